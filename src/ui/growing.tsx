@@ -1,15 +1,13 @@
 import type { VNode } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
 import { nextFrame } from '../platform/frames';
+import { whenAtRest } from './at-rest';
 
 interface GrowingProps {
   /** So many fill a phone. */
   onePhone: number;
   children: VNode[];
 }
-
-/** As long a screen takes to come to rest. Nobody has scrolled through a whole phone by then. */
-const REST_MS = 250;
 
 /** A long list that is there at once: what fills a phone comes first, and the rest piece by piece once the screen stands. */
 export function Growing({ onePhone, children }: GrowingProps) {
@@ -18,9 +16,14 @@ export function Growing({ onePhone, children }: GrowingProps) {
   useEffect(() => {
     if (count >= most) return;
     const grow = () => setCount(count + onePhone);
-    if (count > onePhone) return nextFrame(grow);
-    const timer = setTimeout(grow, REST_MS);
-    return () => clearTimeout(timer);
+    return count > onePhone ? nextFrame(grow) : whenAtRest(grow);
   }, [count, most, onePhone]);
   return <>{children.slice(0, count)}</>;
+}
+
+/** What lies below the first view of a screen, and comes when that stands. */
+export function Below({ children }: { children: VNode }) {
+  const [isThere, setThere] = useState(false);
+  useEffect(() => whenAtRest(() => setThere(true)), []);
+  return isThere ? children : null;
 }

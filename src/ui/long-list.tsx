@@ -1,7 +1,7 @@
 import type { ComponentChildren, VNode } from 'preact';
 import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { nextFrame } from '../platform/frames';
-import { whenPageIsIdle } from '../platform/idle';
+import { whenAtRest } from './at-rest';
 import { listWindow } from './list-window';
 
 interface LongListProps<Item> {
@@ -125,9 +125,6 @@ function placeOf(target: EventTarget | null): number {
   return row ? Number(row.getAttribute('aria-posinset')) - 1 : -1;
 }
 
-/** How long the rows beyond the view wait for a quiet moment at the most. */
-const REST_MS = 250;
-
 const keptPlaces = new Map<string, number>();
 
 /**
@@ -141,9 +138,10 @@ function followScrolling(
 ): () => void {
   let view: HTMLElement | undefined;
   let isAsked = false;
+  let isAtRest = false;
   let isPlaced = !remember;
 
-  const measure = (isFirst = false) => {
+  const measure = () => {
     isAsked = false;
     if (!list.isConnected) return;
     view ??= scrollerOf(list);
@@ -153,29 +151,33 @@ function followScrolling(
     isPlaced = true;
     if (remember) keptPlaces.set(remember, view.scrollTop);
     const edge = view === document.documentElement ? 0 : view.getBoundingClientRect().top;
-    report(edge - list.getBoundingClientRect().top, view.clientHeight, isFirst);
+    report(edge - list.getBoundingClientRect().top, view.clientHeight, !isAtRest);
   };
   const ask = () => {
-    if (!isAsked) nextFrame(() => measure());
+    if (!isAsked) nextFrame(measure);
     isAsked = true;
   };
 
   // Once the page is arranged, and before anybody sees it: asking sooner would have it arranged twice.
   const first = new ResizeObserver(() => {
     first.disconnect();
-    measure(true);
+    measure();
   });
   first.observe(list);
-  // Whatever around the list is scrolled. These events don't bubble.
+  // Whatever around the list is scrolled: these events don't bubble.
+  const follow = ({ target }: Event) => (target as Node).contains(list) && ask();
   const scrolling = { capture: true, passive: true };
-  document.addEventListener('scroll', ask, scrolling);
+  document.addEventListener('scroll', follow, scrolling);
   const sizes = new ResizeObserver(ask);
   // With its first report come the rows beyond the view.
-  const forget = whenPageIsIdle(() => sizes.observe(view ?? scrollerOf(list)), REST_MS);
+  const forget = whenAtRest(() => {
+    isAtRest = true;
+    sizes.observe(view ?? scrollerOf(list));
+  });
   return () => {
     forget();
     first.disconnect();
-    document.removeEventListener('scroll', ask, scrolling);
+    document.removeEventListener('scroll', follow, scrolling);
     sizes.disconnect();
   };
 }

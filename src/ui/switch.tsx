@@ -16,7 +16,7 @@ export function Switch({ isOn, onChange, label, disabled, id }: SwitchProps) {
       aria-checked={isOn}
       aria-label={label}
       disabled={disabled}
-      class={`finger h-7 w-[46px] shrink-0 rounded-full p-[3px] transition-colors disabled:opacity-40 ${isOn ? 'bg-violet' : 'bg-track'}`}
+      class={`switch finger h-7 w-[46px] shrink-0 rounded-full p-[3px] transition-colors disabled:opacity-40 ${isOn ? 'bg-violet' : 'bg-track'}`}
       onClick={() => onChange(!isOn)}
     >
       <span

@@ -9,7 +9,7 @@ import css from './magazine.module.css';
 export function ArchiveView() {
   const issues = state.magazineIssues;
   return (
-    <div class={css.page} data-theme="light">
+    <div class={`on-paper ${css.page}`} data-theme="light">
       <ScreenHeader
         title="ISSUE ARCHIVE"
         line={`${issues.length} published cover${issues.length === 1 ? '' : 's'}`}

@@ -32,7 +32,7 @@ export function CreatorView() {
   const Panel = PANELS[tab];
   const energy = energyCost(COVER_SHOOT.energy);
   return (
-    <div class={css.page} data-theme="light">
+    <div class={`on-paper ${css.page}`} data-theme="light">
       <ScreenHeader title={name} line={tone} />
       <CoverPreview cover={cover} />
       <div class="px-edge pb-3">

@@ -15,7 +15,7 @@ export function HubView() {
   const mine = shownIssue();
   const energy = energyCost(COVER_SHOOT.energy);
   return (
-    <div class={css.page} data-theme="light">
+    <div class={`on-paper ${css.page}`} data-theme="light">
       <ScreenHeader
         title="Magazines"
         trailing={

@@ -12,7 +12,7 @@ export function IssueView({ id }: { id: string }) {
   const issue = issueBy(id);
   if (!issue)
     return (
-      <div class={css.page} data-theme="light">
+      <div class={`on-paper ${css.page}`} data-theme="light">
         <ScreenHeader title="Magazines" />
         <EmptyState icon="book-open" title="This issue is out of print." />
       </div>
@@ -20,7 +20,7 @@ export function IssueView({ id }: { id: string }) {
   const { publication, week, headline, tone, projectTitle, score, reach, fansGained, reposts = 0 } = issue;
   const isShared = wasReposted(issue);
   return (
-    <div class={css.page} data-theme="light">
+    <div class={`on-paper ${css.page}`} data-theme="light">
       <ScreenHeader title={publication} line={`Week ${week}`} />
       <div class="custom-scroll min-h-0 flex-1 px-edge">
         <div class="mx-auto mt-2 w-[min(100%,290px)]">

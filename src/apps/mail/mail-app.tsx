@@ -5,7 +5,7 @@ import { LetterView } from './letter-view';
 import css from './mail.module.css';
 
 export const MailApp = () => (
-  <div data-theme="light" class="h-full">
+  <div data-theme="light" class="on-paper h-full">
     <AppPages
       way={way}
       pages={{ inbox: { draw: InboxView }, letter: { draw: LetterView } }}

@@ -6,6 +6,7 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { advice, notePassedOver, takeUp } from './advice';
+import { adviceText } from './advice-text';
 import { nextSteps } from './next-step';
 
 const OLD = song({ releasedWeek: 5 });
@@ -104,6 +105,14 @@ test('after two EPs songs are saved for an album', () => {
   expect([...nextSteps()].map(({ what }) => what)).not.toContain('make album');
   state.songs = [...vault, ...singles];
   expect([...nextSteps()][0]).toMatchObject({ what: 'make album', album: { albumType: 'Studio Album' } });
+});
+
+test('a hit that is on no album sells the next one', () => {
+  const hit = song({ releasedWeek: 1, streams: 12_000_000 });
+  useCareer(career({ week: 9, songs: [...FOUR, hit, song({ releasedWeek: 2, streams: 90_000 })], ...RICH }));
+  const made = [...nextSteps()].find((step) => step.what === 'make album');
+  expect(made?.album.songs).toEqual([...FOUR.map(({ id }) => id).reverse(), hit.id]);
+  expect(made && adviceText(made).why).toMatch(/^Four songs wait/);
 });
 
 test('a finished album comes out before another is made', () => {

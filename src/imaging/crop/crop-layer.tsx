@@ -12,7 +12,7 @@ export function CropLayer() {
   const job = useLive(cropping);
   return (
     job && (
-      <section class="absolute inset-0" style={{ zIndex: LEVEL.crop }}>
+      <section class="leads-back absolute inset-0" style={{ zIndex: LEVEL.crop }}>
         <WayBack />
         <ScreenFault name="crop" attempt={job}>
           <CropScreen />

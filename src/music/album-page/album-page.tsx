@@ -1,5 +1,6 @@
 import type { Project } from '../../core/record/project';
 import { EmptyState } from '../../ui/empty-state';
+import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { WorkPage } from '../../ui/work-page';
 import { projectWith } from '../catalog/find';
@@ -35,9 +36,11 @@ export function AlbumPage({ id }: { id: number }) {
       actions={albumActions(album, projectTrackTotal(album))}
     >
       <AlbumHero album={album} tracks={tracks} />
-      {sectionsOf(album).map((Section, place) => (
-        <Section key={place} album={album} tracks={tracks} />
-      ))}
+      <Growing onePhone={2}>
+        {sectionsOf(album).map((Section, place) => (
+          <Section key={place} album={album} tracks={tracks} />
+        ))}
+      </Growing>
     </WorkPage>
   );
 }

@@ -9,7 +9,7 @@ import type { Song } from '../../core/record/song';
 import { ownSongs } from '../catalog/ownership';
 import { albumOutlook } from '../projects/creator/album-outlook';
 import { productionPrice } from '../projects/creator/costs';
-import { suggestedAlbum } from '../projects/creator/suggested-album';
+import { isKnownSingle, suggestedAlbum } from '../projects/creator/suggested-album';
 import { isWorthSavingSongs } from '../projects/next-format';
 import { albumAtLabel, isTimeForMusic, waitingAlbum, waitingSongs, weeksOfSilence } from './waiting';
 
@@ -66,11 +66,12 @@ export function releaseText(step: ReleaseStep): StepText {
     case 'make album': {
       const { albumType, songs } = step.album;
       const kind = kindOf(albumType);
+      const waiting = songs.filter((id) => !isKnownSingle(id)).length;
       const streams = formatCompact(albumOutlook(step.album));
       return {
         icon: 'compact-disc',
         name: `Make an ${kind}`,
-        why: `${inWords(songs.length)} songs wait: an ${kind} would open with about ${streams}.`,
+        why: `${inWords(waiting)} songs wait: an ${kind} would open with about ${streams}.`,
         go: () => open('openProjectCreator', { known: step.album }),
       };
     }

@@ -11,7 +11,7 @@ import { STREAM_GUIDE } from './stream-guide.data';
 /** What the makers of the game tell the player: printed on paper, and two pages behind it in the dark. */
 
 export const DevLog = () => (
-  <div id="dev-log-screen" data-theme="light" class={css.paper}>
+  <div id="dev-log-screen" data-theme="light" class={`on-paper ${css.paper}`}>
     <header class={css.masthead}>
       <div class="min-w-0 flex-1">
         <h1>Dev Log</h1>

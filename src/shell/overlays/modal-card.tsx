@@ -15,7 +15,7 @@ export function Modal() {
   return (
     <div
       id="modal-overlay"
-      class={`overlay grid place-items-center bg-black/65 px-5 pt-[max(env(safe-area-inset-top),24px)] pb-[max(env(safe-area-inset-bottom),24px)] ${open ? '' : 'hidden'}`}
+      class={`overlay grid place-items-center bg-black/65 px-5 pt-[max(env(safe-area-inset-top),24px)] pb-[max(env(safe-area-inset-bottom),24px)] ${open ? 'modal-stands' : 'hidden'}`}
       style={{ zIndex: LEVEL.modal }}
       inert={!open}
     >

@@ -72,7 +72,7 @@ function Layer({ page: { visit, props }, draw, isShown, hasTabs }: LayerProps) {
     <div
       ref={scroller}
       tabIndex={-1}
-      class={`${isShown ? css.page : 'hidden'} ${hasTabs ? css.aboveTabs : ''}`}
+      class={`app-page ${isShown ? `app-page-here ${css.page}` : 'hidden'} ${hasTabs ? css.aboveTabs : ''}`}
     >
       <Scroller.Provider value={scroller}>{drawn.current}</Scroller.Provider>
     </div>

@@ -53,7 +53,7 @@ export function Stage() {
         key={key}
         ref={isShown ? shown : undefined}
         tabIndex={-1}
-        class={`outline-none ${isShown ? 'view-enters' : key === left ? leaves : 'hidden'} ${isUnderTopBar ? 'relative min-h-0 flex-1' : 'covers-game'}`}
+        class={`outline-none ${isShown ? 'view-enters' : key === left ? leaves : 'hidden'} ${isUnderTopBar ? 'relative min-h-0 flex-1' : 'covers-game leads-back'}`}
         {...lookOf(place, isShown)}
       >
         {!isUnderTopBar && <WayBack />}

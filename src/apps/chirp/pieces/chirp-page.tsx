@@ -5,7 +5,10 @@ import css from './pieces.module.css';
 /** The ground of every screen of the app, in the theme that the player chose. */
 export function ChirpPage({ children }: { children: ComponentChildren }) {
   return (
-    <div data-theme={state.chirpWhiteMode ? 'light' : 'dark'} class={css.chirp}>
+    <div
+      data-theme={state.chirpWhiteMode ? 'light' : 'dark'}
+      class={`${state.chirpWhiteMode ? 'on-paper' : ''} ${css.chirp}`}
+    >
       {children}
     </div>
   );

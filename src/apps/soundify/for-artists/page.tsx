@@ -12,7 +12,10 @@ interface ForArtistsFrameProps {
 
 /** The frame of every page for artists, in the light or the dark that the player likes. */
 export const ForArtistsFrame = ({ title, line, trailing, children }: ForArtistsFrameProps) => (
-  <div data-theme={state.soundifyWhiteMode ? 'light' : 'dark'} class={css.page}>
+  <div
+    data-theme={state.soundifyWhiteMode ? 'light' : 'dark'}
+    class={`${state.soundifyWhiteMode ? 'on-paper' : ''} ${css.page}`}
+  >
     <div class={css.head}>
       <ScreenHeader title={title} line={line} trailing={trailing} />
     </div>

@@ -14,7 +14,7 @@ interface StorePageProps {
 export const StorePage = ({ title, trailing, dock, children }: StorePageProps) => (
   <div
     data-theme="light"
-    class="flex h-full flex-col bg-night [--color-stage:rgb(255_255_255/0.62)]"
+    class="on-paper flex h-full flex-col bg-night [--color-stage:rgb(255_255_255/0.62)]"
     style={{ '--color-night': pageColor() }}
   >
     <ScreenHeader title={title} trailing={trailing} />

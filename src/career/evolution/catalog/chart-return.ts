@@ -38,7 +38,7 @@ const CAUTION = 0.9;
 function withCampaign(song: Song, id: CampaignId): number {
   const lift = trendLift(cvtEnsureCareerEvolution().trend, song);
   const weeklyStreams = Math.min(song.weeklyStreams, ...song.recentWeeks.slice(-MONTH)) / (1 + lift);
-  return CAUTION * (weeklyStreams + boostOf(CAMPAIGNS[id], { ...song, weeklyStreams }, 1));
+  return CAUTION * (weeklyStreams + boostOf(CAMPAIGNS[id], { weeklyStreams, streams: song.streams }, 1));
 }
 
 /** The place on the Hot 100 to which a campaign can bring a song that isn't on it. */
@@ -48,10 +48,11 @@ export const returnsAt = (song: Song, id: CampaignId = 'anniversary'): number | 
 /** The song that a campaign can bring back to the Hot 100 the highest. */
 export function bestReturn(): { song: Song; place: number } | undefined {
   const needed = neededNow();
-  const [song] = state.songs
-    .filter((each) => each.weeklyStreams < needed && withCampaign(each, 'anniversary') >= needed)
-    .filter((each) => isReleased(each) && songAge(each) >= CATALOG_AGE && !resurgenceOf(each))
-    .sort((one, other) => other.weeklyStreams - one.weeklyStreams);
+  // The strongest first: of a large catalogue only a few songs have to be worked out.
+  const song = state.songs
+    .filter((each) => each.weeklyStreams < needed && isReleased(each) && songAge(each) >= CATALOG_AGE)
+    .sort((one, other) => other.weeklyStreams - one.weeklyStreams)
+    .find((each) => !resurgenceOf(each) && withCampaign(each, 'anniversary') >= needed);
   const place = song && returnsAt(song);
   return song && place ? { song, place } : undefined;
 }
@@ -60,7 +61,11 @@ export function bestReturn(): { song: Song; place: number } | undefined {
 export function chartOutlook(song: Song, id: CampaignId): string {
   const now = placeWith(song, song.weeklyStreams);
   const then = placeWith(song, withCampaign(song, id));
-  if (then && now) return now > then ? `From #${now} to about #${then} on the Hot 100` : `Stays at #${now}`;
+  if (now) {
+    return then && then < now
+      ? `From #${now} to about #${then} on the Hot 100`
+      : `Holds its place on the Hot 100: #${now}`;
+  }
   if (then) return `Back on the Hot 100, at about #${then}`;
   const needed = neededNow();
   return needed < Infinity ? `#100 takes ${formatCompact(needed)} streams a week: out of reach` : '';

@@ -16,7 +16,7 @@ export function ArticlePage({ id }: Pages['article']) {
   const festival = fesById(fid);
   const lede = blocks.find(({ p }) => p);
   return (
-    <div class={css.paper} data-theme="light">
+    <div class={`on-paper ${css.paper}`} data-theme="light">
       <ScreenHeader title={outlet.toUpperCase()} />
       <FestivalArt festival={pictured(article)} class={css.banner} />
       <article class={css.body}>

@@ -17,7 +17,7 @@ const TEASER = 150;
 export function PaperPage() {
   const news = state.fes.news.slice(0, ON_THE_FRONT_PAGE);
   return (
-    <div class={css.paper} data-theme="light">
+    <div class={`on-paper ${css.paper}`} data-theme="light">
       <ScreenHeader
         title="THE MUSIC WIRE"
         trailing={

@@ -88,7 +88,7 @@ function Projects({ chosen }: { chosen: string | null }) {
   return (
     <>
       <SectionTitle title="Play a project front to back" />
-      <div class={`side-scroll ${css.shelf}`}>
+      <div class={`side-scroll ${chosen === null ? '' : css.isChosen}`}>
         {projects.map(({ id, title, type, coverArt }) => (
           <button
             key={id}

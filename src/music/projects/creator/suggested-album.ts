@@ -11,6 +11,8 @@ import { DISTRIBUTIONS, PROMO_CAMPAIGNS } from './plans.data';
 
 /** A campaign may cost that part of what the player has. */
 const PURSE = 10;
+/** From so many streams on, a single that is on no album yet sells the next one. */
+const HIT = 10_000_000;
 /** What goes beyond that is lost. */
 const MOST_FOR_CHARTS = 1_000_000;
 
@@ -23,7 +25,10 @@ export function suggestedAlbum(): ProjectDraft | null {
     (type) => waiting.length >= getProjectConstraints(type).min,
   );
   if (!albumType) return null;
-  const songs = waiting.sort(bestFirst).slice(0, getProjectConstraints(albumType).max);
+  const { max } = getProjectConstraints(albumType);
+  const hits = knownSingles().filter(({ streams }) => streams >= HIT);
+  const singles = hits.slice(0, SINGLES_ON_EP);
+  const songs = [...waiting.sort(bestFirst).slice(0, max - singles.length), ...singles];
   const lead = songs[0]!;
   return {
     ...newDraft(),

@@ -2,6 +2,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { RADIO_STATIONS } from '../../../data/radio-stations';
 import { Cover } from '../../../ui/cover';
+import { Growing } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
@@ -35,11 +36,13 @@ export function StationsTab() {
       )}
       <SectionTitle title="Stations & Directors" />
       <ul class="grid grid-cols-1 gap-3">
-        {RADIO_STATIONS.map((station) => (
-          <li key={station.id}>
-            <StationCard station={station} takesPitches={hasFreeSong && onAir < MOST_ON_AIR} />
-          </li>
-        ))}
+        <Growing onePhone={3}>
+          {RADIO_STATIONS.map((station) => (
+            <li key={station.id}>
+              <StationCard station={station} takesPitches={hasFreeSong && onAir < MOST_ON_AIR} />
+            </li>
+          ))}
+        </Growing>
       </ul>
     </>
   );
