@@ -23,6 +23,7 @@ import { runCountryPromo, runWorldPromo } from '../career/reach/country-campaign
 import { isWorthTheWorld } from '../career/reach/fans-in-reach';
 import { bestJob } from '../common/jobs';
 import { incomingOffers } from '../common/label-offers';
+import { WEEKS_A_YEAR } from '../core/calendar';
 import { seeded, setChance } from '../core/chance';
 import { setPage } from '../core/page';
 import type { Difficulty } from '../core/record/identity';
@@ -67,7 +68,6 @@ afterAll(() => {
   vi.useRealTimers();
 });
 
-const YEAR = 48;
 /** Nobody does more in a week. Advice that changes nothing when it is followed would never end. */
 const MOST_STEPS = 60;
 
@@ -151,7 +151,7 @@ async function* yearOf(seed: string, difficulty: Difficulty, origin: OriginId, c
   setChance(seeded(seed));
   changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty, origin, country, lifespan: 'natural' });
   finishCreation();
-  for (let week = 1; week <= YEAR; week++) {
+  for (let week = 1; week <= WEEKS_A_YEAR; week++) {
     let steps = 0;
     for (let step = advice(); step; step = advice()) {
       follow(step);
@@ -184,7 +184,7 @@ test.each<Start>([
   const weeks: number[] = [];
   for (const seed of 'abcdefg') weeks.push(await weekOfFirstChart(seed, ...start));
   // Bad luck denies it to one in fifty at most, and never to half of them.
-  expect(weeks.sort((one, other) => one - other)[3], weeks.join()).toBeLessThanOrEqual(YEAR);
+  expect(weeks.sort((one, other) => one - other)[3], weeks.join()).toBeLessThanOrEqual(WEEKS_A_YEAR);
 });
 
 test('what labels pay is worth weeks or months of what the artist earns alone, and never years', async () => {
@@ -210,6 +210,6 @@ test('who is signed early hears their music come out all year', async () => {
   }
   const works = [...state.projects, ...state.songs.filter(({ project }) => !project)].filter(isReleased);
   const weeks = works.map(releaseWeekOf).sort((one, other) => one - other);
-  const pauses = [...weeks, YEAR].map((week, place) => week - (weeks[place - 1] ?? 0));
+  const pauses = [...weeks, WEEKS_A_YEAR].map((week, place) => week - (weeks[place - 1] ?? 0));
   expect(Math.max(...pauses), weeks.join()).toBeLessThan(14);
 });
