@@ -20,3 +20,10 @@ export function Growing({ onePhone, children }: GrowingProps) {
   }, [count, most, onePhone]);
   return <>{children.slice(0, count)}</>;
 }
+
+/** What lies below the first view of a screen, and comes when that stands. */
+export function Below({ children }: { children: VNode }) {
+  const [isThere, setThere] = useState(false);
+  useEffect(() => whenAtRest(() => setThere(true)), []);
+  return isThere ? children : null;
+}

@@ -18,7 +18,7 @@ import {
   startInterview,
 } from '../career/interviews/interview';
 import { acceptInterview } from '../career/interviews/invitations';
-import { checkCareerLevelUp } from '../career/levels/level-up';
+import { checkCareerLevelUp, currentLevel } from '../career/levels/level-up';
 import { runCountryPromo, runWorldPromo } from '../career/reach/country-campaign';
 import { isWorthTheWorld } from '../career/reach/fans-in-reach';
 import { bestJob } from '../common/jobs';
@@ -146,12 +146,12 @@ function follow(step: NextStep): unknown {
 
 type Start = [difficulty: Difficulty, origin: OriginId, country: string];
 
-/** Week by week, a year of somebody who does all that the dashboard says. */
-async function* yearOf(seed: string, difficulty: Difficulty, origin: OriginId, country: string) {
+/** Week by week, the life of somebody who does all that the dashboard says. */
+async function* lifeOf(weeks: number, seed: string, ...[difficulty, origin, country]: Start) {
   setChance(seeded(seed));
   changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty, origin, country, lifespan: 'natural' });
   finishCreation();
-  for (let week = 1; week <= WEEKS_A_YEAR; week++) {
+  for (let week = 1; week <= weeks; week++) {
     let steps = 0;
     for (let step = advice(); step; step = advice()) {
       follow(step);
@@ -167,7 +167,7 @@ async function* yearOf(seed: string, difficulty: Difficulty, origin: OriginId, c
 
 /** The week in which a song of theirs first stands in the charts of their country. */
 async function weekOfFirstChart(seed: string, ...start: Start): Promise<number> {
-  for await (const week of yearOf(seed, ...start)) {
+  for await (const week of lifeOf(WEEKS_A_YEAR, seed, ...start)) {
     if (getRegionalChartSnapshot(start[2]).some(({ isPlayer }) => isPlayer)) return week;
   }
   return Number.POSITIVE_INFINITY;
@@ -189,7 +189,7 @@ test.each<Start>([
 
 test('what labels pay is worth weeks or months of what the artist earns alone, and never years', async () => {
   const worth = new Map<string, number>();
-  for await (const _week of yearOf('a', 'normal', 'Prodigy', 'US')) {
+  for await (const _week of lifeOf(WEEKS_A_YEAR, 'a', 'normal', 'Prodigy', 'US')) {
     const weekly = state.weeklyFinancials?.music ?? 0;
     // The smallest call before there is any income.
     for (const label of incomingOffers().filter(({ tier }) => tier > 1)) {
@@ -204,7 +204,7 @@ test('what labels pay is worth weeks or months of what the artist earns alone, a
 });
 
 test('who is signed early hears their music come out all year', async () => {
-  for await (const week of yearOf('a', 'normal', 'Prodigy', 'US')) {
+  for await (const week of lifeOf(WEEKS_A_YEAR, 'a', 'normal', 'Prodigy', 'US')) {
     if (week === 8)
       Object.assign(state.label, { signed: true, name: 'Corner', tier: 1, albumsLeft: 2, relationship: 50 });
   }
@@ -212,4 +212,14 @@ test('who is signed early hears their music come out all year', async () => {
   const weeks = works.map(releaseWeekOf).sort((one, other) => one - other);
   const pauses = [...weeks, WEEKS_A_YEAR].map((week, place) => week - (weeks[place - 1] ?? 0));
   expect(Math.max(...pauses), weeks.join()).toBeLessThan(14);
+});
+
+test('nobody stands still at the gates of the charts: three years lead to level 9', {
+  timeout: 120_000,
+}, async () => {
+  let week = 0;
+  for await (week of lifeOf(3 * WEEKS_A_YEAR, 'a', 'normal', 'Prodigy', 'US')) {
+    if (currentLevel().level >= 9) break;
+  }
+  expect(week).toBeLessThan(3 * WEEKS_A_YEAR);
 });

@@ -64,6 +64,9 @@ const ABROAD = Object.entries(COUNTRY_DATA)
     return { code, info, share, leastWorldwide: silverOf(info) / share };
   });
 
+const LEAST_SILVER = Math.min(...ABROAD.map(({ info }) => silverOf(info)));
+const LARGEST_SHARE = Math.max(...ABROAD.map(({ share }) => share));
+
 /** A work that hangs somewhere. */
 export interface Honoured {
   item: Song | Project;
@@ -144,6 +147,9 @@ function honoured(
     type,
     home: atHome && plaque(atHome, worldwide, HOME, COUNTRY_DATA[HOME]!, legacyLabelOf(item, worldwide)),
     abroad() {
+      // What a work has at most in one country says of most that they hang in none.
+      const most = Math.max(mostHeard(songs), streams * LARGEST_SHARE);
+      if (unitsOf(most, LARGEST_SHARE) < LEAST_SILVER) return [];
       const heard = heardByCountry(songs);
       return ABROAD.flatMap(({ code, info, share, leastWorldwide }) => {
         const counted = heard.get(code) ?? 0;
@@ -155,6 +161,17 @@ function honoured(
       });
     },
   };
+}
+
+/** No country has heard more of them. */
+function mostHeard(songs: readonly Song[]): number {
+  let sum = 0;
+  for (const { regionalStreams } of songs) {
+    let most = 0;
+    for (const country in regionalStreams) most = Math.max(most, count(regionalStreams[country]));
+    sum += most;
+  }
+  return sum;
 }
 
 function heardByCountry(songs: readonly Song[]): ReadonlyMap<string, number> {

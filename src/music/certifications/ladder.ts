@@ -43,11 +43,21 @@ export function levelOf(label: string | null | undefined): Level | undefined {
   return WORDS.findLast(([, word]) => words.includes(word))?.[0];
 }
 
+/** Of the labels that were read already: thousands of works share a few. */
+const values = new Map<string, number>();
+
 /** What a label stands for, in units. Labels are compared by this: "12x Platinum" is more than "Diamond". */
 export function _miaaAwardValue(label: string | null | undefined): number {
+  if (!label) return 0;
+  const value = values.get(label) ?? readValue(label);
+  values.set(label, value);
+  return value;
+}
+
+function readValue(label: string): number {
   const level = levelOf(label);
   if (!level) return 0;
-  const times = Number(/^(\d+)\s*[x×]/i.exec(label ?? '')?.[1] ?? 1);
+  const times = Number(/^(\d+)\s*[x×]/i.exec(label)?.[1] ?? 1);
   return THRESHOLDS[level] * (level === 'Platinum' || level === 'Diamond' ? times : 1);
 }
 

@@ -3,6 +3,7 @@ import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { Cover } from '../../ui/cover';
 import { Figure } from '../../ui/figure';
+import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { counted } from '../catalog/counted';
@@ -44,11 +45,13 @@ export function CareerSoFar() {
         <>
           <SectionTitle title="Top 10 Tracks" aside={top.length} />
           <ol aria-label="Top 10 Tracks">
-            {top.map((song, place) => (
-              <li key={song.id}>
-                <OwnSong song={song} rank={place + 1} hasMedals line={<KindAndVerdict song={song} />} />
-              </li>
-            ))}
+            <Growing onePhone={2}>
+              {top.map((song, place) => (
+                <li key={song.id}>
+                  <OwnSong song={song} rank={place + 1} hasMedals line={<KindAndVerdict song={song} />} />
+                </li>
+              ))}
+            </Growing>
           </ol>
         </>
       )}

@@ -38,7 +38,7 @@ const CAUTION = 0.9;
 function withCampaign(song: Song, id: CampaignId): number {
   const lift = trendLift(cvtEnsureCareerEvolution().trend, song);
   const weeklyStreams = Math.min(song.weeklyStreams, ...song.recentWeeks.slice(-MONTH)) / (1 + lift);
-  return CAUTION * (weeklyStreams + boostOf(CAMPAIGNS[id], { ...song, weeklyStreams }, 1));
+  return CAUTION * (weeklyStreams + boostOf(CAMPAIGNS[id], { weeklyStreams, streams: song.streams }, 1));
 }
 
 /** The place on the Hot 100 to which a campaign can bring a song that isn't on it. */
@@ -48,10 +48,11 @@ export const returnsAt = (song: Song, id: CampaignId = 'anniversary'): number | 
 /** The song that a campaign can bring back to the Hot 100 the highest. */
 export function bestReturn(): { song: Song; place: number } | undefined {
   const needed = neededNow();
-  const [song] = state.songs
-    .filter((each) => each.weeklyStreams < needed && withCampaign(each, 'anniversary') >= needed)
-    .filter((each) => isReleased(each) && songAge(each) >= CATALOG_AGE && !resurgenceOf(each))
-    .sort((one, other) => other.weeklyStreams - one.weeklyStreams);
+  // The strongest first: of a large catalogue only a few songs have to be worked out.
+  const song = state.songs
+    .filter((each) => each.weeklyStreams < needed && isReleased(each) && songAge(each) >= CATALOG_AGE)
+    .sort((one, other) => other.weeklyStreams - one.weeklyStreams)
+    .find((each) => !resurgenceOf(each) && withCampaign(each, 'anniversary') >= needed);
   const place = song && returnsAt(song);
   return song && place ? { song, place } : undefined;
 }

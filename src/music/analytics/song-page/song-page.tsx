@@ -3,6 +3,7 @@ import { open } from '../../../core/page';
 import { isGone, isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { EmptyState } from '../../../ui/empty-state';
+import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
@@ -49,7 +50,13 @@ export function SongPage({ id }: { id: number }) {
           <Credits song={song} />
           {!isGone(song) && (
             <div ref={promotion}>
-              <PromotionPanel song={song} />
+              {isOut ? (
+                <Below>
+                  <PromotionPanel song={song} />
+                </Below>
+              ) : (
+                <PromotionPanel song={song} />
+              )}
             </div>
           )}
         </>
