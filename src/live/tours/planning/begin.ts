@@ -13,7 +13,7 @@ import { changePlan, type TourDraft } from './plan';
 import { bestHouses, proposePlan } from './propose';
 
 /** Refuses whoever can't plan a tour now. */
-export function checkPlanning(): void {
+function checkPlanning(): void {
   refuseOnBreak('tour');
   const { cooldown = 0 } = state.tour;
   if (cooldown > 0) throw new Refusal('Crew resting', `${cooldown} weeks until the next tour.`);
