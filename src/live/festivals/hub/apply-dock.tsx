@@ -3,11 +3,11 @@ import { MainButton } from '../../../ui/main-button';
 import { fesDecline, fesSubmit } from '../apply';
 import { fesDecisionWeek } from '../calendar';
 import type { Festival } from '../catalogue.data';
+import { isNightOn } from '../is-night-on';
 import { fesNight, fesNightOpen } from '../night/night';
 import { fesOdds } from '../pull';
 import type { FestivalEntry } from '../record';
 import css from './hub.module.css';
-import { isNightOn } from './is-night-on';
 
 interface ApplyDockProps {
   festival: Festival;

@@ -6,7 +6,7 @@ import type { Tour, TourGuestOffer } from '../../../core/record/tour';
 import type { TourGuest, TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { artistFee } from '../lineup/artist-fee';
+import { artistFee } from '../artist-fee';
 import { artistId, bookableArtists } from '../lineup/bookable';
 import { pendingDate } from './change-dates';
 
