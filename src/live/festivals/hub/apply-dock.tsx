@@ -43,7 +43,7 @@ export function ApplyDock({ festival, entry }: ApplyDockProps) {
         </button>
       </div>
       <p class="small mt-1 mb-3">
-        It is fixed when you apply. You can still raise it before week {fesDecisionWeek(festival)}.
+        Applying fixes this chance. You have until week {fesDecisionWeek(festival)} to raise it first.
       </p>
       <MainButton obstacle={obstacle} onClick={() => fesSubmit(id)}>
         Submit for Consideration
