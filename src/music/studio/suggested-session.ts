@@ -3,9 +3,9 @@ import { canPay } from '../../common/price';
 import { isEnergyUnlimited } from '../../core/energy';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import type { CollabCandidate } from '../../world/artists/collab-pool';
 import { nextFormat } from '../projects/next-format';
 import { recordedSongs } from '../release/waiting';
-import type { CollabCandidate } from './collabs/collab-pool';
 import { type Effect, effectOf } from './effect';
 import { creditOf, freshSession, ROSTERS } from './new-session';
 import { CVT_MASTERING_STYLES, STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
@@ -89,6 +89,10 @@ export const wagesOf = (credits: Session['credits']): number =>
   Object.values(credits)
     .flat()
     .reduce((sum, { cost }) => sum + cost, 0);
+
+/** All that it takes, the studio included. */
+export const costOf = (suggestion: Suggestion): number =>
+  totalOf(receiptOf({ ...freshSession(), ...suggestion })).cash;
 
 /** Songs that wait for their EP or album: with more, money is better spent on bringing them out. */
 const ENOUGH_WAITING = { EP: 4, 'Studio Album': 8 };

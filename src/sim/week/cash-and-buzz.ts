@@ -2,8 +2,10 @@ import { addNewest } from '../../core/add-newest';
 import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
+import { cameOutAsHit } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
+import { earnedIn } from './incomes';
 import { neighbours } from './neighbours';
 import { sufferSilence } from './silence';
 import type { Week } from './week';
@@ -40,8 +42,8 @@ function startCountingMonth(): void {
 }
 
 function settleCash(week: Week): void {
-  const { weeklyEarnings, jobIncome, merchEarnings, socialEarnings, totalDeductions } = week;
-  const income = Math.ceil(weeklyEarnings + jobIncome + merchEarnings + socialEarnings);
+  const { totalDeductions } = week;
+  const income = Math.ceil(earnedIn(week));
   state.cash += income - totalDeductions;
   addNewest('financialHistory', Math.max(0, income));
   addNewest('expenseHistory', Math.max(0, Math.round(totalDeductions)));
@@ -59,7 +61,7 @@ function moveBuzz(week: Week): void {
   const floor = buzzFloor({
     fans: state.fans,
     released: released.length,
-    hits: released.filter(({ releaseEvent = '' }) => ['hit', 'mega_hit'].includes(releaseEvent)).length,
+    hits: released.filter(cameOutAsHit).length,
     awards: neighbours.getPlayerAwardWinCount(),
   });
   const isHeld = week._buzzStreamSupported || isRecent || week.artistActivityThisWeek;
