@@ -41,7 +41,7 @@ interface Need {
 export type Price = Payment & Need;
 
 /** What the label pays of it. */
-export function labelShare({ cash = 0, onLabel }: Need): number {
+function labelShare({ cash = 0, onLabel }: Need): number {
   const { signed, budgetPool } = state.label;
   return onLabel && signed ? Math.max(0, Math.min(cash, orZero(budgetPool))) : 0;
 }

@@ -1,8 +1,8 @@
+import { WEEKS_A_YEAR } from './calendar';
 import { now } from './clock';
 import { state } from './state';
 
-/** Four weeks a month. */
-export const AWARD_WEEKS_PER_YEAR = 48;
+export const AWARD_WEEKS_PER_YEAR = WEEKS_A_YEAR;
 
 /** The year that the awards of these weeks belong to. */
 export function awardSeasonYear(): number {

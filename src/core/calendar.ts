@@ -23,7 +23,12 @@ export function gameDay(year: number, month = 0, day = 1): Date {
   return date;
 }
 
-/** Months of the game have four weeks. From 1 to 4. */
+/** Months of the game have four weeks. */
+export const WEEKS_A_YEAR = 48;
+/** How old careers, contracts and music are is counted in longer years. */
+export const AGE_YEAR = 52;
+
+/** From 1 to 4. */
 export function weekOfMonth(week: number): number {
   return ((Math.max(1, Math.floor(week)) - 1) % 4) + 1;
 }

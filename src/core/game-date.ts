@@ -1,9 +1,7 @@
-import { gameDay, weekOfMonth } from './calendar';
+import { gameDay, WEEKS_A_YEAR, weekOfMonth } from './calendar';
 import { now } from './clock';
 import { orZero } from './numbers';
 import type { Career } from './record/career';
-
-const WEEKS_A_YEAR = 48;
 
 /** Half past eleven in Greenwich is the same day from Hawaii to New Zealand, and nowhere midnight. */
 const [STORED_HOUR, STORED_MINUTE] = [11, 30];

@@ -23,6 +23,7 @@ import { runCountryPromo, runWorldPromo } from '../career/reach/country-campaign
 import { isWorthTheWorld } from '../career/reach/fans-in-reach';
 import { bestJob } from '../common/jobs';
 import { incomingOffers } from '../common/label-offers';
+import { WEEKS_A_YEAR } from '../core/calendar';
 import { seeded, setChance } from '../core/chance';
 import { setPage } from '../core/page';
 import type { Difficulty } from '../core/record/identity';
@@ -67,7 +68,6 @@ afterAll(() => {
   vi.useRealTimers();
 });
 
-const YEAR = 48;
 /** Nobody does more in a week. Advice that changes nothing when it is followed would never end. */
 const MOST_STEPS = 60;
 
@@ -167,7 +167,7 @@ async function* lifeOf(weeks: number, seed: string, ...[difficulty, origin, coun
 
 /** The week in which a song of theirs first stands in the charts of their country. */
 async function weekOfFirstChart(seed: string, ...start: Start): Promise<number> {
-  for await (const week of lifeOf(YEAR, seed, ...start)) {
+  for await (const week of lifeOf(WEEKS_A_YEAR, seed, ...start)) {
     if (getRegionalChartSnapshot(start[2]).some(({ isPlayer }) => isPlayer)) return week;
   }
   return Number.POSITIVE_INFINITY;
@@ -184,12 +184,12 @@ test.each<Start>([
   const weeks: number[] = [];
   for (const seed of 'abcdefg') weeks.push(await weekOfFirstChart(seed, ...start));
   // Bad luck denies it to one in fifty at most, and never to half of them.
-  expect(weeks.sort((one, other) => one - other)[3], weeks.join()).toBeLessThanOrEqual(YEAR);
+  expect(weeks.sort((one, other) => one - other)[3], weeks.join()).toBeLessThanOrEqual(WEEKS_A_YEAR);
 });
 
 test('what labels pay is worth weeks or months of what the artist earns alone, and never years', async () => {
   const worth = new Map<string, number>();
-  for await (const _week of lifeOf(YEAR, 'a', 'normal', 'Prodigy', 'US')) {
+  for await (const _week of lifeOf(WEEKS_A_YEAR, 'a', 'normal', 'Prodigy', 'US')) {
     const weekly = state.weeklyFinancials?.music ?? 0;
     // The smallest call before there is any income.
     for (const label of incomingOffers().filter(({ tier }) => tier > 1)) {
@@ -204,13 +204,13 @@ test('what labels pay is worth weeks or months of what the artist earns alone, a
 });
 
 test('who is signed early hears their music come out all year', async () => {
-  for await (const week of lifeOf(YEAR, 'a', 'normal', 'Prodigy', 'US')) {
+  for await (const week of lifeOf(WEEKS_A_YEAR, 'a', 'normal', 'Prodigy', 'US')) {
     if (week === 8)
       Object.assign(state.label, { signed: true, name: 'Corner', tier: 1, albumsLeft: 2, relationship: 50 });
   }
   const works = [...state.projects, ...state.songs.filter(({ project }) => !project)].filter(isReleased);
   const weeks = works.map(releaseWeekOf).sort((one, other) => one - other);
-  const pauses = [...weeks, YEAR].map((week, place) => week - (weeks[place - 1] ?? 0));
+  const pauses = [...weeks, WEEKS_A_YEAR].map((week, place) => week - (weeks[place - 1] ?? 0));
   expect(Math.max(...pauses), weeks.join()).toBeLessThan(14);
 });
 
@@ -218,8 +218,8 @@ test('nobody stands still at the gates of the charts: three years lead to level 
   timeout: 120_000,
 }, async () => {
   let week = 0;
-  for await (week of lifeOf(3 * YEAR, 'a', 'normal', 'Prodigy', 'US')) {
+  for await (week of lifeOf(3 * WEEKS_A_YEAR, 'a', 'normal', 'Prodigy', 'US')) {
     if (currentLevel().level >= 9) break;
   }
-  expect(week).toBeLessThan(3 * YEAR);
+  expect(week).toBeLessThan(3 * WEEKS_A_YEAR);
 });

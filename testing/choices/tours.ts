@@ -5,15 +5,15 @@ import { LOCAL_GIGS, performTourAction } from '../../src/live/gigs/gigs';
 import { cvtTourToggleAuto } from '../../src/live/tours/auto-run';
 import { bookNight, nightPrice } from '../../src/live/tours/booking/book-night';
 import { targetOf } from '../../src/live/tours/booking/target';
+import { launchPrice, launchTour } from '../../src/live/tours/draft/launch';
+import { proposePlan } from '../../src/live/tours/draft/propose';
 import { cancelRemainingTour, finishActiveTour } from '../../src/live/tours/end-tour';
 import { artistId, bookableArtists } from '../../src/live/tours/lineup/bookable';
 import { whyNoTour } from '../../src/live/tours/planning/begin';
 import { cvtTourBeginRoad } from '../../src/live/tours/planning/begin-road';
-import { launchPrice, launchTour } from '../../src/live/tours/planning/launch';
-import { proposePlan } from '../../src/live/tours/planning/propose';
 import { playShow, possibleDebuts } from '../../src/live/tours/play-show';
+import { rehearsalPrice, rehearse } from '../../src/live/tours/rehearsal';
 import { cancelDate, moveDate } from '../../src/live/tours/road/change-dates';
-import { cvtTourRest, rehearsalPrice, rehearse } from '../../src/live/tours/road/crew';
 import { cvtTourGuestAccept, guestFee, guestPrice, offerGuest } from '../../src/live/tours/road/guests';
 import {
   createTourLiveRelease,
@@ -21,6 +21,7 @@ import {
   type LiveRecording,
   recordingPrice,
 } from '../../src/live/tours/road/live-release';
+import { cvtTourRest } from '../../src/live/tours/road/rest';
 import {
   beginFlashSale,
   changePrices,

@@ -1,6 +1,7 @@
 import { addPostToFeed } from '../../common/posts';
 import { type Price, pay } from '../../common/price';
-import { formatCompact } from '../../core/format';
+import { WEEKS_A_YEAR } from '../../core/calendar';
+import { formatMoney } from '../../core/format';
 import { orZero, within } from '../../core/numbers';
 import { open, showToast, updateUI } from '../../core/page';
 import { isAhead } from '../../core/record/is-it-out';
@@ -15,9 +16,7 @@ import { becomeIndependent } from './renewal';
 import { changeScore, writeFromLabel } from './standing';
 import { unrecoupedAdvance } from './written-off';
 
-const dollars = (amount: number): string => `$${formatCompact(amount)}`;
-
-const HALF_A_YEAR = 24;
+const HALF_A_YEAR = WEEKS_A_YEAR / 2;
 /** For each tier of the label, from somebody who earns nothing yet. */
 const LEAST_FOR_RIGHTS = 50_000;
 
@@ -35,7 +34,7 @@ export function mastersPrice(): Price {
   const { tier, royaltyRate } = state.label;
   const talk = state.buzz * 4_000 + tier * 500_000;
   const cash = heldToMusic(talk, 100 - royaltyRate, HALF_A_YEAR);
-  const tooPoor = ['Broke', `Need ${dollars(cash)} to buy back masters.`] as const;
+  const tooPoor = ['Broke', `Need ${formatMoney(cash)} to buy back masters.`] as const;
   return { cash, bookedAs: 'exchange', tooPoor };
 }
 
@@ -100,7 +99,7 @@ export function terminationPrice(): Price {
     cash: total,
     bookedAs: 'Legal Fees',
     of: 'Early Release',
-    tooPoor: ['Insufficient Funds', `You need ${dollars(total)} to terminate.`],
+    tooPoor: ['Insufficient Funds', `You need ${formatMoney(total)} to terminate.`],
   };
 }
 
@@ -139,7 +138,7 @@ export function signTerminationContract(): void {
   open('openLabelHub');
   showToast(
     'Contract Terminated',
-    `${dollars(price.cash ?? 0)} paid. All unreleased label collabs removed.`,
+    `${formatMoney(price.cash ?? 0)} paid. All unreleased label collabs removed.`,
     'error',
   );
 }

@@ -6,7 +6,7 @@ import { isLedByPlayer } from '../../music/catalog/ownership';
 import { writeFromLabel } from './standing';
 
 /** Everything that came out since the player has been with the label, through all renewals. */
-export function songsUnderContract(): Song[] {
+function songsUnderContract(): Song[] {
   const { joinedWeek, signedWeek = 0 } = state.label;
   const since = joinedWeek ?? signedWeek;
   return state.songs.filter(

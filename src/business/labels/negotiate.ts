@@ -65,7 +65,7 @@ export type Mood = (typeof MOODS)[number];
 
 export const moodAt = (greed: number): Mood => MOODS.find(({ below }) => greed < below) ?? MOODS[4];
 
-export const WALKS_AT = 2.8;
+const WALKS_AT = 2.8;
 export const willWalk = ({ moodScore }: Pick<Offer, 'moodScore'>): boolean => moodScore >= WALKS_AT;
 
 /** Up to which advance, or royalty, the label stays in each mood. What the player asks for otherwise stays as it is. */

@@ -12,7 +12,7 @@ export const REVISED = 12;
 export const FOUGHT = { relationship: -20, trust: -15 } as const;
 
 /** Whoever has kept creative control has the last word. The others have to hope that the label backs down. */
-export const chanceOfFight = (): number => (state.label.creativeControl ? 1 : 0.5);
+const chanceOfFight = (): number => (state.label.creativeControl ? 1 : 0.5);
 
 /** A song that the label has turned down, as long as nothing was done about it. */
 const rejectedSong = (id: number): Song | undefined => {

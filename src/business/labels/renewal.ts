@@ -20,7 +20,7 @@ export type Grade = 'premium' | 'improved' | 'standard' | 'not renewing';
 const REVENUE_PER_POINT = 50_000;
 
 /** What the label makes of the cycle that is over. */
-export function renewalScore(): number {
+function renewalScore(): number {
   const { label } = state;
   const revenue = Math.min(20, orZero(label.revenueGenerated) / REVENUE_PER_POINT);
   // In hundredths: 0.45 of 100 and 0.35 of 100 are a little less than 80.

@@ -1,6 +1,6 @@
 import { charge, receive } from '../../common/price';
 import { pick, uniform } from '../../core/chance';
-import { formatCompact } from '../../core/format';
+import { formatMoney } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import type { LabelDeal } from '../../core/record/business';
 import { isReleased } from '../../core/record/is-it-out';
@@ -21,8 +21,6 @@ interface LabelEvent {
   /** The part of the week's streams that still makes people talk. */
   heard?: number;
 }
-
-const dollars = (amount: number): string => `$${formatCompact(amount)}`;
 
 /**
  * The artist's part of a sync fee. The talk about them sets the price, but no song brings more this way than all of them
@@ -80,7 +78,7 @@ const EVENTS: readonly LabelEvent[] = [
       writeFromLabel(
         'Finance',
         '360 Agreement audit completed',
-        `We have finished the quarterly review of your income. Under your 360 agreement a further payment of ${dollars(cut)} was processed. It covers brand and appearance income that had not been reported.\n\nThe finance team\n${name}`,
+        `We have finished the quarterly review of your income. Under your 360 agreement a further payment of ${formatMoney(cut)} was processed. It covers brand and appearance income that had not been reported.\n\nThe finance team\n${name}`,
       );
     },
   },
@@ -93,7 +91,7 @@ const EVENTS: readonly LabelEvent[] = [
       writeFromLabel(
         'Business Affairs',
         'Sync licensing opportunity — your catalog',
-        `A streaming platform has licensed one of your recordings from our catalogue. As holder of the masters we keep the sync fee. In good faith we forward a part of it: ${dollars(share)}, which is on your account.\n\nBusiness Affairs`,
+        `A streaming platform has licensed one of your recordings from our catalogue. As holder of the masters we keep the sync fee. In good faith we forward a part of it: ${formatMoney(share)}, which is on your account.\n\nBusiness Affairs`,
       );
       receive({ cash: share, bookedAs: 'Sync Licence' });
     },
@@ -107,7 +105,7 @@ const EVENTS: readonly LabelEvent[] = [
       writeFromLabel(
         'Marketing',
         'Promo budget allocated to your campaign',
-        `There is ${dollars(budget)} for your next campaign. You find it under Label Resources, for a marketing push when you need one.\n\nMarketing\n${label.name}`,
+        `There is ${formatMoney(budget)} for your next campaign. You find it under Label Resources, for a marketing push when you need one.\n\nMarketing\n${label.name}`,
       );
     },
   },

@@ -15,7 +15,7 @@ const GENRES_BY_WORD: readonly (readonly [word: RegExp, genres: readonly string[
 ];
 
 /** One of them has to fit. None are asked for where the list is empty. */
-export function genresWanted({ type, name, genres = [] }: AwardCategory): readonly string[] {
+function genresWanted({ type, name, genres = [] }: AwardCategory): readonly string[] {
   if (type !== 'artist' || genres.length > 0) return genres;
   return GENRES_BY_WORD.flatMap(([word, found]) => (word.test(name) ? found : []));
 }

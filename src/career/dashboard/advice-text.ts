@@ -8,7 +8,7 @@ import { isKnownSingle } from '../../music/projects/creator/suggested-album';
 import { nextFormat } from '../../music/projects/next-format';
 import { inWords, kindOf, releaseText, type StepText } from '../../music/release/next-release';
 import { weeksOfSilence } from '../../music/release/waiting';
-import { recordNext, suggestedSession, wagesOf } from '../../music/studio/suggested-session';
+import { costOf, recordNext, suggestedSession, wagesOf } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
 import { chanceText } from '../awards/chances';
 import { theShow } from '../awards/the-show';
@@ -234,14 +234,14 @@ function recording(waiting: number): StepText {
       go: () => open('openSongCreator', { resume: true }),
     };
   }
-  const wages = wagesOf(suggestedSession().credits);
+  const session = suggestedSession();
   const silence = weeksOfSilence();
   const why = [
     silence >= LONG_SILENCE && `Your last music came out ${silence} weeks ago.`,
     waiting === 0
       ? 'Nothing waits in the vault.'
       : `${inWords(waiting)} ${waiting === 1 ? 'waits' : 'wait'} in the vault. ${nextFormat() === 'EP' ? 'Three make an EP' : 'Eight make an album'}.`,
-    wages > 0 && `You can afford good people now: ${formatMoney(wages)}.`,
+    `${wagesOf(session.credits) > 0 ? 'With people who help you, it' : 'It'} costs ${formatMoney(costOf(session))}.`,
   ];
   return {
     icon: 'microphone-lines',

@@ -1,3 +1,4 @@
+import { AGE_YEAR } from '../../core/calendar';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -21,7 +22,7 @@ export interface CareerStats {
   maxLikes: number;
   /** The best rank ever reached; a lower one is better. */
   chartPeak: number;
-  /** Years of career, each of 52 weeks. */
+  /** Whole years of career. */
   age: number;
 }
 
@@ -66,7 +67,7 @@ function measure(): CareerStats {
     hits: hitsWith(state.fans),
     maxLikes: state.posts.reduce((most, post) => Math.max(most, post.stats.likes), 0),
     chartPeak: bestRank(),
-    age: Math.floor(state.week / 52),
+    age: Math.floor(state.week / AGE_YEAR),
   };
 }
 

@@ -1,7 +1,7 @@
 import { formatNumber } from '../../core/format';
 import { MARKETS } from './markets.data';
 
-export const fansOf = (share: number, fans: number): number => Math.floor((fans || 0) * share);
+const fansOf = (share: number, fans: number): number => Math.floor((fans || 0) * share);
 
 export const fansByMarket = (fans: number) =>
   MARKETS.map((market) => ({ ...market, fans: fansOf(market.share, fans) }));

@@ -1,3 +1,4 @@
+import { WEEKS_A_YEAR } from '../../core/calendar';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
 import { WideButton } from '../../ui/wide-button';
@@ -6,8 +7,6 @@ import type { CATEGORIES } from './categories';
 import { buyLuxuryAsset, dollars, owned } from './luxury';
 import css from './luxury.module.css';
 import { TierBadge } from './tier-badge';
-
-const WEEKS = 48;
 
 /** Everything of one kind that money can buy. */
 export function Showroom({ category }: { category: (typeof CATEGORIES)[number] }) {
@@ -75,7 +74,7 @@ function Piece({ model, category }: { model: Model; category: (typeof CATEGORIES
         </div>
         <p class="small mt-1.5 mb-4 flex flex-wrap justify-between gap-x-3">
           <span>
-            <Icon name={category.icon} /> {category.name} · {dollars(WEEKS * upkeep)}/yr upkeep
+            <Icon name={category.icon} /> {category.name} · {dollars(WEEKS_A_YEAR * upkeep)}/yr upkeep
           </span>
           <span>{dollars(upkeep)}/wk</span>
         </p>

@@ -76,7 +76,7 @@ export const PERFORMANCE: Price = {
 
 export const viewers = (): number => Math.max(1_000_000, Math.floor(3.5 * state.fans));
 
-export const INTRO_MS = 1_350;
+const INTRO_MS = 1_350;
 export const SET_MS = 1_800;
 const APPLAUSE_MS = 650;
 

@@ -3,7 +3,7 @@ import { state } from '../../core/state';
 import type { Appointment } from '../../shell/features';
 import { fesYear, weeksAway } from './calendar';
 import { fesById } from './catalogue.data';
-import { isNightOn } from './hub/is-night-on';
+import { isNightOn } from './is-night-on';
 import { isBooked } from './record';
 
 /** The stages of this year that the player has been given and not yet played. */

@@ -3,7 +3,8 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
 import { bookedNights } from './booked-nights';
-import { showFestival, way } from './hub/way';
+import { fesById } from './catalogue.data';
+import { way } from './hub/way';
 import { fesNight, fesNightOpen, fesPendingNight } from './night/night';
 import { fesNightAbandon, whyStay } from './night/no-show';
 import { openWindows } from './open-windows';
@@ -51,7 +52,7 @@ export const festivals: Feature = {
     },
     fesOpenDetail({ id }) {
       fesEnsure();
-      showFestival(id);
+      if (fesById(id)) way.beginAt('festival', { id });
       switchView('festivals');
     },
   },

@@ -125,6 +125,12 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
     ]);
     fesNewsRejected(festival, entry.odds);
     showToast('Not This Year', `${short} passed on the application.`, 'info');
+    log.push({
+      kind: 'plain',
+      parts: [{ bold: name }, ' has no place for you this year.'],
+      leadsTo: () => open('fesOpenDetail', { id: festival.id }),
+      isNews: true,
+    });
   }
 }
 

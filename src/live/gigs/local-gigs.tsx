@@ -1,4 +1,5 @@
 import { whyNotPay } from '../../common/price';
+import { isEnergyUnlimited } from '../../core/energy';
 import { closeModal } from '../../shell/overlays/modal';
 import { SheetRow } from '../../ui/sheet-row';
 import { type GigId, LOCAL_GIGS, performTourAction } from './gigs';
@@ -13,7 +14,9 @@ function perform(id: GigId): void {
 
 export const LocalGigs = () => (
   <>
-    <p class="pb-3">Perform at small venues to earn cash, fans, and buzz. These take energy.</p>
+    <p class="pb-3">
+      Perform at small venues to earn cash, fans, and buzz.{!isEnergyUnlimited() && ' These take energy.'}
+    </p>
     <div class="card py-1 text-ink">
       {LOCAL_GIGS.map(({ id, title, reward, price }) => (
         <SheetRow
@@ -21,7 +24,11 @@ export const LocalGigs = () => (
           icon={ICONS[id]}
           value={title}
           line={<span class="text-up">{reward}</span>}
-          trailing={<span class={`small ${whyNotPay(price) ? 'text-down' : ''}`}>-{price.energy} NRG</span>}
+          trailing={
+            !isEnergyUnlimited() && (
+              <span class={`small ${whyNotPay(price) ? 'text-down' : ''}`}>-{price.energy} NRG</span>
+            )
+          }
           onClick={() => perform(id)}
         />
       ))}

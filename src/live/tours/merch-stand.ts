@@ -74,7 +74,7 @@ function standCapacity({ limited }: MerchItem, appeal: number): number {
 }
 
 /** From 0 to 1.2: whether people find it worth its price. */
-export function appealOf(item: MerchItem): number {
+function appealOf(item: MerchItem): number {
   const [price, fair] = [count(item.price), fairPrice(item)];
   if (price === 0 || price > fair) return pricePenalty(price, fair);
   return Math.min(1.2, 1 + (1 - price / fair) * 0.2);

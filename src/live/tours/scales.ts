@@ -1,4 +1,7 @@
 import type { Tour } from '../../core/record/tour';
+import type { VenueType } from './venues/venue';
+
+export type ScaleId = 'small' | 'theater' | 'arena' | 'stadium';
 
 interface Scale {
   /** The buzz that fills half of such a house by itself. */
@@ -20,3 +23,6 @@ const OTHER: Scale = { buzz: 100, price: 50, highestPrice: 150 };
 export const scaleOf = ({ setup }: Pick<Tour, 'setup'>): Scale => expectationsOf(setup.scale.id);
 
 export const expectationsOf = (scale: string): Scale => SCALES[scale] ?? OTHER;
+
+export const scaleOfHall = (type: VenueType): ScaleId | null =>
+  type === 'club' ? 'small' : type === 'festival' ? null : type;

@@ -1,5 +1,5 @@
 import { readDateText } from '../../common/date-text';
-import { monthInFull, weekOfMonth } from '../../core/calendar';
+import { monthInFull, WEEKS_A_YEAR, weekOfMonth } from '../../core/calendar';
 import { dateOfWeek } from '../../core/game-date';
 import { count } from '../../core/numbers';
 import type { Certified } from '../../core/record/release';
@@ -8,8 +8,6 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
 /** When awards came. Older careers stored a date, or nothing. */
-
-const WEEKS_A_YEAR = 48;
 
 interface Dated {
   week?: number | null;

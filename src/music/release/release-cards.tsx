@@ -19,7 +19,7 @@ import { songWith } from '../catalog/find';
 import { refuseUncleared } from './clearance';
 import { cancelScheduledSingle, dropSingle, FURTHEST_WEEK, PRESSING, scheduleSingle } from './plan-single';
 import { dateInWeeks } from './release-date';
-import { singleOutlook } from './single-outlook';
+import { singleRange } from './single-outlook';
 
 export function openReleaseStrategy(id: number): void {
   const song = songWith(id);
@@ -84,11 +84,12 @@ const ORDINALS = ['', '', 'second', 'third', 'fourth'];
 /** What it will likely do, and what stands in its way. */
 function Outlook({ song }: { song: Song }) {
   const count = recentSingles().length + 1;
+  const [bad, good] = singleRange(song).map(formatCompact);
   return (
     <div class="mt-3">
       <p class="flex items-baseline justify-between gap-3">
-        <span class="label">Likely first week</span>
-        <b class="figure text-[21px]">{formatCompact(singleOutlook(song))}</b>
+        <span class="label">First-week streams</span>
+        <b class="figure whitespace-nowrap text-[19px]">{bad === good ? good : `${bad}–${good}`}</b>
       </p>
       {isOwnSingle(song) && count > 1 && (
         <p class="small my-1 text-down">

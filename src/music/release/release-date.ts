@@ -1,5 +1,5 @@
 import { readDateText } from '../../common/date-text';
-import { dateText, monthAndYear } from '../../core/calendar';
+import { dateText, monthAndYear, WEEKS_A_YEAR } from '../../core/calendar';
 import type { MusicVideo } from '../../core/record/catalogue';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -8,7 +8,6 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { onWorkReleased } from './moments';
 
-const WEEKS_A_YEAR = 48;
 const FIRST_YEAR = 1900;
 
 /** The game date so many weeks from now, or ago. Plans count seven days a week, whatever the game's months do. */

@@ -9,7 +9,7 @@ import { playSongs } from '../../sim/week/song-streams';
 import { newWeek } from '../../sim/week/week';
 import { firstWeekAhead } from './likely-week';
 import { releaseSongInternal } from './release-song';
-import { singleOutlook } from './single-outlook';
+import { singleOutlook, singleRange } from './single-outlook';
 
 beforeEach(() => {
   recordPage();
@@ -39,7 +39,7 @@ test.each<[what: string, artist: Partial<Career>, fields: Partial<Song>]>([
   const weeks = Array.from({ length: 301 }, (_, seed) => {
     const single = song({ status: 'unreleased', quality: 70, ...fields });
     useCareer(career({ ...artist, songs: [single, ...(artist === NEWCOMER ? [] : old)] }));
-    if (seed === 0) foretold.push(singleOutlook(single));
+    if (seed === 0) foretold.push(singleOutlook(single), ...singleRange(single));
     setChance(seededChance(seed * 7919));
     releaseSongInternal(single);
     const ahead = firstWeekAhead(single);
@@ -50,8 +50,12 @@ test.each<[what: string, artist: Partial<Career>, fields: Partial<Song>]>([
     return single.weeklyStreams;
   });
   const usual = weeks.sort((a, b) => a - b)[150]!;
-  expect(foretold[0]! / usual).toBeGreaterThan(0.88);
-  expect(foretold[0]! / usual).toBeLessThan(1.12);
+  const [likely, bad, good] = foretold as [number, number, number];
+  expect(likely / usual).toBeGreaterThan(0.88);
+  expect(likely / usual).toBeLessThan(1.12);
+  // The card before it shows how far luck may carry it.
+  const asShown = weeks.filter((streams) => streams >= bad * 0.95 && streams <= good * 1.05).length;
+  expect(asShown / weeks.length).toBeGreaterThan(0.75);
   // Once it is out, its luck is known.
   surprises.sort((a, b) => a - b);
   expect(surprises[30]).toBeGreaterThan(0.8);

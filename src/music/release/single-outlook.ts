@@ -11,7 +11,18 @@ import { BESIDE_RIVAL, possibleRivals, releaseDay, rollLaunch, rollRival } from 
 const RELEASES = 401;
 
 /** The streams that a single will likely have in its first week if it came out today. Nothing is written. */
-export function singleOutlook(song: Song): number {
+export const singleOutlook = (song: Song): number => share(firstWeeks(song), 0.5);
+
+/** What it has on a bad day and on a good one: of ten releases, eight fall between them. */
+export function singleRange(song: Song): [bad: number, good: number] {
+  const weeks = firstWeeks(song);
+  return [share(weeks, 0.1), share(weeks, 0.9)];
+}
+
+const share = (weeks: readonly number[], part: number): number => weeks[Math.floor(part * weeks.length)]!;
+
+/** The first weeks that luck may give it, the poorest first. */
+function firstWeeks(song: Song): number[] {
   const { fans, buzz } = state;
   const scene = {
     fans,
@@ -30,5 +41,5 @@ export function singleOutlook(song: Song): number {
       return likelyWeek(heard, 0, scene);
     }),
   );
-  return weeks.sort((a, b) => a - b)[Math.floor(RELEASES / 2)]!;
+  return weeks.sort((a, b) => a - b);
 }

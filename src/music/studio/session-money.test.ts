@@ -18,7 +18,7 @@ test.each([
 ])('who cannot pay for a session reads when they can: %s', (_what, cash, work, source) => {
   useCareer(career({ cash, job: work, availableJobs: [offer] }));
   expect(missingSessionMoney()).toEqual({
-    line: `A session costs $5,000${source}`,
+    line: `A session costs at least $5,000${source}`,
     needsJob: !work,
     saved: cash / 5_000,
   });

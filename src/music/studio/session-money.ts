@@ -23,7 +23,7 @@ export function missingSessionMoney(): MissingMoney | null {
       ? 'A job pays for it.'
       : 'No job fits you this week, but the next brings new ones.';
   return {
-    line: `A session costs ${dollars(STUDIO_TIME)}${cash >= 1 ? `, you have ${dollars(cash)}` : ''}. ${source}`,
+    line: `A session costs at least ${dollars(STUDIO_TIME)}${cash >= 1 ? `, you have ${dollars(cash)}` : ''}. ${source}`,
     needsJob,
     saved: Math.max(0, cash / STUDIO_TIME),
   };

@@ -90,6 +90,10 @@ export const wagesOf = (credits: Session['credits']): number =>
     .flat()
     .reduce((sum, { cost }) => sum + cost, 0);
 
+/** All that it takes, the studio included. */
+export const costOf = (suggestion: Suggestion): number =>
+  totalOf(receiptOf({ ...freshSession(), ...suggestion })).cash;
+
 /** Songs that wait for their EP or album: with more, money is better spent on bringing them out. */
 const ENOUGH_WAITING = { EP: 4, 'Studio Album': 8 };
 

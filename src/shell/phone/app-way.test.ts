@@ -36,6 +36,14 @@ it('goes back page by page, then out of the app', () => {
   expect(isInApp()).toBe(false);
 });
 
+it('leads whoever was sent to a page straight back to where they were', () => {
+  way.visit('song', { id: 1 });
+  way.beginAt('song', { id: 7 });
+  way.visit('search');
+  expect([goBack(), names(), isInApp()]).toEqual([true, ['song'], true]);
+  expect([goBack(), isInApp()]).toEqual([true, false]);
+});
+
 it('comes back to a page that lies beneath instead of stacking it again', () => {
   way.visit('song', { id: 1 });
   way.visit('song', { id: 2 });

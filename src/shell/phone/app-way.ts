@@ -33,6 +33,8 @@ export interface AppWay<Pages> {
   follow(to: Destination<Pages>): void;
   /** Begins a new way, which leads back over the first page. */
   goToTab<Name extends keyof Pages>(name: Name, ...props: Given<Pages[Name]>): void;
+  /** Begins at a page that the player was sent to from elsewhere: from there it leads back to where they were. */
+  beginAt<Name extends keyof Pages>(name: Name, ...props: Given<Pages[Name]>): void;
   /** The page that the way began at. */
   currentTab(): keyof Pages;
   /** False on the first page. Screens call the `goBack` of the game, which comes here. */
@@ -85,6 +87,7 @@ export function appWay<Pages extends Record<keyof Pages, object>>(
       if (name === (first as keyof Pages)) go(start());
       else go([...start().map(asLeft), open(name, props, true)]);
     },
+    beginAt: (name, ...[props]) => go([open(name, props)]),
     currentTab: () => pages.value.find(({ isTab }) => isTab)?.name ?? first,
     stepBack() {
       if (pages.value.length < 2) return false;

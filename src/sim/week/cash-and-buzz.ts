@@ -4,6 +4,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
+import { earnedIn } from './incomes';
 import { neighbours } from './neighbours';
 import { sufferSilence } from './silence';
 import type { Week } from './week';
@@ -40,8 +41,8 @@ function startCountingMonth(): void {
 }
 
 function settleCash(week: Week): void {
-  const { weeklyEarnings, jobIncome, merchEarnings, socialEarnings, totalDeductions } = week;
-  const income = Math.ceil(weeklyEarnings + jobIncome + merchEarnings + socialEarnings);
+  const { totalDeductions } = week;
+  const income = Math.ceil(earnedIn(week));
   state.cash += income - totalDeductions;
   addNewest('financialHistory', Math.max(0, income));
   addNewest('expenseHistory', Math.max(0, Math.round(totalDeductions)));

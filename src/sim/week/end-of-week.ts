@@ -7,6 +7,7 @@ import { steps } from '../../core/steps';
 import { careerMemory } from '../../core/this-career';
 import { switchView } from '../../shell/router/switch-view';
 import { heardInAll, heardLastWeek, type Listening } from '../model/listening';
+import { INCOMES } from './incomes';
 import { neighbours } from './neighbours';
 import { updateNetWorth } from './net-worth';
 import type { EventLine, Week } from './week';
@@ -106,10 +107,7 @@ function summarise(week: Week): WeekSummary {
     netWorth: state.netWorth,
     revenue: Math.max(0, Math.ceil(week.grossIncome + week.stageIncome)),
     income: [
-      { label: 'Streaming', amount: week.weeklyEarnings, colour: '#4ade80' },
-      { label: 'Merch', amount: week.merchEarnings, colour: '#a78bfa' },
-      { label: 'Job', amount: week.jobIncome, colour: '#60a5fa' },
-      { label: 'Social', amount: week.socialEarnings, colour: '#f59e0b' },
+      ...INCOMES.map(({ of, label, colour }) => ({ label, colour, amount: week[of] })),
       { label: 'Stage', amount: week.stageIncome, colour: '#ec4899' },
     ],
     labelCut: week.labelCut,

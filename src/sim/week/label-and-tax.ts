@@ -7,15 +7,14 @@ import { open } from '../../core/page';
 import type { LabelDeal } from '../../core/record/business';
 import type { Difficulty } from '../../core/record/identity';
 import { state } from '../../core/state';
+import { earnedIn, INCOMES } from './incomes';
 import { neighbours } from './neighbours';
 import { log, type Week } from './week';
 
-const INCOMES = ['weeklyEarnings', 'merchEarnings', 'jobIncome', 'socialEarnings'] as const;
-
 /** What came in this week, and what the label and the state take of it. The cash follows when the week is settled. */
 export function shareIncome(week: Week): void {
-  for (const income of INCOMES) week[income] = orZero(week[income]);
-  week.grossIncome = INCOMES.reduce((sum, income) => sum + week[income], 0);
+  for (const { of } of INCOMES) week[of] = orZero(week[of]);
+  week.grossIncome = earnedIn(week);
   week.labelCut = state.label.signed ? Math.min(payLabel(week, state.label), week.grossIncome) : 0;
   const taxable = week.grossIncome - week.labelCut;
   week.incomeTax = neighbours.bankTaxExempt() ? 0 : incomeTax(taxable, state.difficulty);
@@ -40,9 +39,7 @@ function tellOfMasters({ keptByFormerLabels, weeklyEventsLog }: Week): void {
 function bookWeek(week: Week): void {
   const date = dayText(state.date);
   week.dateStr = date;
-  if (week.weeklyEarnings > 0) book('Streaming', week.weeklyEarnings, { date });
-  if (week.merchEarnings > 0) book('Merch', week.merchEarnings, { date });
-  if (week.jobIncome > 0) book('Job', week.jobIncome, { date });
+  for (const { of, bookedAs } of INCOMES) if (bookedAs && week[of] > 0) book(bookedAs, week[of], { date });
   if (week.incomeTax > 0) book('Taxes', -week.incomeTax, { date });
   if (week.labelCut > 0) book('Label Split', -week.labelCut, { date });
 }

@@ -36,7 +36,7 @@ function tease(song: Song, views: number): void {
   song.preReleaseDemand += Math.floor(views * 0.035);
 }
 
-export function openingViews(plan: ScheduledVideo, song: Song): number {
+function openingViews(plan: ScheduledVideo, song: Song): number {
   const { fans } = state;
   const streams = Math.max(0, song.streams);
   const ads = plan.adBudget > 0 ? 1 + Math.min(0.6, plan.adBudget / 100_000) : 1;

@@ -1,3 +1,4 @@
+import { AGE_YEAR } from '../../../core/calendar';
 import { formatCompact, withArticle } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isGone, isReleased } from '../../../core/record/is-it-out';
@@ -71,13 +72,11 @@ export const ownBio = (): string => {
   return bio.length >= LEAST_LETTERS ? bio : '';
 };
 
-const WEEKS_A_YEAR = 52;
-
 /** Until the player has written something, Soundify does. */
 export function bioText(): string {
   const { name, genre, country, week, date, fans } = state;
   const home = COUNTRY_DATA[country ?? '']?.name ?? (country || 'Unknown');
-  const debut = date.getFullYear() - Math.floor(week / WEEKS_A_YEAR);
+  const debut = date.getFullYear() - Math.floor(week / AGE_YEAR);
   return (
     ownBio() ||
     `${name} is ${withArticle(`${genre} artist`)} from ${home}. Since debuting around ${debut}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`

@@ -91,7 +91,7 @@ function askedMate(place: number): LabelMate {
 }
 
 /** How likely somebody is to join an album of the whole label, in percent. */
-export const joiningOdds = (relation: number): number =>
+const joiningOdds = (relation: number): number =>
   relation < LEAST_RELATION.compilation ? 0 : 0.9 * relation + 10;
 
 export interface Proposal extends Terms {

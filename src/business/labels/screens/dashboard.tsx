@@ -1,27 +1,20 @@
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { SHELVED_BELOW, shareMusic } from '../../../sim/week/label-and-tax';
-import { ActionTiles } from '../../../ui/action-tiles';
-import { Avatar } from '../../../ui/avatar';
 import { FigureTile } from '../../../ui/figure-tile';
-import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
-import { SheetRow } from '../../../ui/sheet-row';
-import { faceOf } from '../../../world/artists/account-picture';
-import { furtherAdvance } from '../advance';
 import { _getLabelObligationCount } from '../obligations';
 import { labelWith } from '../offer';
 import { onTheirMind } from '../on-their-mind';
 import { lastWeeksMusic } from '../outlook';
-import { checkLabelBudget, checkStudioTime } from '../services';
 import { bandOf, type Score, scoreOf } from '../standing';
 import css from './hub.module.css';
 import { OwnLabelCard } from './own-label-card';
 import { Line, minus, Recoupment, TALK } from './pieces';
+import { Resources } from './resources';
 import { ReviewQueue } from './review-queue';
 import { Visit } from './visit';
 
@@ -175,94 +168,6 @@ function Contract() {
           {perk && <p class="small mt-1 text-ink-3">{TALK}</p>}
         </div>
       </section>
-    </>
-  );
-}
-
-/** Some of the colleagues. */
-const Faces = () => (
-  <span class="flex">
-    {state.label.mates.slice(0, 3).map((mate, place) => (
-      <Avatar key={place} name={mate.name} picture={faceOf(mate)} size={30} class="-ml-2.5" />
-    ))}
-  </span>
-);
-
-function Resources() {
-  const { label } = state;
-  const { length } = label.mates;
-  return (
-    <>
-      <SectionTitle title="Label Resources" />
-      <section class="card mb-2 py-1">
-        <SheetRow
-          icon="users"
-          value="Label Roster"
-          line={`${length} ${length === 1 ? 'artist' : 'artists'} on the roster — tap to view`}
-          trailing={<Faces />}
-          chevron
-          onClick={() => open('openLabelRosterPanel')}
-        />
-      </section>
-      <ActionTiles
-        actions={[
-          {
-            icon: 'money-bill-wave',
-            name: 'Request Advance',
-            line: 'Emergency cash from label',
-            obstacle: whyNot(furtherAdvance),
-            run: () => open('requestLabelAdvance'),
-          },
-          {
-            icon: 'chart-pie',
-            name: 'Financial Report',
-            line: 'Full earnings breakdown',
-            run: () => open('viewLabelFinancials'),
-          },
-          {
-            icon: 'bullhorn',
-            name: 'Request Promo Budget',
-            line:
-              label.budgetPool > 0
-                ? `${formatMoney(label.budgetPool)} ready for your next promotion`
-                : 'Fund your campaign',
-            obstacle: label.budgetPool > 0 ? null : whyNot(checkLabelBudget),
-            run: () => open('requestLabelBudget'),
-          },
-          {
-            icon: 'microphone',
-            name: 'Book Studio Time',
-            line: 'Label-funded sessions',
-            obstacle: whyNot(checkStudioTime),
-            run: () => open('askForStudioTime'),
-          },
-          {
-            icon: 'newspaper',
-            name: 'PR Service',
-            line: 'Manage your press image',
-            run: () => open('openLabelPRService'),
-          },
-          {
-            icon: 'handshake',
-            name: 'Collab Request',
-            line: 'Set up a label-mate feature',
-            run: () => open('openLabelCollab'),
-          },
-        ]}
-      />
-      <section class="card mt-6 py-1">
-        <SheetRow
-          icon="scale-balanced"
-          value="Renegotiate / Buy Masters"
-          line="Alter deal terms or reclaim your catalog"
-          chevron
-          onClick={() => open('renegotiateContract')}
-        />
-      </section>
-      <button type="button" class={css.terminate} onClick={() => open('terminateContract')}>
-        <Icon name="file-circle-xmark" />
-        Terminate Contract — Penalty Applies
-      </button>
     </>
   );
 }

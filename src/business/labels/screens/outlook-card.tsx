@@ -1,3 +1,4 @@
+import { WEEKS_A_YEAR } from '../../../core/calendar';
 import { formatMoney } from '../../../core/format';
 import { FactTile } from '../../../ui/fact-tile';
 import { SectionTitle } from '../../../ui/section-title';
@@ -54,13 +55,12 @@ export function OutlookCard({ offer }: { offer: Offer }) {
 
 /** Whoever can have the same alone within half a year sells their music for nothing. */
 const SOON = 24;
-const YEAR = 48;
 /** Nobody's hits last that long. */
-const LONG = 5 * YEAR;
+const LONG = 5 * WEEKS_A_YEAR;
 
 export function inWeeks(weeks: number): string {
-  if (!(weeks < 99 * YEAR)) return 'Never';
-  if (weeks >= 2 * YEAR) return `${Math.round(weeks / YEAR)} years`;
+  if (!(weeks < 99 * WEEKS_A_YEAR)) return 'Never';
+  if (weeks >= 2 * WEEKS_A_YEAR) return `${Math.round(weeks / WEEKS_A_YEAR)} years`;
   return weeks === 1 ? '1 week' : `${weeks} weeks`;
 }
 

@@ -17,7 +17,9 @@ const demandFor = (kind: MusicKind, work: Work): string =>
 /** Whose fans should want it. */
 export function LinkStep({ product }: { product: MerchDraft }) {
   const { linkedMusic, linkedMusicType } = product;
-  const [kind, setKind] = useState<MusicKind>(linkedMusicType ?? 'album');
+  const [kind, setKind] = useState<MusicKind>(
+    () => linkedMusicType ?? (musicCatalog('album').length > 0 ? 'album' : 'song'),
+  );
   const [query, setQuery] = useState('');
   const works = musicCatalog(kind);
   const found = works.filter(({ title }) => title.toLowerCase().includes(query.trim().toLowerCase()));

@@ -5,10 +5,10 @@ import { Growing } from '../../../ui/growing';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { AWARD_SHOWS } from '../award-shows.data';
 import { _aw } from '../palette';
+import { Trophy } from '../pieces/trophy';
 import { way } from '../way';
 import { AwardTabs } from './award-tabs';
 import css from './cabinet.module.css';
-import { Trophy } from './trophy';
 
 const ON_A_SHELF = 4;
 

@@ -75,7 +75,9 @@ export function EntryPage({ showId }: Pages['entry']) {
           </span>
         </p>
         <div class="rests-first">
-          <MainButton onClick={submit}>Submit Entry Package</MainButton>
+          <MainButton obstacle={picks.size === 0 ? 'Pick an entry first' : null} onClick={submit}>
+            Submit Entry Package
+          </MainButton>
         </div>
       </div>
     </div>
@@ -108,7 +110,7 @@ function Category({ show, category, candidates, picked, onPick }: CategoryProps)
           {chosen ? `✓ ${shortTitle(chosen.title)}` : 'Not picked'}
         </span>
       </div>
-      <p class="small mt-0.5">
+      <p class="small mt-0.5 mb-2">
         {TYPES[type]} · {desc}
       </p>
       {candidates.length === 0 && <NothingFits category={category} />}

@@ -3,9 +3,9 @@ import { awardSeasonYear } from '../../../core/award-year';
 import type { SeasonNominee } from '../../../core/record/stage';
 import { Icon } from '../../../ui/icon';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
+import { Face, Nominee, nameOf, workOf } from '../pieces/face';
 import { hasWinners, seasonOf, winnerOf } from '../season-lists';
 import css from './awards.module.css';
-import { Face, nameOf, workOf } from './face';
 
 /** Who is up for what, and from the night on who has it. */
 export function NomineeLists({ show }: { show: AwardShow }) {
@@ -66,23 +66,15 @@ function Category({ category, nominees }: { category: AwardCategory; nominees: S
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} class="text-[12px] text-ink-3" />
       </button>
       <ol id={panel} class={isOpen ? 'pb-3' : 'hidden'}>
-        {isOpen && nominees.map((nominee) => <Nominee key={nominee.artist} of={nominee} />)}
+        {isOpen && nominees.map((nominee) => <Row key={nominee.artist} of={nominee} />)}
       </ol>
     </div>
   );
 }
 
-const Nominee = ({ of }: { of: SeasonNominee }) => (
-  <li class="flex min-h-12 items-center gap-3 ps-2">
-    <Face of={of} size={34} />
-    <span class="min-w-0 flex-1">
-      <b dir="auto" class="block font-[640] text-[14px] leading-tight">
-        {nameOf(of)}
-      </b>
-      <span dir="auto" class="small block">
-        {workOf(of)}
-      </span>
-    </span>
+const Row = ({ of }: { of: SeasonNominee }) => (
+  <li class="flex min-h-12 items-center gap-3 ps-2 text-[14px]">
+    <Nominee of={of} size={34} />
     {of.isPlayer && <b class={css.mine}>You</b>}
     {of.winner && (
       <b class="small shrink-0 text-(--accent)">

@@ -17,11 +17,11 @@ import { isEntered } from '../entries';
 import { openAwardShow } from '../open-show';
 import { lightOf } from '../palette';
 import { isSubmissionOpen } from '../phase';
+import { Trophy } from '../pieces/trophy';
 import { stakeAt } from '../stake';
 import { openAwardSubmission, way } from '../way';
 import { AwardTabs } from './award-tabs';
 import css from './awards.module.css';
-import { Trophy } from './trophy';
 
 /** The award shows of the year, and which of them matters now. */
 export function SeasonPage() {

@@ -20,6 +20,7 @@ import { attendCeremony } from '../night/invitation';
 import { hasStayedAway } from '../night/stay-away';
 import { _aw } from '../palette';
 import { type Phase, phaseOf } from '../phase';
+import { Trophy } from '../pieces/trophy';
 import { campaignOf, pointsOf, strongestOf } from '../score';
 import { stakeAt } from '../stake';
 import { candidatesFor } from '../submissions';
@@ -31,7 +32,6 @@ import { FeeLine } from './fee-line';
 import { NomineeLists } from './nominee-lists';
 import { openSubmissionSelector } from './select-submission';
 import { Status } from './status';
-import { Trophy } from './trophy';
 
 /** One show in its current season: where it is, and the player's part in it. */
 export function ShowPage({ showId }: Pages['show']) {

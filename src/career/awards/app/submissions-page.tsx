@@ -4,10 +4,10 @@ import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
 import { _aw } from '../palette';
+import { Trophy } from '../pieces/trophy';
 import { type Standing, seasonSoFar, standingAt } from '../submissions';
 import { _openShowSubmission } from '../way';
 import css from './awards.module.css';
-import { Trophy } from './trophy';
 
 /** Where the player stands with every show, and which of them take entries. */
 export function SubmissionsPage() {

@@ -8,9 +8,9 @@ import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
 import { _aw, lightOf } from '../palette';
+import { Trophy } from '../pieces/trophy';
 import { type Pages, way } from '../way';
 import css from './cabinet.module.css';
-import { Trophy } from './trophy';
 
 /** One trophy, taken out of the cabinet. */
 export function TrophyPage({ id }: Pages['trophy']) {

@@ -8,12 +8,12 @@ import { type Contender, contendersOf } from '../contender';
 import { _awardCategoryEligible } from '../eligibility';
 import { entryIn } from '../entries';
 import { isSubmissionOpen, phaseOf } from '../phase';
+import { Trophy } from '../pieces/trophy';
 import { confirmSubmission } from '../submissions';
 import css from './awards.module.css';
 import { Chance } from './chance';
 import { FeeLine } from './fee-line';
 import { Status } from './status';
-import { Trophy } from './trophy';
 
 interface WorkSheetProps {
   type: Contender['type'];

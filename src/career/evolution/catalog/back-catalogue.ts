@@ -1,3 +1,4 @@
+import { AGE_YEAR } from '../../../core/calendar';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
@@ -19,7 +20,6 @@ export const STATUSES: Record<CatalogStatus, { name: string; filter: string; col
 
 /** In weeks, from which a song belongs to the past. */
 export const CATALOG_AGE = 8;
-const YEAR = 52;
 
 /** A song of the past, with what is asked of it here. */
 export interface CatalogSong {
@@ -53,7 +53,7 @@ export function backCatalogue(songs: readonly Song[] = state.songs): CatalogSong
         song,
         album: albums.get(String(song.project)),
         age,
-        year: today - Math.floor(age / YEAR),
+        year: today - Math.floor(age / AGE_YEAR),
         status: statusOf(song, age, heard.has(String(song.id))),
       };
     });

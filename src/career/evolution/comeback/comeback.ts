@@ -1,5 +1,5 @@
 import { type Price, pay } from '../../../common/price';
-import { dateText } from '../../../core/calendar';
+import { dateText, WEEKS_A_YEAR } from '../../../core/calendar';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { orZero, within } from '../../../core/numbers';
@@ -50,8 +50,6 @@ export const leadCandidates = (): Song[] => ownSongs().filter(canComeOut).slice(
 export const leadOf = ({ leadSongId }: ComebackWish): Song | undefined =>
   leadSongId ? leadCandidates().find(({ id }) => sameId(id, leadSongId)) : undefined;
 
-const YEAR = 48;
-
 /** What most would do: the forecast before anything is chosen. */
 export const USUAL_COMEBACK: ComebackWish = { tier: 'focused', leadSongId: '', rolloutWeeks: 4 };
 
@@ -62,7 +60,7 @@ export const USUAL_COMEBACK: ComebackWish = { tier: 'focused', leadSongId: '', r
 export function howMissed(week = state.week): number {
   if (!ownSongs().some(wasReleased)) return 0;
   const { launchedWeek } = cvtEnsureCareerEvolution().comebackPlan;
-  return launchedWeek === undefined ? 1 : within(0, (week - launchedWeek) / YEAR, 1);
+  return launchedWeek === undefined ? 1 : within(0, (week - launchedWeek) / WEEKS_A_YEAR, 1);
 }
 
 /**

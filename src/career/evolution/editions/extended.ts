@@ -26,10 +26,10 @@ const inWordsOfTheHub = (price: Price): Price => ({
 
 export const extensionPrice = (kind: EditionKind): Price => inWordsOfTheHub(EDITION_PRICE[kind]);
 
-export const hasExtension = (kind: EditionKind, album: Project): boolean =>
+const hasExtension = (kind: EditionKind, album: Project): boolean =>
   kind === 'deluxe' ? deluxeStateOf(album).kind !== 'possible' : reissueOf(album) !== undefined;
 
-export function checkExtension(kind: EditionKind, album: Project): void {
+function checkExtension(kind: EditionKind, album: Project): void {
   checkPrice(extensionPrice(kind));
   if (hasExtension(kind, album)) {
     throw new Refusal('Already created', 'This album already has that edition.');

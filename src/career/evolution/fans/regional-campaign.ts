@@ -53,7 +53,7 @@ export function checkRegionalCampaign(target: CampaignTarget): void {
 }
 
 /** The campaigns that people still hear. */
-export function runningCampaigns(): number {
+function runningCampaigns(): number {
   const { countryCampaigns, regionalCampaigns } = cvtEnsureCareerEvolution();
   const weeks = [...Object.values(countryCampaigns), ...Object.values(regionalCampaigns)];
   return weeks.filter((week) => waitsFor(week, REST)).length;

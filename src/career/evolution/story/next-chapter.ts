@@ -1,4 +1,5 @@
 import { canPay, inShort } from '../../../common/price';
+import { AGE_YEAR } from '../../../core/calendar';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
@@ -22,8 +23,6 @@ export interface WaysOn {
   celebrate: (albumId: number) => void;
   meetFans: () => void;
 }
-
-const YEAR = 52;
 
 /** The one thing that would carry the story on. Nothing while the artist is away. */
 export function nextChapter(is: ChapterId, ways: WaysOn): StepText | undefined {
@@ -107,7 +106,7 @@ function anniversary({ celebrate }: WaysOn): StepText | undefined {
 
 function ago(album: Project): string {
   const weeks = ceProjectAge(album);
-  const years = Math.floor(weeks / YEAR);
+  const years = Math.floor(weeks / AGE_YEAR);
   if (years < 1) return `${inWeeks(weeks)} ago`;
   return years === 1 ? 'a year ago' : `${years} years ago`;
 }

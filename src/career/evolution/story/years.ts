@@ -1,3 +1,4 @@
+import { WEEKS_A_YEAR } from '../../../core/calendar';
 import { formatCompact } from '../../../core/format';
 import type { ArcPoint } from '../../../core/record/career-evolution';
 import { isReleased, wasReleased } from '../../../core/record/is-it-out';
@@ -18,8 +19,7 @@ export interface CareerYear {
   listeners: number;
 }
 
-const YEAR = 48;
-const yearOf = (week: number): number => Math.ceil(Math.max(1, week) / YEAR);
+const yearOf = (week: number): number => Math.ceil(Math.max(1, week) / WEEKS_A_YEAR);
 
 interface Known {
   songs: Song[];

@@ -3,11 +3,11 @@ import { MainButton } from '../../../ui/main-button';
 import { fesDecline, fesSubmit } from '../apply';
 import { fesDecisionWeek } from '../calendar';
 import type { Festival } from '../catalogue.data';
+import { isNightOn } from '../is-night-on';
 import { fesNight, fesNightOpen } from '../night/night';
 import { fesOdds } from '../pull';
 import type { FestivalEntry } from '../record';
 import css from './hub.module.css';
-import { isNightOn } from './is-night-on';
 
 interface ApplyDockProps {
   festival: Festival;
@@ -43,7 +43,7 @@ export function ApplyDock({ festival, entry }: ApplyDockProps) {
         </button>
       </div>
       <p class="small mt-1 mb-3">
-        It is fixed when you apply. You can still raise it before week {fesDecisionWeek(festival)}.
+        Applying fixes this chance. You have until week {fesDecisionWeek(festival)} to raise it first.
       </p>
       <MainButton obstacle={obstacle} onClick={() => fesSubmit(id)}>
         Submit for Consideration

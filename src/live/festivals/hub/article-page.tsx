@@ -3,7 +3,7 @@ import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { fesAgo, fesWoyOf } from '../calendar';
 import { fesById } from '../catalogue.data';
-import { FestivalArt } from './art';
+import { FestivalArt } from '../pieces/art';
 import css from './paper.module.css';
 import { pictured } from './paper-page';
 import { type Pages, showFestival } from './way';

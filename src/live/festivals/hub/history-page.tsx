@@ -4,9 +4,9 @@ import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { fesById } from '../catalogue.data';
+import { FestivalArt } from '../pieces/art';
 import { type FestivalEntry, festivalsPlayed } from '../record';
 import { resultChip } from '../status';
-import { FestivalArt } from './art';
 import css from './hub.module.css';
 import { showFestival } from './way';
 

@@ -5,8 +5,8 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { fesAgo, fesWeekOfYear, fesYear } from '../calendar';
 import { fesById } from '../catalogue.data';
 import { fesPendingNight } from '../night/night';
+import { FestivalArt } from '../pieces/art';
 import type { FestivalArticle } from '../record';
-import { FestivalArt } from './art';
 import css from './paper.module.css';
 import { way } from './way';
 

@@ -2,7 +2,7 @@ import { Fragment } from 'preact';
 import type { BillRow } from '../bill';
 import { fesDateRange } from '../calendar';
 import type { Festival } from '../catalogue.data';
-import { FestivalArt, Wordmark } from './art';
+import { FestivalArt, Wordmark } from '../pieces/art';
 import { POSTER_LOOKS, type PosterLook } from './looks.data';
 import css from './poster.module.css';
 import { headlinerSize, typeset } from './typeset';

@@ -1,9 +1,9 @@
 import { fesApplyWeek, fesDecisionWeek, weeksAway } from '../calendar';
 import type { Festival } from '../catalogue.data';
+import { isNightOn } from '../is-night-on';
 import { type FestivalEntry, isUnanswered } from '../record';
 import { fesStatusChip } from '../status';
 import css from './hub.module.css';
-import { isNightOn } from './is-night-on';
 
 interface StandingProps {
   festival: Festival;

@@ -20,7 +20,7 @@ export interface Pages {
 
 export const way = appWay<Pages>('paper');
 
-/** From wherever the player came, the calendar lies behind a festival. */
+/** From wherever in the hub the player came, the calendar lies behind a festival. */
 export function showFestival(id: string): void {
   if (!fesById(id)) return;
   way.goToTab('season');

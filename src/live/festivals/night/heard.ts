@@ -1,16 +1,12 @@
 import { formatNumber } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { careerMemory } from '../../../core/this-career';
 import { type Pose, poseAt } from '../../scene/poses';
 import { type BillRow, fesBill } from '../bill';
 import { newSongLands } from './new-song';
 import type { NightHere } from './night';
 import type { SetStyle } from './set';
 import { knownSongs, projectOfSet, songsOfSet, tracksOnStage } from './setlist';
-
-/** The set that is being heard. What it has brought stands in the career already: whoever is called away misses only this. */
-export const setOnAir = careerMemory<SetStyle | null>(() => null);
 
 /** One song, or what happens between two of them. */
 export interface Moment {

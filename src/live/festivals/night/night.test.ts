@@ -14,11 +14,11 @@ import type { FestivalEntry, FestivalNight, FestivalSlot } from '../record';
 import { fesNightRide, fesNightRides } from './arrival';
 import { fesNightEncounter, sceneNow } from './backstage';
 import { FES_ENCOUNTERS } from './encounters.data';
-import { momentsOfSet, setOnAir } from './heard';
+import { momentsOfSet } from './heard';
 import { beginDueNight, fesNight, fesNightOpen, fesPendingNight } from './night';
 import { fesNightNoShow } from './no-show';
 import { fesNightFinish, fesNightTier } from './outcome';
-import { fesNightPlay } from './set';
+import { fesNightPlay, setOnAir } from './set';
 import { fesNightConfirmSet, fesNightPickProject, fesNightToggleSong } from './setlist';
 import { fesNightSiteChoice, fesRunningOrder, neighboursIn } from './site';
 

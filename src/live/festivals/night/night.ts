@@ -6,7 +6,7 @@ import { later } from '../../../core/this-career';
 import { whenFree } from '../../../shell/overlays/modal';
 import { fesYear } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
-import { isNightOn } from '../hub/is-night-on';
+import { isNightOn } from '../is-night-on';
 import { fesPull } from '../pull';
 import { type FestivalEntry, type FestivalNight, fesEnsure, fesEntry, isBooked } from '../record';
 

@@ -4,11 +4,11 @@ import { Avatar } from '../../../ui/avatar';
 import { StepBar } from '../../../ui/step-bar';
 import { NowPlaying, Shouts } from '../../scene/now-playing';
 import { StageScene } from '../../scene/stage-scene';
-import { momentsOfSet, setOnAir } from './heard';
+import { momentsOfSet } from './heard';
 import type { NightHere } from './night';
 import css from './night.module.css';
 import { GoButton } from './pieces';
-import type { SetStyle } from './set';
+import { type SetStyle, setOnAir } from './set';
 
 /** A long set is heard faster: nobody waits much longer than this for the verdict. */
 const SET_MS = 8_000;

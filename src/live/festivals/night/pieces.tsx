@@ -2,8 +2,8 @@ import type { ComponentChildren } from 'preact';
 import type { Pose } from '../../scene/poses';
 import { StageScene } from '../../scene/stage-scene';
 import type { Festival } from '../catalogue.data';
-import { ArrowOnPicture } from '../hub/arrow-on-picture';
-import { FestivalArt } from '../hub/art';
+import { ArrowOnPicture } from '../pieces/arrow-on-picture';
+import { FestivalArt } from '../pieces/art';
 import type { NightLogEntry } from '../record';
 import css from './night.module.css';
 

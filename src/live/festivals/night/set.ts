@@ -3,9 +3,9 @@ import { formatNumber } from '../../../core/format';
 import { updateUI } from '../../../core/page';
 import { hurrySave } from '../../../core/saving/changes';
 import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
 import { fesBill } from '../bill';
 import { _fesRnd, _fesSeed } from '../seeds';
-import { setOnAir } from './heard';
 import { newSongLands } from './new-song';
 import { type NightHere, nightAt, writeDown } from './night';
 import { rewardsOf } from './outcome';
@@ -16,6 +16,9 @@ import { told } from './told';
 type Part = readonly [worth: number, says?: string];
 
 export type SetStyle = 'straight' | 'crowd' | 'guest' | 'new';
+
+/** The set that is being heard. What it has brought stands in the career already: whoever is called away misses only this. */
+export const setOnAir = careerMemory<SetStyle | null>(() => null);
 
 /** Plays the set. What was picked, how it is played, what is left of the player and the slot all count. */
 export function fesNightPlay(style: SetStyle): void {

@@ -37,7 +37,7 @@ const POWERS = [
 ] as const;
 
 /** From 1 to 10. */
-export const powerAt = (peak: number | null): number =>
+const powerAt = (peak: number | null): number =>
   POWERS.find(([rank]) => (peak ?? Number.POSITIVE_INFINITY) <= rank)?.[1] ?? 1;
 
 /** Songs with their best place on the charts, and how much they carry. */

@@ -11,10 +11,10 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { useLive } from '../../../ui/use-live';
 import { RouteMap } from '../map/route-map';
 import { TOUR_MILESTONE_DEFS } from '../milestones.data';
+import { openTourMilestones } from '../milestones-sheet';
 import { TourPage } from '../tour-page';
 import { checkChoice, chosenTours, deleteTours, openPastTour, toggleTour } from './archive';
 import css from './archive.module.css';
-import { openTourMilestones } from './milestones-sheet';
 
 /** All tours that are over, as their posters. */
 export function ArchiveView() {

@@ -13,10 +13,10 @@ import { useLive } from '../../../ui/use-live';
 import { RouteMap } from '../map/route-map';
 import { ShowReport } from '../road/date/show-report';
 import { DateRow, dateRow, shortDate } from '../road/date-rows';
+import { RecapCard } from '../road/recap-card';
 import { showDate } from '../route/tour-date';
 import { TourPage } from '../tour-page';
 import { pastTour, recordingsOf } from './archive';
-import { RecapCard } from './recap-card';
 
 /** One tour that is over, with every night of it. */
 export function PastTourView() {

@@ -1,6 +1,6 @@
 import { state } from '../../../core/state';
-import { tourFrom } from '../planning/launch';
-import { playAhead } from '../planning/outlook';
+import { tourFrom } from '../draft/launch';
+import { playAhead } from '../draft/outlook';
 import { nightIn, type PlannedStop } from '../route/planned-stop';
 import { ticketsFor } from '../tickets/hall-prices';
 import { tourVenues } from '../venues/venue-catalogue';

@@ -1,10 +1,10 @@
 import type { TourLineupAct, TourPlan } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
-import type { ScaleId } from '../planning/choices.data';
-import { type Equipment, nightly } from '../planning/quote';
+import { type Equipment, nightly } from '../draft/quote';
 import type { PlannedStop } from '../route/planned-stop';
 import { moreForActs } from '../route/route';
+import type { ScaleId } from '../scales';
 import { tourCountries, tourVenues } from '../venues/venue-catalogue';
 
 /** Where a date is added: to the plan, which pays at its launch, or to the tour that is on sale, which pays at once. */

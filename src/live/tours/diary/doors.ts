@@ -2,8 +2,8 @@ import { worded } from '../../../common/worded';
 import { seeded } from '../../../core/chance';
 import type { Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
-import { shareSold } from '../road/ticket-sales';
 import { calendarOf } from '../route/tour-date';
+import { shareSold } from '../ticket-sales';
 import { placeOfCity } from '../venues/venue-catalogue';
 import { QUEUE, QUIET } from './road.data';
 

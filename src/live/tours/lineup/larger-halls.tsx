@@ -1,9 +1,9 @@
 import { formatMoney } from '../../../core/format';
 import type { TourLineupAct } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
+import { feeFor } from '../artist-fee';
 import { seatsFor } from '../route/route';
 import { sumOf } from '../tickets/cents';
-import { feeFor } from './artist-fee';
 
 interface LargerHallsProps {
   lineup: readonly TourLineupAct[];

@@ -5,8 +5,8 @@ import { state } from '../../../core/state';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import { artistPortrait } from '../../../world/artists/account-picture';
+import { feeFor } from '../artist-fee';
 import { seatsFor } from '../route/route';
-import { feeFor } from './artist-fee';
 import { roleName } from './roles';
 
 interface LineupRowsProps {

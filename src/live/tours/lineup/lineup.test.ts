@@ -3,12 +3,12 @@ import { career, recordPage, song, useCareer } from '../../../../testing/careers
 import type { ChartArtist } from '../../../core/record/chart';
 import type { TourLineupAct } from '../../../core/record/tour';
 import { state } from '../../../core/state';
+import { artistFee } from '../artist-fee';
+import { changePlan } from '../draft/draft';
+import { quote } from '../draft/quote';
 import { planTour } from '../planning/begin';
-import { changePlan } from '../planning/plan';
-import { quote } from '../planning/quote';
 import { nightIn } from '../route/planned-stop';
 import { venueWithId } from '../venues/venue-catalogue';
-import { artistFee } from './artist-fee';
 import { acceptOffer, counteroffer, dropAct, makeOffer, offer } from './offers';
 
 beforeEach(() => {

@@ -5,9 +5,9 @@ import type { TourLineupAct } from '../../../core/record/tour';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { SHARED_FORMATS, TOUR_SCALES } from '../planning/choices.data';
-import { changePlan, type TourDraft } from '../planning/plan';
-import { artistFee, averageOf, type LineupRole, leastPart } from './artist-fee';
+import { artistFee, averageOf, type LineupRole, leastPart } from '../artist-fee';
+import { SHARED_FORMATS, TOUR_SCALES } from '../draft/choices.data';
+import { changePlan, type TourDraft } from '../draft/draft';
 import { artistId } from './bookable';
 
 /** The contract on the table. Nobody has signed it. */

@@ -1,4 +1,4 @@
-import type { LineupRole } from './artist-fee';
+import type { LineupRole } from '../artist-fee';
 
 export const ROLES: readonly (readonly [id: LineupRole, name: string])[] = [
   ['opening', 'Opener'],

@@ -16,9 +16,9 @@ import { StageScene } from '../../scene/stage-scene';
 import { outside } from '../diary/doors';
 import { getTourShowEnergyCost } from '../equipment';
 import { debutBuzz, possibleDebuts } from '../play-show';
-import { shareSold, soldSoFar } from '../road/ticket-sales';
 import { setlistOf, setlistStrength } from '../setlist';
 import { SetStrip } from '../setlists/set-strip';
+import { shareSold, soldSoFar } from '../ticket-sales';
 import { cvtTourLiveFinish, cvtTourLiveNext, night, tonight } from './night';
 import css from './night.module.css';
 

@@ -5,15 +5,15 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { Refusal, whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
+import { FEWEST_SONGS } from '../draft/checks';
+import { changePlan, type TourDraft } from '../draft/draft';
+import { reachOf, withStops } from '../draft/nights';
+import { bestHouses, proposePlan } from '../draft/propose';
 import { partnerFor } from '../lineup/offers';
 import type { PlannedStop } from '../route/planned-stop';
-import { FEWEST_SONGS } from './checks';
-import { reachOf, withStops } from './nights';
-import { changePlan, type TourDraft } from './plan';
-import { bestHouses, proposePlan } from './propose';
 
 /** Refuses whoever can't plan a tour now. */
-export function checkPlanning(): void {
+function checkPlanning(): void {
   refuseOnBreak('tour');
   const { cooldown = 0 } = state.tour;
   if (cooldown > 0) throw new Refusal('Crew resting', `${cooldown} weeks until the next tour.`);

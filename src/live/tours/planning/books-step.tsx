@@ -4,13 +4,13 @@ import { Cover } from '../../../ui/cover';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
+import { TOUR_FORMATS } from '../draft/choices.data';
+import { changePlan, type TourDraft } from '../draft/draft';
+import { coverOf } from '../draft/launch';
+import { PlanAccount } from '../draft/plan-sums';
 import { RouteMap } from '../map/route-map';
 import { contractCost, route } from '../route/route';
 import { showDate } from '../route/tour-date';
-import { TOUR_FORMATS } from './choices.data';
-import { coverOf } from './launch';
-import { changePlan, type TourDraft } from './plan';
-import { PlanAccount } from './plan-sums';
 
 function shortDate(stop: TourStop): string {
   const { top, day } = showDate(stop);

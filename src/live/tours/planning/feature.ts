@@ -5,9 +5,9 @@ import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { stepBackInRoute } from '../booking/batch';
 import type { HallViewProps } from '../booking/hall-view';
+import type { TourDraft } from '../draft/draft';
 import { planTour } from './begin';
 import { stepBack } from './go-on';
-import type { TourDraft } from './plan';
 
 declare module '../../../core/page' {
   interface Views {

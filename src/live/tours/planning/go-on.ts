@@ -2,9 +2,9 @@ import { checkPrice } from '../../../common/price';
 import { open } from '../../../core/page';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { checkLaunch, checkStep, needsPartner } from './checks';
-import { launchPrice, launchTour } from './launch';
-import { changePlan, type TourDraft } from './plan';
+import { checkLaunch, checkStep, needsPartner } from '../draft/checks';
+import { changePlan, type TourDraft } from '../draft/draft';
+import { launchPrice, launchTour } from '../draft/launch';
 
 /** What the next step waits for. */
 export const missingFor = (plan: TourDraft): string | null =>

@@ -4,11 +4,11 @@ import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
+import type { TourDraft } from '../draft/draft';
+import { outlookNow } from '../draft/outlook';
+import { bestHouses, isLoss, resultOf } from '../draft/propose';
+import { quote } from '../draft/quote';
 import { suggestRoute } from './begin';
-import { outlookNow } from './outlook';
-import type { TourDraft } from './plan';
-import { bestHouses, isLoss, resultOf } from './propose';
-import { quote } from './quote';
 
 /** With more fans, small gigs change nothing. */
 const FEW_FANS = 10_000;

@@ -3,11 +3,11 @@ import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { StepBar } from '../../../ui/step-bar';
 import { Wizard } from '../../../ui/wizard';
+import type { TourDraft } from '../draft/draft';
+import { openPlanMoney, PlanSums } from '../draft/plan-sums';
 import { BooksStep } from './books-step';
 import { goOn, missingFor, stepBack } from './go-on';
 import { LossNotice } from './loss-notice';
-import type { TourDraft } from './plan';
-import { openPlanMoney, PlanSums } from './plan-sums';
 import { RouteStep } from './route-step';
 import { ShowStep } from './show-step';
 

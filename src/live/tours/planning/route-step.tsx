@@ -17,6 +17,9 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { beginBatch } from '../booking/batch';
 import { dropNight } from '../booking/book-night';
 import { journeyOf } from '../diary/way';
+import { TOUR_REACHES } from '../draft/choices.data';
+import { changePlan, type TourDraft } from '../draft/draft';
+import { outlookNow } from '../draft/outlook';
 import { getTourShowEnergyCost } from '../equipment';
 import { RouteMap } from '../map/route-map';
 import { MerchRows } from '../merch-rows';
@@ -26,9 +29,6 @@ import { showDate } from '../route/tour-date';
 import { sumOf } from '../tickets/cents';
 import { countryFlag } from '../venues/venue-catalogue';
 import { setSaleWeeks, suggestRoute } from './begin';
-import { TOUR_REACHES } from './choices.data';
-import { outlookNow } from './outlook';
-import { changePlan, type TourDraft } from './plan';
 import { averagePrice, TicketSheet } from './ticket-sheet';
 
 /** Where it goes, and what people pay to be there. */

@@ -2,14 +2,14 @@ import type { TicketSection } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { Slider } from '../../../ui/slider';
 import { Switch } from '../../../ui/switch';
+import { fairSections, TOUR_SCALES } from '../draft/choices.data';
+import { changePlan } from '../draft/draft';
+import { PlanSums } from '../draft/plan-sums';
+import { changeSection } from '../draft/sections';
 import { expectationsOf } from '../scales';
 import { sumOf } from '../tickets/cents';
 import { usualPrice } from '../tickets/hall-prices';
 import { PriceSlider } from '../tickets/price-slider';
-import { fairSections, TOUR_SCALES } from './choices.data';
-import { changePlan } from './plan';
-import { PlanSums } from './plan-sums';
-import { changeSection } from './sections';
 
 export const averagePrice = (sections: readonly TicketSection[]): number =>
   Math.round(

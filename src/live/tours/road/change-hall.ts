@@ -2,7 +2,7 @@ import { checkPrice, type Price, pay } from '../../../common/price';
 import { updateUI } from '../../../core/page';
 import type { TourGuest, TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
-import { feeInHall } from '../lineup/artist-fee';
+import { feeInHall } from '../artist-fee';
 import { refuse, titled } from '../refuse';
 import { moreForActs } from '../route/route';
 import { sumOf } from '../tickets/cents';

@@ -6,10 +6,10 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
 import { asWay } from '../diary/way';
 import { showDate } from '../route/tour-date';
+import { shareSold } from '../ticket-sales';
 import { countryFlag } from '../venues/venue-catalogue';
 import { standingOf } from './dates-shown';
 import css from './road.module.css';
-import { shareSold } from './ticket-sales';
 
 interface DateRowProps {
   stop: TourStop;

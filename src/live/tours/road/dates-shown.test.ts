@@ -4,8 +4,8 @@ import { tourOnSale } from '../../../../testing/tours';
 import type { Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { nextSale } from '../ticket-sales';
 import { type DateFilter, datesShown, standingOf } from './dates-shown';
-import { nextSale } from './ticket-sales';
 import { whatCalls } from './what-calls';
 
 const NOW = 10;

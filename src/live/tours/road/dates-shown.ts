@@ -1,7 +1,7 @@
 import { formatNumber } from '../../../core/format';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { careerMemory } from '../../../core/this-career';
-import { soldSoFar } from './ticket-sales';
+import { soldSoFar } from '../ticket-sales';
 
 export const DATE_TABS = [
   ['week', 'This week'],

@@ -6,7 +6,7 @@ import type { Tour, TourGuestOffer } from '../../../core/record/tour';
 import type { TourGuest, TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { artistFee } from '../lineup/artist-fee';
+import { artistFee } from '../artist-fee';
 import { artistId, bookableArtists } from '../lineup/bookable';
 import { pendingDate } from './change-dates';
 
@@ -26,7 +26,7 @@ export const guestPrice = ({ name, fee }: Pick<TourGuest, 'name' | 'fee'>): Pric
 });
 
 /** Refuses somebody who is on the list already, or who finds it full. */
-export function checkGuest({ guests = [] }: TourStop, guest: unknown): void {
+function checkGuest({ guests = [] }: TourStop, guest: unknown): void {
   if (guests.some(({ artistId: invited }) => sameId(invited, guest))) {
     throw new Refusal('Already invited', 'This artist is on the guest list.');
   }

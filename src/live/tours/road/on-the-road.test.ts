@@ -7,12 +7,13 @@ import type { Career } from '../../../core/record/career';
 import type { ChartArtist } from '../../../core/record/chart';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
+import { rehearse } from '../rehearsal';
 import type { TourVenue } from '../venues/venue';
 import { cancelDate, moveDate } from './change-dates';
 import { changeHall, hallsIn } from './change-hall';
-import { cvtTourRest, rehearse } from './crew';
 import { cvtTourGuestAccept, offerGuest } from './guests';
 import { createTourLiveRelease } from './live-release';
+import { cvtTourRest } from './rest';
 import { bringToStand, dropFromTours } from './stand';
 import { beginFlashSale, changePrices, promoteShow } from './ticket-controls';
 

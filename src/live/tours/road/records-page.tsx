@@ -7,14 +7,14 @@ import { state } from '../../../core/state';
 import { ActionTiles } from '../../../ui/action-tiles';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
-import { openTourMilestones } from '../archive/milestones-sheet';
-import { RecapCard } from '../archive/recap-card';
 import { isSoldOut } from '../milestones';
+import { openTourMilestones } from '../milestones-sheet';
 import { playedStops } from '../schedule';
+import { soldSoFar } from '../ticket-sales';
 import { sumOf } from '../tickets/cents';
 import { FEWEST_SHOWS } from './live-release';
+import { RecapCard } from './recap-card';
 import { openLiveTourRecording } from './recording-sheet';
-import { soldSoFar } from './ticket-sales';
 
 /** What the tour has come to so far, and what can be kept of it. */
 export function RecordsPage({ tour }: { tour: Tour }) {

@@ -11,11 +11,11 @@ import { PlainButton } from '../../../ui/plain-button';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
 import { StageScene } from '../../scene/stage-scene';
-import { completeTour } from '../archive/tour-complete';
+import { TOUR_FORMATS } from '../draft/choices.data';
 import { whyNotPlay } from '../night/why-not-play';
 import { tourConfirmLaunch } from '../planning/begin-road';
-import { TOUR_FORMATS } from '../planning/choices.data';
 import { showDate } from '../route/tour-date';
+import { shareSold, soldSoFar } from '../ticket-sales';
 import { TourPage } from '../tour-page';
 import { isAtHome } from './at-home';
 import { askToCancelTour } from './cancel-tour';
@@ -23,7 +23,7 @@ import { CrewPage } from './crew-page';
 import { DatesPage } from './dates-page';
 import { RecordsPage } from './records-page';
 import css from './road.module.css';
-import { shareSold, soldSoFar } from './ticket-sales';
+import { completeTour } from './tour-complete';
 
 const PAGES = [
   ['dates', 'Dates'],

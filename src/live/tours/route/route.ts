@@ -1,6 +1,6 @@
 import type { TourLineupAct } from '../../../core/record/tour';
 import { isPending, type TourStop } from '../../../core/record/tour-stop';
-import { type Contract, feeFor } from '../lineup/artist-fee';
+import { type Contract, feeFor } from '../artist-fee';
 import { sumOf } from '../tickets/cents';
 
 export const SHOWS_A_WEEK = 2;

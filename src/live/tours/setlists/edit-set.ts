@@ -4,8 +4,8 @@ import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-st
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { FEWEST_SONGS } from '../planning/checks';
-import { changePlan } from '../planning/plan';
+import { FEWEST_SONGS } from '../draft/checks';
+import { changePlan } from '../draft/draft';
 import { songsOfSet } from '../setlist';
 
 /** For whom a set is chosen: the plan, the tour that runs, one of its shows, or nobody yet. */

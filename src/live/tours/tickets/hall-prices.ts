@@ -1,7 +1,6 @@
 import type { TicketSection, Tour } from '../../../core/record/tour';
 import type { TicketInventory, TourStop } from '../../../core/record/tour-stop';
-import { scaleOfHall } from '../planning/choices.data';
-import { expectationsOf } from '../scales';
+import { expectationsOf, scaleOfHall } from '../scales';
 import { venueWithId } from '../venues/venue-catalogue';
 import { createInventory } from './inventory';
 

@@ -19,9 +19,15 @@ export const JustOut = ({ song, children }: JustOutProps) => (
       <div class="card border-violet/40 bg-violet-soft">
         <p class="mb-2 flex items-baseline justify-between gap-3">
           <span class="label">Likely first week</span>
-          <b class="figure text-[21px]">{formatCompact(firstWeekAhead(song))}</b>
+          <span class="small">
+            <b class="figure text-[21px] text-ink">{formatCompact(firstWeekAhead(song))}</b> streams
+          </span>
         </p>
-        <p class="small">Its first streams are counted with the next week. Until then, make it known.</p>
+        <p class="small">
+          {song.rivalDropped &&
+            `${song.rivalDropped} came out the same day and takes some of its listeners. `}
+          Its first streams are counted with the next week. Until then, make it known.
+        </p>
       </div>
     </Section>
     <details class={`mt-2 ${css.fold}`}>

@@ -120,12 +120,19 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
 /** The hype and a fifth of the fans that an interview without a gamble mostly brings. */
 const USUAL_INTERVIEW = 2_000;
 
+/** With fewer streams than that, a push changes nothing. */
+const WORTH_TELLING = 20;
+
 /** What keeps a song alive that is out. */
 export function postReleaseRows(song: Song): PromoRow[] {
   const { id } = song;
   const hasVideo = hasMusicVideo(song);
-  const likely = (type: string, effort: number) =>
-    `· about +${formatCompact(likelyStreams(song, type, effort))} streams`;
+  const likely = (type: string, effort: number) => {
+    const streams = likelyStreams(song, type, effort);
+    return streams < WORTH_TELLING
+      ? '· it has all the promotion it can carry for now'
+      : `· about +${formatCompact(streams)} streams`;
+  };
   return [
     {
       icon: 'video',

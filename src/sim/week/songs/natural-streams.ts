@@ -48,7 +48,7 @@ function engagement(age: number): number {
 }
 
 /** Playlists made by machines lose interest. */
-export function algorithmFactor(age: number): number {
+function algorithmFactor(age: number): number {
   if (age <= 3) return 1;
   if (age <= 12) return Math.max(0.18, 1 - (age - 3) * 0.085);
   if (age <= 26) return Math.max(0.08, 0.3 - (age - 12) * 0.014);

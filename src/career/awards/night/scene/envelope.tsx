@@ -6,9 +6,9 @@ import { vibrate } from '../../../../platform/vibrate';
 import { Icon } from '../../../../ui/icon';
 import { TextField } from '../../../../ui/text-field';
 import { useLive } from '../../../../ui/use-live';
-import { Confetti } from '../../app/confetti';
-import { Face, nameOf, workOf } from '../../app/face';
-import { Trophy } from '../../app/trophy';
+import { Confetti } from '../../pieces/confetti';
+import { Face, Nominee, nameOf } from '../../pieces/face';
+import { Trophy } from '../../pieces/trophy';
 import { winnerOf } from '../../season-lists';
 import { _awardNightNext, SUSPENSE, secondsLeft } from '../ceremony';
 import { categoryHere, isOwn, type NightHere } from '../night';
@@ -125,15 +125,7 @@ export function Result({ here }: { here: NightHere }) {
 
 const Standing = ({ of }: { of: SeasonNominee }) => (
   <li class={css.standing} data-won={of.winner}>
-    <Face of={of} size={38} />
-    <span class="min-w-0 flex-1">
-      <b dir="auto" class="block font-[660] leading-tight">
-        {nameOf(of)}
-      </b>
-      <span dir="auto" class="small block">
-        {workOf(of)}
-      </span>
-    </span>
+    <Nominee of={of} size={38} />
     {of.winner && (
       <b class="small shrink-0 text-(--accent)">
         <Icon name="trophy" /> Winner

@@ -1,5 +1,5 @@
 import { Icon } from '../../../../ui/icon';
-import { Face, nameOf } from '../../app/face';
+import { Face, nameOf } from '../../pieces/face';
 import { winnerOf } from '../../season-lists';
 import { missed } from '../ceremony';
 import type { NightHere } from '../night';

@@ -2,8 +2,8 @@ import type { SeasonNominee } from '../../../../core/record/stage';
 import { Avatar } from '../../../../ui/avatar';
 import { Figure } from '../../../../ui/figure';
 import { artistPortrait } from '../../../../world/artists/account-picture';
-import { Face, nameOf, workOf } from '../../app/face';
-import { Trophy } from '../../app/trophy';
+import { Face, nameOf, workOf } from '../../pieces/face';
+import { Trophy } from '../../pieces/trophy';
 import {
   _awardNightGo,
   _awardNightReveal,

@@ -15,10 +15,10 @@ import { StageScene } from '../../../scene/stage-scene';
 import { justPlayed } from '../../night/night';
 import { whyNotPlay } from '../../night/why-not-play';
 import { showDate } from '../../route/tour-date';
+import { shareSold, soldSoFar } from '../../ticket-sales';
 import { TourPage } from '../../tour-page';
 import { countryFlag, countryName } from '../../venues/venue-catalogue';
 import css from '../road.module.css';
-import { shareSold, soldSoFar } from '../ticket-sales';
 import { DateControls, openAnotherNight } from './date-controls';
 import { ShowReport } from './show-report';
 

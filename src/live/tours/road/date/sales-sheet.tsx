@@ -7,10 +7,10 @@ import { MainButton } from '../../../../ui/main-button';
 import { SectionTitle } from '../../../../ui/section-title';
 import { SheetRow } from '../../../../ui/sheet-row';
 import { scaleOf } from '../../scales';
+import { nextSale } from '../../ticket-sales';
 import { PriceSlider } from '../../tickets/price-slider';
 import { pendingDate } from '../change-dates';
 import { beginFlashSale, changePrices, PROMOTION, promoteShow } from '../ticket-controls';
-import { nextSale } from '../ticket-sales';
 
 /** What moves the sales of one date, each with what next week would make of it. */
 export function SalesSheet({ id }: { id: string }) {

@@ -11,8 +11,8 @@ import { isSoldOut } from '../../milestones';
 import { possibleDebuts } from '../../play-show';
 import { setlistOf } from '../../setlist';
 import { SetStrip } from '../../setlists/set-strip';
+import { shareSold } from '../../ticket-sales';
 import css from '../road.module.css';
-import { shareSold } from '../ticket-sales';
 
 interface ShowReportProps {
   stop: TourStop;

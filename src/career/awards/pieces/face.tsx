@@ -17,3 +17,18 @@ export function Face({ of, size, class: look }: { of: SeasonNominee; size: numbe
   const picture = of.isPlayer ? getPlayerPlatformAvatar() : (artistPortrait('', of.artist) ?? of.img);
   return <Avatar name={nameOf(of)} picture={picture} size={size} class={look} />;
 }
+
+/** Their face, and in words who they are and with what. */
+export const Nominee = ({ of, size }: { of: SeasonNominee; size: number }) => (
+  <>
+    <Face of={of} size={size} />
+    <span class="min-w-0 flex-1">
+      <b dir="auto" class="block font-[650] leading-tight">
+        {nameOf(of)}
+      </b>
+      <span dir="auto" class="small block">
+        {workOf(of)}
+      </span>
+    </span>
+  </>
+);

@@ -1,8 +1,8 @@
-import type { Tour } from '../../../core/record/tour';
-import type { TicketLedger, TourStop } from '../../../core/record/tour-stop';
-import { state } from '../../../core/state';
-import { sellDate } from '../sell-week';
-import { inventoryLedger } from '../tickets/inventory';
+import type { Tour } from '../../core/record/tour';
+import type { TicketLedger, TourStop } from '../../core/record/tour-stop';
+import { state } from '../../core/state';
+import { sellDate } from './sell-week';
+import { inventoryLedger } from './tickets/inventory';
 
 /** What a date has sold so far. Nothing is known of those of older careers, nor of refunded ones. */
 export const soldSoFar = ({ inventory }: TourStop): TicketLedger | null =>

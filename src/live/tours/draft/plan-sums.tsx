@@ -4,8 +4,8 @@ import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { ProgressBar } from '../../../ui/progress-bar';
+import type { TourDraft } from './draft';
 import { outlookNow } from './outlook';
-import type { TourDraft } from './plan';
 import { quote } from './quote';
 
 /** What the plan takes today and what is likely to be left in the end. */

@@ -1,11 +1,11 @@
-import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
-import { openSheet } from '../../../shell/overlays/sheet';
-import { FigureTile } from '../../../ui/figure-tile';
-import { Icon } from '../../../ui/icon';
-import { ProgressBar } from '../../../ui/progress-bar';
-import { SheetRow } from '../../../ui/sheet-row';
-import { cvtEnsureTourExpansion } from '../milestones';
-import { TOUR_MILESTONE_DEFS } from '../milestones.data';
+import { formatCompact, formatMoney, formatNumber } from '../../core/format';
+import { openSheet } from '../../shell/overlays/sheet';
+import { FigureTile } from '../../ui/figure-tile';
+import { Icon } from '../../ui/icon';
+import { ProgressBar } from '../../ui/progress-bar';
+import { SheetRow } from '../../ui/sheet-row';
+import { cvtEnsureTourExpansion } from './milestones';
+import { TOUR_MILESTONE_DEFS } from './milestones.data';
 
 export function openTourMilestones(): void {
   // The first look counts the tours of the past.

@@ -1,8 +1,8 @@
-import { checkPrice, effort, inDollars, inOneLine, inShort, whyNotPay } from '../../../common/price';
-import { whyNot } from '../../../core/refusal';
-import { confirmSheet } from '../../../shell/overlays/question';
-import { SheetRow } from '../../../ui/sheet-row';
-import { checkRehearsal, type Rehearsed, rehearsalPrice, rehearse } from './crew';
+import { checkPrice, effort, inDollars, inOneLine, inShort, whyNotPay } from '../../common/price';
+import { whyNot } from '../../core/refusal';
+import { confirmSheet } from '../../shell/overlays/question';
+import { SheetRow } from '../../ui/sheet-row';
+import { checkRehearsal, type Rehearsed, rehearsalPrice, rehearse } from './rehearsal';
 
 /** For a tour, and for the plan of one: it is the only thing that is paid while planning. */
 export function RehearsalRow({ show }: { show: Rehearsed }) {

@@ -3,7 +3,7 @@ import { TOUR_PRODUCTION, TOUR_STAFF_ROLES, TOUR_TRANSPORT } from '../../../data
 import { contractCost, routeCost } from '../route/route';
 import { sumOf } from '../tickets/cents';
 import { TOUR_SCALES } from './choices.data';
-import type { TourDraft } from './plan';
+import type { TourDraft } from './draft';
 
 export interface Equipment {
   transport: string;

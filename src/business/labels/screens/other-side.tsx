@@ -21,14 +21,14 @@ function wordsOn({ moodScore }: Offer, topic: Topic | null): string {
 /** Where the greed stands on the bar, which ends a little beyond the point of no return. */
 const placeOf = (greed: number): number => Math.min(100, (100 * greed) / 3.2);
 
-interface SceneProps {
+interface OtherSideProps {
   offer: Offer;
   label: RecordLabel;
   topic: Topic | null;
 }
 
 /** The other side of the table: how they take it, what they say, and how much patience is left. */
-export function Scene({ offer, label, topic }: SceneProps) {
+export function OtherSide({ offer, label, topic }: OtherSideProps) {
   const mood = moodAt(offer.moodScore);
   const posture = MOODS.indexOf(mood);
   return (

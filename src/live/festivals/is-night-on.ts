@@ -1,6 +1,6 @@
-import { weeksAway } from '../calendar';
-import type { Festival } from '../catalogue.data';
-import { type FestivalEntry, isBooked } from '../record';
+import { weeksAway } from './calendar';
+import type { Festival } from './catalogue.data';
+import { type FestivalEntry, isBooked } from './record';
 
 /** The player can go there now. */
 export const isNightOn = (festival: Festival, entry: FestivalEntry | null): boolean =>

@@ -2,7 +2,7 @@ import type { TicketSection } from '../../../core/record/tour';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sumOf } from '../tickets/cents';
-import { changePlan } from './plan';
+import { changePlan } from './draft';
 
 /** Changes one section. The others make room, so that together they are always the whole hall. */
 export function changeSection(id: string, change: Partial<TicketSection>): void {

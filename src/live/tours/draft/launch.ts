@@ -12,7 +12,7 @@ import { TOUR_REGIONS } from '../venues/venue';
 import { venueWithId } from '../venues/venue-catalogue';
 import { checkLaunch } from './checks';
 import { TOUR_SCALES } from './choices.data';
-import type { TourDraft } from './plan';
+import type { TourDraft } from './draft';
 import { quote } from './quote';
 
 export const launchPrice = (plan: TourDraft): Price => ({

@@ -5,7 +5,7 @@ import { songsOfSet } from '../setlist';
 import { sumOf } from '../tickets/cents';
 import { createInventory } from '../tickets/inventory';
 import { SHARED_FORMATS } from './choices.data';
-import type { TourDraft } from './plan';
+import type { TourDraft } from './draft';
 
 export const FEWEST_SONGS = 5;
 

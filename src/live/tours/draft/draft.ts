@@ -10,7 +10,7 @@ import {
 import { stops } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import type { PlannedStop } from '../route/planned-stop';
-import type { ScaleId } from './choices.data';
+import type { ScaleId } from '../scales';
 
 /** A tour before it exists. It waits in the career until it is launched or given up. */
 export interface TourDraft

@@ -1,10 +1,10 @@
-import { type Price, pay } from '../../../common/price';
-import { formatMoney } from '../../../core/format';
-import { showToast, updateUI } from '../../../core/page';
-import type { Tour } from '../../../core/record/tour';
-import { isPending } from '../../../core/record/tour-stop';
-import { Refusal } from '../../../core/refusal';
-import { state } from '../../../core/state';
+import { type Price, pay } from '../../common/price';
+import { formatMoney } from '../../core/format';
+import { updateUI } from '../../core/page';
+import type { Tour } from '../../core/record/tour';
+import { isPending } from '../../core/record/tour-stop';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
 
 /** The tour, or the plan of one, which has no schedule yet. */
 export type Rehearsed = Pick<Tour, 'rehearsalLevel' | 'rehearsedWeek' | 'lineup'> &
@@ -37,22 +37,5 @@ export function rehearse(): void {
   show.rehearsedWeek = state.week;
   if (tour.active) tour.upfrontCost += price.cash;
   else if (tourDraft) tourDraft.rehearsalCost += price.cash;
-  updateUI();
-}
-
-export function checkRest({ restWeek }: Pick<Tour, 'restWeek'>): void {
-  if (restWeek !== state.week) return;
-  throw new Refusal('Rest already taken', 'You can take one crew recovery session per game week.');
-}
-
-/** The crew sleeps in. Shows that would play themselves wait until next week. */
-export function cvtTourRest(): void {
-  const { tour, week } = state;
-  if (!tour.active) return;
-  checkRest(tour);
-  tour.restWeek = week;
-  tour.morale = Math.min(100, tour.morale + 15);
-  if (state.energy < 100) state.energy = Math.min(100, state.energy + 15);
-  showToast('Crew recovery', '+15 morale. Auto-run is paused for this game week.', 'info');
   updateUI();
 }

@@ -1,4 +1,4 @@
-import css from './hub.module.css';
+import css from './arrow-on-picture.module.css';
 
 /** Room for the frame's arrow on a picture that scrolls away under it. */
 export const ArrowOnPicture = () => (

@@ -3,13 +3,14 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { generate } from '../route/generate';
 import { inTravelOrder, type Place, wayBetween } from '../route/travel-order';
+import type { ScaleId } from '../scales';
 import { audienceOf } from '../sell-week';
 import type { TourVenue } from '../venues/venue';
 import { distanceBetween, homeCity, tourCountry, tourVenues } from '../venues/venue-catalogue';
-import { fairSections, type ScaleId, TOUR_SCALES } from './choices.data';
+import { fairSections, TOUR_SCALES } from './choices.data';
+import type { TourDraft } from './draft';
 import { reachOf } from './nights';
 import { outlook, type TourOutlook } from './outlook';
-import type { TourDraft } from './plan';
 import { quote } from './quote';
 
 const SONGS = 12;

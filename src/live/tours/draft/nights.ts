@@ -1,6 +1,7 @@
 import type { PlannedStop } from '../route/planned-stop';
-import { fairSections, type ScaleId, scaleOfHall } from './choices.data';
-import type { TourDraft } from './plan';
+import { type ScaleId, scaleOfHall } from '../scales';
+import { fairSections } from './choices.data';
+import type { TourDraft } from './draft';
 
 /**
  * The plan with these dates. What it is made for follows the halls that have most of its seats: one night in a club

@@ -1,5 +1,5 @@
 import type { TicketSection, TourPlan, TourScale } from '../../../core/record/tour';
-import { expectationsOf } from '../scales';
+import { expectationsOf, type ScaleId } from '../scales';
 import type { VenueType } from '../venues/venue';
 
 export const TOUR_FORMATS: readonly { id: TourPlan['format']; label: string; line: string }[] = [
@@ -19,8 +19,6 @@ export const TOUR_REACHES: readonly (readonly [id: TourPlan['reach'], label: str
   ['regional', 'One region'],
   ['world', 'World'],
 ];
-
-export type ScaleId = 'small' | 'theater' | 'arena' | 'stadium';
 
 interface Scale extends TourScale {
   id: ScaleId;
@@ -63,9 +61,6 @@ export const TOUR_SCALES: Readonly<Record<ScaleId, Scale>> = {
     expected: 60_000,
   },
 };
-
-export const scaleOfHall = (type: VenueType): ScaleId | null =>
-  type === 'club' ? 'small' : type === 'festival' ? null : type;
 
 /** Name, share of the seats in percent, and price as a part of what is fair. Together they are fair. */
 const SECTIONS = [

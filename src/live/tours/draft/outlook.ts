@@ -8,8 +8,8 @@ import { fansWon, termsOf } from '../settle-show';
 import { sumOf } from '../tickets/cents';
 import { inventoryLedger } from '../tickets/inventory';
 import { settlement } from '../tickets/settlement';
+import type { TourDraft } from './draft';
 import { tourFrom } from './launch';
-import type { TourDraft } from './plan';
 
 /** What a night is likely to bring, as its tickets would sell today. */
 export interface NightOutlook {

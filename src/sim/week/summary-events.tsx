@@ -1,0 +1,111 @@
+import { Icon } from '../../ui/icon';
+import { RowText } from '../../ui/row-text';
+import { eventText, leaveFor } from './end-of-week';
+import type { EventKind, EventLine } from './week';
+
+/** What was decided about the player this week. */
+export function News({ events }: { events: readonly EventLine[] }) {
+  const news = events.filter(({ isNews }) => isNews);
+  if (news.length === 0) return null;
+  return (
+    <ul aria-label="News of the week" class="card mt-1.5 divide-y divide-line border-violet py-1">
+      {news.map((line, place) => (
+        <Event key={place} line={line} />
+      ))}
+    </ul>
+  );
+}
+
+const COLOURS: Record<EventKind, string> = {
+  good: 'text-up',
+  hype: 'text-gold',
+  info: '',
+  cost: 'text-down',
+  severe: 'text-down font-bold',
+  caution: 'text-verdict-modest',
+  fade: 'text-verdict-hit',
+  social: 'text-app-instapic',
+  muted: 'text-ink-3',
+  plain: '',
+};
+
+/** What a line speaks of, by the first that fits. */
+const ICONS = [
+  [/nominat/i, 'trophy', '#ffd770'],
+  [/you play|\d seats, /i, 'guitar', '#a855f7'],
+  [/tour tickets/i, 'ticket', '#a855f7'],
+  [/travel week/i, 'route', '#a855f7'],
+  [/\$|revenue|income|earning|pay|royalt/i, 'dollar-sign', '#4ade80'],
+  [/fan|follow|subscriber/i, 'heart', '#ec4899'],
+  [/chart|rank|#1|number one|top/i, 'chart-line', '#fbbf24'],
+  [/certif|platinum|gold|diamond/i, 'certificate', '#f59e0b'],
+  [/warn|shelv|cut|penalty|repo|lost/i, 'circle-exclamation', '#f87171'],
+  [/(?:)/, 'circle', '#a855f7'],
+] as const;
+
+/** Everything else that happened. */
+export function Events({ events }: { events: readonly EventLine[] }) {
+  const together = withAlike(events);
+  return (
+    <section class="mt-1">
+      <div class="flex items-baseline justify-between gap-3">
+        <h2 class="title">This Week's Events</h2>
+        <p id="summary-events-count" class="small">
+          {together.length} {together.length === 1 ? 'update' : 'updates'}
+        </p>
+      </div>
+      <ul id="summary-events-list" class="mt-1 divide-y divide-line">
+        {together.map(({ line, others }, place) => (
+          <Event key={place} line={line} others={others} />
+        ))}
+        {events.length === 0 && <li class="small py-3 italic">No major events this week.</li>}
+      </ul>
+    </section>
+  );
+}
+
+/** What happened to several songs alike is said once, with the titles of the others. */
+function withAlike(events: readonly EventLine[]): { line: EventLine; others: string[] }[] {
+  const firstOf = (what: string) => events.find(({ alike }) => alike?.what === what);
+  return events
+    .filter((line) => !line.alike || firstOf(line.alike.what) === line)
+    .map((line) => ({
+      line,
+      others: events.flatMap(({ alike }) =>
+        alike && alike !== line.alike && alike.what === line.alike?.what ? alike.title : [],
+      ),
+    }));
+}
+
+/** So many titles are read; the rest is counted. */
+const MOST_TITLES = 4;
+
+function othersToo(titles: readonly string[]): string {
+  const named = titles.slice(0, MOST_TITLES).map((title) => `“${title}”`);
+  const more = titles.length - named.length;
+  return `Also ${named.join(', ')}${more > 0 ? ` and ${more} more` : ''}`;
+}
+
+function Event({ line, others = [] }: { line: EventLine; others?: readonly string[] }) {
+  const text = eventText(line);
+  const { leadsTo } = line;
+  const [, icon, tint] = ICONS.find(([words]) => words.test(text))!;
+  return (
+    <li class="relative flex items-center gap-3 py-2.5">
+      <span class="icon-tile icon-tile-tinted" style={{ '--tint': tint }}>
+        <Icon name={icon} />
+      </span>
+      <RowText onClick={leadsTo && (() => leaveFor(leadsTo))}>
+        <span
+          class={`block text-[14px] leading-snug break-words ${COLOURS[line.kind]} ${line.strong ? 'font-bold' : ''}`}
+        >
+          {line.parts.map((part, place) =>
+            typeof part === 'string' ? part : <b key={place}>{part.bold}</b>,
+          )}
+        </span>
+        {others.length > 0 && <span class="small mt-0.5 block break-words">{othersToo(others)}</span>}
+      </RowText>
+      {leadsTo && <Icon name="chevron-right" class="text-small text-ink-3" />}
+    </li>
+  );
+}

@@ -1,0 +1,111 @@
+import { useRef, useState } from 'preact/hooks';
+import { formatCompact, formatMoney } from '../../core/format';
+import { ProgressRing } from '../../ui/progress-ring';
+import type { Share, WeekSummary } from './end-of-week';
+import css from './summary.module.css';
+
+interface Slide {
+  title: string;
+  caption: string;
+  shares: readonly Share[];
+  format: (total: number) => string;
+  /** Where there is nothing to divide. */
+  empty: string;
+}
+
+/** Four rings side by side, a swipe apart. */
+export function Analytics({ summary }: { summary: WeekSummary }) {
+  const track = useRef<HTMLDivElement>(null);
+  const [shown, setShown] = useState(0);
+  const slides: Slide[] = [
+    {
+      title: 'Stream Breakdown',
+      caption: 'streams',
+      shares: summary.services,
+      format: formatCompact,
+      empty: 'No streams yet this week.',
+    },
+    {
+      title: 'Revenue Breakdown',
+      caption: 'earned',
+      shares: summary.income,
+      format: formatMoney,
+      empty: 'No revenue this week.',
+    },
+    {
+      title: 'Audience',
+      caption: 'followers',
+      shares: summary.followers,
+      format: formatCompact,
+      empty: 'No social followers yet.',
+    },
+    {
+      title: 'Career Pulse',
+      caption: 'streams',
+      shares: summary.lifetimeServices,
+      format: formatCompact,
+      empty: 'No streams yet.',
+    },
+  ];
+  const goTo = (place: number) => {
+    const width = track.current?.clientWidth ?? 0;
+    track.current?.scrollTo({ left: place * width, behavior: 'smooth' });
+  };
+  const follow = ({ currentTarget }: { currentTarget: HTMLElement }) =>
+    setShown(Math.round(currentTarget.scrollLeft / currentTarget.clientWidth));
+  return (
+    <section aria-label="Weekly Analytics">
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
+      <div id="summary-carousel-track" ref={track} tabIndex={0} class={css.track} onScroll={follow}>
+        {slides.map((slide) => (
+          <RingSlide key={slide.title} slide={slide} />
+        ))}
+      </div>
+      <div id="summary-carousel-dots" class="mt-1 flex justify-center">
+        {slides.map(({ title }, place) => (
+          <button
+            key={title}
+            type="button"
+            aria-label={title}
+            aria-current={place === shown}
+            class={css.dot}
+            onClick={() => goTo(place)}
+          />
+        ))}
+      </div>
+    </section>
+  );
+}
+
+function RingSlide({ slide: { title, caption, shares, format, empty } }: { slide: Slide }) {
+  const counted = shares.filter(({ amount }) => amount > 0);
+  const total = counted.reduce((sum, { amount }) => sum + amount, 0);
+  return (
+    <div class={css.slide}>
+      <div class="card h-full">
+        <h2 class="label mb-3">{title}</h2>
+        <div class="flex items-center gap-4 large-text:flex-col">
+          <ProgressRing
+            size={112}
+            thickness={12}
+            parts={counted.map(({ amount, colour }) => ({ share: amount / total, colour }))}
+          >
+            <b class="figure text-[18px]">{format(total)}</b>
+            <span class="small mt-1 block">{caption}</span>
+          </ProgressRing>
+          <ul class="min-w-0 flex-1 large-text:w-full">
+            {counted.map(({ label, amount, colour }) => (
+              <li key={label} class="flex items-center gap-2 py-[3px] text-[13px]">
+                <i class="size-2 shrink-0 rounded-[3px]" style={{ background: colour }} />
+                <span class="min-w-0 flex-1 truncate text-ink-2">{label}</span>
+                <b class="font-[660]">{format(amount)}</b>
+                <span class="small w-7 text-right">{Math.round((100 * amount) / total)}%</span>
+              </li>
+            ))}
+            {counted.length === 0 && <li class="small italic">{empty}</li>}
+          </ul>
+        </div>
+      </div>
+    </div>
+  );
+}
