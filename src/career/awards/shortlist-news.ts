@@ -9,6 +9,7 @@ import { whole } from '../../core/chance';
 import { capitalised } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { ChirpStats } from '../../core/record/chirp';
+import { cameOutAsHit } from '../../core/record/song';
 import type { Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { streamsOf } from '../../music/catalog/by-album';
@@ -82,7 +83,7 @@ function weakness(): string {
   const quality = songs.reduce((sum, song) => sum + song.quality, 0) / Math.max(1, songs.length);
   if (streamsOf(songs) < 500_000) return 'streaming numbers';
   if (quality < 60) return 'average song quality';
-  const hasHit = songs.some(({ releaseEvent }) => releaseEvent === 'hit' || releaseEvent === 'mega_hit');
+  const hasHit = songs.some(cameOutAsHit);
   return hasHit ? 'catalog depth and consistency' : 'a certified hit track';
 }
 

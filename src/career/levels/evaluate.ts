@@ -1,6 +1,6 @@
 import { AGE_YEAR } from '../../core/calendar';
 import { isReleased } from '../../core/record/is-it-out';
-import type { Song } from '../../core/record/song';
+import { cameOutAsHit, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { streamsOfHit } from '../../sim/model/song-performance';
 import { getPlayerAwardWinCount } from '../awards/award-history';
@@ -76,11 +76,11 @@ export const hitsWith = (fans: number): number =>
   state.songs.filter((song) => isReleased(song) && isHit(song, fans)).length;
 
 /** Whoever wins fans keeps their hits: what was one then stays one. */
-export function isHit({ releaseEvent, streams, peakRank, brokeOut }: Song, fans: number): boolean {
+export function isHit(song: Song, fans: number): boolean {
+  const { streams, peakRank, brokeOut } = song;
   return (
     brokeOut === true ||
-    releaseEvent === 'hit' ||
-    releaseEvent === 'mega_hit' ||
+    cameOutAsHit(song) ||
     (peakRank || NEVER_CHARTED) <= 10 ||
     streams >= streamsOfHit(fans)
   );

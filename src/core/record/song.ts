@@ -186,3 +186,7 @@ export const songDefaults = (known: Pick<Song, 'genre' | 'artist'> & Partial<Son
   ...promotionDefaults(),
   performanceBadges: [],
 });
+
+/** It was a hit from its first week. */
+export const cameOutAsHit = ({ releaseEvent }: Pick<Song, 'releaseEvent'>): boolean =>
+  releaseEvent === 'hit' || releaseEvent === 'mega_hit';

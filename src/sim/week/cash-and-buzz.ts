@@ -2,6 +2,7 @@ import { addNewest } from '../../core/add-newest';
 import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
+import { cameOutAsHit } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { earnedIn } from './incomes';
@@ -60,7 +61,7 @@ function moveBuzz(week: Week): void {
   const floor = buzzFloor({
     fans: state.fans,
     released: released.length,
-    hits: released.filter(({ releaseEvent = '' }) => ['hit', 'mega_hit'].includes(releaseEvent)).length,
+    hits: released.filter(cameOutAsHit).length,
     awards: neighbours.getPlayerAwardWinCount(),
   });
   const isHeld = week._buzzStreamSupported || isRecent || week.artistActivityThisWeek;

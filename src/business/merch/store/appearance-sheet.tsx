@@ -2,7 +2,7 @@ import { open } from '../../../core/page';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Tick } from '../../../ui/tick';
-import { ms4SetPageColor, PAGE_COLORS, pageColor } from './appearance';
+import { ms4SetPageColor, PAGE_COLORS, pageColor } from '../appearance';
 
 /** What the player can do with the store itself. */
 export function AppearanceSheet() {

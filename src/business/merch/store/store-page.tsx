@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { pageColor } from './appearance';
+import { pageColor } from '../appearance';
 
 interface StorePageProps {
   title: string;

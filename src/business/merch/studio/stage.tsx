@@ -2,7 +2,7 @@ import type { Handles } from '../../../imaging/products/cover-area';
 import { Garment } from '../../../imaging/products/garment';
 import { isApparel } from '../../../imaging/products/look';
 import { Pack } from '../../../imaging/products/pack';
-import { pageColor } from '../store/appearance';
+import { pageColor } from '../appearance';
 import type { MerchDraft } from './draft';
 import css from './studio.module.css';
 

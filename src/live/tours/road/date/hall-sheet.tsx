@@ -4,8 +4,8 @@ import { whyNot } from '../../../../core/refusal';
 import { closeBottomSheet } from '../../../../shell/overlays/sheet';
 import { MainButton } from '../../../../ui/main-button';
 import { RowText } from '../../../../ui/row-text';
-import { Slider } from '../../../../ui/slider';
 import { Tick } from '../../../../ui/tick';
+import { SeatsSlider } from '../../tickets/seats-slider';
 import { pendingDate } from '../change-dates';
 import { changeHall, checkHall, hallPrice, hallsIn, moreForOthers } from '../change-hall';
 
@@ -20,7 +20,6 @@ export function HallSheet({ id }: { id: string }) {
   const { cash = 0 } = hallPrice(stop, hall, seats);
   const forOthers = moreForOthers(stop, seats);
   const seatsIn = ({ cap }: typeof hall) => Math.min(cap, Math.max(seats, stop.maxCapacity));
-  const step = Math.max(1, Math.round(hall.cap / 100));
   const isAsBefore = hall.id === stop.venueId && seats === stop.maxCapacity;
   const change = () => {
     changeHall(id, hall.id, seats);
@@ -55,14 +54,7 @@ export function HallSheet({ id }: { id: string }) {
           <span class="small">Open seats</span>
           <b class="figure text-[22px]">{formatNumber(seats)}</b>
         </div>
-        <Slider
-          label="Open seats"
-          least={step}
-          most={hall.cap}
-          step={step}
-          value={seats}
-          onChange={(value) => setSeats(value > hall.cap - step ? hall.cap : value)}
-        />
+        <SeatsSlider cap={hall.cap} value={seats} onChange={setSeats} />
       </div>
       {forOthers > 0 && (
         <p class="small text-ink">

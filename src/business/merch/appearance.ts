@@ -1,6 +1,6 @@
-import { pickImage, updateUI } from '../../../core/page';
-import { state } from '../../../core/state';
-import { careerMemory } from '../../../core/this-career';
+import { pickImage, updateUI } from '../../core/page';
+import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
 
 /** What a store can be painted in; the first is the usual one. */
 export const PAGE_COLORS = [

@@ -1,8 +1,11 @@
-import type { StepText } from '../../music/release/next-release';
-import { Icon } from '../../ui/icon';
+import { Icon } from './icon';
+
+interface AdviceButtonProps {
+  next: { icon: string; name: string; why: string; go: () => void };
+}
 
 /** The way to what can be done now, with its reason. */
-export const AdviceButton = ({ next: { icon, name, why, go } }: { next: StepText }) => (
+export const AdviceButton = ({ next: { icon, name, why, go } }: AdviceButtonProps) => (
   <button type="button" class="wide-button main-button mb-2 gap-3.5 px-4 py-3 text-left" onClick={go}>
     <Icon name={icon} class="w-6 text-center text-title" />
     <span class="min-w-0 flex-1">
