@@ -15,6 +15,8 @@ export interface Destination {
 }
 
 export interface Row extends Destination {
+  /** Nobody has built it yet. */
+  isComing: boolean;
   /** How many there wait for an answer. */
   waiting?: () => number;
   /** Something there can't wait. */
@@ -38,11 +40,12 @@ export async function enter({ key, open }: Destination): Promise<void> {
 }
 
 /** Whoever builds one of them says in its line what opens it. */
-const row = (key: string, label: string, icon: string, open = notBuiltScreen(label)): Destination => ({
+const row = (key: string, label: string, icon: string, open?: () => unknown): Row => ({
   key,
   label,
   icon,
-  open,
+  isComing: !open,
+  open: open ?? notBuiltScreen(label),
 });
 
 function nextCity(): string {

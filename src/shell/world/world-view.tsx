@@ -35,9 +35,11 @@ export function WorldView() {
       </section>
       <SectionTitle title="More in World" />
       <section aria-label="More in World" class={css.rows}>
-        {WORLD_ROWS.map((row) => (
-          <ListRow key={row.key} row={row} />
-        ))}
+        {[false, true].flatMap((isComing) =>
+          WORLD_ROWS.filter((row) => row.isComing === isComing).map((row) => (
+            <ListRow key={row.key} row={row} />
+          )),
+        )}
       </section>
       {/* biome-ignore lint/a11y/useSemanticElements: two buttons are no form */}
       <div role="group" aria-label="World button color" class={`bar-text ${css.theme}`}>
@@ -118,7 +120,10 @@ function ListRow({ row }: { row: Row }) {
   return (
     <button type="button" class={css.row} onClick={() => enter(row)}>
       <Icon name={row.icon} />
-      <span class={css.name}>{row.label}</span>
+      <span class={`${css.name} ${row.isComing ? 'opacity-70' : ''}`}>
+        {row.label}
+        {row.isComing && <span class="block text-label">Coming soon</span>}
+      </span>
       {call && <b class={css.waiting}>{call}</b>}
       {count > 0 && (
         <b class={css.waiting}>

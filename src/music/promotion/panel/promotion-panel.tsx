@@ -4,6 +4,7 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { appOf, isBuilt } from '../../../shell/features';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { Section } from '../../../ui/section';
@@ -17,19 +18,30 @@ import { type PromoRow, postReleaseRows, preReleaseRows } from './rows';
 export function PromotionPanel({ song }: { song: Song }) {
   if (song.isFeature) return <NotYours />;
   const isOut = isReleased(song);
+  const rows = (isOut ? postReleaseRows : preReleaseRows)(song);
   return (
     <>
       <Section label="Promotion" title="Make it known">
         {isOut ? <Push song={song} /> : <Hype song={song} />}
         <div class="card mt-2 py-1">
-          {(isOut ? postReleaseRows : preReleaseRows)(song).map((row) => (
+          {rows.filter(isThere).map((row) => (
             <Row key={row.title} {...row} />
           ))}
+          {rows
+            .filter((row) => !isThere(row))
+            .map(({ icon, title, run }) => (
+              <SheetRow key={title} icon={icon} value={title} line="Coming soon" chevron onClick={run} />
+            ))}
         </div>
       </Section>
       <SongCampaigns song={song} />
     </>
   );
+}
+
+function isThere({ madeIn }: PromoRow): boolean {
+  const app = madeIn && appOf(madeIn);
+  return !app || isBuilt(app);
 }
 
 const NotYours = () => (

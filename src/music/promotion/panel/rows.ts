@@ -25,6 +25,8 @@ export interface PromoRow {
   /** How often it can be done, or where it leads. */
   badge: string;
   isDone?: boolean;
+  /** The phone app it is made in. */
+  madeIn?: 'ClipTok' | 'VidTube';
   run: () => void;
 }
 
@@ -54,6 +56,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       price: inOneLine(effort(10), 'Create your own short-form visual'),
       gain: 'Build organic hype',
       badge: NO_LIMIT,
+      madeIn: 'ClipTok',
       run: () => open('openTikTokCreationForSong', { id }),
     },
     {
@@ -73,6 +76,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       price: 'Choose 15–60 sec runtime · Thumbnail, concept & director',
       gain: 'Pre-release reach',
       badge: NO_LIMIT,
+      madeIn: 'VidTube',
       run: () => open('openVidTubeTeaserForSong', { id }),
     },
     {
@@ -142,6 +146,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       gain: 'Massive stream boost',
       badge: hasVideo ? '1/1' : NO_LIMIT,
       isDone: hasVideo,
+      madeIn: 'VidTube',
       run: () => open('openVidTubeForSong', { id }),
     },
     {
