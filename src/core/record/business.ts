@@ -108,6 +108,10 @@ export interface BusinessFields {
   /** The income of the last 52 weeks, oldest first; then what the label and the state took of it. */
   financialHistory: number[];
   expenseHistory: number[];
+  /** What was earned outside the settlement in the same weeks. The stage was the first to pay so. */
+  stageHistory: number[];
+  /** The same since the last review of a week, by its name there. */
+  extraIncomes: Readonly<Record<string, number>>;
   /** Of the last week. */
   weeklyFinancials?: {
     gross: number;
@@ -128,6 +132,7 @@ export const businessLists: Lists<BusinessFields> = {
   // The finance screens look back a year.
   financialHistory: { holds: 'balances', oldestFirst: true, most: 52 },
   expenseHistory: { holds: 'balances', oldestFirst: true, most: 52 },
+  stageHistory: { holds: 'balances', oldestFirst: true, most: 52 },
   investments: { least: {} },
   assets: { least: { name: '', type: '', price: 0, upkeep: 0, img: '' } },
   transactions: {
@@ -151,5 +156,6 @@ export const businessDefaults = (): BusinessFields => ({
     mates: [],
   },
   ownedLabel: null,
+  extraIncomes: {},
   loan: 0,
 });
