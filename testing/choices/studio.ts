@@ -4,8 +4,6 @@ import { saveSongEdits } from '../../src/music/catalog/works/edit-song';
 import { purgeSongsFromCareer } from '../../src/music/catalog/works/purge';
 import { addGuest, guestFee, guestsOf, removeGuest } from '../../src/music/catalog/works/song-guests';
 import { createVersion, VERSIONS } from '../../src/music/catalog/works/versions';
-import { renameCollab, resetCollabName } from '../../src/music/studio/collabs/collab-names';
-import { buildFullCollabPool } from '../../src/music/studio/collabs/collab-pool';
 import { attemptCollabNegotiation } from '../../src/music/studio/collabs/collab-talks';
 import { clearDraftAndOpen, openSongCreator } from '../../src/music/studio/enter';
 import { goOn, replay } from '../../src/music/studio/go-on';
@@ -22,6 +20,8 @@ import {
   ownSources,
 } from '../../src/music/studio/samples/samples';
 import { changeSession, type Session, session, step } from '../../src/music/studio/session';
+import { renameCollab, resetCollabName } from '../../src/world/artists/collab-names';
+import { buildFullCollabPool } from '../../src/world/artists/collab-pool';
 import { anySong, type Ideas, songThatIsOut } from './choice';
 
 export const inTheStudio: Ideas = {

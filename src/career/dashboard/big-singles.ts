@@ -7,9 +7,9 @@ import { knownSingles, SINGLES_ON_EP } from '../../music/projects/creator/sugges
 import { dancePrice } from '../../music/promotion/campaigns/dance';
 import { singleOutlook } from '../../music/release/single-outlook';
 import { recordedSongs, waitingSongs } from '../../music/release/waiting';
-import type { CollabCandidate } from '../../music/studio/collabs/collab-pool';
 import { starGuest } from '../../music/studio/collabs/star-guest';
 import { recentSingles } from '../../sim/model/recent-singles';
+import type { CollabCandidate } from '../../world/artists/collab-pool';
 import { nextLevel, rankAhead } from '../levels/level-up';
 
 /** A single that comes out for more than itself. */

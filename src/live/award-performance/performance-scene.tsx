@@ -7,7 +7,7 @@ import { later } from '../../core/this-career';
 import { Avatar } from '../../ui/avatar';
 import { ProgressBar } from '../../ui/progress-bar';
 import { useLive } from '../../ui/use-live';
-import type { Pose } from '../scene/performer';
+import type { Pose } from '../scene/poses';
 import { StageScene } from '../scene/stage-scene';
 import { type Run, run, SET_MS, setList, tierOf, viewers } from './performance';
 import css from './performance.module.css';

@@ -9,7 +9,7 @@ import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { StepBar } from '../../ui/step-bar';
 import { NowPlaying, Shouts } from '../scene/now-playing';
-import type { Pose } from '../scene/performer';
+import type { Pose } from '../scene/poses';
 import { StageScene } from '../scene/stage-scene';
 import type { Concert } from './concert';
 import css from './concerts.module.css';

@@ -1,6 +1,18 @@
 import { seededChance } from '../../core/chance';
 import css from './stage-scene.module.css';
 
+/** Heads from behind: short hair, long hair, a knot, curls, a cap. */
+const HEADS = [
+  'M-9 -13C-9 -26 9 -26 9 -13C9 -6 6 -3 4 -2V6H-4V-2C-6 -3 -9 -6 -9 -13Z',
+  'M-10 -13C-11 -27 11 -27 10 -13C10 -4 13 3 12 12H-12C-13 3 -10 -4 -10 -13Z',
+  'M-9 -13C-9 -20 -6 -23 -3 -23C-8 -31 8 -31 3 -23C6 -23 9 -20 9 -13C9 -6 6 -3 4 -2V6H-4V-2C-6 -3 -9 -6 -9 -13Z',
+  'M-4 -1C-12 0 -15 -7 -12 -12C-15 -19 -8 -25 -3 -23C2 -28 11 -24 11 -18C16 -13 13 -1 4 -1V6H-4Z',
+  'M-9 -13C-9 -26 8 -26 9 -15L17 -13V-11H9C9 -6 6 -3 4 -2V6H-4V-2C-6 -3 -9 -6 -9 -13Z',
+];
+/** What they hold up: a hand, a fist, or a phone in it. */
+const FIST = 'M15 -28Q13 -38 20 -38T24 -28Z';
+const HANDS = ['M15 -28L14 -37L17 -41L19 -36L23 -42L25 -40L23 -29Z', FIST];
+
 interface Person {
   x: number;
   y: number;
@@ -9,6 +21,9 @@ interface Person {
   stays: number;
   cheers: number;
   arm: 1 | -1;
+  head: string;
+  hand: string;
+  hasPhone: boolean;
   /** From 0 to 1: the lowest have come early, and are there in an empty house. */
   turn: number;
 }
@@ -19,6 +34,7 @@ const [WIDTH, HEIGHT] = [400, 130];
 const ROWS: readonly Person[][] = [13, 10, 8].map((count, row) => {
   const luck = seededChance(row + 7);
   const order = seededChance(row + 70);
+  const looks = seededChance(row + 700);
   return Array.from({ length: count }, (_, place) => ({
     x: ((place + 0.5) / count) * WIDTH + (luck() - 0.5) * 14,
     y: 42 + row * 28 + luck() * 8,
@@ -27,6 +43,9 @@ const ROWS: readonly Person[][] = [13, 10, 8].map((count, row) => {
     cheers: 0.4 + luck() * 0.55,
     arm: luck() < 0.5 ? 1 : -1,
     turn: order(),
+    head: HEADS[Math.floor(looks() * HEADS.length)]!,
+    hand: HANDS[Math.floor(looks() * HANDS.length)]!,
+    hasPhone: looks() < 0.2,
   }));
 });
 
@@ -37,15 +56,19 @@ export const Crowd = ({ mood, full }: { mood: number; full: number }) => (
         key={row}
         aria-hidden="true"
         viewBox={`0 0 ${WIDTH} ${HEIGHT}`}
-        preserveAspectRatio="xMidYMax slice"
+        preserveAspectRatio="xMidYMin slice"
         data-row={row}
       >
-        {people.map(({ x, y, size, stays, cheers, arm, turn }, place) => (
+        {people.map(({ x, y, size, stays, cheers, arm, turn, head, hand, hasPhone }, place) => (
           <g key={place} transform={`translate(${x} ${y}) scale(${arm * size} ${size})`}>
             <g data-gone={mood <= stays || turn > full} data-cheers={mood >= cheers}>
-              <path class={css.arm} d="M13 6 L20 -32" />
-              <circle r="9.5" cy="-12" />
-              <path d="M-19 130 V16 Q-19 -1 0 -1 Q19 -1 19 16 V130 Z" />
+              <g class={css.arm}>
+                <path d="M8 12L14 -8L15.5 -30H23L22 -6L18 18Z" />
+                {hasPhone && <path class={css.phone} d="M14 -50L24 -49L23 -32L13 -33Z" />}
+                <path d={hasPhone ? FIST : hand} />
+              </g>
+              <path d={head} />
+              <path d="M-21 130V20Q-20 7 -9 4Q0 0 9 4Q20 7 21 20V130Z" />
             </g>
           </g>
         ))}

@@ -30,6 +30,7 @@ export function StageScene({ mood, full = 1, colour, isOver, picture, artist, ch
           <i key={angle} style={{ '--angle': `${angle}deg`, '--place': place }} />
         ))}
       </div>
+      <div aria-hidden="true" class={css.boards} />
       <div class={css.act} data-artist={artist !== undefined}>
         {children}
       </div>

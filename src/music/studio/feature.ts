@@ -1,9 +1,9 @@
 import { type NoProps, open } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
+import type { CollabCandidate } from '../../world/artists/collab-pool';
 import { showCollabAnswer } from './collabs/collab-answer';
 import { CollabMenu } from './collabs/collab-menu';
-import type { CollabCandidate } from './collabs/collab-pool';
 import { attemptCollabNegotiation, type CollabAnswer, openAdvancedCollabMenu } from './collabs/collab-talks';
 import { askAboutDraft, askBeforeLeaving } from './draft-questions';
 import { openSongCreator } from './enter';

@@ -1,7 +1,7 @@
 import { formatNumber } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import type { Pose } from '../../scene/performer';
+import { type Pose, poseAt } from '../../scene/poses';
 import { type BillRow, fesBill } from '../bill';
 import { newSongLands } from './new-song';
 import type { NightHere } from './night';
@@ -27,8 +27,6 @@ const HEARD: readonly [from: number, mood: number, says: readonly [string, strin
   [0, 0.32, ['Nobody knows it. They listen.', 'A few phones come out.', 'Some drift off to the bar.']],
 ];
 
-const POSES = ['sings', 'dances', 'reaches', 'shouts'] as const;
-
 const asHeard = ({ song, power }: { song: Song; power: number }, place: number): Moment => {
   const [, mood, says] = HEARD.find(([from]) => power >= from)!;
   return {
@@ -36,7 +34,7 @@ const asHeard = ({ song, power }: { song: Song; power: number }, place: number):
     title: song.title,
     says: says[(place + state.week) % says.length]!,
     mood,
-    pose: POSES[place % POSES.length]!,
+    pose: poseAt(place),
   };
 };
 

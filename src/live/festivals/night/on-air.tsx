@@ -31,7 +31,7 @@ export function SetOnAir({ here, style }: { here: NightHere; style: SetStyle }) 
           mood={mood}
           colour={festival.accent}
           picture={song?.coverArt ?? `assets/festivals/${festival.id}.jpg`}
-          artist={{ pose, beat: place, hasGuest: guest !== undefined }}
+          artist={{ pose, beat: place, guest: guest?.name }}
         >
           <div class="mb-4 self-stretch">
             <StepBar step={place + 1} of={moments.length} />

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import type { Pose } from '../../scene/performer';
+import type { Pose } from '../../scene/poses';
 import { StageScene } from '../../scene/stage-scene';
 import type { Festival } from '../catalogue.data';
 import { ArrowOnPicture } from '../pieces/arrow-on-picture';

@@ -4,13 +4,14 @@ import { formatNumber } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { later } from '../../../core/this-career';
-import { Cover } from '../../../ui/cover';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { Tick } from '../../../ui/tick';
 import { useLive } from '../../../ui/use-live';
+import { NowPlaying } from '../../scene/now-playing';
+import { poseAt } from '../../scene/poses';
 import { StageScene } from '../../scene/stage-scene';
 import { outside } from '../diary/doors';
 import { getTourShowEnergyCost } from '../equipment';
@@ -98,17 +99,16 @@ function OnStage({ tour, stop }: Tonight) {
         full={stop.inventory ? shareSold(stop) : 0.7}
         colour="#a855f7"
         picture={song?.coverArt ?? tour.cover}
+        artist={{ pose: poseAt(place), beat: place }}
       >
         {song && (
-          <div key={song.id} class={css.song}>
-            <Cover src={song.coverArt} size="clamp(48px, 28cqh, 124px)" radius={12} />
-            <p class="label mt-3">
-              Song {place + 1} of {songs.length}
-            </p>
-            <p dir="auto" class="title line-clamp-1 max-w-full break-words">
-              {song.title}
-            </p>
-          </div>
+          <NowPlaying
+            key={song.id}
+            cover={song.coverArt}
+            label={`Song ${place + 1} of ${songs.length}`}
+            title={song.title}
+            line={song.genre}
+          />
         )}
       </StageScene>
       <div class={css.below}>

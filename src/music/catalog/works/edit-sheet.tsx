@@ -17,7 +17,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { artistPortrait } from '../../../world/artists/account-picture';
-import { buildFullCollabPool } from '../../studio/collabs/collab-pool';
+import { buildFullCollabPool } from '../../../world/artists/collab-pool';
 import { CoverAndTitle } from '../cover-and-title';
 import { songWith } from '../find';
 import { saveSongEdits } from './edit-song';

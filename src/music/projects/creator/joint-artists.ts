@@ -4,7 +4,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { buildFullCollabPool, type CollabCandidate } from '../../studio/collabs/collab-pool';
+import { buildFullCollabPool, type CollabCandidate } from '../../../world/artists/collab-pool';
 import { changeDraft, draft } from './draft';
 
 /** An artist with the fee for a whole album. */

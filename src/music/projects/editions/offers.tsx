@@ -1,10 +1,10 @@
+import { likely } from '../../../common/likely';
 import { effort, inDollars } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { PlainButton } from '../../../ui/plain-button';
-import { likely } from '../../promotion/campaigns/pieces';
 import { filmBuzz } from '../../promotion/rollout/album-film';
 import { albumForFilm, albumForParty, confirmListeningParty, FILM, PARTY } from './album-events';
 import { AlbumOffer } from './album-offer';

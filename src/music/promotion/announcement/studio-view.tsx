@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
+import { likely } from '../../../common/likely';
 import { open, pickImage, showToast } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { whyNot } from '../../../core/refusal';
@@ -15,7 +16,6 @@ import { projectWith } from '../../catalog/find';
 import { tracksToHear } from '../../projects/tracks';
 import { AppSwitches } from '../campaigns/app-switches';
 import { energyRow, Forecast } from '../campaigns/forecast';
-import { likely } from '../campaigns/pieces';
 import { ANNOUNCEMENT, checkAnnouncement, launchAlbumAnnouncement, posterFor } from './announce-album';
 import {
   type AnnouncementDraft,

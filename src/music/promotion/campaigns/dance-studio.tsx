@@ -1,3 +1,4 @@
+import { likely } from '../../../common/likely';
 import { canPay, inDollars } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
@@ -28,7 +29,7 @@ import {
 import { danceDraft } from './drafts';
 import { coverOf } from './first-wave';
 import { energyRow, Forecast } from './forecast';
-import { Choices, HubButton, likely, Potential } from './pieces';
+import { Choices, HubButton, Potential } from './pieces';
 
 const change = (fields: Partial<DanceDraft>): void => {
   if (danceDraft.value) danceDraft.set({ ...danceDraft.value, ...fields });

@@ -1,5 +1,3 @@
-import { atLuck } from '../../../core/chance';
-import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { SocialApp, ViralTier } from '../../../core/record/campaigns';
 import { Chip } from '../../../ui/chip';
@@ -82,16 +80,3 @@ export function Potential({ value }: { value: number }) {
     </div>
   );
 }
-
-/** At least four out of five campaigns end up between these two, announcements as well. */
-const LUCK = [0.1, 0.9] as const;
-
-/** What the rule itself comes to with little and with much luck: "3.2K – 45K". */
-export function likely<Worth>(worth: () => Worth, figure: (worth: Worth) => number): string {
-  const [low, high] = LUCK.map((luck) => roughly(figure(atLuck(luck, worth))));
-  return low === high ? low! : `${low} – ${high}`;
-}
-
-/** A forecast claims no more than two digits. */
-const roughly = (figure: number): string =>
-  formatCompact(Number(figure.toPrecision(2))).replace(/\.0(?=\D)/, '');

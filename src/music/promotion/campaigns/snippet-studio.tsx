@@ -1,3 +1,4 @@
+import { likely } from '../../../common/likely';
 import { open, pickImage } from '../../../core/page';
 import type { SnippetHook, SnippetVisual } from '../../../core/record/campaigns';
 import type { Song } from '../../../core/record/song';
@@ -14,7 +15,7 @@ import css from './campaigns.module.css';
 import { snippetDraft } from './drafts';
 import { coverOf, REACH } from './first-wave';
 import { energyRow, Forecast } from './forecast';
-import { Choices, HubButton, likely, Potential } from './pieces';
+import { Choices, HubButton, Potential } from './pieces';
 import {
   captionOf,
   checkSnippet,

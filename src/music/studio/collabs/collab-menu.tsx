@@ -14,9 +14,9 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
+import { buildFullCollabPool, COLLAB_TIERS, type CollabCandidate } from '../../../world/artists/collab-pool';
 import { effectOf } from '../effect';
 import { type Session, session } from '../session';
-import { buildFullCollabPool, COLLAB_TIERS, type CollabCandidate } from './collab-pool';
 import { openRenameCollab } from './collab-rename';
 import { attemptCollabNegotiation, hypeOf, MOST_COLLABS } from './collab-talks';
 

@@ -4,7 +4,7 @@ import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { closeKeyboard } from '../../../ui/growing-field';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
-import { collabName, renameCollab, resetCollabName } from './collab-names';
+import { collabName, renameCollab, resetCollabName } from '../../../world/artists/collab-names';
 
 export const openRenameCollab = (origName: string): void =>
   showModal('Rename Artist', RenameArtist, { origName });

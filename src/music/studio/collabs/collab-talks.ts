@@ -7,8 +7,8 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
 import { currentView, isInApp } from '../../../shell/router/path';
+import type { CollabCandidate } from '../../../world/artists/collab-pool';
 import { changeSession, session, step, visit } from '../session';
-import type { CollabCandidate } from './collab-pool';
 
 export const MOST_COLLABS = 4;
 const THINKING = 2_000;

@@ -6,12 +6,12 @@ import { emptyChartWorld, replaceChartWorld } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { switchView } from '../../../shell/router/switch-view';
+import { renameCollab, resetCollabName } from '../../../world/artists/collab-names';
+import { buildFullCollabPool } from '../../../world/artists/collab-pool';
 import { foundArtistPool, resetArtistPool } from '../../../world/artists/pool';
 import { openSongCreator } from '../enter';
 import { discardDraft } from '../leave';
 import { session } from '../session';
-import { renameCollab, resetCollabName } from './collab-names';
-import { buildFullCollabPool } from './collab-pool';
 import {
   acceptance,
   addCollabToSession,

@@ -1,8 +1,8 @@
 import { atLuck } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
 import { state } from '../../../core/state';
+import { buildFullCollabPool, type CollabCandidate } from '../../../world/artists/collab-pool';
 import { crossover } from '../../release/projected-debut';
-import { buildFullCollabPool, type CollabCandidate } from './collab-pool';
 
 /** Nobody wants to hear the same two again: so many songs with guests lie between. */
 const SONGS_BETWEEN = 8;

@@ -1,6 +1,6 @@
-import { showToast, updateUI } from '../../../core/page';
-import { Refusal } from '../../../core/refusal';
-import { state } from '../../../core/state';
+import { showToast, updateUI } from '../../core/page';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
 
 /** What the player calls an artist whom they book. Songs and charts keep the names they have. */
 export function collabName(origName: string): string {

@@ -1,13 +1,13 @@
-import { uniform } from '../../../core/chance';
-import { CHART_DATA } from '../../../core/chart-world';
-import type { ChartArtist } from '../../../core/record/chart';
-import { state } from '../../../core/state';
-import { COLLAB_ROSTER, type RosterTier } from '../../../data/collab-roster.data';
-import { identityKey } from '../../../world/artists/artist-name';
-import { readNpcEdits } from '../../../world/artists/edits';
-import { stockFace } from '../../../world/artists/faces';
-import { FAKE_ARTISTS } from '../../../world/artists/pool';
+import { uniform } from '../../core/chance';
+import { CHART_DATA } from '../../core/chart-world';
+import type { ChartArtist } from '../../core/record/chart';
+import { state } from '../../core/state';
+import { COLLAB_ROSTER, type RosterTier } from '../../data/collab-roster.data';
+import { identityKey } from './artist-name';
 import { collabName } from './collab-names';
+import { readNpcEdits } from './edits';
+import { stockFace } from './faces';
+import { FAKE_ARTISTS } from './pool';
 
 /** An artist who can be asked for a feature, and on what terms. */
 export interface CollabCandidate {
