@@ -1,6 +1,7 @@
 import tailwindcss from '@tailwindcss/vite';
 import { defineConfig } from 'vitest/config';
 import { watchFirstScript } from './scripts/first-script.mjs';
+import { followMovement } from './scripts/movement.mjs';
 import { followTextSize } from './scripts/text-size.mjs';
 import { madeUpCatalogue } from './testing/catalogue/server.ts';
 import { modulesByName } from './testing/journeys/modules-by-name.ts';
@@ -12,7 +13,10 @@ export default defineConfig({
   // Style modules touch only what carries a class of theirs: `pure` refuses everything else.
   css: {
     transformer: 'lightningcss',
-    lightningcss: { cssModules: { pure: true }, visitor: followTextSize },
+    lightningcss: {
+      cssModules: { pure: true },
+      visitor: { Declaration: { ...followTextSize, ...followMovement } },
+    },
   },
   // The game may grow behind the launcher; what stands before it is watched above.
   build: { target: 'es2022', chunkSizeWarningLimit: 5_000 },

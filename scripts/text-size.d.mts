@@ -1,5 +1,8 @@
 import type { UserConfig } from 'vite';
 
 type LightningCSS = NonNullable<NonNullable<UserConfig['css']>['lightningcss']>;
+type Visitor = Extract<NonNullable<LightningCSS['visitor']>, { Declaration?: unknown }>;
+/** By property, what becomes of it in style sheets. */
+export type Properties = Extract<NonNullable<Visitor['Declaration']>, object>;
 
-export const followTextSize: NonNullable<LightningCSS['visitor']>;
+export const followTextSize: Properties;

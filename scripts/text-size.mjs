@@ -4,7 +4,7 @@ import { followingSize, growthOf } from '../src/ui/text-size.ts';
  * Style sheets give text sizes as they were designed. Here each of them, and each line height in pixels, is made to
  * follow what the player chose. What is worked out from the room there is stays as it is.
  */
-export const followTextSize = { Declaration: { 'font-size': follow, 'line-height': follow } };
+export const followTextSize = { 'font-size': follow, 'line-height': follow };
 
 /** Beyond it letters are an ornament. */
 const LARGEST_TEXT = 80;

@@ -2,7 +2,7 @@
 export function hideSplash(): void {
   const splash = document.getElementById('boot-logo');
   if (!splash) return;
-  splash.style.transition = 'opacity 0.2s ease';
+  splash.style.transition = 'opacity min(0.2s, var(--longest-move)) ease';
   splash.style.opacity = '0';
   // What can be seen through it can be tapped.
   splash.style.pointerEvents = 'none';

@@ -29,7 +29,8 @@ export function ToastCard() {
 
 const ABOVE = 'translateY(-140%)';
 const SETTLE = 'cubic-bezier(0.16, 1, 0.3, 1)';
-const glide = (ms: number) => `transform ${ms}ms ${SETTLE}, opacity ${ms}ms ${SETTLE}`;
+const glide = (ms: number) =>
+  ['transform', 'opacity'].map((what) => `${what} min(${ms}ms, var(--longest-move)) ${SETTLE}`).join();
 
 function Card({ notice }: { notice: Toast }) {
   const [pose, setPose] = useState({ transform: ABOVE, opacity: 0, transition: 'none' });
