@@ -43,6 +43,8 @@ export interface LabelDeal {
   milestones?: { hitOne: boolean };
   renewalMeetingDone?: boolean;
   lastScoutWeek?: number;
+  /** The buzz that the greatest label asks of which an unsigned player was told that it wants them. */
+  toldOfOffers?: number;
 }
 
 /** Another artist of that label. */
