@@ -12,6 +12,7 @@ import { Refusal } from '../src/core/refusal';
 import { CURRENT_VERSION } from '../src/core/saving/envelope';
 import { rehydrate } from '../src/core/saving/rehydrate';
 import { replaceState, state } from '../src/core/state';
+import { weekSummary } from '../src/sim/week/end-of-week';
 import { processNextWeek } from '../src/sim/week/play-week';
 import '../src/wiring/charts';
 import '../src/wiring/first-week';
@@ -89,8 +90,15 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
       const story = `week ${week}, after: ${names.join(', ')}`;
       const proveSilence = listenToChirp();
       const before = { cash: state.cash, assets: state.assets, ledger: state.transactions };
+      const earned = inAll(Object.values(state.extraIncomes));
+      const lastReview = weekSummary.value;
       expect(processNextWeek(), story).toBe(true);
       expect(Math.abs(notInTheLedger(before)), story).toBeLessThan(FEW_DOLLARS);
+      if (weekSummary.value !== lastReview) {
+        const reviewed = inAll(weekSummary.value!.income.map(({ amount }) => amount));
+        const income = newIn(before.ledger).filter((amount) => amount > 0);
+        expect(Math.abs(reviewed - earned - inAll(income)), story).toBeLessThan(FEW_DOLLARS);
+      }
       proveSilence();
       expect(errors.mock.calls, story).toEqual([]);
       expect(wrongFigures({ ...ofThisWeek(), industry: CHART_DATA }), story).toEqual([]);
@@ -117,12 +125,17 @@ function notInTheLedger({
   assets: Career['assets'];
   ledger: Career['transactions'];
 }): number {
-  const known = new Set(ledger.map(({ id }) => id));
-  const booked = state.transactions.reduce((sum, { id, amount }) => sum + (known.has(id) ? 0 : amount), 0);
   const seized = assets.filter(({ id }) => !state.assets.some((asset) => asset.id === id));
   const forcedSale = seized.reduce((sum, { price }) => sum + Math.floor(price * 0.4), 0);
-  return state.cash - cash - booked - forcedSale;
+  return state.cash - cash - inAll(newIn(ledger)) - forcedSale;
 }
+
+function newIn(ledger: Career['transactions']): number[] {
+  const known = new Set(ledger.map(({ id }) => id));
+  return state.transactions.flatMap(({ id, amount }) => (known.has(id) ? [] : amount));
+}
+
+const inAll = (amounts: readonly number[]): number => amounts.reduce((sum, amount) => sum + amount, 0);
 
 /** Closes the game and comes back to the career as it was stored, with all that was in it. Answers its size. */
 function reopened(): number {

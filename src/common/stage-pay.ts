@@ -1,12 +1,9 @@
 import { state } from '../core/state';
-import { type Payment, receive } from './price';
+import { earn } from './extra-incomes';
+import type { Payment } from './price';
 
-/**
- * Pays for an evening on a stage. It is settled there and then, after everybody else's share; the next review of a week
- * counts it, and tells `news` of it where there is some.
- */
+/** Pays for an evening on a stage. The next review of a week tells `news` of it, where there is some. */
 export function payForStage(payment: Payment & { cash: number }, news?: string): void {
-  receive(payment);
-  state.stageIncome += payment.cash;
+  earn('Stage', payment);
   if (news) state.stageNights = [...state.stageNights, { place: payment.of ?? '', news }];
 }

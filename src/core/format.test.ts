@@ -37,9 +37,17 @@ it('separates groups of three digits and rounds nothing', () => {
   ]);
 });
 
-it.each(['an Alternative', 'an R&B', 'a Reggae', 'a UK Rap', 'an Usher', 'a K-Pop', 'an Alté'])(
-  '%s',
-  (text) => {
-    expect(withArticle(text.replace(/^an? /, ''))).toBe(text);
-  },
-);
+it.each([
+  'an Alternative',
+  'an R&B',
+  'a Reggae',
+  'a UK Rap',
+  'an Usher',
+  'a K-Pop',
+  'an Alté',
+  'an 83% chance',
+  'an 11% chance',
+  'a 118th',
+])('%s', (text) => {
+  expect(withArticle(text.replace(/^an? /, ''))).toBe(text);
+});

@@ -37,9 +37,9 @@ export function formatNumber(n: number): string {
   return fraction === undefined ? grouped : `${grouped}.${fraction}`;
 }
 
-/** "an Alternative", "an R&B", but "a UK Rap": it goes by what one hears. */
+/** "an Alternative", "an R&B", "an 83% chance", but "a UK Rap": it goes by what one hears. */
 export const withArticle = (words: string): string =>
-  `${/^(?!U[KS]\b|Uni|Euro)[AEIOUaeiou]|^R&B/.test(words) ? 'an' : 'a'} ${words}`;
+  `${/^(?!U[KS]\b|Uni|Euro)[AEIOUaeiou]|^R&B|^8|^1[18](?!\d)/.test(words) ? 'an' : 'a'} ${words}`;
 
 /** As a sentence begins. */
 export const capitalised = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);

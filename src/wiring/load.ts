@@ -4,6 +4,7 @@ import { repairManagement } from '../business/management/repair-record';
 import { resumeNight } from '../career/awards/night/show-night';
 import { repairCareerEvolution } from '../career/evolution/record';
 import { resumeInterview } from '../career/interviews/interview';
+import { countOlderStagePay } from '../common/extra-incomes';
 import { callThingsByOwnNames } from '../common/own-names';
 import { CHART_DATA } from '../core/chart-world';
 import { compressOversizedImagesInSave } from '../core/images/intake';
@@ -38,6 +39,7 @@ onCareerRead.set([
   ['a manager of an older game waits for a new contract', repairManagement],
   ['a suspension that was served is over', liftServedSuspension],
   ["the artist's story goes on", repairCareerEvolution],
+  ['what the stage has paid is an income like others', countOlderStagePay],
   ['an interview that the game has cut off can begin again', resumeInterview],
 ]);
 

@@ -111,6 +111,10 @@ test('a tour plays itself, and the review of the week leads to what happened', a
     .getByRole('button', { name: /Oslo: .* seats, / })
     .tap();
   await expect(page.locator('#view-touring')).toContainText('3 dates to come');
+  await button('Back').tap();
+  await button('Next Week').tap();
+  await button(/^Stage \$/).tap();
+  await expect(page.locator('#view-touring')).toContainText('1 date to come');
 });
 
 /** What a player sees of a week, without its pictures. */

@@ -148,12 +148,17 @@ async function stayAtHome(page: Page): Promise<void> {
 export async function playWeek(page: Page, begins: number): Promise<void> {
   await stayAtHome(page);
   await hasRested(page);
+  await putOffLeak(page);
   await page.getByRole('button', { name: 'Next Week' }).tap();
   await expect(page.locator('#summary-week-num')).toHaveText(String(begins - 1));
   await hasRested(page);
   await page.getByRole('button', { name: 'Continue Career' }).tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
-  // Now and then a song gets out of the vault. They put the question off, week after week.
+  await putOffLeak(page);
+}
+
+/** Now and then a song gets out of the vault. They put the question off, week after week, however late it comes. */
+async function putOffLeak(page: Page): Promise<void> {
   if (await page.getByRole('dialog', { name: /leaked$/ }).isVisible()) await page.keyboard.press('Escape');
 }
 

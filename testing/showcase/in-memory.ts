@@ -1,5 +1,6 @@
 import { whatWasMissing } from '../../src/career/dashboard/quiet-week';
 import { startInterview } from '../../src/career/interviews/interview';
+import { EXTRA_INCOMES } from '../../src/common/extra-incomes';
 import { open } from '../../src/core/page';
 import type { Career } from '../../src/core/record/career';
 import { weekSummary } from '../../src/sim/week/end-of-week';
@@ -24,8 +25,10 @@ export function remember({ week, date, songs, ...career }: Career): void {
     labelCut: 0,
     income: top
       ? [
-          { label: 'Streaming', amount: revenue * 0.85, colour: '#4ade80' },
+          { label: 'Streaming', amount: revenue * 0.7, colour: '#4ade80' },
           { label: 'Merch', amount: revenue * 0.15, colour: '#a78bfa' },
+          { label: 'Stage', amount: revenue * 0.1, ...EXTRA_INCOMES.Stage },
+          { label: 'Presales', amount: revenue * 0.05, ...EXTRA_INCOMES.Presales },
         ]
       : [],
     streams,

@@ -1,4 +1,4 @@
-import { receive } from '../../common/price';
+import { earn } from '../../common/extra-incomes';
 import { monthAndYear } from '../../core/calendar';
 import { uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
@@ -27,7 +27,7 @@ export const acceptDeal = {
     updateUI();
     if (price > PATIENCE * offer) throw new Refusal('Deal Failed', 'They rejected your price.');
 
-    receive({ cash: price, bookedAs: 'Collab Fee', of: mail.sender });
+    earn('Features', { cash: price, bookedAs: 'Collab Fee', of: mail.sender });
     state.buzz += 15;
     state.songs.unshift(guestFeature(mail));
     open('collabSecured', { sender: mail.sender, picture: mail.data?.artistPic, price });

@@ -1,4 +1,5 @@
-import { charge, receive } from '../../common/price';
+import { earn } from '../../common/extra-incomes';
+import { charge } from '../../common/price';
 import { pick, uniform } from '../../core/chance';
 import { formatMoney } from '../../core/format';
 import { orZero } from '../../core/numbers';
@@ -93,7 +94,7 @@ const EVENTS: readonly LabelEvent[] = [
         'Sync licensing opportunity — your catalog',
         `A streaming platform has licensed one of your recordings from our catalogue. As holder of the masters we keep the sync fee. In good faith we forward a part of it: ${formatMoney(share)}, which is on your account.\n\nBusiness Affairs`,
       );
-      receive({ cash: share, bookedAs: 'Sync Licence' });
+      earn('Label Bonus', { cash: share, bookedAs: 'Sync Licence' });
     },
   },
   {

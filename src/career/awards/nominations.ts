@@ -1,4 +1,4 @@
-import { receive } from '../../common/price';
+import { earn } from '../../common/extra-incomes';
 import { awardSeasonYear } from '../../core/award-year';
 import { updateUI } from '../../core/page';
 import type { Nomination } from '../../core/record/stage';
@@ -24,7 +24,7 @@ export function triggerNominations(show: AwardShow): boolean {
   }
   if (nominated.length > 0) {
     const { nomBonus, shortName } = show;
-    receive({ cash: nomBonus.cash, bookedAs: 'Awards', of: shortName });
+    earn('Awards', { cash: nomBonus.cash, bookedAs: 'Awards', of: shortName });
     tellOfNominations(show, nominated);
   } else {
     tellOfRejection(show);

@@ -1,4 +1,5 @@
 import { bestJob } from '../../common/jobs';
+import { inDollars } from '../../common/price';
 import { formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
@@ -14,6 +15,7 @@ import { chanceText } from '../awards/chances';
 import { theShow } from '../awards/the-show';
 import { interviewTab } from '../interviews/invitations';
 import { nextLevel, rankAhead } from '../levels/level-up';
+import { COUNTRY_CAMPAIGN } from '../reach/country-campaign';
 import { LONG_SILENCE, takeUp } from './advice';
 import type { NextStep } from './next-step';
 
@@ -198,7 +200,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'users',
         name: 'Win new fans',
-        why: `The next level needs ${formatCompact(step.missing)} more. A campaign finds 500 at least.`,
+        why: `The next level needs ${formatCompact(step.missing)} more. For ${inDollars(COUNTRY_CAMPAIGN)} a campaign finds 500 at least.`,
         go: () => switchView('fan-breakdown'),
       };
     case 'record':

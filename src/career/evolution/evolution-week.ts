@@ -1,5 +1,5 @@
 import { CAREER_BREAKS } from '../../common/career-breaks.data';
-import { receive } from '../../common/price';
+import { earn } from '../../common/extra-incomes';
 import { addNewest } from '../../core/add-newest';
 import { dateText } from '../../core/calendar';
 import { isEnergyUnlimited } from '../../core/energy';
@@ -73,11 +73,11 @@ const heardSongs = (): Song[] => state.songs.filter((song) => isReleased(song) &
 /** What people have found again counts for the charts of this week. */
 export function hearOldSongs(): void {
   const evolution = cvtEnsureCareerEvolution();
-  if (!evolution.break.active) earn(playResurgences(evolution, heardSongs()));
+  if (!evolution.break.active) payRoyalties(playResurgences(evolution, heardSongs()));
 }
 
-function earn(royalties: number): void {
-  if (royalties > 0) receive({ cash: royalties, bookedAs: 'Streaming', of: 'Trends and old songs' });
+function payRoyalties(royalties: number): void {
+  if (royalties > 0) earn('Trends', { cash: royalties, bookedAs: 'Streaming', of: 'Trends and old songs' });
 }
 
 function liveOn(evolution: CareerEvolution, log: WeeklyEventLog): void {
@@ -87,7 +87,7 @@ function liveOn(evolution: CareerEvolution, log: WeeklyEventLog): void {
   const heard = heardSongs();
   const royalties = followTrend(evolution, heard);
   letOneReturn(heard, log);
-  earn(royalties + playResurgences(evolution, heard));
+  payRoyalties(royalties + playResurgences(evolution, heard));
   followOnCharts(evolution, log);
   welcomeComeback(evolution, heard, log);
   countFans(evolution, released);

@@ -43,6 +43,8 @@ export interface LabelDeal {
   milestones?: { hitOne: boolean };
   renewalMeetingDone?: boolean;
   lastScoutWeek?: number;
+  /** The buzz that the greatest label asks of which an unsigned player was told that it wants them. */
+  toldOfOffers?: number;
 }
 
 /** Another artist of that label. */
@@ -108,6 +110,10 @@ export interface BusinessFields {
   /** The income of the last 52 weeks, oldest first; then what the label and the state took of it. */
   financialHistory: number[];
   expenseHistory: number[];
+  /** What was earned outside the settlement in the same weeks. The stage was the first to pay so. */
+  stageHistory: number[];
+  /** The same since the last review of a week, by its name there. */
+  extraIncomes: Readonly<Record<string, number>>;
   /** Of the last week. */
   weeklyFinancials?: {
     gross: number;
@@ -128,6 +134,7 @@ export const businessLists: Lists<BusinessFields> = {
   // The finance screens look back a year.
   financialHistory: { holds: 'balances', oldestFirst: true, most: 52 },
   expenseHistory: { holds: 'balances', oldestFirst: true, most: 52 },
+  stageHistory: { holds: 'balances', oldestFirst: true, most: 52 },
   investments: { least: {} },
   assets: { least: { name: '', type: '', price: 0, upkeep: 0, img: '' } },
   transactions: {
@@ -151,5 +158,6 @@ export const businessDefaults = (): BusinessFields => ({
     mates: [],
   },
   ownedLabel: null,
+  extraIncomes: {},
   loan: 0,
 });

@@ -161,11 +161,8 @@ export interface StageFields {
   pastEvents: PastEvent[];
   /** The weeks of concerts that were played to the end, as far as people remember them. */
   concertLog: number[];
-  /** Dollars that the stage has paid since the last review of a week, and the nights that the next one tells of. */
-  stageIncome: number;
+  /** The nights that the next review of a week tells of. */
   stageNights: { place: string; news: string }[];
-  /** What it paid in the last 52 weeks, oldest first, beside the `financialHistory`. */
-  stageHistory: number[];
   /** In which the player last went on a stage of their own. */
   lastConcertWeek: number | null;
 }
@@ -228,7 +225,6 @@ export const stageLists: Lists<StageFields> = {
   },
   concertLog: { holds: 'counts', oldestFirst: true },
   stageNights: { least: { place: '', news: '' }, oldestFirst: true },
-  stageHistory: { holds: 'balances', oldestFirst: true, most: 52 },
 };
 
 export const stageDefaults = (): StageFields => ({
@@ -239,7 +235,6 @@ export const stageDefaults = (): StageFields => ({
   nominationsCount: 0,
   awardSeason: {},
   awardSeasonFlags: {},
-  stageIncome: 0,
   lastConcertWeek: null,
   tour: { active: false, cooldown: 0, log: [] },
   tourMilestones: noTourMilestones(),

@@ -1,3 +1,4 @@
+import { capitalised, withArticle } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import type { Invitation } from '../../shell/features';
@@ -25,7 +26,7 @@ export function openWindows(): Invitation | undefined {
         ? undefined
         : {
             name: `Apply to ${festival.name}`,
-            why: `A ${odds}% chance of a stage today. They decide in ${monthOf(fesDecisionWeek(festival))}.`,
+            why: `${capitalised(withArticle(`${odds}% chance`))} of a stage today. They decide in ${monthOf(fesDecisionWeek(festival))}.`,
             go: () => open('fesOpenDetail', { id: festival.id }),
           },
   };

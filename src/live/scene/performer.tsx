@@ -23,17 +23,19 @@ export const Performer = ({ pose, beat, guest }: Artist) => (
 
 /** Against the light: first all that it catches, then the body before it. */
 function Figure({ pose, beat, look }: { pose: Pose; beat: Artist['beat']; look: Look }) {
-  const figure = useRef<SVGSVGElement>(null);
+  const figure = useRef<SVGGElement>(null);
   useEffect(() => {
-    if (!isMotionless()) figure.current?.animate({ translate: ['0', '0 -5%', '0'] }, HOP);
+    if (!isMotionless()) figure.current?.animate({ translate: ['0', '0 -12px', '0'] }, HOP);
   }, [beat]);
   return (
-    <svg ref={figure} aria-hidden="true" viewBox="0 0 160 240" style={{ '--cloth': look.colour }}>
+    <svg aria-hidden="true" viewBox="0 0 160 240" style={{ '--cloth': look.colour }}>
       <ellipse cx="74" cy="235" rx="54" ry="4.5" class={css.shadow} />
-      <g class={css.rim}>
+      <g ref={figure}>
+        <g class={css.rim}>
+          <Body pose={pose} look={look} />
+        </g>
         <Body pose={pose} look={look} />
       </g>
-      <Body pose={pose} look={look} />
       {look.hasGuitar && <MicrophoneStand />}
     </svg>
   );

@@ -28,13 +28,13 @@ test('what came in and went out is settled in whole dollars, and remembered for 
   expect(state.expenseHistory).toEqual([235]);
 });
 
-test('what the stage has paid is in the cash already: the week only counts it, and tells of the nights', () => {
+test('what the stage has paid is in the cash already: the week only tells of the nights', () => {
   const play = () => payForStage({ cash: 300, bookedAs: 'Tour Show', of: 'Oslo' }, '9 of 10 seats');
   setNeighbours({ cvtTourAutoWeek: play });
-  const week = settle({ cash: 10, stageIncome: 500 });
-  expect([state.cash, week.stageIncome, state.stageHistory]).toEqual([310, 800, [800]]);
+  const week = settle({ cash: 10, extraIncomes: { Stage: 500 } });
+  expect([state.cash, state.extraIncomes]).toEqual([310, { Stage: 800 }]);
   expect(week.weeklyEventsLog.map(({ parts }) => parts)).toEqual([[{ bold: 'Oslo: ' }, '9 of 10 seats']]);
-  expect([state.stageIncome, state.stageNights]).toEqual([0, []]);
+  expect(state.stageNights).toEqual([]);
 });
 
 test('the figures of a month are cleared when the next one has begun', () => {

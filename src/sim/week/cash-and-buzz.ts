@@ -15,15 +15,12 @@ export function settleCashAndBuzz(week: Week): void {
   settleCash(week);
   state.energy = Math.max(state.energy, state.premiumEnergyFloor || 100) + 100;
   neighbours.cvtTourAutoWeek();
-  reviewStage(week);
+  tellOfNights(week);
   moveBuzz(week);
   sufferSilence(week);
 }
 
-/** Its money is in the cash already. */
-function reviewStage(week: Week): void {
-  week.stageIncome = state.stageIncome;
-  addNewest('stageHistory', Math.round(state.stageIncome));
+function tellOfNights(week: Week): void {
   for (const { place, news } of state.stageNights) {
     week.weeklyEventsLog.push({
       kind: 'plain',
@@ -31,7 +28,6 @@ function reviewStage(week: Week): void {
       leadsTo: () => open('touring'),
     });
   }
-  state.stageIncome = 0;
   state.stageNights = [];
 }
 

@@ -1,4 +1,6 @@
+import { EXTRA_INCOMES } from '../../common/extra-incomes';
 import { addNewest } from '../../core/add-newest';
+import { orZero } from '../../core/numbers';
 import { open, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
@@ -21,7 +23,7 @@ export interface WeekSummary {
   netWorth: number;
   revenue: number;
   /** By source, in dollars. */
-  income: Share[];
+  income: Income[];
   /** What the label took of it. */
   labelCut: number;
   streams: number;
@@ -46,6 +48,11 @@ export interface Share {
   label: string;
   amount: number;
   colour: string;
+}
+
+interface Income extends Share {
+  /** Opens where more of it can be seen. */
+  leadsTo?: () => void;
 }
 
 const SERVICES = [
@@ -78,6 +85,20 @@ export function leaveFor(place: NonNullable<EventLine['leadsTo']>): void {
   onSummaryClosed.run();
 }
 
+/** What has come since the last review by other ways than the settlement. It is in the cash already. */
+function countExtraIncomes(): Income[] {
+  const incomes = Object.entries(EXTRA_INCOMES).map(([label, income]) => ({
+    label,
+    ...income,
+    amount: orZero(state.extraIncomes[label]),
+  }));
+  state.extraIncomes = {};
+  addNewest('stageHistory', Math.round(inAll(incomes)));
+  return incomes;
+}
+
+const inAll = (shares: readonly Share[]): number => shares.reduce((sum, { amount }) => sum + amount, 0);
+
 export function endWeek(week: Week): void {
   // The others have had their week since the last count.
   updateNetWorth();
@@ -92,6 +113,7 @@ export function endWeek(week: Week): void {
 const WEEK_MS = 7 * 24 * 60 * 60 * 1_000;
 
 function summarise(week: Week): WeekSummary {
+  const extra = countExtraIncomes();
   const released = state.songs.filter(isReleased);
   const byService = (heardBy: (song: Song) => Listening): Share[] => {
     const heard = released.map(heardBy);
@@ -105,11 +127,8 @@ function summarise(week: Week): WeekSummary {
     week: state.week,
     date: new Date(state.date.getTime() - WEEK_MS),
     netWorth: state.netWorth,
-    revenue: Math.max(0, Math.ceil(week.grossIncome + week.stageIncome)),
-    income: [
-      ...INCOMES.map(({ of, label, colour }) => ({ label, colour, amount: week[of] })),
-      { label: 'Stage', amount: week.stageIncome, colour: '#ec4899' },
-    ],
+    revenue: Math.max(0, Math.ceil(week.grossIncome + inAll(extra))),
+    income: [...INCOMES.map(({ of, label, colour }) => ({ label, colour, amount: week[of] })), ...extra],
     labelCut: week.labelCut,
     streams: state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0),
     fansDiff: state.fans - week.prevFans,

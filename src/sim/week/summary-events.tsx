@@ -32,7 +32,8 @@ const COLOURS: Record<EventKind, string> = {
 /** What a line speaks of, by the first that fits. */
 const ICONS = [
   [/nominat/i, 'trophy', '#ffd770'],
-  [/you play|\d seats, /i, 'guitar', '#a855f7'],
+  [/wants to sign you/, 'file-signature', '#a855f7'],
+  [/you play|no place for you|\d seats, /i, 'guitar', '#a855f7'],
   [/tour tickets/i, 'ticket', '#a855f7'],
   [/travel week/i, 'route', '#a855f7'],
   [/\$|revenue|income|earning|pay|royalt/i, 'dollar-sign', '#4ade80'],

@@ -6,7 +6,7 @@ import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { Pill } from '../../ui/pill';
-import { closeSummary, type WeekSummary, weekSummary } from './end-of-week';
+import { closeSummary, leaveFor, type WeekSummary, weekSummary } from './end-of-week';
 import { NewPlaques, tellsOfPlaques } from './new-plaques';
 import css from './summary.module.css';
 import { Events, News } from './summary-events';
@@ -77,9 +77,13 @@ function Revenue({ summary: { revenue, income, labelCut, netWorth } }: { summary
           {`$${formatNumber(revenue)}`}
         </Figure>
       </p>
-      <div id="summary-income-pills" class="mt-3 flex flex-wrap gap-1.5">
-        {sources.map(({ label, amount, colour }) => (
-          <Pill key={label} dot={colour}>
+      <div id="summary-income-pills" class="mt-3 flex flex-wrap gap-x-1.5 gap-y-4">
+        {sources.map(({ label, amount, colour, leadsTo }) => (
+          <Pill
+            key={label}
+            dot={colour}
+            {...(leadsTo && { onClick: () => leaveFor(leadsTo), trailingIcon: 'chevron-right' })}
+          >
             {label} {formatMoney(amount)}
           </Pill>
         ))}

@@ -1,8 +1,9 @@
 import { isOnChirp } from '../../common/chirp-account';
 import { chirpAdRevenue } from '../../common/chirp-ads';
+import { earn } from '../../common/extra-incomes';
 import { book } from '../../common/ledger';
 import { sendMail } from '../../common/mail';
-import { charge, receive } from '../../common/price';
+import { charge } from '../../common/price';
 import { computeWealthTax } from '../../common/wealth-tax';
 import { monthInFull } from '../../core/calendar';
 import { formatCompact, formatMoney } from '../../core/format';
@@ -37,7 +38,7 @@ function earnOnChirp(): number {
   const dollars = chirpAdRevenue();
   state.chirpAdRevenue += dollars;
   state.chirpTotalEarned += dollars;
-  receive({ cash: dollars, bookedAs: 'Chirp Ads' });
+  earn('Chirp Ads', { cash: dollars, bookedAs: 'Chirp Ads' });
   return dollars;
 }
 

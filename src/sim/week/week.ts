@@ -70,9 +70,8 @@ export interface Week {
   /** What the apps make of the week before anybody's followers have grown. */
   streamMillions: number;
   buzzSqrt: number;
-  /** Everything that came in, and what of it went. The stage pays after its taxes and shares, on the evening itself. */
+  /** Everything that is shared and taxed, and what of it went. */
   grossIncome: number;
-  stageIncome: number;
   labelCut: number;
   incomeTax: number;
   totalDeductions: number;
@@ -117,7 +116,6 @@ export const newWeek = (): Week => ({
   streamMillions: 0,
   buzzSqrt: 1,
   grossIncome: 0,
-  stageIncome: 0,
   labelCut: 0,
   incomeTax: 0,
   totalDeductions: 0,

@@ -110,8 +110,8 @@ it('sums the week up from what it was, whatever the career does next', () => {
   const songs = [top, song({ weeklyStreams: 900, streams: 5_000 }), song({ status: 'unreleased' })];
   const weeklyEventsLog: WeeklyEventLog = [{ kind: 'good', parts: ['Look: ', { bold: '<3' }] }];
   finish(
-    { songs, fans: 90, buzz: 4 },
-    { prevFans: 100, grossIncome: 12.2, stageIncome: 40, weeklyEventsLog },
+    { songs, fans: 90, buzz: 4, extraIncomes: { Stage: 40 }, stageHistory: [7] },
+    { prevFans: 100, grossIncome: 12.2, weeklyEventsLog },
   );
   expect(page.opened).toEqual([['summary']]);
   state.fans = 0;
@@ -122,6 +122,7 @@ it('sums the week up from what it was, whatever the career does next', () => {
     streams: 1_800,
     top: { title: '<3', isAllTimeFirst: false },
   });
+  expect([state.extraIncomes, state.stageHistory]).toEqual([{}, [7, 40]]);
   expect(state.weeklyReportHistory).toMatchObject([{ week: 21, streams: 1_800, events: ['Look: <3'] }]);
 });
 

@@ -1,5 +1,5 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
-import { receive } from '../../../common/price';
+import { earn } from '../../../common/extra-incomes';
 import { awardSeasonYear } from '../../../core/award-year';
 import { pick } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
@@ -196,7 +196,7 @@ function decide({ show, season, night }: NightHere, category: AwardCategory): Se
     const { buzz, cash, fans } = show.winBonus;
     state.buzz += buzz;
     state.fans += fans;
-    receive({ cash, bookedAs: 'Awards', of: show.shortName });
+    earn('Awards', { cash, bookedAs: 'Awards', of: show.shortName });
   } else {
     state.buzz += BUZZ_FOR_OTHERS;
   }

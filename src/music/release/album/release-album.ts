@@ -1,5 +1,5 @@
+import { earn } from '../../../common/extra-incomes';
 import { addPostToFeed } from '../../../common/posts';
-import { receive } from '../../../common/price';
 import { monthAndYear } from '../../../core/calendar';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
@@ -151,7 +151,7 @@ function convertPreSaves(project: Project): number {
   const sales = Math.floor(presaveCount * uniform(0.08, 0.15));
   project.itunesBuys += sales;
   state.itunesSales += sales;
-  receive({ cash: sales * PRESALE_PRICE, bookedAs: 'Album Presales', of: project.title });
+  earn('Presales', { cash: sales * PRESALE_PRICE, bookedAs: 'Album Presales', of: project.title });
   if (sales > 500) showToast('Presale Converted', `${formatCompact(sales)} presale units sold`, 'success');
   return sales;
 }
