@@ -79,7 +79,7 @@ test('every entry of both hubs opens something and leads back', async ({ page })
       await entries.nth(place).tap();
       await expect(opened, title).not.toHaveText(/^$|LOADING|could not be/);
       if (await opened.getByText('Under Construction').isVisible())
-        await expect(opened.getByRole('heading')).toHaveText(title);
+        await expect(opened.getByRole('heading')).toHaveText(title.replace(/Coming soon$/, ''));
       await page.keyboard.press('Escape');
       await expect(view, title).toBeVisible();
     }
