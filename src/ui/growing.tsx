@@ -1,4 +1,4 @@
-import type { VNode } from 'preact';
+import type { ComponentChildren, VNode } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
 import { nextFrame } from '../platform/frames';
 import { whenAtRest } from './at-rest';
@@ -22,8 +22,8 @@ export function Growing({ onePhone, children }: GrowingProps) {
 }
 
 /** What lies below the first view of a screen, and comes when that stands. */
-export function Below({ children }: { children: VNode }) {
+export function Below({ children }: { children: ComponentChildren }) {
   const [isThere, setThere] = useState(false);
   useEffect(() => whenAtRest(() => setThere(true)), []);
-  return isThere ? children : null;
+  return <>{isThere && children}</>;
 }

@@ -14,6 +14,8 @@ interface LongListProps<Item> {
   keyOf?: (item: Item, index: number) => string | number;
   /** What the list holds. */
   label?: string;
+  /** In pixels: about how much of a phone stands above it. So many rows less come at first. */
+  above?: number;
   /** A name under which the place is kept while the list is away. */
   remember?: string;
 }
@@ -26,11 +28,11 @@ const FIRST_HEIGHT = 720;
  * scrolls around it. Arrow keys, Home and End go from row to row.
  */
 export function LongList<Item>(props: LongListProps<Item>) {
-  const { items, rowHeight, grows = 0.5, row, keyOf, label, remember } = props;
+  const { items, rowHeight, grows = 0.5, row, keyOf, label, above = 0, remember } = props;
   const list = useRef<HTMLUListElement>(null);
   const [[from, to], setWindow] = useState<readonly [number, number]>([
     0,
-    Math.ceil(FIRST_HEIGHT / rowHeight),
+    Math.ceil((FIRST_HEIGHT - above) / rowHeight),
   ]);
   const { focused, keys } = useRowKeys(list, items.length);
   // Scrolling alone draws no row anew.

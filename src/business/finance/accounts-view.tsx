@@ -5,6 +5,7 @@ import { careerMemory } from '../../core/this-career';
 import { Chip } from '../../ui/chip';
 import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
+import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
@@ -73,11 +74,13 @@ export function AccountsView() {
           </Line>
         </dl>
 
-        <SectionTitle title="Income Statement" aside="Lifetime" />
-        <Statement />
+        <Below>
+          <SectionTitle title="Income Statement" aside="Lifetime" />
+          <Statement />
 
-        <SectionTitle title="Recent Activity" />
-        <NewestEntries most={NEWEST}>Play a week to see activity.</NewestEntries>
+          <SectionTitle title="Recent Activity" />
+          <NewestEntries most={NEWEST}>Play a week to see activity.</NewestEntries>
+        </Below>
       </div>
     </div>
   );

@@ -6,6 +6,7 @@ import { weeklyInterest } from '../../sim/week/loan-interest';
 import { Change } from '../../ui/change';
 import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
+import { Below } from '../../ui/growing';
 import { MainButton } from '../../ui/main-button';
 import { Pill } from '../../ui/pill';
 import { PlainButton } from '../../ui/plain-button';
@@ -62,14 +63,16 @@ export function FinanceView() {
         <SectionTitle title="Where it comes from" aside="lifetime" />
         <Sources />
 
-        <SectionTitle title="Where it goes" aside={`WEEK ${week || 1}`} />
-        <Wallet />
+        <Below>
+          <SectionTitle title="Where it goes" aside={`WEEK ${week || 1}`} />
+          <Wallet />
 
-        <SectionTitle title="Assets" />
-        <Assets />
+          <SectionTitle title="Assets" />
+          <Assets />
 
-        <SectionTitle title="Recent transactions" />
-        <NewestEntries most={NEWEST}>What you earn and spend from now on stands here.</NewestEntries>
+          <SectionTitle title="Recent transactions" />
+          <NewestEntries most={NEWEST}>What you earn and spend from now on stands here.</NewestEntries>
+        </Below>
       </div>
     </div>
   );

@@ -1,5 +1,6 @@
 import { WEEKS_A_YEAR } from '../../core/calendar';
 import { state } from '../../core/state';
+import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { WideButton } from '../../ui/wide-button';
 import { LUXURY_DB, type Model } from './catalogue.data';
@@ -25,9 +26,11 @@ export function Showroom({ category }: { category: (typeof CATEGORIES)[number] }
         </p>
       </header>
       <ul class="grid gap-4">
-        {models.map((model) => (
-          <Piece key={model.id} model={model} category={category} />
-        ))}
+        <Growing onePhone={3}>
+          {models.map((model) => (
+            <Piece key={model.id} model={model} category={category} />
+          ))}
+        </Growing>
       </ul>
     </>
   );

@@ -36,7 +36,7 @@ export function AlbumPage({ id }: { id: number }) {
       actions={albumActions(album, projectTrackTotal(album))}
     >
       <AlbumHero album={album} tracks={tracks} />
-      <Growing onePhone={2}>
+      <Growing onePhone={4}>
         {sectionsOf(album).map((Section, place) => (
           <Section key={place} album={album} tracks={tracks} />
         ))}

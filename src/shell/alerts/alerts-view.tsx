@@ -2,6 +2,7 @@ import { useEffect } from 'preact/hooks';
 import type { Alert } from '../../core/record/press';
 import { state } from '../../core/state';
 import { EmptyState } from '../../ui/empty-state';
+import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
 import { useLive } from '../../ui/use-live';
@@ -49,9 +50,11 @@ export function AlertsView() {
           </EmptyState>
         ) : (
           <ul class="divide-y divide-line">
-            {alerts.map((alert) => (
-              <AlertRow key={alert.id} alert={alert} />
-            ))}
+            <Growing onePhone={14}>
+              {alerts.map((alert) => (
+                <AlertRow key={alert.id} alert={alert} />
+              ))}
+            </Growing>
           </ul>
         )}
       </div>

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { SearchField } from '../../ui/search-field';
 import { findCountries, relocate } from './home-country';
@@ -43,23 +44,25 @@ function CountryPicker({ current, onPick, lineOf }: CountryPickerProps) {
       />
       {/* As high as it can get, so that the sheet stands still while the list shortens. */}
       <ul id="country-selector-results" class="min-h-[70vh]">
-        {found.map(({ code, name, flag }) => (
-          <li key={code} class="border-line border-b last:border-0">
-            <button
-              type="button"
-              aria-pressed={code === current}
-              class="flex min-h-[52px] w-full items-center gap-3.5 text-left font-[620] active:opacity-60"
-              onClick={() => onPick(code)}
-            >
-              <span class="sign w-7 text-center text-[24px] leading-none">{flag}</span>
-              <span class="min-w-0 flex-1">
-                {name}
-                {lineOf && <span class="small block">{lineOf(code)}</span>}
-              </span>
-              {code === current && <Icon name="check" class="text-violet" />}
-            </button>
-          </li>
-        ))}
+        <Growing onePhone={20}>
+          {found.map(({ code, name, flag }) => (
+            <li key={code} class="border-line border-b last:border-0">
+              <button
+                type="button"
+                aria-pressed={code === current}
+                class="flex min-h-[52px] w-full items-center gap-3.5 text-left font-[620] active:opacity-60"
+                onClick={() => onPick(code)}
+              >
+                <span class="sign w-7 text-center text-[24px] leading-none">{flag}</span>
+                <span class="min-w-0 flex-1">
+                  {name}
+                  {lineOf && <span class="small block">{lineOf(code)}</span>}
+                </span>
+                {code === current && <Icon name="check" class="text-violet" />}
+              </button>
+            </li>
+          ))}
+        </Growing>
         {found.length === 0 && <li class="py-8 text-center text-ink-2">No country of that name.</li>}
       </ul>
     </>

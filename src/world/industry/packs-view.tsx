@@ -1,6 +1,7 @@
 import { open } from '../../core/page';
 import { ARTIST_PACKS, type ArtistPack } from '../../data/artist-packs';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { PlainButton } from '../../ui/plain-button';
 import { ScreenHeader } from '../../ui/screen-header';
@@ -29,11 +30,13 @@ export function PacksView() {
           />
         </div>
         <ul class="grid gap-3">
-          {Object.entries(ARTIST_PACKS).map(([id, pack]) => (
-            <li key={id}>
-              <PackCard id={id} pack={pack} />
-            </li>
-          ))}
+          <Growing onePhone={5}>
+            {Object.entries(ARTIST_PACKS).map(([id, pack]) => (
+              <li key={id}>
+                <PackCard id={id} pack={pack} />
+              </li>
+            ))}
+          </Growing>
         </ul>
       </div>
     </div>

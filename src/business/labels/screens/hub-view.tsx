@@ -4,6 +4,7 @@ import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { LABELS, type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
 import { EmptyState } from '../../../ui/empty-state';
+import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -76,9 +77,11 @@ function Independent() {
             </EmptyState>
           </div>
         )}
-        {offers.map((label) => (
-          <OfferCard key={label.id} label={label} />
-        ))}
+        <Growing onePhone={8}>
+          {offers.map((label) => (
+            <OfferCard key={label.id} label={label} />
+          ))}
+        </Growing>
         <NextLabel />
       </div>
     </>

@@ -1,6 +1,7 @@
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { FigureTile } from '../../../ui/figure-tile';
+import { Below, Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
@@ -50,20 +51,22 @@ export function AnalyticsView() {
 
       <SectionTitle title="Products" aside={`${formatNumber(inventory)} in stock`} />
       <div class="card divide-y divide-line py-0">
-        {ranked.map(({ id, name, revenue }, place) => (
-          <button
-            key={id}
-            type="button"
-            class="flex min-h-12 w-full items-center gap-3 py-2 text-left"
-            onClick={() => open('openMerchDetail', { id })}
-          >
-            <span class="w-7 shrink-0 font-bold text-ink-3">{String(place + 1).padStart(2, '0')}</span>
-            <span dir="auto" class="min-w-0 flex-1 truncate font-[640]">
-              {name}
-            </span>
-            <b>{inStoreMoney(revenue)}</b>
-          </button>
-        ))}
+        <Growing onePhone={4}>
+          {ranked.map(({ id, name, revenue }, place) => (
+            <button
+              key={id}
+              type="button"
+              class="flex min-h-12 w-full items-center gap-3 py-2 text-left"
+              onClick={() => open('openMerchDetail', { id })}
+            >
+              <span class="w-7 shrink-0 font-bold text-ink-3">{String(place + 1).padStart(2, '0')}</span>
+              <span dir="auto" class="min-w-0 flex-1 truncate font-[640]">
+                {name}
+              </span>
+              <b>{inStoreMoney(revenue)}</b>
+            </button>
+          ))}
+        </Growing>
         {ranked.length === 0 && (
           <button
             type="button"
@@ -75,22 +78,25 @@ export function AnalyticsView() {
         )}
       </div>
 
-      <SectionTitle title="Demand pulse" aside="LIVE" />
-      <div class="card py-1">
-        {pulse.map(({ item, signals }) => (
-          <p key={item.id} class="flex justify-between gap-3 py-2.5">
-            <span dir="auto" class="min-w-0 truncate">
-              {item.name}
-            </span>
-            <b class="shrink-0">{inWords(signals)}</b>
+      <Below>
+        <SectionTitle title="Demand pulse" aside="LIVE" />
+        <div class="card py-1">
+          {pulse.map(({ item, signals }) => (
+            <p key={item.id} class="flex justify-between gap-3 py-2.5">
+              <span dir="auto" class="min-w-0 truncate">
+                {item.name}
+              </span>
+              <b class="shrink-0">{inWords(signals)}</b>
+            </p>
+          ))}
+          {pulse.length === 0 && <p class="py-3 text-ink-2">No products yet.</p>}
+          <p class="small py-2.5">
+            Linked music, fan reach, price, promotion and stock shape weekly sales. Fans have one purse for
+            all of it: a further kind of product adds less than the first, and more the more your music is
+            heard.
           </p>
-        ))}
-        {pulse.length === 0 && <p class="py-3 text-ink-2">No products yet.</p>}
-        <p class="small py-2.5">
-          Linked music, fan reach, price, promotion and stock shape weekly sales. Fans have one purse for all
-          of it: a further kind of product adds less than the first, and more the more your music is heard.
-        </p>
-      </div>
+        </div>
+      </Below>
     </StorePage>
   );
 }

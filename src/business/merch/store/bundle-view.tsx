@@ -73,7 +73,7 @@ export function BundleView() {
       </p>
       <SectionTitle title="Choose products" aside={`${items.length} selected`} />
       <div class="card divide-y divide-line py-0">
-        <Growing onePhone={6}>
+        <Growing onePhone={10}>
           {offered.map((item) => (
             <button
               key={item.id}

@@ -2,6 +2,7 @@ import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { MERCH_TYPES, type MerchType } from '../../../data/merch-types';
 import { ProductPicture } from '../../../imaging/products/product-picture';
+import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { SheetRow } from '../../../ui/sheet-row';
 import { merchUnitCost, setupCost } from '../costs';
@@ -28,29 +29,31 @@ export function TypeStep({ product }: { product: MerchDraft }) {
       <h2 class="title">Select merch type</h2>
       <p class="mt-1 text-ink-2">Choose a product. Artwork and production settings update with it.</p>
       <div class="mt-4 grid grid-cols-2 gap-2.5">
-        {SHOWN.map((type) => (
-          <button
-            key={type}
-            type="button"
-            aria-pressed={type === product.type}
-            class={css.type}
-            onClick={() => setMerchType(type)}
-          >
-            <span class={css.sample}>
-              <ProductPicture look={{ merchTemplate: 'clean', ...retyped(product, type) }} />
-            </span>
-            <b class="block leading-tight">{MERCH_TYPES[type].short}</b>
-            <span class="small block">
-              From ${merchUnitCost(type)} / unit ·{' '}
-              <span class="whitespace-nowrap">${formatNumber(setupCost(type))} setup</span>
-            </span>
-            {type === product.type && (
-              <span class={css.chosen}>
-                <Icon name="check" />
+        <Growing onePhone={8}>
+          {SHOWN.map((type) => (
+            <button
+              key={type}
+              type="button"
+              aria-pressed={type === product.type}
+              class={css.type}
+              onClick={() => setMerchType(type)}
+            >
+              <span class={css.sample}>
+                <ProductPicture look={{ merchTemplate: 'clean', ...retyped(product, type) }} />
               </span>
-            )}
-          </button>
-        ))}
+              <b class="block leading-tight">{MERCH_TYPES[type].short}</b>
+              <span class="small block">
+                From ${merchUnitCost(type)} / unit ·{' '}
+                <span class="whitespace-nowrap">${formatNumber(setupCost(type))} setup</span>
+              </span>
+              {type === product.type && (
+                <span class={css.chosen}>
+                  <Icon name="check" />
+                </span>
+              )}
+            </button>
+          ))}
+        </Growing>
       </div>
       {isForStore() && (
         <div class="card mt-4 py-0">

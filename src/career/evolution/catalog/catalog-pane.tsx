@@ -101,6 +101,7 @@ function Songs({ songs }: { songs: readonly CatalogSong[] }) {
           grows={1}
           keyOf={({ song }) => song.id}
           label="Catalog songs"
+          above={300}
           row={(each) => <CatalogRow each={each} sort={filter.sort} />}
         />
       )}

@@ -7,6 +7,7 @@ import type { RegionId } from '../../../core/record/career-evolution';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { Figure } from '../../../ui/figure';
+import { Growing } from '../../../ui/growing';
 import { MainButton } from '../../../ui/main-button';
 import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -83,17 +84,19 @@ export function RegionsView() {
         </p>
         <SectionTitle title="Country markets" />
         <ul>
-          {markets.map((market, place) => (
-            <li key={market.code}>
-              <MarketRow
-                market={market}
-                total={total}
-                isStrongest={place === 0 && market.fans > 0}
-                isChosen={market.code === chosen}
-                onChoose={() => choose(market.code)}
-              />
-            </li>
-          ))}
+          <Growing onePhone={6}>
+            {markets.map((market, place) => (
+              <li key={market.code}>
+                <MarketRow
+                  market={market}
+                  total={total}
+                  isStrongest={place === 0 && market.fans > 0}
+                  isChosen={market.code === chosen}
+                  onChoose={() => choose(market.code)}
+                />
+              </li>
+            ))}
+          </Growing>
         </ul>
       </div>
       {/* One tap pays: the second half of a double tap must not do so again. */}

@@ -87,6 +87,7 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
         grows={0.8}
         keyOf={({ id }) => id}
         label="Tour dates"
+        above={isVeryLong ? 600 : 300}
         row={(stop) => (
           <DateRow stop={stop} km={ways.get(stop.id)} onClick={() => open('tour-date', { id: stop.id })} />
         )}

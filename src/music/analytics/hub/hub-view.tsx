@@ -1,7 +1,9 @@
+import { Fragment } from 'preact';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { EmptyState } from '../../../ui/empty-state';
+import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -29,8 +31,12 @@ export function HubView() {
   );
 }
 
+/** So many albums leave no room for songs in the first view. */
+const ONE_PHONE = 12;
+
 function Releases({ songs }: { songs: typeof state.songs }) {
   const albums = state.projects.filter(isReleased);
+  const Songs = albums.length > ONE_PHONE ? Below : Fragment;
   return (
     <>
       <div class="card mt-1 flex items-center gap-4 bg-violet-soft">
@@ -61,22 +67,24 @@ function Releases({ songs }: { songs: typeof state.songs }) {
           />
         </>
       )}
-      <SectionTitle title="Singles & Tracks" />
-      <LongList
-        items={songs}
-        {...SONG_ROWS}
-        keyOf={({ id }) => id}
-        label="Singles & Tracks"
-        row={({ id, title, genre, streams, coverArt }) => (
-          <SongRow
-            cover={coverArt}
-            title={title}
-            line={genre}
-            trailing={<RowFigure figure={streams} unit="Streams" />}
-            onClick={() => open('openAnalysisDetail', { id, kind: 'song' })}
-          />
-        )}
-      />
+      <Songs>
+        <SectionTitle title="Singles & Tracks" />
+        <LongList
+          items={songs}
+          {...SONG_ROWS}
+          keyOf={({ id }) => id}
+          label="Singles & Tracks"
+          row={({ id, title, genre, streams, coverArt }) => (
+            <SongRow
+              cover={coverArt}
+              title={title}
+              line={genre}
+              trailing={<RowFigure figure={streams} unit="Streams" />}
+              onClick={() => open('openAnalysisDetail', { id, kind: 'song' })}
+            />
+          )}
+        />
+      </Songs>
     </>
   );
 }

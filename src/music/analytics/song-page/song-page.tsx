@@ -134,8 +134,10 @@ function Record({ song }: { song: Song }) {
   const reach = (
     <>
       <WherePlaying song={song} />
-      <ChartHistory {...chart} />
-      <SalesAndReach song={song} />
+      <Below>
+        <ChartHistory {...chart} />
+        <SalesAndReach song={song} />
+      </Below>
     </>
   );
   return (
@@ -150,8 +152,10 @@ function Record({ song }: { song: Song }) {
       )}
       <SongLeak song={song} />
       {!song.pendingDebut && reach}
-      <PlaqueCard work={song} type="song" />
-      <TrackActions song={song} />
+      <Below>
+        <PlaqueCard work={song} type="song" />
+        <TrackActions song={song} />
+      </Below>
     </>
   );
 }
