@@ -84,7 +84,10 @@ test('a tour is played with one night moved and one called off, recorded and fou
   await button('Complete tour').tap();
   await expect(page.getByRole('dialog', { name: 'Tour complete' })).toContainText('4 shows performed');
   await button('Open tour archive').tap();
-  await button(/The Long Way Round/).tap();
+  await page
+    .locator('#view-tour-archive')
+    .getByRole('button', { name: /The Long Way Round/ })
+    .tap();
   await button('The Long Way Round (Live)').tap();
   await expect(page.locator('#view-project-detail')).toContainText('Tide 1 (Live)');
 });
