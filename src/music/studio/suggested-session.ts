@@ -1,6 +1,7 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { canPay } from '../../common/price';
 import { isEnergyUnlimited } from '../../core/energy';
+import { orZero } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import type { CollabCandidate } from '../../world/artists/collab-pool';
@@ -12,8 +13,10 @@ import { CVT_MASTERING_STYLES, STUDIO_TAKES, STUDIO_TOUCHES } from './options.da
 import { receiptOf, STUDIO_TIME, totalOf } from './receipt';
 import type { CreditKind, Session } from './session';
 
-/** All who are hired may cost that part of what the player has. */
-const PURSE = 5;
+/** All who are hired may cost that part of what the player has, and of what the music earns in a week. */
+const PURSE = { cash: 5, music: 4 };
+/** That much is for who still has to earn something. */
+const FIRST_STEPS = 50_000;
 const KINDS = Object.keys(ROSTERS) as CreditKind[];
 
 type Suggestion = Pick<Session, 'credits' | 'takes' | 'touches' | 'masterStyle'>;
@@ -23,7 +26,11 @@ export function suggestedSession(): Suggestion {
   const alone: Session = { ...freshSession(), takes: suggestedTakes() };
   const choices = choicesFor(alone);
   const taken = new Map<string, Choice>();
-  let left = Math.min(state.cash / PURSE, state.cash - STUDIO_TIME);
+  let left = Math.min(
+    state.cash / PURSE.cash,
+    state.cash - STUDIO_TIME,
+    Math.max(FIRST_STEPS, orZero(state.weeklyFinancials?.music) / PURSE.music),
+  );
   for (;;) {
     const better = choices
       .map((choice) => ({ choice, ...beside(choice, taken.get(choice.place)) }))
