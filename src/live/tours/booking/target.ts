@@ -18,9 +18,14 @@ export interface BookingTarget {
   lineup: readonly TourLineupAct[];
   equipment: Equipment;
   scale: ScaleId;
-  /** Before it, tickets are not sold for long enough. */
+  /** Before it, no date can stand. */
   earliestWeek: number;
+  /** What the game proposes begins here: by then most of those who want to come have a ticket. */
+  goodWeek: number;
 }
+
+/** In weeks. */
+const GOOD_SALE = 6;
 
 export function targetOf(mode: BookingMode): BookingTarget | null {
   if (mode === 'draft') {
@@ -35,6 +40,7 @@ export function targetOf(mode: BookingMode): BookingTarget | null {
       equipment: plan,
       scale,
       earliestWeek: state.week + saleWeeks,
+      goodWeek: state.week + saleWeeks,
     };
   }
   const { tour } = state;
@@ -49,6 +55,7 @@ export function targetOf(mode: BookingMode): BookingTarget | null {
     equipment: setup,
     scale: setup.scale.id as ScaleId,
     earliestWeek: state.week + stillSelling,
+    goodWeek: state.week + Math.max(stillSelling, GOOD_SALE),
   };
 }
 
