@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { isScheduled, wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
-import type { StepText } from '../../music/release/next-release';
+import type { StepText } from '../../music/album-creator/next-release';
 import { cvtScheduledReleaseLabel } from '../../music/release/release-date';
 import { waitingSongs } from '../../music/release/waiting';
 import { missingSessionMoney } from '../../music/studio/session-money';

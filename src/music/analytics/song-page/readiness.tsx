@@ -6,9 +6,9 @@ import { state } from '../../../core/state';
 import { FactTile } from '../../../ui/fact-tile';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { Section } from '../../../ui/section';
+import { ownLabelName } from '../../catalog/release-label';
+import { statusLabel } from '../../catalog/song-facts';
 import { cvtScheduledReleaseLabel } from '../../release/release-date';
-import { ownLabelName } from '../figures/release-label';
-import { statusLabel } from '../figures/song-facts';
 import { approvalOf } from './release-actions';
 
 /** So much hype fills the meter. */

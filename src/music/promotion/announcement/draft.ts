@@ -3,7 +3,7 @@ import type { SocialApp } from '../../../core/record/campaigns';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { tracksToHear } from '../../projects/tracks';
+import { tracksToHear } from '../../catalog/tracks';
 import { openApps } from '../campaigns/first-wave';
 
 /** How an album is going to be announced. */
