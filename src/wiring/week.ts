@@ -39,6 +39,7 @@ import { cvtProcessViralCampaignWeek } from '../music/promotion/campaigns/campai
 import { raiseHype } from '../music/promotion/hype';
 import { releaseScheduledProjects } from '../music/release/album/plan-album';
 import { growPresaveCounts } from '../music/release/album/pre-saves';
+import { tellOfHeldReleases } from '../music/release/held';
 import { releaseScheduledSingles } from '../music/release/plan-single';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { checkUnclearedSamples } from '../music/studio/samples/uncleared-samples';
@@ -117,6 +118,7 @@ lateWeeklyHooks.set([
   ['festivals', fesWeeklyTick],
   ['the manager', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
+  ['what was due and is held back', tellOfHeldReleases],
   ['greater labels call', tellOfNewOffers],
   ['the career evolves', cvtProcessCareerEvolutionWeek],
 ]);

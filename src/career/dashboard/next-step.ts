@@ -4,7 +4,7 @@ import { bestJob } from '../../common/jobs';
 import { canPay } from '../../common/price';
 import { count } from '../../core/numbers';
 import type { Career } from '../../core/record/career';
-import { isScheduled, wasReleased } from '../../core/record/is-it-out';
+import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -16,6 +16,7 @@ import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/relea
 import {
   albumAtLabel,
   isNew,
+  isOnItsWay,
   recordedSongs,
   turnedDownSong,
   unheardSong,
@@ -161,7 +162,7 @@ function* makeKnown(): Generator<NextStep> {
 /** A song that is planned and that nobody waits for, or the newest one while nobody speaks of any that is new. */
 function unknownSong(): Song | undefined {
   const songs = ownSongs();
-  const planned = songs.find((song) => isScheduled(song) && !song.project && song.promotionBudget <= 0);
+  const planned = songs.find((song) => isOnItsWay(song) && !song.project && song.promotionBudget <= 0);
   const fresh = songs.filter((song) => isNew(song) && !song.originalId);
   const isHeardOf = ({ postReleaseCampaigns: pushes }: Song) =>
     pushes.some(({ startWeek }) => state.week - startWeek < WEEKS_HEARD);
