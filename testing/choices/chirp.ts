@@ -21,7 +21,6 @@ import { toggleChirpMute } from '../../src/apps/chirp/options/mute';
 import { chooseOption, deleteChirpPost, optionsOf } from '../../src/apps/chirp/options/post-options';
 import { publishQuote } from '../../src/apps/chirp/options/quote';
 import { toggleXFollow } from '../../src/apps/chirp/profile/follow';
-import { postCustomTweet, QUICK_POST } from '../../src/apps/chirp/quick-post';
 import { chirpInteract, toggleChirpBookmark } from '../../src/apps/chirp/react/react';
 import { publishChirpReply } from '../../src/apps/chirp/react/reply';
 import {
@@ -57,7 +56,6 @@ export const onChirp: Ideas = {
     const { tag } = pick(topics())!;
     return { on: tag, tap: () => publishXPost({ text: saying(), tag }) };
   },
-  'post a quick line': () => ({ price: QUICK_POST, tap: () => postCustomTweet(saying()) }),
   'post a slur': () => {
     const [slur] = CHIRP_BANNED_WORDS;
     return chance(0.5) && { tap: () => publishXPost({ text: `You ${slur}`, tag: '' }) };
