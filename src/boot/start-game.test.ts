@@ -32,7 +32,7 @@ async function start(store: MemoryStore, { mark, address = '', isAndroid }: Star
   vi.stubGlobal('location', { hash: address });
   const classes = new Set<string>();
   const splash = { style: {}, classList: classes };
-  vi.stubGlobal('document', { getElementById: () => splash, querySelectorAll: () => [] });
+  vi.stubGlobal('document', { querySelector: () => splash, querySelectorAll: () => [] });
   if (isAndroid) {
     vi.stubGlobal('Android', {
       saveSlot: (key: string, json: string) => void store.saveSerialized(key, json),
