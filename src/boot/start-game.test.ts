@@ -90,7 +90,7 @@ test('a card without its career goes, and is worth more tries where the store ca
 test('of two pages that were opened at once the one that gives way leaves the store alone', async () => {
   const store = await storeWithCareer();
   const phone = await openPhone(store);
-  vi.stubGlobal('document', { getElementById: () => null });
+  vi.stubGlobal('document', { querySelector: () => null });
   vi.stubGlobal('location', { hash: '' });
   vi.stubGlobal(
     'BroadcastChannel',
