@@ -10,6 +10,7 @@ import { processLabelApprovals } from '../business/labels/review';
 import { _processWeeklyLabelEvents } from '../business/labels/week-events';
 import { cvtManagerWeek } from '../business/management/manager-week';
 import { sellMerch } from '../business/merch/market/sell-merch';
+import { tellSoldOut } from '../business/merch/sold-out';
 import { checkAchievements } from '../career/achievements/milestones';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { onSeated } from '../career/awards/night/night';
@@ -83,6 +84,7 @@ setNeighbours({
 
 /** The week is counted, its date has moved on: everybody else has theirs. The charts need what came out before them. */
 weeklyHooks.set([
+  ['the store says what is sold out', tellSoldOut],
   ['focus tracks are lifted', cvtProcessFocusTracks],
   ['label mates answer', processMateApprovals],
   ['people save albums ahead', growPresaveCounts],

@@ -57,6 +57,7 @@ export type NextStep =
   | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
   | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
   | { what: 'plan tour'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'first product' | 'restock'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number };
@@ -122,6 +123,8 @@ function* allSteps(): Generator<NextStep> {
   if (gig) yield { what: 'gig', advice: gig };
   const tour = viewOf('touring')?.invites?.()?.advice;
   if (tour) yield { what: 'plan tour', advice: tour };
+  const merch = viewOf('merch')?.invites?.()?.advice;
+  if (merch) yield { what: state.merch.length > 0 ? 'restock' : 'first product', advice: merch };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
   const award = showWorthEntering();

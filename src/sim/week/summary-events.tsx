@@ -31,6 +31,7 @@ const COLOURS: Record<EventKind, string> = {
 
 /** What a line speaks of, by the first that fits. */
 const ICONS = [
+  [/^Sold out: /, 'shirt', '#a78bfa'],
   [/nominat/i, 'trophy', '#ffd770'],
   [/wants to sign you/, 'file-signature', '#a855f7'],
   [/couldn't come out: |back in your vault: /, 'lock', '#fb923c'],
