@@ -10,15 +10,18 @@ import { processLabelApprovals } from '../business/labels/review';
 import { _processWeeklyLabelEvents } from '../business/labels/week-events';
 import { cvtManagerWeek } from '../business/management/manager-week';
 import { sellMerch } from '../business/merch/market/sell-merch';
+import { tellSoldOut } from '../business/merch/sold-out';
 import { checkAchievements } from '../career/achievements/milestones';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { onSeated } from '../career/awards/night/night';
 import { holdTonightsShow } from '../career/awards/night/stay-away';
+import { onAwardWon } from '../career/awards/record-win';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { notePassedOver } from '../career/dashboard/advice';
 import { whatWasMissing } from '../career/dashboard/quiet-week';
 import { cvtProcessCareerEvolutionWeek, hearOldSongs } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
+import { forgetMeasured } from '../career/levels/evaluate';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
@@ -29,15 +32,16 @@ import { fesWeeklyTick } from '../live/festivals/season';
 import { cvtTourAutoWeek } from '../live/tours/auto-run';
 import { newsFromTheRoad } from '../live/tours/diary/week-news';
 import { cvtTourSellWeek } from '../live/tours/sell-week';
+import { countRosterStreams } from '../music/album-creator/label-album/roster-streams';
+import { repairTrackLists } from '../music/catalog/track-order';
 import { checkCertifications } from '../music/certifications/check-certifications';
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
-import { countRosterStreams } from '../music/projects/label-album/roster-streams';
-import { repairTrackLists } from '../music/projects/track-order';
 import { cvtProcessFocusTracks } from '../music/promotion/album-radio/focus';
 import { cvtProcessViralCampaignWeek } from '../music/promotion/campaigns/campaign-week';
 import { raiseHype } from '../music/promotion/hype';
 import { releaseScheduledProjects } from '../music/release/album/plan-album';
 import { growPresaveCounts } from '../music/release/album/pre-saves';
+import { tellOfHeldReleases } from '../music/release/held';
 import { releaseScheduledSingles } from '../music/release/plan-single';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { checkUnclearedSamples } from '../music/studio/samples/uncleared-samples';
@@ -82,6 +86,7 @@ setNeighbours({
 
 /** The week is counted, its date has moved on: everybody else has theirs. The charts need what came out before them. */
 weeklyHooks.set([
+  ['the store says what is sold out', tellSoldOut],
   ['focus tracks are lifted', cvtProcessFocusTracks],
   ['label mates answer', processMateApprovals],
   ['people save albums ahead', growPresaveCounts],
@@ -115,6 +120,7 @@ lateWeeklyHooks.set([
   ['festivals', fesWeeklyTick],
   ['the manager', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
+  ['what was due and is held back', tellOfHeldReleases],
   ['greater labels call', tellOfNewOffers],
   ['the career evolves', cvtProcessCareerEvolutionWeek],
 ]);
@@ -126,3 +132,4 @@ onSummaryClosed.set([
   ['a festival night that is due begins', beginDueNight],
 ]);
 onSeated.set([['the show wants them on the stage', callToStage]]);
+onAwardWon.set([['the career level counts it at once', forgetMeasured]]);

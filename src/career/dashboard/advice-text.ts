@@ -5,9 +5,9 @@ import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
-import { isKnownSingle } from '../../music/projects/creator/suggested-album';
-import { nextFormat } from '../../music/projects/next-format';
-import { inWords, kindOf, releaseText, type StepText } from '../../music/release/next-release';
+import { inWords, kindOf, releaseText, type StepText } from '../../music/album-creator/next-release';
+import { isKnownSingle } from '../../music/album-creator/suggested-album';
+import { nextFormat } from '../../music/catalog/next-format';
 import { weeksOfSilence } from '../../music/release/waiting';
 import { costOf, recordNext, suggestedSession, wagesOf } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
@@ -187,6 +187,9 @@ function textOf(step: NextStep): StepText {
       return { icon: 'guitar', ...step.advice };
     case 'plan tour':
       return { icon: 'ticket', ...step.advice };
+    case 'first product':
+    case 'restock':
+      return { icon: 'shirt', ...step.advice };
     case 'label':
       return { icon: 'handshake', ...step.advice };
     case 'work':
