@@ -13,12 +13,11 @@ import type { PlannedStop } from '../route/planned-stop';
 import { newConflicts, route, routeCost } from '../route/route';
 import type { Place } from '../route/travel-order';
 import { MAX_SHOWS } from '../schedule';
-import { sumOf } from '../tickets/cents';
 import type { TourVenue, VenueType } from '../venues/venue';
 import { homeCity, tourCountry, tourVenues, venueWithId } from '../venues/venue-catalogue';
 import { followReach } from './book-night';
 import { putOnSale } from './put-on-sale';
-import { anchorOf, type BookingMode, type BookingTarget, logistics, targetOf } from './target';
+import { anchorOf, type BookingMode, type BookingTarget, hallCost, logistics, targetOf } from './target';
 import { freshFirst, whereNext } from './where-next';
 
 export interface RouteChoice {
@@ -143,7 +142,7 @@ export function batchCost({ mode, dates }: Batch): number {
   const target = targetOf(mode);
   if (!target) return 0;
   const detour = Math.max(0, routeCost([...target.dates, ...dates]) - routeCost(target.dates));
-  return detour + logistics(target, dates) + sumOf(dates, ({ bookingCost }) => bookingCost);
+  return detour + logistics(target, dates) + hallCost(target, dates);
 }
 
 /** Books all dates that are left. Answers whether there was something to book. */
@@ -172,11 +171,11 @@ function addToTour(open: Batch): void {
   const { tour } = state;
   if (!tour.active) return;
   const cost = batchCost(open);
-  const halls = sumOf(open.dates, ({ bookingCost }) => bookingCost);
-  const share = (cost - halls) / open.dates.length;
+  const target = targetOf('active')!;
+  const share = (cost - hallCost(target, open.dates)) / open.dates.length;
   const id = `${tour.id}-batch-${nextId()}`;
   const stops = open.dates.map((date, place) =>
-    putOnSale(tour, { ...date, id: `${id}-${place}`, bookingCost: date.bookingCost + share }),
+    putOnSale(tour, { ...date, id: `${id}-${place}`, bookingCost: hallCost(target, [date]) + share }),
   );
   pay({
     cash: cost,

@@ -11,7 +11,7 @@ import { addShow } from '../schedule';
 import type { TourVenue } from '../venues/venue';
 import { countryName } from '../venues/venue-catalogue';
 import { putOnSale } from './put-on-sale';
-import { anchorOf, type BookingMode, type BookingTarget, logistics, targetOf } from './target';
+import { anchorOf, type BookingMode, type BookingTarget, hallCost, logistics, targetOf } from './target';
 
 export interface Night {
   venue: TourVenue | undefined;
@@ -78,7 +78,7 @@ export function nightPrice(target: BookingTarget, { venue, week, seats }: Night)
   const night = nightIn(venue, week, seats);
   const detour = Math.max(0, routeCost([...dates, night]) - routeCost(dates));
   return {
-    cash: venue.extraCost + logistics(target, [night]) + detour,
+    cash: hallCost(target, [night]) + logistics(target, [night]) + detour,
     activity: 'tour',
     bookedAs: 'Tour Setup',
     of: `${venue.name}, ${venue.city}`,

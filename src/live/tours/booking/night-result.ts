@@ -7,7 +7,7 @@ import { nightIn, type PlannedStop } from '../route/planned-stop';
 import { tourVenues } from '../venues/venue-catalogue';
 import { type Night, nightPrice } from './book-night';
 import { putOnSale } from './put-on-sale';
-import { type BookingMode, logistics, targetOf } from './target';
+import { type BookingMode, hallCost, logistics, targetOf } from './target';
 
 /** What is likely to be left of one more night, once it is paid. */
 export function resultOfNight(mode: BookingMode, night: Night): number {
@@ -32,7 +32,7 @@ export function broughtBy(mode: BookingMode, nights: readonly PlannedStop[]): nu
 export function payingNights(mode: BookingMode, nights: readonly PlannedStop[]): readonly PlannedStop[] {
   const target = targetOf(mode)!;
   const tour = tourIn(mode, new Set(nights.map(({ city }) => city)));
-  const costOf = (night: PlannedStop) => night.bookingCost + logistics(target, [night]);
+  const costOf = (night: PlannedStop) => hallCost(target, [night]) + logistics(target, [night]);
   for (let left = nights; ; ) {
     const schedule = structuredClone([...tour.schedule, ...left.map((night) => putOnSale(tour, night))]);
     const brings = new Map(playAhead({ ...tour, schedule }).map(({ id, net }) => [id, net]));

@@ -36,10 +36,13 @@ export function moreForOthers(stop: TourStop, maxCapacity: number): number {
 const guestsIn = ({ guests = [], maxCapacity }: TourStop, seats: number): TourGuest[] =>
   guests.map((guest) => ({ ...guest, fee: Math.max(guest.fee, feeInHall(guest.fee, maxCapacity, seats)) }));
 
+/** The player's part of the difference. */
+const dearerBy = ({ venueId }: TourStop, { extraCost }: TourVenue): number =>
+  Math.round((state.tour.partOfGate ?? 1) * Math.max(0, extraCost - (venueWithId(venueId)?.extraCost ?? 0)));
+
 /** A dearer hall costs the difference. For a cheaper one nothing comes back. */
 export const hallPrice = (stop: TourStop, venue: TourVenue, seats: number): Price => ({
-  cash:
-    Math.max(0, venue.extraCost - (venueWithId(stop.venueId)?.extraCost ?? 0)) + moreForOthers(stop, seats),
+  cash: dearerBy(stop, venue) + moreForOthers(stop, seats),
   bookedAs: 'Tour Setup',
   of: `${venue.name}, ${venue.city}`,
   tooPoor: ['Cannot change venue', 'Not enough cash for the upgrade.'],
