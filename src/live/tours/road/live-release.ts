@@ -41,6 +41,10 @@ export const recordingPrice = (kind: LiveRecording): Price => {
 export const isRecorded = (tour: Tour, kind: LiveRecording): boolean =>
   (kind === 'album' ? tour.liveAlbumRecorded : tour.concertFilmRecorded) === true;
 
+/** Once it is complete, nobody can record it any more. */
+export const canStillRecord = (tour: Tour): boolean =>
+  playedStops(tour).length >= FEWEST_SHOWS && !isRecorded(tour, 'album') && !isRecorded(tour, 'film');
+
 export function checkRecording(tour: Tour, kind: LiveRecording): void {
   if (playedStops(tour).length < FEWEST_SHOWS) {
     throw new Refusal('Keep touring', 'Complete at least three shows first.');
