@@ -1,39 +1,39 @@
 import { chance, pick, whole } from '../../src/core/chance';
 import { state } from '../../src/core/state';
 import { DISTRIBUTORS } from '../../src/data/distributors';
-import { addSongs, songsFor } from '../../src/music/album-page/add-songs';
-import { deleteAlbum } from '../../src/music/album-page/delete-album';
-import { editAlbum } from '../../src/music/album-page/edit-album';
-import { productionPrice } from '../../src/music/projects/creator/costs';
-import { changeDraft, creatorStep, draft } from '../../src/music/projects/creator/draft';
-import { kindOf } from '../../src/music/projects/creator/format-kinds';
-import { FORMAT_GROUPS, LABEL_FORMATS } from '../../src/music/projects/creator/formats.data';
+import { productionPrice } from '../../src/music/album-creator/costs';
+import { changeDraft, creatorStep, draft } from '../../src/music/album-creator/draft';
+import { kindOf } from '../../src/music/album-creator/format-kinds';
+import { FORMAT_GROUPS, LABEL_FORMATS } from '../../src/music/album-creator/formats.data';
 import {
   addCollabToProject,
   jointCandidates,
   jointFee,
   removeProjectCollab,
-} from '../../src/music/projects/creator/joint-artists';
+} from '../../src/music/album-creator/joint-artists';
+import {
+  laAutoFill,
+  laToggleContributor,
+  laToggleJoint,
+} from '../../src/music/album-creator/label-album/contributions';
+import { labelAlbumPrice } from '../../src/music/album-creator/label-album/costs';
+import { laRequestPermission } from '../../src/music/album-creator/label-album/greenlight';
+import { laAvailableLabels } from '../../src/music/album-creator/label-album/labels';
 import {
   selectAlbumLeadSingle,
   selectFormat,
   songsOnOffer,
   toggleAlbumCreatorSong,
-} from '../../src/music/projects/creator/picks';
-import { PROMO_CAMPAIGNS } from '../../src/music/projects/creator/plans.data';
-import { goOn, openProjectCreator } from '../../src/music/projects/creator/visit';
-import { confirmListeningParty, FILM, PARTY } from '../../src/music/projects/editions/album-events';
-import { EDITION_PRICE } from '../../src/music/projects/editions/edition';
-import { confirmCreateDeluxe, confirmCreateReissue } from '../../src/music/projects/editions/editions';
-import {
-  laAutoFill,
-  laToggleContributor,
-  laToggleJoint,
-} from '../../src/music/projects/label-album/contributions';
-import { labelAlbumPrice } from '../../src/music/projects/label-album/costs';
-import { laRequestPermission } from '../../src/music/projects/label-album/greenlight';
-import { laAvailableLabels } from '../../src/music/projects/label-album/labels';
-import { getProjectConstraints } from '../../src/music/projects/track-range';
+} from '../../src/music/album-creator/picks';
+import { PROMO_CAMPAIGNS } from '../../src/music/album-creator/plans.data';
+import { goOn, openProjectCreator } from '../../src/music/album-creator/visit';
+import { addSongs, songsFor } from '../../src/music/album-page/add-songs';
+import { deleteAlbum } from '../../src/music/album-page/delete-album';
+import { editAlbum } from '../../src/music/album-page/edit-album';
+import { getProjectConstraints } from '../../src/music/catalog/track-range';
+import { EDITION_PRICE } from '../../src/music/editions/edition';
+import { confirmCreateDeluxe, confirmCreateReissue } from '../../src/music/editions/editions';
+import { confirmListeningParty, FILM, PARTY } from '../../src/music/promotion/rollout/album-events';
 import { confirmAlbumMovie } from '../../src/music/promotion/rollout/album-film';
 import { albumAhead, albumThatIsOut, anyAlbum, type Choice, type Ideas } from './choice';
 

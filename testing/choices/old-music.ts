@@ -18,7 +18,7 @@ import {
 import { cvtRegionalCampaign, REGIONAL_CAMPAIGN } from '../../src/career/evolution/fans/regional-campaign';
 import { CE_COUNTRIES, CE_REGIONS } from '../../src/career/evolution/regions.data';
 import { chance, pick } from '../../src/core/chance';
-import { VERSIONS } from '../../src/music/catalog/works/versions';
+import { VERSIONS } from '../../src/music/editions/versions';
 import { albumThatIsOut, type Ideas, songThatIsOut } from './choice';
 
 const keysOf = <Key extends string>(table: Record<Key, unknown>) => Object.keys(table) as Key[];

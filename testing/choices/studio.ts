@@ -3,7 +3,7 @@ import { state } from '../../src/core/state';
 import { saveSongEdits } from '../../src/music/catalog/works/edit-song';
 import { purgeSongsFromCareer } from '../../src/music/catalog/works/purge';
 import { addGuest, guestFee, guestsOf, removeGuest } from '../../src/music/catalog/works/song-guests';
-import { createVersion, VERSIONS } from '../../src/music/catalog/works/versions';
+import { createVersion, VERSIONS } from '../../src/music/editions/versions';
 import { attemptCollabNegotiation } from '../../src/music/studio/collabs/collab-talks';
 import { clearDraftAndOpen, openSongCreator } from '../../src/music/studio/enter';
 import { goOn, replay } from '../../src/music/studio/go-on';
