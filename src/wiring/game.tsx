@@ -16,6 +16,7 @@ import { open } from '../shell/router/open';
 import { updateUI } from '../shell/router/refresh';
 import { showPictures } from '../ui/shown-pictures';
 import '../ui/game.css';
+import '../ui/icons.css';
 import './backups';
 import './charts';
 import './display';
