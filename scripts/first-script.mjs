@@ -8,7 +8,7 @@ const LIMIT = 60;
  * What comes between the launcher and the first screen of a career, its style included. On a slow phone every 100 KB are
  * half a second.
  */
-const GAME_LIMIT = 530;
+const GAME_LIMIT = 500;
 
 /** Whatever knows the running career, and every subsystem. */
 const GAME = /^src\/((?!main|wiring\/start|boot|shell|ui|common|core|platform)|core\/state\.ts)/;
