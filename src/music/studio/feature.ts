@@ -31,22 +31,24 @@ declare module '../../core/page' {
   }
 }
 
+const pages = () => import('./pages');
+
 /** Where songs are made. */
 export const studio: Feature = {
   views: {
     'studio-session': {
-      draw: onDemand(async () => (await import('./studio-session')).StudioSession),
+      draw: onDemand(async () => (await pages()).StudioSession),
       full: true,
       back: stepBack,
       returnsAs: 'songs',
     },
     'song-summary-full': {
-      draw: onDemand(async () => (await import('./song-receipt')).SongReceipt),
+      draw: onDemand(async () => (await pages()).SongReceipt),
       full: true,
       returnsAs: 'dashboard',
     },
     'collab-menu': {
-      draw: onDemand(async () => (await import('./collabs/collab-menu')).CollabMenu),
+      draw: onDemand(async () => (await pages()).CollabMenu),
       full: true,
     },
     'lyric-pad': {
@@ -54,15 +56,15 @@ export const studio: Feature = {
       full: true,
     },
     'sample-browser': {
-      draw: onDemand(async () => (await import('./samples/sample-browser')).SampleBrowser),
+      draw: onDemand(async () => (await pages()).SampleBrowser),
       full: true,
     },
     'sample-artist-catalog': {
-      draw: onDemand(async () => (await import('./samples/sample-catalog')).SampleCatalog),
+      draw: onDemand(async () => (await pages()).SampleCatalog),
       full: true,
     },
     'market-forecast': {
-      draw: onDemand(async () => (await import('./trends/trends-view')).MarketForecast),
+      draw: onDemand(async () => (await pages()).MarketForecast),
       full: true,
     },
   },
