@@ -1,6 +1,7 @@
 import { addNewest } from '../../core/add-newest';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
+import { count } from '../../core/numbers';
 import { showToast } from '../../core/page';
 import type { MusicVideo } from '../../core/record/catalogue';
 import type { Song } from '../../core/record/song';
@@ -9,9 +10,12 @@ import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { ageOf } from '../../sim/week/apps-week';
 import { log, type Week } from '../../sim/week/week';
 
+const total = (of: (video: MusicVideo) => number): number =>
+  state.videos.reduce((sum, video) => sum + count(of(video)), 0);
+
 /** Subscribers follow the views, never more than fans would; they don't leave. */
 export function subscribe(week: Week): void {
-  const views = state.videos.reduce((sum, video) => sum + video.views, 0);
+  const views = total(({ views }) => views);
   const target = Math.min(Math.floor(views * 0.008), Math.floor(state.fans * 0.45));
   if (target <= state.ytSubscribers) return;
   const growth = Math.max(1, Math.floor((target - state.ytSubscribers) * 0.2));
@@ -41,8 +45,6 @@ export function watchVideos(week: Week): void {
     state.monthlyVidTubeRevenue += revenue;
     week.socialEarnings += revenue;
   }
-  const total = (of: (video: MusicVideo) => number) =>
-    state.videos.reduce((sum, video) => sum + of(video), 0);
   addNewest('ytAnalyticsHistory', {
     week: state.week,
     views: total(({ views }) => views),
