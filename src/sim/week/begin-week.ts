@@ -50,7 +50,7 @@ const COUNTERS = [
 /** From here on everybody can rely on the lists and counters that the week adds to. */
 export function startTotals(week: Week): void {
   for (const list of recordLists) {
-    if (dropOthers(state as never, list)) console.error(`[the week] "${list.name}" held what is no record`);
+    if (dropOthers(state, list)) console.error(`[the week] "${list.name}" held what is no record`);
   }
   for (const { found, read, write } of valueLists) {
     if (found(state) !== undefined) write(state, read(state));
