@@ -40,7 +40,11 @@ it('enters alone what has a chance, and asks nobody on a break', () => {
   };
   expect(begin(95)).toEqual([true, 45_000]);
   expect(begin(40)).toEqual([false, 50_000]);
+  expect(page.toasts.at(-1)!.title).toBe('Auto-Submit Skipped');
   page.toasts.length = 0;
+  // Once a season is enough.
+  openAwardSeasons(39, []);
+  expect([page.toasts, state.activeNominations]).toEqual([[], []]);
   expect(begin(95, { break: { active: true, type: 'short', remainingWeeks: 3 } })).toEqual([false, 50_000]);
   expect(page.toasts.map(({ title }) => title)).toEqual(['🏆 Gramophones Submissions Open']);
 });

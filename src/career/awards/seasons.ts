@@ -3,7 +3,7 @@ import { sendMail } from '../../common/mail';
 import { open, showToast } from '../../core/page';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { _runAutoSubmit, autoSubmitMode } from './auto-submit';
+import { _runAutoSubmit, autoSubmitMode, tellWhySkipped } from './auto-submit';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
 import { entriesAt, isEntered } from './entries';
 import { triggerNominations } from './nominations';
@@ -86,7 +86,10 @@ const entersAlone = (): boolean =>
 /** A week without cash, or without anything that has a chance, is tried again the week after. */
 function submits(show: AwardShow): boolean {
   try {
-    return !isHopeless(show) && (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
+    if (!isHopeless(show)) return (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
+    const why = `Nothing of yours has a chance at ${theShow(show)} yet, so the fee stays with you.`;
+    tellWhySkipped(show, 'hopeless', why);
+    return false;
   } catch (error) {
     console.warn('auto-submit failed', error);
     return false;

@@ -4,10 +4,11 @@ import type { AwardShow } from './award-shows.data';
 import { SHOWS_OF_THE_YEAR } from './calendar';
 import { chanceOfNomination } from './chances';
 import { type Contender, contendersOf } from './contender';
-import { canEnter } from './eligibility';
+import { canEnter, isOfGenre } from './eligibility';
 import { isEntered } from './entries';
 import { isSubmissionOpen } from './phase';
 import { pointsOf, strongestOf } from './score';
+import type { Picks } from './submissions';
 
 export interface GoodEntry {
   show: AwardShow;
@@ -43,6 +44,18 @@ export function showWorthEntering(): GoodEntry | undefined {
     if (best && best.chance >= LIKELY) return best;
   }
   return undefined;
+}
+
+/** What is recommended stands for every category that is meant for it: one fee pays for all of them. */
+export function likelyPicks(show: AwardShow, contenders: readonly Contender[]): Picks {
+  const best = bestEntryAt(show, contenders);
+  if (!best || best.chance < LIKELY) return new Map();
+  const { contender } = best;
+  const year = awardSeasonYear();
+  const meant = show.categories.filter(
+    (category) => canEnter(category, contender, year) && isOfGenre(category, contender.genres[0]),
+  );
+  return new Map(meant.map(({ id }) => [id, contender.id]));
 }
 
 const HARDLY = 0.05;

@@ -23,6 +23,7 @@ import { type Phase, phaseOf } from '../phase';
 import { Trophy } from '../pieces/trophy';
 import { campaignOf, pointsOf, strongestOf } from '../score';
 import { stakeAt } from '../stake';
+import { standingAt } from '../standing';
 import { candidatesFor } from '../submissions';
 import { _openShowSubmission, type Pages } from '../way';
 import css from './awards.module.css';
@@ -93,7 +94,7 @@ function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
       <div class="mt-5 w-full">
         <MainButton
           icon="paper-plane"
-          obstacle={whyNotPay({ activity: 'awards' })}
+          obstacle={whyNotPay({ activity: 'awards' }) ?? standingAt(show).reasons[0]}
           onClick={() => _openShowSubmission(show.id)}
         >
           Submit your work
