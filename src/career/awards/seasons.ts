@@ -6,6 +6,7 @@ import type { WeeklyEventLog } from '../../sim/week/week';
 import { _runAutoSubmit, autoSubmitMode, tellWhySkipped } from './auto-submit';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
 import { entriesAt, isEntered } from './entries';
+import { tellOfMissedNight } from './night/missed-night';
 import { triggerNominations } from './nominations';
 import { phaseOf } from './phase';
 import { _awardFeeKey } from './record';
@@ -17,6 +18,7 @@ type Stage = 'open' | 'auto' | 'noms';
 
 /** Every season of every show, step by step. A date that jumped over the exact week still opens it. */
 export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void {
+  tellOfMissedNight(weekOfYear, log);
   const year = state.date.getFullYear();
   const isDone = (show: AwardShow, stage: Stage) => state.awardSeasonFlags[`${show.id}_${year}_${stage}`];
   const finish = (show: AwardShow, stage: Stage) => {
