@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { daysBetween, readDateText } from './date-text';
+import { readDateText } from './date-text';
 
 it.each([
   ['Mar 2025', [2025, 2, 1]],
@@ -15,9 +15,4 @@ it.each([
 ])('"%s" is the day %o', (text, day) => {
   const date = readDateText(text);
   expect(date && [date.getFullYear(), date.getMonth(), date.getDate()]).toEqual(day);
-});
-
-it('counts days, not hours: clocks change in between', () => {
-  expect(daysBetween(new Date(2025, 0, 15, 18), new Date(2025, 3, 15, 6))).toBe(90);
-  expect(daysBetween(new Date(2025, 6, 1), new Date(2025, 5, 30, 23))).toBe(-1);
 });

@@ -40,9 +40,3 @@ export const phoneDate = (day: Date, month: 'short' | 'long'): string =>
     numberingSystem: 'latn',
     calendar: 'gregory',
   });
-
-/** Whole calendar days, whatever the clocks did in between. */
-export const daysBetween = (from: Date, to: Date): number =>
-  Math.round((startOfDay(to) - startOfDay(from)) / 86_400_000);
-
-const startOfDay = (date: Date): number => new Date(date).setHours(0, 0, 0, 0);

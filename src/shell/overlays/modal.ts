@@ -15,14 +15,6 @@ export const modal = careerMemory<ModalCard | null>(() => null);
 const waiting = careerMemory<readonly ModalCard[]>(() => []);
 liesInFront(() => modal.value && { level: LEVEL.modal, close: closeModal });
 
-type Show = (card: ModalCard) => void;
-
-const onScreen: Show = (card) => {
-  if (modal.value?.asks && !isAnswering) waiting.set([...waiting.value, card]);
-  else modal.set(card);
-};
-let show = onScreen;
-
 /** Shows details, choices or a result on a card in front of everything; replaces what the card showed. */
 export function showModal<Props extends object>(
   title: string,
@@ -71,6 +63,11 @@ export function leaveModal(): void {
   if (!modal.value?.asks || isAnswering) closeModal();
 }
 
+function show(card: ModalCard): void {
+  if (modal.value?.asks && !isAnswering) waiting.set([...waiting.value, card]);
+  else modal.set(card);
+}
+
 function showNext(): void {
   const [next, ...rest] = waiting.value;
   if (modal.value || !next) return;
@@ -86,15 +83,4 @@ export function answerModal(): void {
   setTimeout(() => {
     isAnswering = false;
   });
-}
-
-/** While `work` runs, what it would show in the modal goes to `elsewhere`. */
-export function withModalsIn<Result>(elsewhere: Show, work: () => Result): Result {
-  const before = show;
-  show = elsewhere;
-  try {
-    return work();
-  } finally {
-    show = before;
-  }
 }

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { setPage } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { closeFrontmost } from './front';
-import { modal, showModal, withModalsIn } from './modal';
+import { modal, showModal } from './modal';
 import { answer, confirmSheet, question } from './question';
 
 afterEach(() => vi.restoreAllMocks());
@@ -66,16 +66,4 @@ test('an action runs once the question is gone, and may fail', async () => {
   await answer(question.value!, true);
   expect(toasts).toEqual([['Broke', 'Not enough cash.', 'error']]);
   expect(log).toHaveBeenCalledOnce();
-});
-
-test('modals go elsewhere only while the work lasts, also when it fails', () => {
-  const elsewhere = vi.fn();
-  const work = () => {
-    showModal('Encore', 'One more song?');
-    throw new Error('lights out');
-  };
-  expect(() => withModalsIn(elsewhere, work)).toThrow('lights out');
-  expect(elsewhere).toHaveBeenCalledWith({ title: 'Encore', draw: 'One more song?' });
-  showModal('Home', 'Back again');
-  expect(modal.value?.title).toBe('Home');
 });

@@ -3,7 +3,7 @@ import { song } from '../../../testing/careers';
 import { blankCareer } from '../../core/record/career';
 import { noStreams } from '../../core/record/streams';
 import { replaceState, state } from '../../core/state';
-import { criticScore, influence, plays, presence, totalReach } from './figures';
+import { criticScore, influence, plays, presence } from './figures';
 
 beforeEach(() => replaceState(blankCareer()));
 
@@ -32,10 +32,7 @@ it.each([
   expect(presence().soundify).toBe(listeners);
 });
 
-it('adds up every platform and fills the bar at 100 million', () => {
-  state.fans = 10_000;
-  state.tunixListeners = 50;
-  expect(totalReach(presence())).toBe(8_000 + 6_000 + 11_000 + 3_800 + 1_500 + 50);
+it('fills the bar at 100 million', () => {
   expect([0, 1_400_000, 1_500_000, 150_000_000].map(influence)).toEqual([0, 1, 2, 100]);
 });
 

@@ -44,10 +44,6 @@ function expectedListeners(): number {
   return fromFans + Math.max(300 * released.length, Math.floor((weekly * 4) / 6));
 }
 
-export function totalReach(of: Presence): number {
-  return Object.values(of).reduce((total, people) => total + people, 0);
-}
-
 /** From 0 to 100. */
 export function influence(reach: number): number {
   return Math.min(100, Math.round((reach / FULL_REACH) * 100));
