@@ -73,7 +73,7 @@ const Invitation = ({ show, what }: CardProps) => (
       Nominated for <b class="text-ink">{what || 'your track'}</b>.
       <br />
       {pauseOf('awards')
-        ? 'You're away, and nobody hands a trophy to an empty chair.'
+        ? "You're away, and nobody hands a trophy to an empty chair."
         : 'The Red Carpet awaits.'}
     </p>
     <div class="mt-5">
