@@ -95,18 +95,19 @@ function Welcome() {
 }
 
 function Trend() {
-  const { genre, name, endsWeek, streams } = cvtEnsureCareerEvolution().trend;
+  const { trend, break: pause } = cvtEnsureCareerEvolution();
+  const { genre, name, endsWeek, streams } = trend;
   const fitting = state.songs.filter((song) => isReleased(song) && ceGenreMatches(song, genre)).length;
   const left = inWeeks(Math.max(0, endsWeek - state.week));
+  const gain =
+    fitting === 0
+      ? `Everybody looks for ${genre}, and you have none. ${left} left.`
+      : `Everybody looks for ${genre}: ${songs(fitting)} of yours gain by it. ${left} left.`;
   return (
     <SheetRow
       icon="tower-broadcast"
       value={name}
-      line={
-        fitting === 0
-          ? `Everybody looks for ${genre}, and you have none. ${left} left.`
-          : `Everybody looks for ${genre}: ${songs(fitting)} of yours gain by it. ${left} left.`
-      }
+      line={pause.active ? `Everybody looks for ${genre}. It passes you by while you're away.` : gain}
       trailing={
         fitting > 0 && streams ? (
           <RowFigure figure={withSign(streams)} unit="streams" tone="text-up" />
