@@ -22,7 +22,7 @@ import {
   checkRegionalCampaign,
   cvtRegionalCampaign,
   fansWonAbroad,
-  REGIONAL_CAMPAIGN,
+  regionalCampaignPrice,
   restOf,
   targetOf,
 } from './regional-campaign';
@@ -111,7 +111,7 @@ export function RegionsView() {
           obstacle={whyNot(() => checkRegionalCampaign(target))}
           onClick={() => cvtRegionalCampaign(chosen)}
         >
-          Campaign · {inDollars(REGIONAL_CAMPAIGN)}
+          Campaign · {inDollars(regionalCampaignPrice())}
         </MainButton>
       </footer>
     </div>
