@@ -10,7 +10,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { RowFigure } from '../../../ui/song-row';
 import { openCampaignPlanner } from '../catalog/campaign-planner';
-import { arrivalOf } from '../comeback/arrival';
+import { welcomeInWords } from '../comeback/arrival';
 import { openEditionTool } from '../editions/edition-sheet';
 import { warmestRegion } from '../fans/markets';
 import { cvtEnsureCareerEvolution } from '../record';
@@ -18,7 +18,7 @@ import { isActive } from '../resurgences';
 import { type Chapter, chapterNow } from '../story/chapter';
 import { nextChapter } from '../story/next-chapter';
 import { ceGenreMatches } from '../trend';
-import { inWeeks, weekName } from '../words';
+import { inWeeks } from '../words';
 import { ArcCurve } from './arc-curve';
 import { cvtOpenComebackPlanner } from './comeback-planner';
 import css from './evolution.module.css';
@@ -82,14 +82,10 @@ const ChapterCard = ({ chapter: { is, name, line } }: { chapter: Chapter }) => (
 function Welcome() {
   const { history, comebackPlan } = cvtEnsureCareerEvolution();
   const { detail } = history.find(({ title }) => title === 'Comeback launched') ?? {};
-  const arrival = arrivalOf(comebackPlan);
   return (
     <>
       {detail && <p class="mt-1.5 font-[640] text-up">{detail}</p>}
-      <p class="small mt-2">
-        What you release until {weekName(comebackWindow() ?? state.week)} arrives as a comeback:{' '}
-        {Math.round(100 * arrival.streams)}% more streams in its first week, and {arrival.buzz} buzz.
-      </p>
+      <p class="small mt-2">{welcomeInWords(comebackWindow() ?? state.week, comebackPlan)}</p>
     </>
   );
 }
