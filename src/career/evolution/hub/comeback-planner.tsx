@@ -21,8 +21,8 @@ import {
   USUAL_COMEBACK,
   weeksOfWelcome,
 } from '../comeback/comeback';
+import css from '../evolution.module.css';
 import { cvtEnsureCareerEvolution } from '../record';
-import css from './evolution.module.css';
 import { cvtCareerNavigate } from './shown';
 
 export function cvtOpenComebackPlanner(): void {
