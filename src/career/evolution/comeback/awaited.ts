@@ -3,7 +3,7 @@ import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import type { StepText } from '../../../music/release/next-release';
+import type { StepText } from '../../../music/album-creator/next-release';
 import { waitingAlbum, waitingSongs } from '../../../music/release/waiting';
 
 export interface AwaitedLead {
