@@ -26,7 +26,8 @@ export function SubmissionsPage() {
         <p class="label mt-8">{awardSeasonYear()} · Submissions</p>
         <h2 class="figure mt-2 text-[30px]">AWARDS SEASON</h2>
         <p class="small mt-2">
-          Week {awardWeekOfYear()} · {season.songs} songs · {formatCompact(season.streams)} streams
+          Week {awardWeekOfYear()} · {season.songs} {season.songs === 1 ? 'song' : 'songs'} ·{' '}
+          {formatCompact(season.streams)} streams
         </p>
       </section>
       <ul class="rests-first grid gap-2 px-edge">
