@@ -183,6 +183,8 @@ test('the likeliest entry comes first, and is ticked wherever it belongs', () =>
   const ticked = [...likelyPicks(gramophones, contenders)];
   // The rules would take it for an Afrobeats performance, too.
   expect(ticked).toEqual(['roty', 'soty', 'bps'].map((category) => [category, hit.id]));
+  // At a show without an award for Pop it stands where the rules let it in.
+  expect([...likelyPicks(showWith('bet'), contenders).values()]).toEqual([hit.id]);
   hit.streams = hit.peakRank = 0;
   expect(likelyPicks(gramophones, strongestFirst(contendersOf(YEAR))).size).toBe(0);
 });

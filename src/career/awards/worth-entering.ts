@@ -46,16 +46,27 @@ export function showWorthEntering(): GoodEntry | undefined {
   return undefined;
 }
 
-/** What is recommended stands for every category that is meant for it: one fee pays for all of them. */
+/**
+ * What would probably be nominated is ticked already: one fee pays for all of it. What was recommended is always among
+ * it. `contenders` come with the likeliest first.
+ */
 export function likelyPicks(show: AwardShow, contenders: readonly Contender[]): Picks {
+  const year = awardSeasonYear();
   const best = bestEntryAt(show, contenders);
   if (!best || best.chance < LIKELY) return new Map();
-  const { contender } = best;
-  const year = awardSeasonYear();
-  const meant = show.categories.filter(
-    (category) => canEnter(category, contender, year) && isOfGenre(category, contender.genres[0]),
-  );
-  return new Map(meant.map(({ id }) => [id, contender.id]));
+  const unlikely = contenders.findIndex((each) => chanceOfNomination(show, pointsOf(each, 0)) < LIKELY);
+  const likely = unlikely < 0 ? contenders : contenders.slice(0, unlikely);
+  const picks = new Map<string, Contender['id']>();
+  for (const category of show.categories) {
+    const fitting = likely.find(
+      (each) => canEnter(category, each, year) && isOfGenre(category, each.genres[0]),
+    );
+    if (fitting) picks.set(category.id, fitting.id);
+  }
+  const isTicked = [...picks.values()].includes(best.contender.id);
+  const open = !isTicked && show.categories.find((category) => canEnter(category, best.contender, year));
+  if (open) picks.set(open.id, best.contender.id);
+  return picks;
 }
 
 const HARDLY = 0.05;
