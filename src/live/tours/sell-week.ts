@@ -11,6 +11,7 @@ import { remembered } from '../../core/remembered';
 import { state } from '../../core/state';
 import { drawOfEffects, drawOfMorale } from './equipment';
 import { covers } from './route/route';
+import { nameOf, PEOPLE_A_NAME } from './shared-bill';
 import { sumOf } from './tickets/cents';
 import { usualPrice } from './tickets/hall-prices';
 import { sellInventory } from './tickets/inventory';
@@ -39,14 +40,6 @@ export function sellDate(tour: Tour, stop: TourStop, inventory: TicketInventory,
   });
   stop.lastSalesPhase = isPresale ? 'Fan presale' : 'Public sale';
 }
-
-/** How widely somebody is known. It grows more slowly than the number of their fans. */
-const nameOf = (fans: number): number => Math.sqrt(count(fans));
-
-/** Everybody who would ever come in one city, by how widely those on stage are known. */
-const PEOPLE_A_NAME = 25;
-
-export const audienceOf = (fans: number): number => nameOf(fans) * PEOPLE_A_NAME;
 
 /** Every artist has cities that love them more than others do, and some that need to be won. */
 const likedIn = (city: string): number =>

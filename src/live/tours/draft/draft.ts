@@ -25,6 +25,8 @@ export interface TourDraft
   lineup: TourLineupAct[];
   merchItemIds: string[];
   step: 1 | 2 | 3;
+  /** Its nights are still those that the game has proposed: they may follow the bill. */
+  isProposed?: boolean;
   /** Paid while planning: whatever becomes of the plan, the player keeps it. */
   rehearsalLevel: number;
   rehearsedWeek?: number;

@@ -1,6 +1,5 @@
 import type { ComponentChildren } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
-import { formatMoney } from '../../../core/format';
 import type { ChartArtist } from '../../../core/record/chart';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -14,7 +13,8 @@ interface Props {
   /** Where another answer of `feeOf` begins a new list. */
   listKey?: string;
   lineOf: (artist: ChartArtist) => string;
-  feeOf: (artist: ChartArtist) => number;
+  /** What they ask. */
+  feeOf: (artist: ChartArtist) => string;
   isDim?: (artist: ChartArtist) => boolean;
   onPick: (artist: ChartArtist) => void;
 }
@@ -47,7 +47,7 @@ export function ArtistList({ children, listKey = '', lineOf, feeOf, isDim, onPic
             isArtist
             isDim={isDim?.(artist)}
             line={lineOf(artist)}
-            trailing={formatMoney(feeOf(artist))}
+            trailing={feeOf(artist)}
             onClick={() => onPick(artist)}
           />
         )}

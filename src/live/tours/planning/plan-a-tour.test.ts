@@ -5,7 +5,7 @@ import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { batch, beginBatch, chooseRoute, confirmBatch, previewRoute } from '../booking/batch';
 import { bookNight } from '../booking/book-night';
-import { resultAlone, smallerHall } from '../booking/night-alone';
+import { resultOfNight, smallerHall } from '../booking/night-result';
 import { checkLaunch, checkStep } from '../draft/checks';
 import { changePlan, type TourDraft } from '../draft/draft';
 import { launchTour } from '../draft/launch';
@@ -83,10 +83,11 @@ it('proposes other cities after a tour', () => {
 it('names the smaller hall of a city in which a night would lose less', () => {
   Object.assign(state, { country: 'US', fans: 3_000, tourDraft: null });
   planTour();
+  changePlan({ stops: [] });
   const venue = venueWithId('msg')!;
   const night = { venue, week: 30, seats: venue.cap };
   const better = smallerHall('draft', night)!;
-  expect(resultAlone('draft', night)).toBeLessThan(-50_000);
+  expect(resultOfNight('draft', night)).toBeLessThan(-50_000);
   expect(better.hall.city).toBe(venue.city);
   expect(better.result).toBeGreaterThan(0);
 });

@@ -19,7 +19,7 @@ function GuestSheet({ id }: { id: string }) {
   return (
     <ArtistList
       lineOf={(artist) => `${formatCompact(artist.totalFans)} fans`}
-      feeOf={(artist) => guestFee(found.stop, artist)}
+      feeOf={(artist) => formatMoney(guestFee(found.stop, artist))}
       onPick={(artist) => {
         offerGuest(id, artistId(artist));
         openGuestOffer();

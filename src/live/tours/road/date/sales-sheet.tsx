@@ -6,8 +6,8 @@ import { ActionTiles } from '../../../../ui/action-tiles';
 import { MainButton } from '../../../../ui/main-button';
 import { SectionTitle } from '../../../../ui/section-title';
 import { SheetRow } from '../../../../ui/sheet-row';
-import { scaleOf } from '../../scales';
 import { nextSale } from '../../ticket-sales';
+import { usualPrice } from '../../tickets/hall-prices';
 import { PriceSlider } from '../../tickets/price-slider';
 import { pendingDate } from '../change-dates';
 import { beginFlashSale, changePrices, PROMOTION, promoteShow } from '../ticket-controls';
@@ -54,7 +54,7 @@ export function SalesSheet({ id }: { id: string }) {
           <PriceSlider
             label={`Price of ${line.name}`}
             price={prices[line.id]!}
-            highest={12 * scaleOf(tour).price}
+            highest={12 * usualPrice(tour, stop)}
             onChange={(price) => setWish({ ...wish, [line.id]: price })}
           />
         </div>
