@@ -53,7 +53,7 @@ const liking = remembered((where) => seeded(where)());
 /** The share of the free seats that people want in this week. */
 export function ticketDemand(tour: Tour, stop: TourStop, week: number): number {
   const names = namesOn(tour, stop);
-  const audience = names * PEOPLE_A_NAME * likedIn(stop.city);
+  const audience = names * PEOPLE_A_NAME * likedIn(stop.city) * heardOfIt(stop);
   const seats = count(stop.maxCapacity);
   // A larger house alone brings nobody: otherwise a newcomer would fill half a stadium.
   const house = Math.max(1, Math.min(seats, audience));
@@ -69,8 +69,11 @@ export function ticketDemand(tour: Tour, stop: TourStop, week: number): number {
   return wanted * within(0, stillWithout / Math.max(1, seats - soldFor(stop)), 1);
 }
 
+/** Promotion reaches people who wouldn't have come: the first one most of them, and each further one half as many. */
+const heardOfIt = ({ campaigns = 0 }: TourStop): number => 1 + 0.1 * (1 - 0.5 ** campaigns);
+
 /**
- * How widely those on stage are known together. Nobody comes for the first acts alone: otherwise a newcomer would fill
+ * How widely those on stage are known together. Nobody comes for the first acts and guests alone: otherwise a newcomer would fill
  * an arena by paying a star to open.
  */
 function namesOn({ lineup = [] }: Tour, stop: TourStop): number {
@@ -78,7 +81,8 @@ function namesOn({ lineup = [] }: Tour, stop: TourStop): number {
   const known = (isOnTop: boolean) =>
     sumOf(acts, ({ role, fans }) => ((role === 'headline') === isOnTop ? nameOf(fans) : 0));
   const headliners = nameOf(state.fans) + known(true);
-  return headliners + Math.min(known(false), headliners / 2);
+  const guests = sumOf(stop.guests ?? [], ({ fans }) => nameOf(fans ?? 0));
+  return headliners + Math.min(known(false) + guests, headliners / 2);
 }
 
 /** What reviews are good for: the next dates sell better. */
