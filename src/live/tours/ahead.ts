@@ -58,6 +58,16 @@ function sellCity(tour: Tour): void {
   }
 }
 
+/** Dates that can be sold without anybody having bought a ticket. Who bought when is of no matter to them. */
+export const asOnPaper = (dates: readonly TourStop[]): TourStop[] =>
+  dates.map(({ inventory, ...stop }) => ({
+    ...stop,
+    inventory: inventory && {
+      ...inventory,
+      lines: inventory.lines.map((line) => ({ ...line, batches: [] })),
+    },
+  }));
+
 /** What comes of something by the night of the show: more or fewer tickets, dollars and fans. */
 export type Difference = Pick<NightOutlook, 'sold' | 'net' | 'fans'>;
 
@@ -73,7 +83,7 @@ export function differenceOf(tour: Tour, dates: readonly TourStop[]): Difference
   ];
   const cities = new Set(changed.map(({ city }) => city));
   const played = (all: readonly TourStop[]) =>
-    playAhead({ ...tour, schedule: structuredClone(all.filter(({ city }) => cities.has(city))) });
+    playAhead({ ...tour, schedule: asOnPaper(all.filter(({ city }) => cities.has(city))) });
   const [then, now] = [played(dates), played(tour.schedule)];
   const more = (figure: keyof Difference) =>
     sumOf(then, (night) => orZero(night[figure])) - sumOf(now, (night) => orZero(night[figure]));

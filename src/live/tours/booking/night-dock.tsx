@@ -18,7 +18,7 @@ import type { TourVenue } from '../venues/venue';
 import { bookNight, checkNight, freeWeek, type Night, nightPrice } from './book-night';
 import { CashSums } from './cash-sums';
 import { resultOfNight, smallerHall } from './night-result';
-import type { BookingMode, BookingTarget } from './target';
+import { type BookingMode, type BookingTarget, targetOf } from './target';
 
 interface NightDockProps extends Partial<Pick<Night, 'seats' | 'week'>> {
   mode: BookingMode;
@@ -94,7 +94,9 @@ function LosingNight({ mode, night, result, onChoose }: LosingNightProps) {
   const better = smallerHall(mode, night);
   return (
     <p class="flex flex-wrap items-center gap-x-3 gap-y-1.5 pt-2 text-[14px]">
-      <span class="text-down">This night is likely to lose {formatMoney(-result)}.</span>
+      <span class={mode === 'draft' ? 'text-down' : ''}>
+        {mode === 'draft' ? `This night is likely to lose ${formatMoney(-result)}.` : whyFewCome(night)}
+      </span>
       {better && better.result > result && (
         <Pill icon="wand-magic-sparkles" onClick={() => onChoose(better.hall)}>
           Take {better.hall.name}
@@ -102,6 +104,16 @@ function LosingNight({ mode, night, result, onChoose }: LosingNightProps) {
       )}
     </p>
   );
+}
+
+/** A tour that runs shows the sum below. */
+function whyFewCome({ venue }: Night): string {
+  const isPlayedHere = targetOf('active')?.dates.some(
+    ({ city, status }) => city === venue?.city && status !== 'cancelled',
+  );
+  return isPlayedHere
+    ? `Many in ${venue!.city} have a ticket for another night.`
+    : 'Too few people would come to this hall.';
 }
 
 /** Beside the last night, or as soon after it as there is room for this hall. */

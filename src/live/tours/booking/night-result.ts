@@ -1,7 +1,7 @@
 import type { Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
-import { differenceOf, playAhead } from '../ahead';
+import { asOnPaper, differenceOf, playAhead } from '../ahead';
 import { tourFrom } from '../draft/launch';
 import { nightIn, type PlannedStop } from '../route/planned-stop';
 import { tourVenues } from '../venues/venue-catalogue';
@@ -34,7 +34,7 @@ export function payingNights(mode: BookingMode, nights: readonly PlannedStop[]):
   const tour = tourIn(mode, new Set(nights.map(({ city }) => city)));
   const costOf = (night: PlannedStop) => hallCost(target, [night]) + logistics(target, [night]);
   for (let left = nights; ; ) {
-    const schedule = structuredClone([...tour.schedule, ...left.map((night) => putOnSale(tour, night))]);
+    const schedule = asOnPaper([...tour.schedule, ...left.map((night) => putOnSale(tour, night))]);
     const brings = new Map(playAhead({ ...tour, schedule }).map(({ id, net }) => [id, net]));
     const resultOf = (night: PlannedStop) => brings.get(night.id)! - costOf(night);
     const worst = new Map<string, PlannedStop>();

@@ -12,6 +12,7 @@ import { useLive } from '../../../ui/use-live';
 import { artistPortrait } from '../../../world/artists/account-picture';
 import type { LineupRole } from '../artist-fee';
 import { needsPartner } from '../draft/checks';
+import { outlook } from '../draft/outlook';
 import { PlanSums } from '../draft/plan-sums';
 import { contractCost } from '../route/route';
 import { inPercent, partOfGate } from '../shared-bill';
@@ -60,6 +61,7 @@ function Contract() {
   const withAct = useMemo(() => act && plan && withBill(plan, [...plan.lineup, act]), [act, plan]);
   if (!act || !plan || !withAct) return null;
   const isHeadliner = act.role === 'headline';
+  const [fans, fansAlone] = [withAct, plan].map((way) => outlook(way).fans);
   const submit = () => {
     const answer = counteroffer(Number(typed ?? act.fee));
     setTyped(null);
@@ -96,6 +98,8 @@ function Contract() {
         {act.unavailableWeeks.length > 0
           ? `Unavailable game weeks: ${act.unavailableWeeks.join(', ')}.`
           : 'No saved booking conflicts for this artist.'}{' '}
+        {isHeadliner &&
+          `About ${formatCompact(fans)} new fans on this tour, ${formatCompact(fansAlone)} without ${act.name}.`}
         {!isHeadliner && `$${formatNumber(contractCost([act], plan.stops))} for covered booked dates.`}
       </p>
       {!isHeadliner && (
