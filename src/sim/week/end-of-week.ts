@@ -85,8 +85,8 @@ export function leaveFor(place: NonNullable<EventLine['leadsTo']>): void {
   onSummaryClosed.run();
 }
 
-/** What has come since the last review by other ways than the settlement. It is in the cash already. */
-function countExtraIncomes(): Income[] {
+/** What has come and gone since the last review by other ways than the settlement. It is in the cash already. */
+function countOthers(): Income[] {
   const incomes = Object.entries(EXTRA_INCOMES).map(([label, income]) => ({
     label,
     ...income,
@@ -94,6 +94,8 @@ function countExtraIncomes(): Income[] {
   }));
   state.extraIncomes = {};
   addNewest('stageHistory', Math.round(inAll(incomes)));
+  addNewest('expenseHistory', Math.round(state.spentSinceReview));
+  state.spentSinceReview = 0;
   return incomes;
 }
 
@@ -113,7 +115,7 @@ export function endWeek(week: Week): void {
 const WEEK_MS = 7 * 24 * 60 * 60 * 1_000;
 
 function summarise(week: Week): WeekSummary {
-  const extra = countExtraIncomes();
+  const extra = countOthers();
   const released = state.songs.filter(isReleased);
   const byService = (heardBy: (song: Song) => Listening): Share[] => {
     const heard = released.map(heardBy);
@@ -178,6 +180,7 @@ function remember({ week, revenue, fansDiff, buzzDiff, streams, listeners, event
     listeners,
     events: events.map(eventText),
   };
+  state.lifetimeIncome += revenue;
   state.weeklyReportHistory = state.weeklyReportHistory.filter((each) => each.week !== week);
   addNewest('weeklyReportHistory', report);
 }
