@@ -47,6 +47,16 @@ export function bundlePrices({ items, discount }: Pick<BundlePlan, 'items' | 'di
   return { parts, sum, price: Math.round(sum * (1 - discount)) };
 }
 
+/** Its fans are those of the first music in it, whatever that is called later. */
+export function linkOf(parts: readonly MerchItem[]) {
+  const { linkedMusic, linkedMusicId, linkedMusicType } = parts.find((part) => part.linkedMusic) ?? {};
+  return {
+    linkedMusic: linkedMusic ?? null,
+    linkedMusicId: linkedMusicId ?? null,
+    linkedMusicType: linkedMusicType ?? null,
+  };
+}
+
 /** Several products in one. Each unit takes one of every part, so that nothing is sold twice. */
 export function createBundle(plan: BundlePlan): MerchItem {
   const { parts, sum, price } = bundlePrices(plan);
@@ -66,7 +76,7 @@ export function createBundle(plan: BundlePlan): MerchItem {
     bundleItems: parts.map(({ id }) => id),
     bundleDiscount: plan.discount,
     bundleInventoryReserved: true,
-    linkedMusic: parts.find(({ linkedMusic }) => linkedMusic)?.linkedMusic ?? null,
+    ...linkOf(parts),
     sumPrice: Math.round(sum),
     fairBundlePrice: fairBundlePrice(parts),
     price,
