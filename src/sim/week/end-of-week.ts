@@ -12,6 +12,7 @@ import { heardInAll, heardLastWeek, type Listening } from '../model/listening';
 import { INCOMES } from './incomes';
 import { neighbours } from './neighbours';
 import { updateNetWorth } from './net-worth';
+import { tellDebuts } from './song-streams';
 import type { EventLine, Week } from './week';
 
 /** What a week came to. It is read after the career has moved on, so it stands by itself. */
@@ -102,6 +103,7 @@ function countOthers(): Income[] {
 const inAll = (shares: readonly Share[]): number => shares.reduce((sum, { amount }) => sum + amount, 0);
 
 export function endWeek(week: Week): void {
+  tellDebuts(week);
   // The others have had their week since the last count.
   updateNetWorth();
   const summary = summarise(week);
