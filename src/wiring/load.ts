@@ -1,6 +1,5 @@
 import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
-import { countOlderIncome } from '../business/finance/figures';
 import { repairManagement } from '../business/management/repair-record';
 import { resumeNight } from '../career/awards/night/show-night';
 import { repairCareerEvolution } from '../career/evolution/record';
@@ -41,7 +40,6 @@ onCareerRead.set([
   ['a suspension that was served is over', liftServedSuspension],
   ["the artist's story goes on", repairCareerEvolution],
   ['what the stage has paid is an income like others', countOlderStagePay],
-  ['what was earned before anybody counted is income, too', countOlderIncome],
   ['an interview that the game has cut off can begin again', resumeInterview],
 ]);
 

@@ -5,7 +5,7 @@ import { payForStage } from '../../common/stage-pay';
 import { state } from '../../core/state';
 import { processNextWeek } from '../../sim/week/play-week';
 import { seriesOf } from './accounts';
-import { catalogueValue, countOlderIncome, lastWeeks, lifetimeIncome, spending } from './figures';
+import { catalogueValue, lastWeeks, lifetimeIncome, spending } from './figures';
 
 const entry = (category: string, amount: number) => ({ category, amount }) as never;
 
@@ -64,15 +64,4 @@ it('the sources make up all that the weeks have brought, and expenses are those 
   expect(total).toBeCloseTo(Object.values(sources).reduce((sum, dollars) => sum + dollars, 0));
   expect(state.cash).toBeCloseTo(total - 70, -1);
   expect(seriesOf('expense').slice(-2)).toEqual([0, 70]);
-});
-
-it('a career that nobody has counted begins with what is known of it, once', () => {
-  useCareer(
-    career({ songs: [song({ earnings: 300 })], jobHistory: [{ name: '', date: '', totalEarned: 80 }] }),
-  );
-  countOlderIncome();
-  expect(state.lifetimeIncome).toBe(380);
-  state.jobHistory = [];
-  countOlderIncome();
-  expect(lifetimeIncome()).toMatchObject({ streaming: 300, job: 0, other: 80, total: 380 });
 });

@@ -39,37 +39,24 @@ export function weeklyIncome(weeks: number): number[] {
   return lastWeeks(state.financialHistory, weeks).map((income, week) => income + stage[week]!);
 }
 
-/** A song that was taken down has earned it all the same. */
+/** What songs have earned, and the copies of albums. What was taken down has earned it all the same. */
 const streamingIncome = (): number =>
-  sum(state.songs.filter(wasReleased).map(({ earnings }) => orZero(earnings)));
+  sum([...state.songs, ...state.projects].filter(wasReleased).map(({ earnings }) => orZero(earnings)));
 
 const jobIncome = (): number =>
   sum(state.jobHistory.map(({ totalEarned }) => orZero(totalEarned))) + orZero(state.job?.earned);
 
-/** What has its own record, which knows what it has earned. */
-const knownIncome = () => ({
-  streaming: streamingIncome(),
-  merch: merchIncome(),
-  touring: tourIncome(),
-  social: socialIncome(),
-  job: jobIncome(),
-});
-
-/**
- * What the career has earned so far, by where it came from, before the label takes its share. The rest are small stages,
- * awards, presales and whatever else the reviews have counted.
- */
+/** What the career has earned so far, by where it came from, before the label takes its share. */
 export function lifetimeIncome() {
-  const known = knownIncome();
-  const named = sum(Object.values(known));
-  const counted = orZero(state.lifetimeIncome) + sum(Object.values(state.extraIncomes).map(orZero));
-  const total = Math.max(named, counted);
-  return { ...known, other: total - named, total };
-}
-
-/** Older games have never counted it. */
-export function countOlderIncome(): void {
-  state.lifetimeIncome ||= Math.round(sum(Object.values(knownIncome())));
+  const sources = {
+    streaming: streamingIncome(),
+    merch: merchIncome(),
+    touring: tourIncome(),
+    social: socialIncome(),
+    job: jobIncome(),
+    other: orZero(state.otherIncome),
+  };
+  return { ...sources, total: sum(Object.values(sources)) };
 }
 
 const FOR_MUSIC = /music|studio|release|promo|album|song/i;

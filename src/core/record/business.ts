@@ -116,8 +116,8 @@ export interface BusinessFields {
   extraIncomes: Readonly<Record<string, number>>;
   /** What was booked as an expense since then. */
   spentSinceReview: number;
-  /** All that the reviews have ever counted as income. */
-  lifetimeIncome: number;
+  /** Ever earned by what keeps no record of its own: small stages, awards, presales. */
+  otherIncome: number;
   /** Of the last week. */
   weeklyFinancials?: {
     gross: number;
@@ -164,6 +164,6 @@ export const businessDefaults = (): BusinessFields => ({
   ownedLabel: null,
   extraIncomes: {},
   spentSinceReview: 0,
-  lifetimeIncome: 0,
+  otherIncome: 0,
   loan: 0,
 });

@@ -182,7 +182,6 @@ function remember({ week, revenue, fansDiff, buzzDiff, streams, listeners, event
     listeners,
     events: events.map(eventText),
   };
-  state.lifetimeIncome += revenue;
   state.weeklyReportHistory = state.weeklyReportHistory.filter((each) => each.week !== week);
   addNewest('weeklyReportHistory', report);
 }

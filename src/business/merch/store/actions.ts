@@ -104,7 +104,9 @@ export function promoteMerch(id: MerchItem['id']): void {
 
 /** It leaves the store for good. Bundles keep the units that they hold. */
 export function discontinue(id: MerchItem['id']): void {
-  if (!productWith(id)) return;
+  const item = productWith(id);
+  if (!item) return;
+  state.otherIncome += count(item.revenue);
   state.merch = state.merch.filter((item) => !sameId(item.id, id));
   dropFromTours(id);
   showToast('Deleted', 'Item removed from store.', 'info');
