@@ -82,6 +82,7 @@ it('shows the posts that did best for their age', () => {
 it('puts the best post of a Chirp Blue subscriber first', () => {
   const post = (user: string, likes: number) =>
     makePost({
+      isPlayer: user === state.name,
       user,
       handle: user,
       text: `${user} ${likes}`,
