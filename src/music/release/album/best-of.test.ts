@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
 import { state } from '../../../core/state';
-import { finalizeFullProject } from '../../projects/creator/compile';
-import { newDraft } from '../../projects/creator/draft';
+import { finalizeFullProject } from '../../album-creator/compile';
+import { newDraft } from '../../album-creator/draft';
 import { heardOnBestOf } from './best-of';
 import { confirmReleaseProject } from './release-album';
 
