@@ -9,6 +9,7 @@ import '../../wiring/week';
 import { MERCH_TYPES } from '../../data/merch-types';
 import { barsOf, merchBarcodeValue } from '../../imaging/products/barcode';
 import { sizeOnSide } from '../../imaging/products/print-area';
+import { checkBundleItems } from './bundle-items';
 import { merchCreatorProductionCost, merchProductionCost, merchUnitCost } from './costs';
 import { lastWeeks, storeFigures, unitsSold } from './figures';
 import { sellMerch } from './market/sell-merch';
@@ -22,7 +23,7 @@ import {
   promoteMerch,
   restockPrice,
 } from './store/actions';
-import { adjustBundleDiscount, checkBundleItems, createBundle } from './store/bundle';
+import { adjustBundleDiscount, createBundle } from './store/bundle';
 import { coversOnShelf } from './studio/catalogue';
 import { putCover, writeOn } from './studio/design';
 import { draft, type MerchDraft, newDraft, setMerchType } from './studio/draft';

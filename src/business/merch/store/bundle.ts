@@ -24,22 +24,6 @@ const MOST = 0.5;
 export const adjustBundleDiscount = (discount: number, step: -1 | 1): number =>
   within(0, Math.round((discount + step * STEP) * 100) / 100, MOST);
 
-/** What can be put into a bundle: no other bundle, and nothing that is yet to ship. */
-export const _eligibleBundleItems = (): MerchItem[] =>
-  state.merch.filter(({ isBundle, status }) => !isBundle && status !== 'preorder');
-
-export const inStock = (item: MerchItem): boolean => count(item.stock) > 0;
-
-/** Refuses to open the builder for fewer than two things. */
-export function checkBundleItems(): void {
-  if (_eligibleBundleItems().length < 2) {
-    throw new Refusal('Bundles', 'Create two products before making a bundle.');
-  }
-  if (_eligibleBundleItems().filter(inStock).length < 2) {
-    throw new Refusal('Bundles', 'Restock or create at least two available products first.');
-  }
-}
-
 /** What the parts cost alone, and together. */
 export function bundlePrices({ items, discount }: Pick<BundlePlan, 'items' | 'discount'>) {
   const parts = items.flatMap((id) => productWith(id) ?? []);

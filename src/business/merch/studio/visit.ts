@@ -6,7 +6,7 @@ import { careerMemory } from '../../../core/this-career';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { goBack } from '../../../shell/router/path';
 import { switchView } from '../../../shell/router/switch-view';
-import { checkBundleItems } from '../store/bundle';
+import { checkBundleItems } from '../bundle-items';
 import { draft, type MerchDraft, newDraft } from './draft';
 import { checkDesign, checkPricing, finalizeMerchCreation, productionPrice } from './launch';
 
