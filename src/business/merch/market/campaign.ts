@@ -1,6 +1,7 @@
 import { count, within } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
+import { isSoldOut } from '../figures';
 
 export const CAMPAIGN_WEEKS = 3;
 
@@ -20,7 +21,7 @@ const RETURN = 0.9;
  */
 export function newBuyers(item: MerchItem, appeal: number, shelf: readonly MerchItem[]): number {
   if (!isPromoted(item)) return 0;
-  const campaigns = shelf.filter(isPromoted).length;
+  const campaigns = shelf.filter((each) => isPromoted(each) && !isSoldOut(each)).length;
   const dollars = (campaignCost() / CAMPAIGN_WEEKS) * RETURN * appeal;
   return dollars / Math.max(1, item.price) / Math.max(1, campaigns);
 }

@@ -17,6 +17,7 @@ interface Reading {
   appeal: number;
   /** The most they can take in one week. */
   capacity: number;
+  /** Units that a campaign sells to people who are no fans. */
   toOthers: number;
   drivers: NonNullable<MerchItem['lastDemandDrivers']>;
 }
@@ -52,7 +53,7 @@ function interested(): number {
 /** What fans want of a product in a week, however little of it there is, and why. */
 interface Demand extends Pick<Reading, 'drivers'> {
   units: number;
-  /** What a campaign sells beside that. */
+  /** Of a campaign, beside that. */
   toOthers: number;
 }
 
