@@ -58,7 +58,9 @@ export const chirp: Feature = {
       },
       async load() {
         for (const post of state.posts) normalizeChirpLowSignalPost(post);
-        return (await import('./app/chirp-app')).ChirpApp;
+        // What people answer comes along, so that a post opens at once.
+        const [{ ChirpApp }] = await Promise.all([import('./app/chirp-app'), import('./comments/thread')]);
+        return ChirpApp;
       },
       back: () => !state.chirpBanned && !state.chirpDeactivated && way.stepBack(),
     },
