@@ -104,7 +104,7 @@ test('whoever leaves the studio is back where they were, and asked before a desi
   await page.keyboard.press('Escape');
   await expect(page.getByText('Select merch type')).toBeVisible();
   await tap(page, 'Close');
-  await tap(page, 'Leave');
+  await tap(page, 'Discard & Exit');
   await expect(page.getByText('Your collection begins here.')).toBeVisible();
   await tap(page, 'Back');
   await expect(page.locator('#view-world')).toBeVisible();

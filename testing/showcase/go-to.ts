@@ -24,6 +24,7 @@ export async function goTo({ screen, props, given = {} }: Place): Promise<void> 
   // What was begun on the last way is not gone on with.
   delete state.projectCreationDraft;
   state.tourDraft = null;
+  state.unfinished = {};
   exitConcertHub();
   try {
     if (screen in BESIDE) await BESIDE[screen as keyof typeof BESIDE]();

@@ -5,7 +5,7 @@ import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
 import { productWith } from './store/actions';
 import { checkBundleItems } from './store/bundle';
-import { type Commission, openStudio, stepBack } from './studio/visit';
+import { type Commission, openStudio, studio } from './studio/visit';
 
 declare module '../../core/page' {
   interface Views {
@@ -49,7 +49,7 @@ export const merch: Feature = {
       draw: onDemand(async () => (await import('./studio/studio-view')).StudioView),
       full: true,
       passes: true,
-      back: stepBack,
+      back: studio.stepBack,
       returnsAs: 'merch',
     },
   },
