@@ -16,6 +16,7 @@ import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/stag
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { askAboutLeak } from '../music/leaks/check-leaks';
 import { creditJointArtists } from '../music/projects/creator/joint-artists';
+import { resumeSongInterview } from '../music/promotion/interview/interview';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
 import { applyHolidays } from '../shell/look/holidays';
@@ -73,6 +74,7 @@ onCareerShown.set([
   ['an award night that the game has cut off is told to its end', resumeNight],
   ['a leak still waits for its answer', askAboutLeak],
   ['a concert that the game has cut off is paid back', returnConcertFee],
+  ['an interview about a song goes on', resumeSongInterview],
   ['imported songs without an album are dropped', dropStagedTracks],
   ['covers of earlier imports are kept', keepOlderCovers],
   ['photos that are far too large shrink', () => setTimeout(compressOversizedImagesInSave, 4_000)],
