@@ -43,7 +43,7 @@ test('a merch design goes on where the phone has cut it off, with its picture', 
   await tap(page, 'World');
   await tap(page, /^Merch/);
   await tap(page, 'Create first product');
-  await expect(page.getByText('You have an unfinished product in progress.')).toBeVisible();
+  await expect(page.getByText("“Salt Hoodie” isn't finished yet.")).toBeVisible();
   await tap(page, 'Resume');
   await expect(page.getByRole('textbox', { name: 'Product name' })).toHaveValue('Salt Hoodie');
   await tap(page, 'Back');
@@ -107,7 +107,7 @@ test('a record with a label mate keeps its names, and gives way to another one o
 
   await comeBack(page);
   await askFor(1);
-  await expect(page.getByText('You have an unfinished record with Ada Moss in progress.')).toBeVisible();
+  await expect(page.getByText("Your record with Ada Moss isn't finished yet.")).toBeVisible();
   await tap(page, 'Start Fresh');
   await expect(title).not.toHaveValue('Two Rooms');
 });

@@ -18,8 +18,8 @@ interface Way<Work, Made> {
   show: () => void;
   /** Leaves the screen that `show` has opened, and shows what was made, if anything was. */
   leave: (made: Made | null) => void;
-  /** "You have an unfinished track in progress." */
-  found: string;
+  /** What waits when another one is begun, and that it would be lost. */
+  found: (work: Work) => string;
   /** "Do you want to save this session as a draft?" */
   unsaved: string;
 }
@@ -38,7 +38,8 @@ export function inSteps<Work extends Stepped, Made>(draft: Unfinished<Work>, way
       draft.set(fresh);
       show();
     };
-    if (draft.kept) open('foundDraft', { text: way.found, resume: show, startFresh });
+    const { kept } = draft;
+    if (kept) open('foundDraft', { text: way.found(kept), resume: show, startFresh });
     else startFresh();
   }
 

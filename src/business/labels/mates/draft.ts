@@ -76,7 +76,7 @@ export function nameRecord(terms: Terms | Proposal): void {
   if (!kept) startFresh();
   else if (kept.kind === terms.kind && kept.names.join() === names.join()) resume();
   else {
-    const text = `You have an unfinished record with ${kept.names.join(', ')} in progress.`;
+    const text = `Your record with ${kept.names.join(', ')} isn't finished yet. If you start fresh, it's gone.`;
     open('foundDraft', { text, resume, startFresh });
   }
 }

@@ -46,6 +46,7 @@ export const studio = inSteps(draft, {
     if (returnTo) returnTo(made);
     else if (made) switchView('merch');
   },
-  found: 'You have an unfinished product in progress.',
+  found: ({ name }) =>
+    `${name.trim() ? `“${name.trim()}”` : 'Your product'} isn't finished yet. If you start fresh, it's gone.`,
   unsaved: 'Do you want to save this product as a draft?',
 });
