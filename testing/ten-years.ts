@@ -20,8 +20,8 @@ import '../src/wiring/load';
 import '../src/wiring/lost-songs';
 import '../src/wiring/release';
 import '../src/wiring/week';
-import { IDEAS } from './choices/all';
-import { type Choice, listenToChirp, take } from './choices/choice';
+import { type Choice, listenToChirp, take } from './choice';
+import { IDEAS } from './choices';
 
 const YEAR = 48;
 const WEEKS = 10 * YEAR;

@@ -48,6 +48,7 @@ export function misplaced(files) {
 
     return importsOf(path, text).flatMap(({ to, line, isLoaded }) => {
       const here = `src/${path}:${line}:`;
+      if (isForTests(to)) return isForTests(path) ? [] : [`${here} the game knows nothing of its tests`];
       if (isAbove(floorOf(to), floor, path)) return [`${here} ${floor}/ stands below ${to}`];
       // Otherwise each test of a rule, and each start of the game, would load all screens.
       if (isLoaded && screens.has(`${to}.tsx`) && isRule(path, floor)) {
@@ -60,6 +61,9 @@ export function misplaced(files) {
 
 /** Files that lie in src/ itself belong to no floor: they start the game. */
 const floorOf = (path) => (path.includes('/') ? path.slice(0, path.indexOf('/')) : undefined);
+
+/** What lies in testing/, and beside the features for it. */
+const isForTests = (path) => /^\.\.\/testing\/|\.(test|looks|choices)(\.|$)/.test(path);
 
 const isRule = (path, floor) => SUBSYSTEMS.includes(floor) && /(?<!feature|\.test)\.ts$/.test(path);
 
@@ -77,7 +81,6 @@ function importsOf(path, text) {
     ({ source, start, importKind, exportKind }) => {
       if (!source?.value?.startsWith('.')) return;
       const to = join(dirname(path), source.value);
-      if (to.startsWith('..')) return;
       const line = text.slice(0, start).split('\n').length;
       found.push({ to, line, isLoaded: isLoaded && importKind !== 'type' && exportKind !== 'type' });
     };

@@ -26,6 +26,14 @@ it('only words are no import, and tests may use what lies beside the game', () =
   expect(faultsOf('core/images/a.test.ts', "import { career } from '../../../testing/careers';")).toEqual([]);
 });
 
+it.each(['../../testing/careers', './feature.looks', './feature.choices', './a.test'])(
+  'the game is built without its tests: %s',
+  (to) => {
+    expect(faultsOf('life/a.ts', `import '${to}';`)).toHaveLength(1);
+    expect(faultsOf('life/feature.choices.ts', `import '${to}';`)).toEqual([]);
+  },
+);
+
 it('a rule loads no screen', () => {
   const screen = { path: 'apps/chirp/feed.tsx', text: '' };
   const faults = (path, text) => misplaced([screen, { path, text }]);

@@ -2,7 +2,7 @@ import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { unfinished } from '../../../core/unfinished';
 import { faceOf } from '../../../world/artists/account-picture';
-import { featureTerms, jointAlbumTerms, MOST_TRACKS, type Proposal, type Terms } from './offers';
+import { albumCost, featureTerms, jointAlbumTerms, MOST_TRACKS, type Proposal, type Terms } from './offers';
 import { generateCollabTitle, newTrackTitle, shortName } from './titles';
 import { refuseSecondAlbum } from './unanswered';
 
@@ -53,13 +53,20 @@ const placeOf = (name: string): number => state.label.mates.findIndex((mate) => 
 export const changeDraft = (changes: Partial<Draft>): void => draft.change({ ...changes, isChanged: true });
 
 /** What a record that has waited would cost and bring now. Refuses one that can't be made any more. */
-function termsNow({ kind, names }: Draft): Partial<Terms> {
+function termsNow({ kind, names, trackTitles }: Draft): Partial<Terms> {
   const mates = names.map(placeOf);
   if (kind === 'song') return featureTerms(mates[0]!);
-  if (kind === 'album') return jointAlbumTerms(mates[0]!);
+  if (kind === 'album') {
+    const terms = jointAlbumTerms(mates[0]!);
+    return { ...terms, price: priceOf(trackTitles.length, terms) };
+  }
   refuseSecondAlbum();
   return { mates };
 }
+
+/** Another song takes more of the studio's time. */
+const priceOf = (tracks: number, { price }: Pick<Terms, 'price'>): Terms['price'] =>
+  Object.assign({}, price, { cash: albumCost(price.cash, tracks) });
 
 /** The player comes to name a record that was agreed on. One that they have begun to name isn't lost without a word. */
 export function nameRecord(terms: Terms | Proposal): void {
@@ -111,7 +118,8 @@ export const ownerOf = (track: number, names: readonly string[]): string | undef
 export function addTrack(): void {
   if (!draft.value || draft.value.trackTitles.length >= MOST_TRACKS) return;
   const { trackTitles } = draft.value;
-  changeDraft({ trackTitles: [...trackTitles, newTrackTitle('album', trackTitles)] });
+  const longer = [...trackTitles, newTrackTitle('album', trackTitles)];
+  changeDraft({ trackTitles: longer, price: priceOf(longer.length, draft.value) });
 }
 
 export function nameTrack(track: number, title: string): void {

@@ -1,43 +1,34 @@
-import { chance, pick } from '../../src/core/chance';
-import { isDue, isPending, type TourStop } from '../../src/core/record/tour-stop';
-import { state } from '../../src/core/state';
-import { LOCAL_GIGS, performTourAction } from '../../src/live/gigs/gigs';
-import { cvtTourToggleAuto } from '../../src/live/tours/auto-run';
-import { bookNight, nightPrice } from '../../src/live/tours/booking/book-night';
-import { targetOf } from '../../src/live/tours/booking/target';
-import { launchPrice, launchTour } from '../../src/live/tours/draft/launch';
-import { proposePlan } from '../../src/live/tours/draft/propose';
-import { cancelRemainingTour, finishActiveTour } from '../../src/live/tours/end-tour';
-import { artistId, bookableArtists } from '../../src/live/tours/lineup/bookable';
-import { whyNoTour } from '../../src/live/tours/planning/begin';
-import { cvtTourBeginRoad } from '../../src/live/tours/planning/begin-road';
-import { playShow, possibleDebuts } from '../../src/live/tours/play-show';
-import { rehearsalPrice, rehearse } from '../../src/live/tours/rehearsal';
-import { cancelDate, moveDate } from '../../src/live/tours/road/change-dates';
-import { cvtTourGuestAccept, guestFee, guestPrice, offerGuest } from '../../src/live/tours/road/guests';
-import {
-  createTourLiveRelease,
-  isRecorded,
-  type LiveRecording,
-  recordingPrice,
-} from '../../src/live/tours/road/live-release';
-import { cvtTourRest } from '../../src/live/tours/road/rest';
-import {
-  beginFlashSale,
-  changePrices,
-  PROMOTION,
-  promoteShow,
-} from '../../src/live/tours/road/ticket-controls';
-import { showPrice } from '../../src/live/tours/settle-show';
-import { venueWithId } from '../../src/live/tours/venues/venue-catalogue';
-import type { Ideas } from './choice';
+import type { Ideas } from '../../../testing/choice';
+import { chance, pick } from '../../core/chance';
+import { isDue, isPending, type TourStop } from '../../core/record/tour-stop';
+import { state } from '../../core/state';
+import { cvtTourToggleAuto } from './auto-run';
+import { bookNight, nightPrice } from './booking/book-night';
+import { targetOf } from './booking/target';
+import { launchPrice, launchTour } from './draft/launch';
+import { proposePlan } from './draft/propose';
+import { cancelRemainingTour, finishActiveTour } from './end-tour';
+import { artistId, bookableArtists } from './lineup/bookable';
+import { whyNoTour } from './planning/begin';
+import { cvtTourBeginRoad } from './planning/begin-road';
+import { playShow, possibleDebuts } from './play-show';
+import { rehearsalPrice, rehearse } from './rehearsal';
+import { cancelDate, moveDate } from './road/change-dates';
+import { cvtTourGuestAccept, guestFee, guestPrice, offerGuest } from './road/guests';
+import { createTourLiveRelease, isRecorded, type LiveRecording, recordingPrice } from './road/live-release';
+import { cvtTourRest } from './road/rest';
+import { beginFlashSale, changePrices, PROMOTION, promoteShow } from './road/ticket-controls';
+import { showPrice } from './settle-show';
+import { venueWithId } from './venues/venue-catalogue';
 
 const running = () => (state.tour.active ? state.tour : null);
+
 const someDate = (wanted: (stop: TourStop) => boolean = isPending) =>
   pick((running()?.schedule ?? []).filter(wanted));
+
 const placeOf = ({ city, id }: TourStop) => `${city}, ${id}`;
 
-export const onTour: Ideas = {
+export const choices: Ideas = {
   'launch a tour': () => {
     if (running() || whyNoTour()) return;
     const plan = proposePlan();
@@ -118,8 +109,4 @@ export const onTour: Ideas = {
   },
   'come home': () => chance(0.2) && running() && { isOnce: true, tap: finishActiveTour },
   'call a tour off': () => chance(0.02) && running() && { isOnce: true, tap: cancelRemainingTour },
-  'play a small gig': () => {
-    const gig = pick(LOCAL_GIGS)!;
-    return { on: gig.title, price: gig.price, earns: true, tap: () => performTourAction(gig.id) };
-  },
 };

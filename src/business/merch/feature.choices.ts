@@ -1,3 +1,8 @@
+import { anyAlbum, type Ideas } from '../../../testing/choice';
+import { chance, pick, uniform, whole } from '../../core/chance';
+import { whyNot } from '../../core/refusal';
+import { state } from '../../core/state';
+import { MERCH_TYPES, type MerchType } from '../../data/merch-types';
 import {
   campaignPrice,
   checkCampaign,
@@ -5,19 +10,14 @@ import {
   discontinue,
   promoteMerch,
   restockPrice,
-} from '../../src/business/merch/store/actions';
-import { _eligibleBundleItems, createBundle, inStock } from '../../src/business/merch/store/bundle';
-import { newDraft } from '../../src/business/merch/studio/draft';
-import { finalizeMerchCreation, highestPrice, productionPrice } from '../../src/business/merch/studio/launch';
-import { chance, pick, uniform, whole } from '../../src/core/chance';
-import { whyNot } from '../../src/core/refusal';
-import { state } from '../../src/core/state';
-import { MERCH_TYPES, type MerchType } from '../../src/data/merch-types';
-import { anyAlbum, type Ideas } from './choice';
+} from './store/actions';
+import { _eligibleBundleItems, createBundle, inStock } from './store/bundle';
+import { newDraft } from './studio/draft';
+import { finalizeMerchCreation, highestPrice, productionPrice } from './studio/launch';
 
 const someProduct = () => pick(state.merch);
 
-export const withAStore: Ideas = {
+export const choices: Ideas = {
   'launch a product': () => {
     const type = pick(Object.keys(MERCH_TYPES) as MerchType[])!;
     const album = chance(0.6) && anyAlbum();

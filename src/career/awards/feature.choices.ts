@@ -1,8 +1,11 @@
-import { SUBMIT_MODES, setAutoSubmitMode, toggleAutoSubmit } from '../../src/career/awards/auto-submit';
-import { AWARD_SHOWS, type AwardCategory } from '../../src/career/awards/award-shows.data';
-import { CAMPAIGN_ACTIONS, campaignPrice, cvtRunAwardCampaign } from '../../src/career/awards/campaign';
-import { contendersOf } from '../../src/career/awards/contender';
-import { entryFee, entryIn } from '../../src/career/awards/entries';
+import type { Ideas } from '../../../testing/choice';
+import { awardSeasonYear } from '../../core/award-year';
+import { chance, pick } from '../../core/chance';
+import { SUBMIT_MODES, setAutoSubmitMode, toggleAutoSubmit } from './auto-submit';
+import { AWARD_SHOWS, type AwardCategory } from './award-shows.data';
+import { CAMPAIGN_ACTIONS, campaignPrice, cvtRunAwardCampaign } from './campaign';
+import { contendersOf } from './contender';
+import { entryFee, entryIn } from './entries';
 import {
   _awardNightGo,
   _skipEntireCeremony,
@@ -10,24 +13,16 @@ import {
   isNightAhead,
   leaveNight,
   startImmersiveCeremony,
-} from '../../src/career/awards/night/ceremony';
-import { skipCeremony } from '../../src/career/awards/night/stay-away';
-import { isSubmissionOpen } from '../../src/career/awards/phase';
-import {
-  _confirmShowSubmission,
-  candidatesFor,
-  confirmSubmission,
-} from '../../src/career/awards/submissions';
-import { awardSeasonYear } from '../../src/core/award-year';
-import { chance, pick } from '../../src/core/chance';
-import { acceptAwardPerformance, isBooked, PERFORMANCE } from '../../src/live/award-performance/performance';
-import type { Ideas } from './choice';
+} from './night/ceremony';
+import { skipCeremony } from './night/stay-away';
+import { isSubmissionOpen } from './phase';
+import { _confirmShowSubmission, candidatesFor, confirmSubmission } from './submissions';
 
 const openShow = () => pick(AWARD_SHOWS.filter((show) => isSubmissionOpen(show)));
 
 const showTonight = () => AWARD_SHOWS.find((show) => isNightAhead(show));
 
-export const atTheAwards: Ideas = {
+export const choices: Ideas = {
   'enter one work for an award': () => {
     const show = openShow();
     const works = show ? contendersOf(awardSeasonYear()) : [];
@@ -60,16 +55,6 @@ export const atTheAwards: Ideas = {
     const action = pick(CAMPAIGN_ACTIONS)!;
     const tap = () => cvtRunAwardCampaign(show, action);
     return { on: `${show.name}, ${action}`, price: campaignPrice(show, action), tap };
-  },
-  'play at an award show': () => {
-    const show = showTonight();
-    if (!show || !isBooked(show)) return;
-    return {
-      on: show.name,
-      price: PERFORMANCE,
-      isOnce: true,
-      tap: () => acceptAwardPerformance(show),
-    };
   },
   'go to an award night': () => {
     const show = showTonight();

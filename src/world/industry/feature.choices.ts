@@ -1,6 +1,7 @@
-import { chance, pick, whole } from '../../src/core/chance';
-import { ARTIST_PACKS } from '../../src/data/artist-packs';
-import { packChange } from '../../src/world/industry/change-packs';
+import type { Ideas } from '../../../testing/choice';
+import { chance, pick, whole } from '../../core/chance';
+import { ARTIST_PACKS } from '../../data/artist-packs';
+import { packChange } from './change-packs';
 import {
   addNewNPCArtist,
   confirmDeleteNPC,
@@ -8,10 +9,10 @@ import {
   liveCommitNPC,
   refreshIndustry,
   saveNPCStats,
-} from '../../src/world/industry/edit-artist';
-import type { Ideas } from './choice';
+} from './edit-artist';
 
 const anyArtist = () => pick(industryArtists());
+
 const typed = () => ({
   name: `Artist ${whole(1, 999)}`,
   buzz: `${whole(-5, 5_000)}`,
@@ -19,7 +20,7 @@ const typed = () => ({
 });
 
 /** The player edits the world; few do it often. */
-export const inTheIndustry: Ideas = {
+export const choices: Ideas = {
   'add a pack of artists, or take it out': () => {
     const id = pick(Object.keys(ARTIST_PACKS))!;
     // It takes its time; the player watches.

@@ -1,6 +1,6 @@
-import { pick } from '../../src/core/chance';
-import { RADIO_STATIONS } from '../../src/data/radio-stations';
-import { cvtPitchSpecificAlbumTrack } from '../../src/music/promotion/album-radio/pitch-track';
+import type { Ideas } from '../../../../testing/choice';
+import { pick } from '../../../core/chance';
+import { RADIO_STATIONS } from '../../../data/radio-stations';
 import {
   APPROACHES,
   approachHost,
@@ -8,30 +8,22 @@ import {
   interviewGains,
   isInvited,
   RADIO_INTERVIEW,
-} from '../../src/music/promotion/radio/hosts';
-import { executeListenerBoost, requestPrice } from '../../src/music/promotion/radio/listener-request';
-import { songsFor, songsOnAir } from '../../src/music/promotion/radio/on-air';
-import { bribeFor, executePayola } from '../../src/music/promotion/radio/payola';
-import { hearing, processRadioSubmission } from '../../src/music/promotion/radio/pitch';
-import { switchRadioTab } from '../../src/music/promotion/radio/tuned-in';
-import type { Ideas } from './choice';
+} from './hosts';
+import { executeListenerBoost, requestPrice } from './listener-request';
+import { songsFor, songsOnAir } from './on-air';
+import { bribeFor, executePayola } from './payola';
+import { hearing, processRadioSubmission } from './pitch';
+import { switchRadioTab } from './tuned-in';
 
 const anyStation = () => pick(RADIO_STATIONS)!;
 
-export const onTheRadio: Ideas = {
+export const choices: Ideas = {
   'turn the radio on': () => ({ tap: () => switchRadioTab(pick(['stations', 'airplay', 'charts'])) }),
   'pitch a song to a station': () => {
     const station = anyStation();
     const song = pick(songsFor(station));
     if (!song) return;
     const tap = () => processRadioSubmission(station.id, song.id);
-    return { on: `${song.title}, ${station.name}`, price: hearing(station), isOnce: true, tap };
-  },
-  'pitch a track of an album': () => {
-    const station = anyStation();
-    const song = pick(songsFor(station).filter(({ project }) => project !== null));
-    if (!song) return;
-    const tap = () => cvtPitchSpecificAlbumTrack(station.id, song.id);
     return { on: `${song.title}, ${station.name}`, price: hearing(station), isOnce: true, tap };
   },
   'bribe a station': () => {

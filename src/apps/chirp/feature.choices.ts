@@ -1,12 +1,17 @@
-import { submitChirpPoll } from '../../src/apps/chirp/compose/poll';
-import { publishXPost } from '../../src/apps/chirp/compose/publish';
-import { cvtScheduleChirp } from '../../src/apps/chirp/compose/schedule';
-import { topics } from '../../src/apps/chirp/compose/topics';
-import { activateChirpBlue, BLUE, cancelChirpBlue } from '../../src/apps/chirp/earning/chirp-blue';
-import { toggleChirpMonetization } from '../../src/apps/chirp/earning/monetisation';
-import { FAKE_COMMUNITIES } from '../../src/apps/chirp/groups/communities.data';
-import { communityOf, fillCommunity, OWN } from '../../src/apps/chirp/groups/community';
-import { toggleJoinCommunity } from '../../src/apps/chirp/groups/membership';
+import type { Ideas } from '../../../testing/choice';
+import { CHIRP_BANNED_WORDS } from '../../common/banned-words';
+import { isPlayerPost } from '../../common/posts';
+import { chance, pick, whole } from '../../core/chance';
+import { state } from '../../core/state';
+import { submitChirpPoll } from './compose/poll';
+import { publishXPost } from './compose/publish';
+import { cvtScheduleChirp } from './compose/schedule';
+import { topics } from './compose/topics';
+import { activateChirpBlue, BLUE, cancelChirpBlue } from './earning/chirp-blue';
+import { toggleChirpMonetization } from './earning/monetisation';
+import { FAKE_COMMUNITIES } from './groups/communities.data';
+import { communityOf, fillCommunity, OWN } from './groups/community';
+import { toggleJoinCommunity } from './groups/membership';
 import {
   checkCanFound,
   FOUNDING,
@@ -15,43 +20,36 @@ import {
   PROMOTION,
   submitCommunityPost,
   toggleRestriction,
-} from '../../src/apps/chirp/groups/own-community';
-import { BOOST, confirmChirpPostBoost } from '../../src/apps/chirp/options/boost';
-import { toggleChirpMute } from '../../src/apps/chirp/options/mute';
-import { chooseOption, deleteChirpPost, optionsOf } from '../../src/apps/chirp/options/post-options';
-import { publishQuote } from '../../src/apps/chirp/options/quote';
-import { toggleXFollow } from '../../src/apps/chirp/profile/follow';
-import { chirpInteract, toggleChirpBookmark } from '../../src/apps/chirp/react/react';
-import { publishChirpReply } from '../../src/apps/chirp/react/reply';
+} from './groups/own-community';
+import { BOOST, confirmChirpPostBoost } from './options/boost';
+import { toggleChirpMute } from './options/mute';
+import { chooseOption, deleteChirpPost, optionsOf } from './options/post-options';
+import { publishQuote } from './options/quote';
+import { toggleXFollow } from './profile/follow';
+import { chirpInteract, toggleChirpBookmark } from './react/react';
+import { publishChirpReply } from './react/reply';
 import {
   deactivateChirpAccount,
   reactivateChirpAccount,
   toggleChirpAutoPost,
-} from '../../src/apps/chirp/settings/account-settings';
-import {
-  BLUE_TICK,
-  claimChirpGoldTick,
-  purchaseChirpVerification,
-} from '../../src/apps/chirp/settings/badges';
-import { submitChirpAppeal } from '../../src/apps/chirp/suspension/appeal';
-import { chirpStartFromScratch } from '../../src/apps/chirp/suspension/fresh-start';
-import { cvtApplyChirpModeration, cvtToggleChirpComments } from '../../src/apps/chirp/thread/moderate';
-import { cvtLikeChirpComment, cvtSubmitChirpCommentReply } from '../../src/apps/chirp/thread/respond';
-import { CHIRP_BANNED_WORDS } from '../../src/common/banned-words';
-import { isPlayerPost } from '../../src/common/posts';
-import { chance, pick, whole } from '../../src/core/chance';
-import { state } from '../../src/core/state';
-import type { Ideas } from './choice';
+} from './settings/account-settings';
+import { BLUE_TICK, claimChirpGoldTick, purchaseChirpVerification } from './settings/badges';
+import { submitChirpAppeal } from './suspension/appeal';
+import { chirpStartFromScratch } from './suspension/fresh-start';
+import { cvtApplyChirpModeration, cvtToggleChirpComments } from './thread/moderate';
+import { cvtLikeChirpComment, cvtSubmitChirpCommentReply } from './thread/respond';
 
 /** Players read what is new. */
 const READ = 60;
+
 const postOf = (whose: 'player' | 'others') =>
   pick(state.posts.slice(0, READ).filter((post) => isPlayerPost(post) === (whose === 'player')));
 
 const SAID = ['Tonight!', 'Who is awake?', 'New era, new me', 'Thank you for everything', 'I am tired'];
+
 const saying = () => pick(SAID)!;
 
-export const onChirp: Ideas = {
+export const choices: Ideas = {
   'write a post': () => {
     const { tag } = pick(topics())!;
     return { on: tag, tap: () => publishXPost({ text: saying(), tag }) };
@@ -119,9 +117,6 @@ export const onChirp: Ideas = {
     ]);
     return { on: post.text, tap };
   },
-};
-
-export const withTheAccount: Ideas = {
   'join a community or leave it': () => {
     const { id, name } = pick(FAKE_COMMUNITIES)!;
     return { on: name, tap: () => toggleJoinCommunity(id) };

@@ -1,16 +1,11 @@
-import { chance, whole } from '../../src/core/chance';
-import { openAlbumReleaseSetup } from '../../src/music/release/album/open-setup';
-import { cancelAlbumTimer, dropBySurprise, scheduleAlbum } from '../../src/music/release/album/plan-album';
-import { albumReleaseEnablePresave, PRESAVE_CAMPAIGN } from '../../src/music/release/album/pre-saves';
-import {
-  cancelScheduledSingle,
-  dropSingle,
-  PRESSING,
-  scheduleSingle,
-} from '../../src/music/release/plan-single';
-import { albumAhead, anySong, type Ideas, songInVault } from './choice';
+import { albumAhead, anySong, type Ideas, songInVault } from '../../../testing/choice';
+import { chance, whole } from '../../core/chance';
+import { openAlbumReleaseSetup } from './album/open-setup';
+import { cancelAlbumTimer, dropBySurprise, scheduleAlbum } from './album/plan-album';
+import { albumReleaseEnablePresave, PRESAVE_CAMPAIGN } from './album/pre-saves';
+import { cancelScheduledSingle, dropSingle, PRESSING, scheduleSingle } from './plan-single';
 
-export const withReleases: Ideas = {
+export const choices: Ideas = {
   'drop a single': () => {
     const song = songInVault();
     const formats = { digital: chance(0.8), physical: chance(0.3) };

@@ -1,12 +1,12 @@
-import { isOnChirp } from '../../src/common/chirp-account';
-import { isPlayerPost } from '../../src/common/posts';
-import { ownShare, type Price } from '../../src/common/price';
-import { chance, pick } from '../../src/core/chance';
-import { energyCost } from '../../src/core/energy';
-import type { Project } from '../../src/core/record/project';
-import type { Song } from '../../src/core/record/song';
-import { Refusal } from '../../src/core/refusal';
-import { state } from '../../src/core/state';
+import { isOnChirp } from '../src/common/chirp-account';
+import { isPlayerPost } from '../src/common/posts';
+import { ownShare, type Price } from '../src/common/price';
+import { chance, pick } from '../src/core/chance';
+import { energyCost } from '../src/core/energy';
+import type { Project } from '../src/core/record/project';
+import type { Song } from '../src/core/record/song';
+import { Refusal } from '../src/core/refusal';
+import { state } from '../src/core/state';
 
 /** One thing that the player can do now, and what the screen says it takes. */
 export interface Choice {
@@ -25,7 +25,10 @@ export interface Choice {
   isOnce?: true;
 }
 
-/** What a player may think of, by name. Nothing when there is nothing to do it with at the moment. */
+/**
+ * What a player may think of, by name: the `choices` of a `feature.choices.ts` beside its `feature.ts`. Nothing when there
+ * is nothing to do it with at the moment.
+ */
 export type Ideas = Readonly<Record<string, () => Choice | undefined | false | null | ''>>;
 
 const SECOND_TAP = 0.3;
@@ -128,3 +131,11 @@ export const albumThatIsOut = () => pick(state.projects.filter(({ status }) => s
 export const anyAlbum = () => pick(state.projects);
 
 const isOver = (status: Project['status']) => status === 'released' || status === 'scrapped';
+
+let titles = 0;
+
+/** The last one before has this title with a probability that real players reach, too. */
+export function nextTitle(): string {
+  titles += chance(0.95) ? 1 : 0;
+  return `Song ${titles}`;
+}

@@ -1,57 +1,54 @@
 import {
-  COUNTRY_CAMPAIGN,
-  runCountryPromo,
-  runWorldPromo,
-  WORLD_CAMPAIGN,
-} from '../../src/career/reach/country-campaign';
-import { MARKETS } from '../../src/career/reach/markets.data';
-import { chance, pick } from '../../src/core/chance';
-import type { SocialApp } from '../../src/core/record/campaigns';
-import { state } from '../../src/core/state';
-import { COUNTRY_DATA } from '../../src/data/countries';
-import { cvtSetAlbumFocus } from '../../src/music/promotion/album-radio/focus';
-import { ANNOUNCEMENT, launchAlbumAnnouncement } from '../../src/music/promotion/announcement/announce-album';
-import { newAnnouncement } from '../../src/music/promotion/announcement/draft';
-import {
-  DIFFICULTIES,
-  dancePrice,
-  launchDanceChallenge,
-  newDance,
-  SEEDS,
-} from '../../src/music/promotion/campaigns/dance';
-import {
-  HOOKS,
-  LENGTHS,
-  launchSnippetCampaign,
-  newSnippet,
-  SNIPPET,
-  VISUALS,
-} from '../../src/music/promotion/campaigns/snippet';
+  albumAhead,
+  albumThatIsOut,
+  anyAlbum,
+  anySong,
+  type Ideas,
+  songInVault,
+} from '../../../testing/choice';
+import { chance, pick } from '../../core/chance';
+import type { SocialApp } from '../../core/record/campaigns';
+import { state } from '../../core/state';
+import { COUNTRY_DATA } from '../../data/countries';
+import { RADIO_STATIONS } from '../../data/radio-stations';
+import { REGIONAL_PROMO, runRegionalPromo } from '../../world/charts/regional-promo';
+import { confirmListeningParty, FILM, PARTY } from '../projects/editions/album-events';
+import { PRESAVE_CAMPAIGN } from '../release/album/pre-saves';
+import { cvtSetAlbumFocus } from './album-radio/focus';
+import { cvtPitchSpecificAlbumTrack } from './album-radio/pitch-track';
+import { ANNOUNCEMENT, launchAlbumAnnouncement } from './announcement/announce-album';
+import { newAnnouncement } from './announcement/draft';
+import { DIFFICULTIES, dancePrice, launchDanceChallenge, newDance, SEEDS } from './campaigns/dance';
+import { HOOKS, LENGTHS, launchSnippetCampaign, newSnippet, SNIPPET, VISUALS } from './campaigns/snippet';
 import {
   activeSongIntSession,
   answerSongPromo,
   interviewPrice,
   shareSongInterview,
   startSongPromoInterview,
-} from '../../src/music/promotion/interview/interview';
-import { executeUnreleasedPromo, PAID_PROMOS } from '../../src/music/promotion/paid-promo';
+} from './interview/interview';
+import { executeUnreleasedPromo, PAID_PROMOS } from './paid-promo';
+import { songsFor } from './radio/on-air';
+import { hearing } from './radio/pitch';
+import { confirmAlbumMovie } from './rollout/album-film';
 import {
   albumPresavesCampaign,
   albumPressRun,
   albumTeaseTracklist,
   PRESS_RUN,
-} from '../../src/music/promotion/rollout/before-release';
-import { leakSnippet, SNIPPET_LEAK } from '../../src/music/promotion/teaser/leak-snippet';
-import { postTeaser, TEASER_PRICE, teaserText } from '../../src/music/promotion/teaser/teaser';
-import { PRESAVE_CAMPAIGN } from '../../src/music/release/album/pre-saves';
-import { REGIONAL_PROMO, runRegionalPromo } from '../../src/world/charts/regional-promo';
-import { albumAhead, albumThatIsOut, anySong, type Ideas, songInVault } from './choice';
+} from './rollout/before-release';
+import { leakSnippet, SNIPPET_LEAK } from './teaser/leak-snippet';
+import { postTeaser, TEASER_PRICE, teaserText } from './teaser/teaser';
 
 const keysOf = <Key extends string>(table: Record<Key, unknown>) => Object.keys(table) as Key[];
+
 const APPS: readonly SocialApp[] = ['cliptok', 'instapic', 'chirp'];
+
 const someApps = () => APPS.filter(() => chance(0.7));
 
-export const forSongs: Ideas = {
+const anyStation = () => pick(RADIO_STATIONS)!;
+
+export const choices: Ideas = {
   'be heard in a country': () => {
     const country = pick(Object.keys(COUNTRY_DATA))!;
     return { on: country, price: REGIONAL_PROMO, tap: () => runRegionalPromo(country) };
@@ -106,14 +103,6 @@ export const forSongs: Ideas = {
     const tap = () => launchDanceChallenge(dance);
     return { on: song.title, price: dancePrice(seed), isOnce: true, tap };
   },
-  'campaign in a country': () => {
-    const { name } = pick(MARKETS)!;
-    return { on: name, price: COUNTRY_CAMPAIGN, tap: () => runCountryPromo(name) };
-  },
-  'campaign in every market': () => ({ on: 'everywhere', price: WORLD_CAMPAIGN, tap: runWorldPromo }),
-};
-
-export const forAlbums: Ideas = {
   'announce an album': () => {
     const album = albumAhead();
     if (!album) return;
@@ -139,5 +128,24 @@ export const forAlbums: Ideas = {
     const album = albumThatIsOut();
     const song = album && pick(state.songs.filter(({ project }) => project === album.id));
     return song && { on: song.title, tap: () => cvtSetAlbumFocus(album.id, song.id) };
+  },
+  'hold a listening party': () => {
+    const album = anyAlbum();
+    if (!album) return;
+    const tap = () => confirmListeningParty(album.id);
+    return { on: album.title, price: PARTY, isOnce: true, tap };
+  },
+  'film an album': () => {
+    const album = anyAlbum();
+    if (!album) return;
+    const tap = () => confirmAlbumMovie(album.id);
+    return { on: album.title, price: FILM, isOnce: true, tap };
+  },
+  'pitch a track of an album': () => {
+    const station = anyStation();
+    const song = pick(songsFor(station).filter(({ project }) => project !== null));
+    if (!song) return;
+    const tap = () => cvtPitchSpecificAlbumTrack(station.id, song.id);
+    return { on: `${song.title}, ${station.name}`, price: hearing(station), isOnce: true, tap };
   },
 };
