@@ -32,7 +32,8 @@ A folder may import only what stands below it: ${FLOORS.join(' > ')}.
 What to do instead:
 - open a screen by its name: open('showSongDetails', { id }), from core/page.ts; its feature.ts announces it
 - let the others answer: export a moment made with steps() and fill it in wiring/
-- move what both need down to the lower of them, or to common/, which knows no screen`;
+- move what both need down to the lower of them, or to common/, which knows no screen
+Folders beside each other keep an order, too: what both need goes to the one that the other may import.`;
 
 /** What is wrong with these files of src/, a line each. */
 export function misplaced(files) {
@@ -57,6 +58,34 @@ export function misplaced(files) {
       return [];
     });
   });
+}
+
+/** Folders beside each other that import each other, a line for each pair: then neither can be read without the other. */
+export function tangled(files) {
+  const known = new Set(files.map(({ path }) => path.replace(/\.tsx?$/, '')));
+  const first = new Map();
+  for (const { path, text } of files.filter(({ path }) => /\.tsx?$/.test(path) && !path.includes('.test.'))) {
+    for (const { to, line } of importsOf(path, text).filter(({ to }) => known.has(to))) {
+      const [from, into] = neighbours(path, to);
+      const arrow = `${from} > ${into}`;
+      if (from !== into && !first.has(arrow))
+        first.set(arrow, { back: `${into} > ${from}`, where: `${path}:${line}` });
+    }
+  }
+  return [...first]
+    .filter(([arrow, { back }]) => first.has(back) && arrow < back)
+    .map(([arrow, { back, where }]) => {
+      const [one, other] = arrow.split(' > ');
+      return `src/${one} and src/${other} import each other: src/${where}, src/${first.get(back).where}`;
+    });
+}
+
+/** The two folders in which the ways to these files part; twice the same when one of them lies where they part. */
+function neighbours(path, other) {
+  const [one, two] = [path.split('/'), other.split('/')];
+  const parting = one.findIndex((name, place) => name !== two[place]);
+  if (parting >= one.length - 1 || parting >= two.length - 1) return ['', ''];
+  return [one, two].map((names) => names.slice(0, parting + 1).join('/'));
 }
 
 /** Files that lie in src/ itself belong to no floor: they start the game. */
@@ -97,7 +126,8 @@ function importsOf(path, text) {
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   const paths = readdirSync('src', { recursive: true }).map((path) => path.replaceAll('\\', '/'));
   const sources = paths.filter((path) => /\.(tsx?|css)$/.test(path));
-  const faults = misplaced(sources.map((path) => ({ path, text: readFileSync(`src/${path}`, 'utf8') })));
+  const files = sources.map((path) => ({ path, text: readFileSync(`src/${path}`, 'utf8') }));
+  const faults = [...misplaced(files), ...tangled(files)];
   if (faults.length > 0) {
     console.error([...faults, WAY_OUT].join('\n'));
     process.exit(1);

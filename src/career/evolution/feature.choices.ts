@@ -2,7 +2,7 @@ import { albumThatIsOut, type Ideas, songThatIsOut } from '../../../testing/choi
 import { CAREER_BREAKS } from '../../common/career-breaks.data';
 import { chance, pick } from '../../core/chance';
 import type { BreakStatement, BreakType, ComebackTier } from '../../core/record/career-evolution';
-import { VERSIONS } from '../../music/catalog/works/versions';
+import { VERSIONS } from '../../music/editions/versions';
 import { canPlanBreak, canReturnEarly, ce3ConfirmEarlyReturn, cvtConfirmCareerBreak } from './breaks/break';
 import { isBusy } from './breaks/commitments';
 import { STATEMENTS } from './breaks/statements.data';

@@ -2,10 +2,10 @@ import { anySong, type Ideas, nextTitle, songThatIsOut } from '../../../testing/
 import { pick, whole } from '../../core/chance';
 import { state } from '../../core/state';
 import { buildFullCollabPool } from '../../world/artists/collab-pool';
+import { createVersion, VERSIONS } from '../editions/versions';
 import { saveSongEdits } from './works/edit-song';
 import { purgeSongsFromCareer } from './works/purge';
 import { addGuest, guestFee, guestsOf, removeGuest } from './works/song-guests';
-import { createVersion, VERSIONS } from './works/versions';
 
 export const choices: Ideas = {
   'make another version of a song': () => {

@@ -1,8 +1,8 @@
 import type { Ideas } from '../../../testing/choice';
 import { chance, pick } from '../../core/chance';
 import type { LeakAnswer } from '../../core/record/leak';
+import { leakToAnswer } from '../catalog/leak-incidents';
 import { ANSWERS } from './answers';
-import { leakToAnswer } from './incidents';
 import { respond } from './respond';
 import { SECURITY_LEVELS, upgradeSecurity } from './security';
 

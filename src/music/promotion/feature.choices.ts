@@ -12,7 +12,6 @@ import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { RADIO_STATIONS } from '../../data/radio-stations';
 import { REGIONAL_PROMO, runRegionalPromo } from '../../world/charts/regional-promo';
-import { confirmListeningParty, FILM, PARTY } from '../projects/editions/album-events';
 import { PRESAVE_CAMPAIGN } from '../release/album/pre-saves';
 import { cvtSetAlbumFocus } from './album-radio/focus';
 import { cvtPitchSpecificAlbumTrack } from './album-radio/pitch-track';
@@ -30,6 +29,7 @@ import {
 import { executeUnreleasedPromo, PAID_PROMOS } from './paid-promo';
 import { songsFor } from './radio/on-air';
 import { hearing } from './radio/pitch';
+import { confirmListeningParty, FILM, PARTY } from './rollout/album-events';
 import { confirmAlbumMovie } from './rollout/album-film';
 import {
   albumPresavesCampaign,
