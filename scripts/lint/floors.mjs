@@ -64,7 +64,7 @@ export function misplaced(files) {
 export function tangled(files) {
   const known = new Set(files.map(({ path }) => path.replace(/\.tsx?$/, '')));
   const first = new Map();
-  for (const { path, text } of files.filter(({ path }) => /\.tsx?$/.test(path) && !path.includes('.test.'))) {
+  for (const { path, text } of files.filter(({ path }) => /\.tsx?$/.test(path) && !isForTests(path))) {
     for (const { to, line } of importsOf(path, text).filter(({ to }) => known.has(to))) {
       const [from, into] = neighbours(path, to);
       const arrow = `${from} > ${into}`;
