@@ -86,7 +86,7 @@ test('a large picture that is stored smaller keeps what is transparent in it', a
     });
     const png = `data:image/png;base64,${(await photo.png().toBuffer()).toString('base64')}`;
     return page.evaluate(async (png) => {
-      const { recompressDataUrl } = await import('/' as string);
+      const { recompressDataUrl } = await import('/src/core/saving/picture-intake.ts' as string);
       return String(await recompressDataUrl(png, 512, 0.7)).slice(0, 15);
     }, png);
   };
