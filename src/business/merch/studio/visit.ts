@@ -1,9 +1,11 @@
 import { checkPrice } from '../../../common/price';
+import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { careerMemory } from '../../../core/this-career';
 import { inSteps } from '../../../shell/making/in-steps';
 import { stepOut } from '../../../shell/router/path';
 import { switchView } from '../../../shell/router/switch-view';
+import { checkBundleItems } from '../bundle-items';
 import { isLinkGone, unlink } from './catalogue';
 import { draft, newDraft } from './draft';
 import { checkDesign, checkPricing, finalizeMerchCreation, productionPrice } from './launch';
@@ -40,13 +42,22 @@ export const studio = inSteps(draft, {
     if (draft.value && isLinkGone(draft.value)) unlink();
     switchView('merch-studio');
   },
-  leave(made) {
-    const { returnTo } = commission.value;
-    stepOut();
-    if (returnTo) returnTo(made);
-    else if (made) switchView('merch');
-  },
+  leave,
   found: ({ name }) =>
     `${name.trim() ? `“${name.trim()}”` : 'Your product'} isn't finished yet. If you start fresh, it's gone.`,
   unsaved: 'Do you want to save this product as a draft?',
 });
+
+function leave(made: MerchItem | null): void {
+  const { returnTo } = commission.value;
+  stepOut();
+  if (returnTo) returnTo(made);
+  else if (made) switchView('merch');
+}
+
+/** What is to be a bundle is made elsewhere. A design waits here. */
+export function leaveForBundle(): void {
+  checkBundleItems();
+  leave(null);
+  open('openBundleCreator');
+}

@@ -5,6 +5,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { makeTour, type Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { linkTourMerch } from '../merch-links';
 import { calendarOf } from '../route/tour-date';
 import { sumOf } from '../tickets/cents';
 import { ticketsFor } from '../tickets/hall-prices';
@@ -32,10 +33,7 @@ export function launchTour(): void {
   pay(launchPrice(plan));
   state.tour = tour;
   state.tourDraft = null;
-  for (const item of state.merch.filter(({ id }) => tour.setup.merchItemIds?.includes(String(id)))) {
-    item.linkedTourId = tour.id;
-    item.linkedTourName = tour.name;
-  }
+  linkTourMerch(tour);
   showToast('Tour Launched', `${tour.name} is now on sale!`, 'success');
   updateUI();
 }

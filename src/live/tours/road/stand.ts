@@ -4,6 +4,7 @@ import { updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
+import { linkTourMerch } from '../merch-links';
 import { sumOf } from '../tickets/cents';
 
 /** What a tour takes along, and how much of it is left: the online store sells from the same stock. */
@@ -19,6 +20,7 @@ export function bringToStand(ids: readonly string[]): void {
   if (!tour.active) return;
   tour.setup.merchItemIds = [...ids];
   tour.setup.merch = ids.length > 0;
+  linkTourMerch(tour);
   updateUI();
 }
 
