@@ -10,7 +10,7 @@ import { sumOf } from '../tickets/cents';
 /** What a tour takes along, and how much of it is left: the online store sells from the same stock. */
 export function standOf({ setup }: Tour): { products: MerchItem[]; units: number } {
   const ids = new Set(setup.merch ? setup.merchItemIds : []);
-  const products = state.merch.filter(({ id }) => ids.has(String(id)));
+  const products = state.merch.filter(({ id, status }) => ids.has(String(id)) && status !== 'preorder');
   return { products, units: sumOf(products, ({ stock }) => count(stock)) };
 }
 
