@@ -28,7 +28,7 @@ export function PlanSums({ plan }: { plan: TourDraft }) {
           ${formatNumber(total)}
         </span>
         <span class="small mt-1.5 block whitespace-nowrap">
-          You have <span class={isTooDear ? 'text-down' : ''}>{formatMoney(state.cash)}</span>
+          You have <span class={isTooDear ? 'text-down' : ''}>{formatBeside(state.cash, total)}</span>
         </span>
       </span>
     </>
