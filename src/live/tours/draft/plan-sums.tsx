@@ -1,5 +1,5 @@
 import { canPay } from '../../../common/price';
-import { formatCompact, formatMoney, formatNumber, withSign } from '../../../core/format';
+import { formatBeside, formatCompact, formatMoney, formatNumber, withSign } from '../../../core/format';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
 import { openSheet } from '../../../shell/overlays/sheet';
