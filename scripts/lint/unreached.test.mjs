@@ -13,6 +13,7 @@ const EXCEPTIONS = {
   'core/page.ts: pickImages': 'waits for Instapic',
   'data/buzz-ranks.ts': 'waits for Webpedia',
   'data/sample-clips.ts': 'waits for ClipTok',
+  'i18n/english.data.ts': 'waits for the other languages',
   'i18n/languages.ts': 'waits for the other languages',
   'apps/imusic/song-facts.ts': 'waits for iMusic',
   'apps/pulse/playlists.data.ts': 'waits for Pulse',

@@ -81,7 +81,7 @@ function Poster({ plan }: { plan: TourDraft }) {
           id="tour-title"
           class="title pt-1.5 pb-2 leading-[1.12]"
           style={{ fontSize: textSize(titleSize(title)) }}
-          label="Tour name"
+          label="Tour Name"
           placeholder="Name your tour"
           longest={LONGEST_TITLE}
           required

@@ -97,7 +97,7 @@ function StandRow({ tour }: { tour: Tour }) {
   return (
     <SheetRow
       icon="shirt"
-      value="Merch stand"
+      value="Merch Stand"
       line={
         products.length > 0
           ? `${formatNumber(units)} units of ${counted(products.length, 'product')}`
