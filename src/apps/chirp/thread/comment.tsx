@@ -37,7 +37,9 @@ export function Comment({ comment, post, isOwn, latest, onAnswer }: CommentProps
       )}
       <div class="min-w-0">
         <p class={css.speaker}>
-          <b class="truncate">{user}</b>
+          <b dir="auto" class="truncate">
+            {user}
+          </b>
           <span class="truncate">@{handle || 'fan'}</span>
           {pinned && (
             <em>

@@ -93,7 +93,9 @@ function Playing({ night }: { night: FestivalNight }) {
           {songs.map(({ id, title }, place) => (
             <li key={id}>
               <span>{place + 1}</span>
-              <span class="min-w-0 break-words">{title}</span>
+              <span dir="auto" class="min-w-0 break-words">
+                {title}
+              </span>
             </li>
           ))}
         </ol>

@@ -109,7 +109,9 @@ function SetlistCard({ plan }: { plan: TourDraft }) {
           ))}
         </span>
         <span class="min-w-0 flex-1">
-          <b class="block truncate font-[640]">{plan.setlistName}</b>
+          <b dir="auto" class="block truncate font-[640]">
+            {plan.setlistName}
+          </b>
           <span class="small line-clamp-2">
             {songs.length} tracks{songs.length > 0 && `, ends with ${songs.at(-1)!.title}`}
           </span>

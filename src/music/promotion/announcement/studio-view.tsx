@@ -49,7 +49,7 @@ export function AnnouncementStudio() {
   return (
     <WorkPage
       title="Album announcement"
-      line={project.title}
+      line={<bdi>{project.title}</bdi>}
       cover={draft.cover}
       actions={[{ ...action, isMain: true }]}
     >
