@@ -67,7 +67,7 @@ export function Comment({ comment, post, isOwn, latest, onAnswer }: CommentProps
           <ul class={css.replies}>
             {replies.map((reply) => (
               <li key={reply.id} dir="auto">
-                <b>{reply.isPlayer ? state.name : reply.user}</b> {reply.text}
+                <b dir="auto">{reply.isPlayer ? state.name : reply.user}</b> {reply.text}
               </li>
             ))}
           </ul>
