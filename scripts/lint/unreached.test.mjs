@@ -28,7 +28,7 @@ const EXCEPTIONS = {
 };
 
 test('the game calls whatever it has', () => {
-  const paths = Object.keys(import.meta.glob(['../../src/**/*.{ts,tsx}', '!**/*.test.*', '!**/*.d.ts']));
+  const paths = Object.keys(import.meta.glob(['../../src/**/*.{ts,tsx}', '!**/*.{test,looks,d}.*']));
   const files = paths.map((path) => ({
     path: path.replace('../../src/', ''),
     text: readFileSync(new URL(path, import.meta.url), 'utf8'),

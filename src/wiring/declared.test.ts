@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { screensOf } from '../../testing/screens';
 import { richCareer } from '../../testing/showcase';
 import { blankCareer } from '../core/record/career';
+import { recordLists } from '../core/record/career-lists';
 import { openerOf, phoneApps, viewOf } from '../shell/features';
 import './features';
 import './week';
@@ -50,4 +51,11 @@ test('what a feature adds to the career is kept, and known before a career is re
     await load();
     expect(Object.keys(blankCareer()), `${path} comes after the career was read`).toEqual(fields);
   }
+});
+
+test('whatever the player can leave unfinished is repaired when a career is read', async () => {
+  const known = recordLists.map(({ name }) => name);
+  const drafts = sources.filter(({ text }) => /= unfinished</.test(text));
+  await Promise.all(drafts.map(({ load }) => load()));
+  expect(recordLists.map(({ name }) => name)).toEqual(known);
 });

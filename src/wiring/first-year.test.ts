@@ -7,6 +7,12 @@ import { leaveAfterContract } from '../business/labels/renewal';
 import { pitchItemToLabel } from '../business/labels/review';
 import { useLabelPR } from '../business/labels/services';
 import { openingOffer } from '../business/labels/worth';
+import { merch } from '../business/merch/feature';
+import { nextRun } from '../business/merch/runs';
+import { confirmRestockMerch } from '../business/merch/store/actions';
+import { newDraft } from '../business/merch/studio/draft';
+import { finalizeMerchCreation } from '../business/merch/studio/launch';
+import { missedMost } from '../business/merch/worth-making';
 import { _runAutoSubmit } from '../career/awards/auto-submit';
 import { _skipEntireCeremony, leaveNight, startImmersiveCeremony } from '../career/awards/night/ceremony';
 import { advice, takeUp } from '../career/dashboard/advice';
@@ -61,7 +67,7 @@ beforeAll(() => {
   vi.useFakeTimers({ now: new Date(2030, 0, 1) });
   vi.spyOn(console, 'info').mockImplementation(() => {});
   setPage({});
-  provideFeatures([concerts]);
+  provideFeatures([concerts, merch]);
 });
 afterAll(() => {
   setChance(Math.random);
@@ -130,6 +136,12 @@ function follow(step: NextStep): unknown {
       return isWorthTheWorld(step.missing) ? runWorldPromo() : runCountryPromo('Germany');
     case 'gig':
       return step.advice.name === 'Give a concert' ? giveConcert() : performTourAction('openmic');
+    case 'first product':
+      return finalizeMerchCreation(newDraft());
+    case 'restock': {
+      const gone = missedMost()!;
+      return confirmRestockMerch(gone.id, nextRun(gone));
+    }
     case 'festival':
     case 'apply':
       throw new Error('No festival is told of them');

@@ -10,6 +10,7 @@ import { processLabelApprovals } from '../business/labels/review';
 import { _processWeeklyLabelEvents } from '../business/labels/week-events';
 import { cvtManagerWeek } from '../business/management/manager-week';
 import { sellMerch } from '../business/merch/market/sell-merch';
+import { tellSoldOut } from '../business/merch/sold-out';
 import { checkAchievements } from '../career/achievements/milestones';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { onSeated } from '../career/awards/night/night';
@@ -38,6 +39,7 @@ import { cvtProcessViralCampaignWeek } from '../music/promotion/campaigns/campai
 import { raiseHype } from '../music/promotion/hype';
 import { releaseScheduledProjects } from '../music/release/album/plan-album';
 import { growPresaveCounts } from '../music/release/album/pre-saves';
+import { tellOfHeldReleases } from '../music/release/held';
 import { releaseScheduledSingles } from '../music/release/plan-single';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { checkUnclearedSamples } from '../music/studio/samples/uncleared-samples';
@@ -82,6 +84,7 @@ setNeighbours({
 
 /** The week is counted, its date has moved on: everybody else has theirs. The charts need what came out before them. */
 weeklyHooks.set([
+  ['the store says what is sold out', tellSoldOut],
   ['focus tracks are lifted', cvtProcessFocusTracks],
   ['label mates answer', processMateApprovals],
   ['people save albums ahead', growPresaveCounts],
@@ -115,6 +118,7 @@ lateWeeklyHooks.set([
   ['festivals', fesWeeklyTick],
   ['the manager', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
+  ['what was due and is held back', tellOfHeldReleases],
   ['greater labels call', tellOfNewOffers],
   ['the career evolves', cvtProcessCareerEvolutionWeek],
 ]);

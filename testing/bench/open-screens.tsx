@@ -5,7 +5,8 @@ import { replaceState, state } from '../../src/core/state';
 import { closeFrontmost } from '../../src/shell/overlays/front';
 import { openApp } from '../../src/shell/phone/open-app';
 import { joinGame } from '../../src/wiring/game';
-import { type Place, screensOf } from '../screens';
+import type { Place } from '../looks';
+import { screensOf } from '../screens';
 import { veteran } from '../veteran';
 
 /** The game with a veteran's career that nobody stores. Answers with all screens. */

@@ -1,5 +1,5 @@
 import type { Page, Request } from '@playwright/test';
-import type { Place } from '../screens';
+import type { Place } from '../looks';
 import { dismissToast, openCareer } from './player';
 
 /** How a career may look: text so many times larger, the letters and size that were chosen, long names, the light look. */

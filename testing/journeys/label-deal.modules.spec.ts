@@ -99,3 +99,36 @@ test('whoever wants to leave early pays for it', async ({ page }) => {
   await expect(page.getByText('Incoming Label Offers')).toBeVisible();
   expect(await deal(page)).toMatchObject({ signed: false, royaltyRate: 100, cash: 1_000_000 - 261_250 });
 });
+
+test('a single that had its date before the signature waits for the label, and the player is told', async ({
+  page,
+}) => {
+  await openCareer(page, 'Nova Reyes');
+  await enjoyCelebrations(page);
+  await page.evaluate(async () => {
+    const { state } = await import('/src/core/state.ts' as string);
+    const { makeSong } = await import('/src/core/record/song.ts' as string);
+    const { scheduleSingle } = await import('/src/music/release/plan-single.ts' as string);
+    const single = { id: 7, title: 'Glass Tide', quality: 100, genre: 'Pop', artist: state.name };
+    state.songs.unshift(makeSong({ ...single, coverArt: 'assets/charts/charts(3).jpg' }));
+    scheduleSingle(7, 1);
+    Object.assign(state, { buzz: 700, cash: 0 });
+  });
+  await tap(page, 'World');
+  await tap(page, /^Label/);
+  await tap(page, /^Spare Room Entertainment/);
+  await tap(page, 'Review Contract');
+  await expect(page.getByText('“Glass Tide” has a date.')).toBeVisible();
+  await tap(page, 'Accept Offer and Sign');
+  const signed = page.getByRole('dialog', { name: 'Contract Signed' });
+  await expect(signed).toContainText('Glass Tide');
+  await tap(page, 'View Label Dashboard');
+  await expect(page.getByText('Let me hear it.')).toBeVisible();
+  await tap(page, 'Back');
+  await tap(page, 'Home');
+  await expect(page.getByText('Your first song has to wait')).toBeVisible();
+  await tap(page, 'Next Week');
+  await page.getByRole('list', { name: 'News of the week' }).getByText('“Glass Tide” couldn').tap();
+  await tap(page, 'Pitch to Spare Room Entertainment');
+  await expect(page.getByRole('button', { name: 'Under A&R review' })).toBeVisible();
+});

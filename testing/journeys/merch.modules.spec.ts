@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { enjoyCelebrations, openCareer, playWeek, returnTo } from './player';
+import { enjoyCelebrations, openCareer, returnTo } from './player';
 
 const STATE = '/src/core/state.ts';
 const RECORDS = { album: '/src/core/record/project.ts', song: '/src/core/record/song.ts' };
@@ -48,6 +48,12 @@ async function launch(page: Page, type: string, stock: string): Promise<void> {
   await expect(page.getByText('Merch for you')).toBeVisible();
 }
 
+async function restock(page: Page): Promise<void> {
+  await page.getByRole('textbox', { name: 'Units' }).fill('60');
+  await tap(page, /^Confirm Restock/);
+  await expect(page.getByText('Stock left60')).toBeVisible();
+}
+
 test('a shirt and a CD of an album are sold out, made again and bundled', async ({ page }) => {
   await openCareer(page, 'Nova Reyes');
   await enjoyCelebrations(page);
@@ -63,19 +69,18 @@ test('a shirt and a CD of an album are sold out, made again and bundled', async 
 
   await tap(page, 'Back');
   await tap(page, 'Home');
-  await playWeek(page, 2);
+  await tap(page, 'Next Week');
+  // The review says so, and leads there.
+  await tap(page, /^Sold out: Night Swimming T-Shirt/);
+  await restock(page);
   await returnTo(page, 'Nova Reyes');
   await tap(page, 'World');
   await tap(page, /^Merch/);
-  for (const product of ['T-Shirt', 'Jewel Case CD']) {
-    await tap(page, new RegExp(`^Sold out ${product}`));
-    await expect(page.getByText('Stock left0')).toBeVisible();
-    await tap(page, 'Restock');
-    await page.getByRole('textbox', { name: 'Units' }).fill('60');
-    await tap(page, /^Confirm Restock/);
-    await expect(page.getByText('Stock left60')).toBeVisible();
-    await tap(page, 'Back');
-  }
+  await tap(page, /^Sold out Jewel Case CD/);
+  await expect(page.getByText('Stock left0')).toBeVisible();
+  await tap(page, 'Restock');
+  await restock(page);
+  await tap(page, 'Back');
 
   await tap(page, 'Create merch');
   await tap(page, /^Create a bundle/);

@@ -5,7 +5,7 @@ import { exitConcertHub } from '../../src/live/concerts/on-stage';
 import { covers } from '../../src/shell/overlays/covers';
 import { closeFrontmost } from '../../src/shell/overlays/front';
 import { openApp } from '../../src/shell/phone/open-app';
-import type { Place } from '../screens';
+import type { Place } from '../looks';
 import { BESIDE } from './beside';
 
 /** What the last place had of its own, as it was before. */

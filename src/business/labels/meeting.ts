@@ -1,6 +1,6 @@
 import { uniform } from '../../core/chance';
 import { open, showToast, updateUI } from '../../core/page';
-import { canComeOut, isScheduled } from '../../core/record/is-it-out';
+import { canComeOut } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -11,11 +11,9 @@ import { changeScore } from './standing';
 
 const LISTENING_MS = 2_000;
 
-const canBePlayed = (song: Song): boolean => canComeOut(song) && !isScheduled(song);
-
-/** Everything in the vault that the label could hear today. */
+/** Everything that the label could hear today, also what had its date before they signed the player. */
 export function songsToPlay(): Song[] {
-  const songs = state.songs.filter(canBePlayed);
+  const songs = state.songs.filter(canComeOut);
   if (songs.length === 0) throw new Refusal('Empty Vault', 'Record a song first.');
   return songs;
 }
@@ -47,7 +45,7 @@ export const songOnAir = (): Song | undefined => state.songs.find(({ id }) => li
 function judge(id: number): void {
   const song = songWith(id);
   // By now it may be out, or the player free.
-  if (!song || !canBePlayed(song) || isHeard(song) || !state.label.signed) return;
+  if (!song || !canComeOut(song) || isHeard(song) || !state.label.signed) return;
   song.heardWeek = state.week;
   const isLiked = uniform(0, 100) < meetingOdds(song);
   if (isLiked) {

@@ -10,6 +10,7 @@ test.each<[what: string, deal: Partial<LabelDeal>, single: Partial<Song> | null,
   ['a contract that is fulfilled', { albumsLeft: 0 }, {}, 'Decide: Stay or Go'],
   ['a song that may come out', {}, { approvalStatus: 'approved' }, 'Bring It Out'],
   ['a song that they have not heard', {}, {}, 'Play Them a Song'],
+  ['one that had a date before they came', {}, { status: 'scheduled' }, 'Play Them a Song'],
   ['what is owed', {}, { approvalStatus: 'pending' }, 'See What You Owe'],
   ['what is owed, where there is nothing to play', {}, null, 'See What You Owe'],
 ])('they speak of %s', (_what, deal, single, name) => {

@@ -1,7 +1,7 @@
 import { open } from '../../core/page';
 import { canComeOut } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
-import { turnedDownSong, unheardSong, waitingSongs } from '../../music/release/waiting';
+import { albumAtLabel, turnedDownSong, unheardSong, waitingSongs } from '../../music/release/waiting';
 import { SHELVED_BELOW } from '../../sim/week/label-and-tax';
 import { songOnAir } from './meeting';
 import { _getLabelObligationCount } from './obligations';
@@ -51,10 +51,23 @@ export function onTheirMind(): Matter {
       go: () => open('pitchSongToAR'),
     };
   }
-  const isListening = state.songs.some((song) => canComeOut(song) && song.approvalStatus === 'pending');
+  const album = albumAtLabel();
+  if (album && album.approvalStatus !== 'pending') {
+    return {
+      says:
+        album.approvalStatus === 'rejected'
+          ? 'I want that album. I want it better.'
+          : 'A whole album, and I hear of it last?',
+      name: 'Play Them Your Album',
+      go: () => open('pitchItemToLabel', { kind: 'project', id: album.id }),
+    };
+  }
+  const isListening = [...state.songs, ...state.projects].some(
+    (work) => canComeOut(work) && work.approvalStatus === 'pending',
+  );
   return {
     says: isListening
-      ? 'We are listening to your song. We call you.'
+      ? 'We are listening. We call you.'
       : `${owed === 1 ? 'One more thing' : `${owed} more`} to deliver. No pressure. Some pressure.`,
     name: 'See What You Owe',
     go: toContract,

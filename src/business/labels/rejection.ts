@@ -1,10 +1,11 @@
 import { type Price, pay } from '../../common/price';
 import { chance } from '../../core/chance';
 import { open, showToast, updateUI } from '../../core/page';
-import { canComeOut } from '../../core/record/is-it-out';
+import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { songWith } from '../../music/catalog/find';
+import { callOff } from '../../music/release/plan-single';
 import { changeScore } from './standing';
 
 /** What a revision adds to the quality of a song. */
@@ -24,6 +25,7 @@ export function acceptAnrRejection(id: number): void {
   const song = rejectedSong(id);
   if (!song) return;
   song.approvalStatus = 'shelved';
+  if (isScheduled(song)) callOff(song);
   showToast('Track Shelved', 'The release has been removed from the A&R queue.');
   done();
 }

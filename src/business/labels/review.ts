@@ -2,8 +2,9 @@ import { sendMail } from '../../common/mail';
 import { type Price, pay } from '../../common/price';
 import { chance, uniform } from '../../core/chance';
 import { showToast, updateUI } from '../../core/page';
-import { canComeOut } from '../../core/record/is-it-out';
+import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
+import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { projectWith, songWith } from '../../music/catalog/find';
@@ -15,7 +16,10 @@ import { executiveName } from './standing';
 
 export type PitchKind = 'song' | 'project';
 
-export const LABEL_PITCH: Price = { energy: 10, tooTired: ['Tired', 'Need 10 Energy to pitch.'] };
+export const LABEL_PITCH: Price & { energy: number } = {
+  energy: 10,
+  tooTired: ['Tired', 'Need 10 Energy to pitch.'],
+};
 /** The label answers after so many weeks at the latest, and with this chance in each week before. */
 const ANSWER: Record<PitchKind, { weeks: number; early: number }> = {
   song: { weeks: 2, early: 0.4 },
@@ -81,7 +85,10 @@ function answerSong(song: Song, report: Report): void {
   const sender = `${state.label.name || 'Label'} A&R`;
   if (isLiked(songOdds(song))) {
     approveSong(song);
-    const body = `We love "${title}". You may schedule the release whenever you are ready. We have set aside a $10k promo budget for it.`;
+    const when = isScheduled(song)
+      ? `It comes out in Week ${releaseWeekOf(song)}, as you planned.`
+      : 'You may schedule the release whenever you are ready.';
+    const body = `We love "${title}". ${when} We have set aside a $10k promo budget for it.`;
     sendMail('info', { sender, subject: 'Track Approved!', body });
     log(report, 'good', `Label approved "${title}"!`);
   } else {

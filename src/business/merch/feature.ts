@@ -2,10 +2,13 @@ import type { NoProps } from '../../core/page';
 import type { MerchItem } from '../../core/record/merch';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
+import { openSheet } from '../../shell/overlays/sheet';
 import { switchView } from '../../shell/router/switch-view';
 import { productWith } from './store/actions';
 import { checkBundleItems } from './store/bundle';
+import { RestockSheet } from './store/restock-sheet';
 import { type Commission, openStudio, stepBack } from './studio/visit';
+import { worthMaking } from './worth-making';
 
 declare module '../../core/page' {
   interface Views {
@@ -19,6 +22,8 @@ declare module '../../core/page' {
   interface Screens {
     /** The studio, for a new product. */
     openFullMerchCreator: Commission;
+    /** One product, and how many more of it to make. */
+    restockMerch: { id: MerchItem['id']; units?: number };
   }
 }
 
@@ -28,6 +33,7 @@ export const merch: Feature = {
     merch: {
       draw: onDemand(async () => (await import('./store/store-view')).StoreView),
       full: true,
+      invites: worthMaking,
     },
     openMerchDetail: {
       draw: onDemand(async () => (await import('./store/detail-view')).DetailView),
@@ -62,5 +68,11 @@ export const merch: Feature = {
       switchView('openBundleCreator');
     },
     openFullMerchCreator: openStudio,
+    restockMerch({ id, units }) {
+      const item = productWith(id);
+      if (!item) return;
+      switchView('openMerchDetail', { id });
+      openSheet(`Restock ${item.name || 'Item'}`, RestockSheet, { id, units });
+    },
   },
 };

@@ -187,6 +187,9 @@ function textOf(step: NextStep): StepText {
       return { icon: 'guitar', ...step.advice };
     case 'plan tour':
       return { icon: 'ticket', ...step.advice };
+    case 'first product':
+    case 'restock':
+      return { icon: 'shirt', ...step.advice };
     case 'label':
       return { icon: 'handshake', ...step.advice };
     case 'work':

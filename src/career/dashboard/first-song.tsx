@@ -1,9 +1,12 @@
 import type { ComponentChildren } from 'preact';
-import { isScheduled, wasReleased } from '../../core/record/is-it-out';
+import { wasReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import type { StepText } from '../../music/release/next-release';
+import { whatHolds } from '../../music/release/held';
+import { kindOf, type StepText } from '../../music/release/next-release';
 import { cvtScheduledReleaseLabel } from '../../music/release/release-date';
-import { waitingSongs } from '../../music/release/waiting';
+import { plannedWork, waitingSongs, workAtLabel } from '../../music/release/waiting';
 import { missingSessionMoney } from '../../music/studio/session-money';
 import { openGuideHub } from '../../shell/guide/guide-hub';
 import { Cover } from '../../ui/cover';
@@ -27,12 +30,14 @@ export function FirstSong({ next }: { next: StepText | null }) {
   );
 }
 
+const kindOfWork = (work: Song | Project): string => ('songs' in work ? kindOf(work.type) : 'song');
+
 function Beginning() {
   const which = state.songs.some(wasReleased) ? 'next' : 'first';
-  const planned = state.songs.find(isScheduled);
+  const planned = plannedWork();
   if (planned) {
     return (
-      <Words cover={planned.coverArt} title={`Your ${which} song is on its way`}>
+      <Words cover={planned.coverArt} title={`Your ${which} ${kindOfWork(planned)} is on its way`}>
         “{planned.title}” comes out in {cvtScheduledReleaseLabel(planned)}.
       </Words>
     );
@@ -42,6 +47,14 @@ function Beginning() {
     return (
       <Words cover={ready.coverArt} title={`Your ${which} song is ready`}>
         Release “{ready.title}”, and the world gets to answer.
+      </Words>
+    );
+  }
+  const held = workAtLabel();
+  if (held) {
+    return (
+      <Words cover={held.coverArt} title={`Your ${which} ${kindOfWork(held)} has to wait`}>
+        “{held.title}” can't come out: {whatHolds(held)}.
       </Words>
     );
   }

@@ -4,7 +4,7 @@ import { bestJob } from '../../common/jobs';
 import { canPay } from '../../common/price';
 import { count } from '../../core/numbers';
 import type { Career } from '../../core/record/career';
-import { isScheduled, wasReleased } from '../../core/record/is-it-out';
+import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -16,6 +16,7 @@ import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/relea
 import {
   albumAtLabel,
   isNew,
+  isOnItsWay,
   recordedSongs,
   turnedDownSong,
   unheardSong,
@@ -56,6 +57,7 @@ export type NextStep =
   | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
   | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
   | { what: 'plan tour'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'first product' | 'restock'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number };
@@ -121,6 +123,8 @@ function* allSteps(): Generator<NextStep> {
   if (gig) yield { what: 'gig', advice: gig };
   const tour = viewOf('touring')?.invites?.()?.advice;
   if (tour) yield { what: 'plan tour', advice: tour };
+  const merch = viewOf('merch')?.invites?.()?.advice;
+  if (merch) yield { what: state.merch.length > 0 ? 'restock' : 'first product', advice: merch };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
   const award = showWorthEntering();
@@ -158,7 +162,7 @@ function* makeKnown(): Generator<NextStep> {
 /** A song that is planned and that nobody waits for, or the newest one while nobody speaks of any that is new. */
 function unknownSong(): Song | undefined {
   const songs = ownSongs();
-  const planned = songs.find((song) => isScheduled(song) && !song.project && song.promotionBudget <= 0);
+  const planned = songs.find((song) => isOnItsWay(song) && !song.project && song.promotionBudget <= 0);
   const fresh = songs.filter((song) => isNew(song) && !song.originalId);
   const isHeardOf = ({ postReleaseCampaigns: pushes }: Song) =>
     pushes.some(({ startWeek }) => state.week - startWeek < WEEKS_HEARD);

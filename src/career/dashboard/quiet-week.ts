@@ -1,16 +1,20 @@
-import { isReleased, isScheduled, wasReleased } from '../../core/record/is-it-out';
+import { isReleased, wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
+import { whatHolds } from '../../music/release/held';
 import { cvtScheduledReleaseLabel } from '../../music/release/release-date';
-import { waitingSongs } from '../../music/release/waiting';
+import { plannedWork, waitingSongs, workAtLabel } from '../../music/release/waiting';
 import { missingSessionMoney } from '../../music/studio/session-money';
 
 /** Why nobody listened in the week that is over. The dashboard then says what to do about it. */
 export function whatWasMissing(): string {
   if (state.songs.some(isReleased)) return '';
-  const planned = state.songs.find(isScheduled);
+  const planned = plannedWork();
   if (planned) return `“${planned.title}” comes out in ${cvtScheduledReleaseLabel(planned)}.`;
   const [ready] = waitingSongs();
   if (ready) return `“${ready.title}” is finished, but nobody can hear it in your vault.`;
+  const held = workAtLabel();
+  // The news of this week may say so already.
+  if (held) return held.heldWeek === state.week ? '' : `“${held.title}” can't come out: ${whatHolds(held)}.`;
   const which = state.songs.some(wasReleased)
     ? 'Your music is gone, and there is no new song'
     : 'There is no song of yours yet';

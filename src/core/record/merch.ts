@@ -74,6 +74,8 @@ interface MerchSale {
   /** Weeks of promotion that are left, and what all of it has cost. */
   campaignWeeks?: number;
   campaignSpend?: number;
+  /** A review has told that it is sold out; a new run lets it be told again. */
+  isKnownSoldOut?: true;
   /** What made it sell in that week, for the store's analytics. */
   lastDemandDrivers?: MerchDemandSignals & { week: number; priceScore: number; tourBoost: boolean };
   /** Twelve digits, without the one that proves them. */

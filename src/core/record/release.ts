@@ -14,6 +14,8 @@ export interface ReleaseFields {
   releaseWeek?: number | null;
   /** The week a drop is planned for. */
   scheduledReleaseWeek?: number | null;
+  /** The week in which it was last due and could not come out. */
+  heldWeek?: number;
   /** For display, such as "Mar 2025". */
   releaseDate: string | null;
   releaseYear?: number;

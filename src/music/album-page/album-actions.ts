@@ -4,6 +4,7 @@ import type { Project } from '../../core/record/project';
 import { Refusal } from '../../core/refusal';
 import type { WorkAction } from '../../ui/work-page';
 import { trackRangeOf } from '../projects/track-range';
+import { labelActions } from '../release/label-actions';
 
 export const isPlanned = (album: Project): boolean =>
   isScheduled(album) && Boolean(album.scheduledReleaseWeek);
@@ -13,7 +14,10 @@ export function albumActions(album: Project, tracks: number): WorkAction[] {
   const { id } = album;
   if (!canComeOut(album)) return [];
   if (isPlanned(album)) {
-    return [{ name: 'Cancel scheduled release', run: () => open('cancelAlbumTimer', { id }) }];
+    return [
+      ...labelActions(album),
+      { name: 'Cancel scheduled release', run: () => open('cancelAlbumTimer', { id }) },
+    ];
   }
   const { min } = trackRangeOf(album);
   const isLongEnough = tracks >= min;

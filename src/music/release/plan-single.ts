@@ -9,7 +9,8 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
 import { songWith } from '../catalog/find';
-import { isCleared, refuseUncleared } from './clearance';
+import { isCleared, isTurnedDown, refuseUncleared } from './clearance';
+import { tellOfReturn } from './held';
 import { dateInWeeks } from './release-date';
 import { releaseSongInternal } from './release-song';
 
@@ -110,18 +111,25 @@ export function releaseScheduledSingles(events: WeeklyEventLog): void {
   const isDue = (song: Song) =>
     isScheduled(song) && releaseWeekOf(song) > 0 && releaseWeekOf(song) <= state.week;
   for (const song of state.songs.filter(isDue)) {
-    if (isHeldBack(song)) continue;
+    if (isHeldBack(song, events)) continue;
     releaseSongInternal(song);
     report(song, events);
   }
 }
 
-/** Nobody's voice comes out without their word: while they think it waits, and a no takes it back. */
-function isHeldBack(song: Song): boolean {
+/** Whoever has a word in it is asked first: while they think it waits, and a no takes it back. */
+function isHeldBack(song: Song, events: WeeklyEventLog): boolean {
   const { mateApprovalStatus, mateApprovalName, title } = song;
+  if (isTurnedDown(song)) {
+    backToVault(song);
+    tellOfReturn(events, song, state.label.name);
+    return true;
+  }
   if (!isCleared(song)) {
+    // The review of every week says so. This is for the first time.
+    const isKnown = song.heldWeek === state.week - 1;
     waitAWeek(song);
-    showToast('Release Held', `"${title}" needs: label approval.`, 'error');
+    if (!isKnown) showToast('Release Held', `"${title}" needs: label approval.`, 'error');
     return true;
   }
   if (mateApprovalStatus === 'pending') {
@@ -132,6 +140,7 @@ function isHeldBack(song: Song): boolean {
   }
   if (mateApprovalStatus !== 'rejected') return false;
   backToVault(song);
+  tellOfReturn(events, song, mateApprovalName || 'your collaborator');
   showToast(
     'Approval Rejected',
     `${mateApprovalName || 'Your collaborator'} declined to release "${title}". It is back in your vault.`,
@@ -142,7 +151,12 @@ function isHeldBack(song: Song): boolean {
 
 function waitAWeek(song: Song): void {
   const next = state.week + 1;
-  Object.assign(song, { scheduledReleaseWeek: next, releasedWeek: next, releaseDate: dateInWeeks(1) });
+  Object.assign(song, {
+    scheduledReleaseWeek: next,
+    releasedWeek: next,
+    releaseDate: dateInWeeks(1),
+    heldWeek: state.week,
+  });
 }
 
 function report({ title, releaseEvent }: Song, weeklyEventsLog: WeeklyEventLog): void {

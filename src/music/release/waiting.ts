@@ -6,7 +6,7 @@ import { state } from '../../core/state';
 import { ownSongs } from '../catalog/ownership';
 import { canComeOutHere } from '../projects/live-album';
 import { isLongEnough, isSignedOff } from './album/readiness';
-import { isCleared } from './clearance';
+import { isCleared, isTurnedDown } from './clearance';
 
 /** A release needs that long before the next one takes nothing from it. */
 const WEEKS_BETWEEN = 4;
@@ -15,15 +15,18 @@ const WEEKS_BETWEEN = 4;
 export const isNew = (work: Song | Project): boolean =>
   isReleased(work) && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;
 
-/** Nothing is new, and nothing has a date. */
+/** It has a date, and keeps it. */
+export const isOnItsWay = (work: Song | Project): boolean => isScheduled(work) && isCleared(work);
+
+/** Nothing is new, and nothing is on its way. */
 export const isTimeForMusic = (): boolean =>
-  ![...state.songs, ...state.projects].some((work) => isScheduled(work) || isNew(work));
+  ![...state.songs, ...state.projects].some((work) => isOnItsWay(work) || isNew(work));
 
 /** So long ago the last music came out. None where more is on its way, or nothing was ever out. */
 export function weeksOfSilence(): number {
   const works = [...state.songs, ...state.projects];
   const weeks = works.filter(isReleased).map(releaseWeekOf);
-  return weeks.length === 0 || works.some(isScheduled) ? 0 : state.week - Math.max(...weeks);
+  return weeks.length === 0 || works.some(isOnItsWay) ? 0 : state.week - Math.max(...weeks);
 }
 
 /** They lie in the vault, belong to no album and could come out today. The newest first. */
@@ -32,28 +35,27 @@ export const waitingSongs = (): Song[] =>
 
 /** The same with those that a label or a guest has not answered yet. */
 export const recordedSongs = (): Song[] =>
-  ownSongs().filter((song) => isInVault(song) && canComeOut(song) && !isTurnedDown(song));
+  ownSongs().filter((song) => isInVault(song) && !isTurnedDown(song));
 
-const isTurnedDown = (song: Song): boolean =>
-  !isCleared(song) && (song.approvalStatus === 'rejected' || song.approvalStatus === 'shelved');
+const isInVault = (song: Song): boolean => song.status === 'unreleased' && isSingleAhead(song);
 
-const isInVault = ({ status, project, physicalOnly }: Song): boolean =>
-  status === 'unreleased' && !project && !physicalOnly;
+/** It comes out alone, whether it has a date or not. Only with one does a song leave its album behind. */
+const isSingleAhead = (song: Song): boolean =>
+  canComeOut(song) && !song.physicalOnly && (!song.project || isScheduled(song));
 
 const hasEverybodysWord = ({ mateApprovalStatus }: Song): boolean =>
   !mateApprovalStatus || mateApprovalStatus === 'approved';
 
-/** They are finished and have no date. */
 const finishedAlbums = (): Project[] =>
   state.projects.filter(
-    (album) =>
-      album.status === 'unreleased' && isLongEnough(album) && isSignedOff(album) && canComeOutHere(album),
+    (album) => canComeOut(album) && isLongEnough(album) && isSignedOff(album) && canComeOutHere(album),
   );
 
-/** It could come out today. */
-export const waitingAlbum = (): Project | undefined => finishedAlbums().find(isCleared);
+/** It could come out today, and has no date. */
+export const waitingAlbum = (): Project | undefined =>
+  finishedAlbums().find((album) => !isScheduled(album) && isCleared(album));
 
-/** Only the label's word is missing. */
+/** Only the label's word is missing. It may have signed the player after the date was set. */
 export const albumAtLabel = (): Project | undefined => finishedAlbums().find((album) => !isCleared(album));
 
 /** The label lets nothing out that it has not heard: the newest song that nobody has played to them. */
@@ -64,5 +66,15 @@ export const turnedDownSong = (): Song | undefined => songAnswered('rejected');
 
 const songAnswered = (answer: Song['approvalStatus']): Song | undefined =>
   ownSongs().find(
-    (song) => isInVault(song) && !isCleared(song) && (song.approvalStatus ?? 'none') === answer,
+    (song) => isSingleAhead(song) && !isCleared(song) && (song.approvalStatus ?? 'none') === answer,
   );
+
+/** What will be heard next, and keeps its date. */
+export const plannedWork = (): Song | Project | undefined =>
+  [...state.songs, ...state.projects].find(isOnItsWay);
+
+/** What could be heard if the label had said yes: one with a date before the others. */
+export function workAtLabel(): Song | Project | undefined {
+  const works = [...ownSongs().filter((song) => isSingleAhead(song) && !isCleared(song)), albumAtLabel()];
+  return works.find((work) => work && isScheduled(work)) ?? works.find(Boolean);
+}

@@ -124,11 +124,11 @@ function Waiting({ song }: { song: Song }) {
       }
     />
   );
-  if (isScheduled(song))
-    return row(cvtScheduledReleaseLabel(song), 'Cancel', () => open('cancelScheduledSongRelease', { id }));
-  // A label wants to hear it first.
+  // A label wants to hear it first, also where it has a date.
   if (state.label.signed && song.approvalStatus === 'pending') return row('Under A&R review');
   if (state.label.signed && song.approvalStatus !== 'approved')
     return row(facts, 'Pitch', () => open('pitchItemToLabel', { kind: 'song', id }));
+  if (isScheduled(song))
+    return row(cvtScheduledReleaseLabel(song), 'Cancel', () => open('cancelScheduledSongRelease', { id }));
   return row(facts, 'Release', () => open('openReleaseStrategy', { id }));
 }

@@ -12,7 +12,11 @@ export function openSongCreator(resume = false, known: Partial<Session> = {}): b
   if (!cvtCareerActionAllowed('studio')) return false;
   const draft = draftedSession();
   if (draft && !resume) {
-    open('foundDraft');
+    open('foundDraft', {
+      text: 'You have an unfinished track in progress.',
+      resume: () => open('openSongCreator', { resume: true }),
+      startFresh: clearDraftAndOpen,
+    });
     return false;
   }
   if (resume && !draft) showToast('Error', 'Draft not found. Starting fresh.', 'error');

@@ -5,7 +5,6 @@ import type { CollabCandidate } from '../../world/artists/collab-pool';
 import { showCollabAnswer } from './collabs/collab-answer';
 import { CollabMenu } from './collabs/collab-menu';
 import { attemptCollabNegotiation, type CollabAnswer, openAdvancedCollabMenu } from './collabs/collab-talks';
-import { askAboutDraft, askBeforeLeaving } from './draft-questions';
 import { openSongCreator } from './enter';
 import { stepBack } from './leave';
 import { SampleBrowser, type SampleTab } from './samples/sample-browser';
@@ -30,8 +29,6 @@ declare module '../../core/page' {
   interface Screens {
     /** `known` is what a new song begins with; `guest` is asked at once to sing along. */
     openSongCreator: { resume?: boolean; known?: Partial<Session>; guest?: CollabCandidate };
-    foundDraft: NoProps;
-    unsavedSession: NoProps;
     openAdvancedCollabMenu: NoProps;
     collabAnswer: CollabAnswer;
     openSampleBrowser: { tab?: SampleTab };
@@ -57,8 +54,6 @@ export const studio: Feature = {
     openSongCreator({ resume, known, guest }) {
       if (openSongCreator(resume, known) && guest) attemptCollabNegotiation(guest);
     },
-    foundDraft: askAboutDraft,
-    unsavedSession: askBeforeLeaving,
     openAdvancedCollabMenu,
     collabAnswer: showCollabAnswer,
     openSampleBrowser: (props) => open('sample-browser', props),

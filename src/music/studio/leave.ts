@@ -12,7 +12,11 @@ export function stepBack(): boolean {
 /** What the player has made is not lost by a tap: they are asked what becomes of it. */
 export function attemptCloseStudio(): void {
   if (session.value && isWorthKeeping(session.value)) {
-    open('unsavedSession');
+    open('unsavedSession', {
+      text: 'Do you want to save this session as a draft?',
+      save: saveDraft,
+      discard: discardDraft,
+    });
     return;
   }
   // What was kept while the song still had something to it.

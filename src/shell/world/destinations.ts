@@ -133,7 +133,10 @@ export const WORLD_ROWS: readonly Row[] = [
   row('cinema', 'Cinema', 'film'),
   row('calendar', 'Social Calendar', 'calendar-days'),
   row('investments', 'Investments', 'arrow-trend-up'),
-  row('merch', 'Merch', 'shirt', () => open('merch')),
+  {
+    ...row('merch', 'Merch', 'shirt', () => open('merch')),
+    calls: () => viewOf('merch')?.invites?.()?.call,
+  },
   row('concerts', 'Concerts', 'guitar', () => open('openConcertHub')),
   row('gigs', 'Local Gigs', 'microphone-lines', () => open('showLocalGigs')),
   row('radio', 'Radio', 'tower-broadcast', () => open('openRadioHub')),

@@ -31,8 +31,10 @@ const COLOURS: Record<EventKind, string> = {
 
 /** What a line speaks of, by the first that fits. */
 const ICONS = [
+  [/^Sold out: /, 'shirt', '#a78bfa'],
   [/nominat/i, 'trophy', '#ffd770'],
   [/wants to sign you/, 'file-signature', '#a855f7'],
+  [/couldn't come out: |back in your vault: /, 'lock', '#fb923c'],
   [/you play|no place for you|\d seats, /i, 'guitar', '#a855f7'],
   [/tour tickets/i, 'ticket', '#a855f7'],
   [/travel week/i, 'route', '#a855f7'],

@@ -1,7 +1,7 @@
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { faceOf } from '../../../world/artists/account-picture';
-import { MOST_TRACKS, type Proposal, type Terms } from './offers';
+import { albumCost, MOST_TRACKS, type Proposal, type Terms } from './offers';
 import { generateCollabTitle, newTrackTitle, shortName } from './titles';
 
 /** A record with label mates that has no name yet. Nothing is paid before it has one. */
@@ -47,11 +47,13 @@ function titleFor(terms: Terms | Proposal, mate: string): string {
 export const ownerOf = (track: number, names: readonly string[]): string | undefined =>
   names[(track % (names.length + 1)) - 1];
 
-/** Only an album of two can grow. */
+/** Only an album of two can grow. Another song takes more of the studio's time. */
 export function addTrack(): void {
   if (!draft.value || draft.value.trackTitles.length >= MOST_TRACKS) return;
-  const { trackTitles } = draft.value;
-  changeDraft({ trackTitles: [...trackTitles, newTrackTitle('album', trackTitles)] });
+  const { price, trackTitles } = draft.value;
+  const longer = [...trackTitles, newTrackTitle('album', trackTitles)];
+  const cash = albumCost(price.cash, longer.length);
+  changeDraft({ trackTitles: longer, price: Object.assign({}, price, { cash }) });
 }
 
 export function nameTrack(track: number, title: string): void {

@@ -48,9 +48,11 @@ describe('what label mates are asked for', () => {
   it('costs and brings more, the more they are known', () => {
     signed([mate('Ada Moss', 50), mate('Bo', 60)]);
     expect(featureTerms(0)).toMatchObject({ price: { cash: 14_400 }, buzz: 280, quality: 11 });
-    expect(jointAlbumTerms(1)).toMatchObject({ price: { cash: 45_000 }, buzz: 630, tracks: 11 });
+    expect(jointAlbumTerms(1)).toMatchObject({ price: { cash: 55_000 }, buzz: 630, tracks: 11 });
     state.buzz = 1_000_000;
     expect([featureTerms(0).buzz, jointAlbumTerms(1).buzz]).toEqual([1_500, 1_500]);
+    state.label.mates[1]!.buzz = 4_000;
+    expect(jointAlbumTerms(1).price.cash).toBe(120_000);
   });
 
   test.each([
@@ -124,12 +126,13 @@ describe('a feature', () => {
   });
 });
 
-it('an album of two counts once for the contract, grows to 14 tracks and is always signed off', () => {
+it('an album of two pays for the studio, is always signed off, and fulfils the contract when it is out', () => {
   signed([mate('Ada Moss', 65)]);
   setChance(seededChance(7));
   beginDraft(jointAlbumTerms(0));
   expect(draft.value).toMatchObject({ title: 'Vera x Ada', names: ['Ada Moss'] });
   for (let tap = 0; tap < 5; tap++) addTrack();
+  expect(draft.value!.price.cash).toBe(14 * 5_000);
   nameTrack(1, ' ');
   expect(new Set(draft.value!.trackTitles).size).toBe(14);
   finalizeCollabAndRelease();
@@ -138,7 +141,7 @@ it('an album of two counts once for the contract, grows to 14 tracks and is alwa
   expect(album!.songs).toEqual(Array.from({ length: 14 }, (_, track) => album!.id + 1 + track));
   expect(state.songs.find(({ id }) => id === album!.songs[1])!.title).toBe('Track 2');
   expect(state.songs.map(playersShareOf)).toEqual(Array(14).fill(0.5));
-  expect(state.label).toMatchObject({ albumsLeft: 1, relationship: 58, trust: 55 });
+  expect(state.label).toMatchObject({ albumsLeft: 2, relationship: 58, trust: 55 });
 
   // One record after the other.
   expect(() => featureTerms(0)).toThrow('Ada Moss is still listening to “Vera x Ada”');

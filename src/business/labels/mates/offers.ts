@@ -4,6 +4,7 @@ import { orZero } from '../../../core/numbers';
 import type { LabelMate } from '../../../core/record/business';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { STUDIO_TIME } from '../../../music/studio/receipt';
 import { relationWith } from '../standing';
 import { generateJointAlbumName } from './titles';
 import { refuseSecondAlbum, refuseWhileListening } from './unanswered';
@@ -60,6 +61,9 @@ export function featureTerms(place: number): Terms {
   };
 }
 
+/** The label charges for the name of its artist, but never less than the studio takes for as many songs. */
+export const albumCost = (charge: number, tracks: number): number => Math.max(charge, tracks * STUDIO_TIME);
+
 export function jointAlbumTerms(place: number): Terms {
   const mate = askedMate(place);
   const relation = relationWith(mate);
@@ -68,11 +72,12 @@ export function jointAlbumTerms(place: number): Terms {
   }
   refuseWhileListening(mate.name);
   refuseSecondAlbum();
+  const tracks = 8 + Math.floor(relation / 20);
   return {
     kind: 'album',
     mates: [place],
     price: {
-      cash: Math.floor(10 * state.label.tier * mate.buzz),
+      cash: albumCost(Math.floor(10 * state.label.tier * mate.buzz), tracks),
       bookedAs: 'Album Production',
       of: mate.name,
       activity: 'studio',
@@ -80,7 +85,7 @@ export function jointAlbumTerms(place: number): Terms {
     },
     buzz: talkAbout(Math.floor((mate.buzz + orZero(state.buzz)) * 0.18), [mate]),
     quality: 0,
-    tracks: 8 + Math.floor(relation / 20),
+    tracks,
   };
 }
 

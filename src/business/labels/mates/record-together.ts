@@ -189,9 +189,8 @@ function record(
   state.projects.unshift(album);
 }
 
-/** It counts for the contract from the day it is recorded. */
+/** They like to see it. For the contract it counts like any other album: on the day it comes out. */
 function pleaseLabel(relationship: number, trust: number): void {
-  state.label.albumsLeft = Math.max(0, state.label.albumsLeft - 1);
   changeScore('relationship', relationship);
   changeScore('trust', trust);
 }

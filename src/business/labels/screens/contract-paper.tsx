@@ -11,6 +11,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { labelWith, type Offer, tempDeal } from '../offer';
 import { signContract } from '../sign';
+import { DatedWorksNote } from './dated-works';
 import { Gut } from './gut';
 import css from './paper.module.css';
 import { INTENT } from './pieces';
@@ -36,6 +37,7 @@ export function ContractPaper() {
         ) : (
           <>
             <Sheet offer={offer} isSigned={isSigned} onSign={sign} />
+            <DatedWorksNote label={offer.name} />
             <Gut offer={offer} class="mt-5" />
             <div class="mt-4 grid gap-2">
               <MainButton disabled={isSigned} onClick={sign}>

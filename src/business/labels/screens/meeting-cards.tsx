@@ -1,6 +1,8 @@
 import { inShort, whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
+import { isScheduled } from '../../../core/record/is-it-out';
+import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
@@ -102,7 +104,9 @@ export function Verdict({ id, isLiked }: { id: number; isLiked: boolean }) {
       </p>
       {!isLiked && <Why song={song} />}
       <div class="mt-5 grid gap-2 text-ink">
-        {isLiked ? (
+        {isLiked && isScheduled(song) ? (
+          <MainButton onClick={closeModal}>It Comes Out in Week {releaseWeekOf(song)}</MainButton>
+        ) : isLiked ? (
           <MainButton onClick={answering(() => open('openReleaseStrategy', { id }))}>
             Set Release Date
           </MainButton>

@@ -9,6 +9,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { labelWith, type Offer } from '../offer';
 import { leaveAfterContract, type RenewalOffer, renewContract } from '../renewal';
 import { scoreOf } from '../standing';
+import { DatedWorks } from './dated-works';
 import { Executive } from './executive';
 import { Line } from './pieces';
 import css from './talks.module.css';
@@ -46,6 +47,7 @@ export function ContractSigned({ offer }: { offer: Offer }) {
         </Line>
         <Line name="Albums owed">{albums}</Line>
       </section>
+      <DatedWorks />
       <div class="mt-4">
         <MainButton onClick={answering(() => open('openLabelHub'))}>View Label Dashboard</MainButton>
       </div>

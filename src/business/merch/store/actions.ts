@@ -39,6 +39,7 @@ export function confirmRestockMerch(id: MerchItem['id'], units: number): void {
   pay(restockPrice(item, units));
   item.stock = count(item.stock) + units;
   item.maxStock = count(item.maxStock) + units;
+  delete item.isKnownSoldOut;
   if (item.vinylData) item.vinylData.soldOutPosted = false;
   showToast('Restocked', `${units} units added.`, 'success');
   updateUI();

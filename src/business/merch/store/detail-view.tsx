@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { checkPrice, inDollars } from '../../../common/price';
 import { formatMoney, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import { open } from '../../../core/page';
 import type { GarmentSide, MerchItem } from '../../../core/record/merch';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -9,7 +10,6 @@ import { typeOf } from '../../../data/merch-types';
 import { apPreferredMerchSide, hasBack } from '../../../imaging/products/look';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { confirmSheet } from '../../../shell/overlays/question';
-import { openSheet } from '../../../shell/overlays/sheet';
 import { goBack } from '../../../shell/router/path';
 import { FactList } from '../../../ui/fact-list';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -29,7 +29,6 @@ import {
   productWith,
   promoteMerch,
 } from './actions';
-import { RestockSheet } from './restock-sheet';
 import css from './store.module.css';
 import { StorePage } from './store-page';
 
@@ -160,7 +159,6 @@ function Actions({ item }: { item: MerchItem }) {
     checkCampaign(item);
     checkPrice(price);
   });
-  const restock = () => openSheet(`Restock ${item.name || 'Item'}`, RestockSheet, { id: item.id });
   const Restock = sellsOut ? MainButton : PlainButton;
   const Promote = sales > price.cash && weeks === 0 ? MainButton : PlainButton;
   return (
@@ -177,7 +175,7 @@ function Actions({ item }: { item: MerchItem }) {
         <Promote obstacle={obstacle && promotion} onClick={() => promoteMerch(item.id)}>
           {promotion}
         </Promote>
-        <Restock onClick={restock}>Restock</Restock>
+        <Restock onClick={() => open('restockMerch', { id: item.id })}>Restock</Restock>
       </div>
     </>
   );

@@ -7,11 +7,17 @@ import { MainButton } from '../../../ui/main-button';
 import { AmountField } from '../amount-field';
 import { likelySales } from '../market/demand';
 import { RunChips } from '../run-chips';
+import { FIRST_RUN } from '../runs';
 import { confirmRestockMerch, productWith, restockPrice } from './actions';
 import { buyersLeft } from './buyers-left';
 
-export function RestockSheet({ id }: { id: MerchItem['id'] }) {
-  const [units, setUnits] = useState(100);
+interface RestockProps {
+  id: MerchItem['id'];
+  units?: number;
+}
+
+export function RestockSheet({ id, units: proposed = FIRST_RUN }: RestockProps) {
+  const [units, setUnits] = useState(proposed);
   const item = productWith(id);
   if (!item) return null;
   const price = restockPrice(item, units);

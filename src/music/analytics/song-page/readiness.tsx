@@ -6,10 +6,11 @@ import { state } from '../../../core/state';
 import { FactTile } from '../../../ui/fact-tile';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { Section } from '../../../ui/section';
+import { approvalOf } from '../../release/clearance';
+import { whatHolds } from '../../release/held';
 import { cvtScheduledReleaseLabel } from '../../release/release-date';
 import { ownLabelName } from '../figures/release-label';
 import { statusLabel } from '../figures/song-facts';
-import { approvalOf } from './release-actions';
 
 /** So much hype fills the meter. */
 const FULL_HYPE = 10_000;
@@ -32,6 +33,7 @@ export function Readiness({ song }: { song: Song }) {
         <div class="card mb-2">
           <p class="label">Scheduled release</p>
           <p class="title mt-1.5 text-[18px]">{cvtScheduledReleaseLabel(song)}</p>
+          {whatHolds(song) && <p class="small mt-1 text-down">Held back: {whatHolds(song)}.</p>}
         </div>
       )}
       <div class="grid grid-cols-2 gap-2">

@@ -4,8 +4,8 @@ import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out'
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { WorkAction } from '../../../ui/work-page';
-
-export const approvalOf = (song: Song): NonNullable<Song['approvalStatus']> => song.approvalStatus || 'none';
+import { approvalOf } from '../../release/clearance';
+import { labelActions } from '../../release/label-actions';
 
 /** What can be done to bring a song out, as it stands and as the player is signed. */
 export function releaseActions(song: Song): WorkAction[] {
@@ -37,18 +37,4 @@ function mainActions(song: Song): WorkAction[] {
     { name: 'Surprise drop now', run: () => open('openReleaseStrategy', { id }), isMain: true },
     { name: 'Schedule release', run: () => open('promptReleaseDate', { id }) },
   ];
-}
-
-/** Until the label has said yes. It may have signed the player after they set a date. */
-function labelActions(song: Song): WorkAction[] {
-  const { signed, name } = state.label;
-  const approval = approvalOf(song);
-  if (!signed || approval === 'approved') return [];
-  if (approval === 'pending') return [{ name: 'Under A&R review' }];
-  const again =
-    approval === 'rejected' || approval === 'shelved'
-      ? 'Pitch to label again'
-      : `Pitch to ${name || 'label'}`;
-  const pitch = () => open('pitchItemToLabel', { kind: 'song', id: song.id });
-  return [{ name: again, run: pitch, isMain: true }];
 }

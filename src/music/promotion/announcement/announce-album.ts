@@ -13,7 +13,7 @@ import { projectWith } from '../../catalog/find';
 import { type TrackRow, tracksToHear } from '../../projects/tracks';
 import { applyProjectImpact, trackLines } from '../album-campaign';
 import { refuseUnlessOpen } from '../campaigns/first-wave';
-import { type AnnouncementDraft, captionOf, posting } from './draft';
+import { type AnnouncementDraft, captionOf, posterCover, posting } from './draft';
 import { postAnnouncement } from './posts';
 import { announcementWorth, divideViews } from './worth';
 
@@ -58,7 +58,7 @@ export async function launchAlbumAnnouncement(
   posting.set(draft);
   let poster: string;
   try {
-    poster = await forThisCareer(draw(posterFor(project, draft.cover, tracks)));
+    poster = await forThisCareer(draw(posterFor(project, posterCover(draft, project), tracks)));
   } catch (fault) {
     if (fault instanceof CareerLeft) throw fault;
     console.error('The poster of an album was not drawn', fault);

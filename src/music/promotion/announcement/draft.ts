@@ -1,8 +1,11 @@
 import { isDataImage } from '../../../core/images/picture';
 import type { SocialApp } from '../../../core/record/campaigns';
+import { canComeOut } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
+import { unfinished } from '../../../core/unfinished';
+import { projectWith } from '../../catalog/find';
 import { tracksToHear } from '../../projects/tracks';
 import { openApps } from '../campaigns/first-wave';
 
@@ -10,12 +13,19 @@ import { openApps } from '../campaigns/first-wave';
 export interface AnnouncementDraft {
   projectId: number;
   apps: readonly SocialApp[];
-  /** What stands on the poster, beside the title. */
+  /** On the poster, beside the title. Null for the cover of the album. */
   cover: string | null;
   caption: string;
 }
 
-export const announcementDraft = careerMemory<AnnouncementDraft | null>(() => null);
+export const announcementDraft = unfinished<AnnouncementDraft>(
+  'announcement',
+  ({ projectId, cover, caption }) => {
+    const album = projectWith(projectId);
+    return album !== undefined && canComeOut(album) && (cover !== null || caption.trim() !== '');
+  },
+  { least: { projectId: 0, apps: [], cover: null, caption: '' }, lists: { apps: 'texts' } },
+);
 
 /** What is being posted: its poster is still being drawn. */
 export const posting = careerMemory<AnnouncementDraft | null>(() => null);
@@ -23,7 +33,7 @@ export const posting = careerMemory<AnnouncementDraft | null>(() => null);
 export const newAnnouncement = (project: Project): AnnouncementDraft => ({
   projectId: project.id,
   apps: openApps(),
-  cover: albumCover(project),
+  cover: null,
   caption: '',
 });
 
@@ -38,9 +48,8 @@ export const albumCover = (project: Project): string | null =>
 export const coverAtHand = (project: Project): string | null =>
   albumCover(project) || (isDataImage(state.avatar) ? state.avatar : null);
 
-export function changeAnnouncement(fields: Partial<AnnouncementDraft>): void {
-  if (announcementDraft.value) announcementDraft.set({ ...announcementDraft.value, ...fields });
-}
+export const posterCover = ({ cover }: AnnouncementDraft, project: Project): string | null =>
+  cover ?? albumCover(project);
 
 export const captionOf = ({ caption }: AnnouncementDraft, { title }: Project): string =>
   caption.trim() || `${title} coming soon.`;

@@ -4,7 +4,7 @@ import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
 import { projectWith } from '../../catalog/find';
-import { announcementDraft, newAnnouncement } from './draft';
+import { prepareAnnouncement } from './prepare';
 
 declare module '../../../core/page' {
   interface Views {
@@ -35,9 +35,7 @@ export const albumAnnouncements: Feature = {
   screens: {
     openAlbumAnnouncementStudio({ id }) {
       const project = projectWith(id);
-      if (!project || !canComeOut(project)) return;
-      announcementDraft.set(newAnnouncement(project));
-      switchView('announcement-studio');
+      if (project && canComeOut(project)) prepareAnnouncement(project);
     },
     showAlbumAnnouncement: (announcement) => switchView('announcement-result', announcement),
   },

@@ -21,8 +21,8 @@ import {
   type AnnouncementDraft,
   announcementDraft,
   captionOf,
-  changeAnnouncement,
   coverAtHand,
+  posterCover,
   posting,
 } from './draft';
 import { Poster } from './poster';
@@ -50,7 +50,7 @@ export function AnnouncementStudio() {
     <WorkPage
       title="Album announcement"
       line={<bdi>{project.title}</bdi>}
-      cover={draft.cover}
+      cover={posterCover(draft, project)}
       actions={[{ ...action, isMain: true }]}
     >
       <fieldset disabled={isPosting} class="min-w-0">
@@ -64,11 +64,15 @@ export function AnnouncementStudio() {
             longest={200}
             placeholder={captionOf({ ...draft, caption: '' }, project)}
             value={draft.caption}
-            onChange={(caption) => changeAnnouncement({ caption })}
+            onChange={(caption) => announcementDraft.change({ caption })}
           />
           <p class="small mt-2">The full tracklist follows below it.</p>
         </div>
-        <AppSwitches chosen={draft.apps} onChange={(apps) => changeAnnouncement({ apps })} reach={REACH} />
+        <AppSwitches
+          chosen={draft.apps}
+          onChange={(apps) => announcementDraft.change({ apps })}
+          reach={REACH}
+        />
       </fieldset>
     </WorkPage>
   );
@@ -77,7 +81,9 @@ export function AnnouncementStudio() {
 async function post(draft: AnnouncementDraft): Promise<void> {
   const announcement = await launchAlbumAnnouncement(draft);
   if (!announcement) return;
-  if (announcementDraft.value === draft && currentView.value === 'announcement-studio' && !isInApp()) {
+  const isStillOpen = announcementDraft.value === draft;
+  if (isStillOpen) announcementDraft.set(null);
+  if (isStillOpen && currentView.value === 'announcement-studio' && !isInApp()) {
     goBack();
     open('showAlbumAnnouncement', { id: announcement.id });
     return;
@@ -87,11 +93,12 @@ async function post(draft: AnnouncementDraft): Promise<void> {
 }
 
 function Preview({ draft, project }: PartProps) {
-  const poster = usePoster(project, draft.cover);
+  const cover = posterCover(draft, project);
+  const poster = usePoster(project, cover);
   const ownCover = coverAtHand(project);
   const choose = async () => {
-    const cover = await pickImage();
-    if (cover) changeAnnouncement({ cover });
+    const cover = await announcementDraft.forThisOne(pickImage());
+    if (cover) announcementDraft.change({ cover });
   };
   return (
     <div class="flex flex-col items-center pt-2">
@@ -101,8 +108,8 @@ function Preview({ draft, project }: PartProps) {
           <Icon name="camera" class="mr-1.5 text-[12px]" />
           Choose a picture
         </Chip>
-        {ownCover && ownCover !== draft.cover && (
-          <Chip isOn={false} onClick={() => changeAnnouncement({ cover: ownCover })}>
+        {ownCover && ownCover !== cover && (
+          <Chip isOn={false} onClick={() => announcementDraft.change({ cover: ownCover })}>
             {ownCover === state.avatar ? 'Use artist photo' : 'Use album cover'}
           </Chip>
         )}

@@ -6,7 +6,8 @@ import { answerThrown } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { log, type WeeklyEventLog } from '../../../sim/week/week';
 import { projectWith } from '../../catalog/find';
-import { refuseUncleared } from '../clearance';
+import { isTurnedDown, refuseUncleared } from '../clearance';
+import { tellOfReturn } from '../held';
 import { FURTHEST_WEEK } from '../plan-single';
 import { dateInWeeks } from '../release-date';
 import { ensurePresaveListing, hasCampaign, switchCampaign, weeksAhead } from './pre-saves';
@@ -73,6 +74,11 @@ export function cancelAlbumTimer(id: number): void {
 /** Back into the vault. Whoever had saved it ahead is lost, and so is the price of the campaign. */
 export function callOffAlbum(project: Project): void {
   switchCampaign(project, false);
+  loseDate(project);
+  Object.assign(project, { presaveCount: 0, presaveStartWeek: null });
+}
+
+function loseDate(project: Project): void {
   Object.assign(project, {
     status: 'unreleased',
     scheduledReleaseWeek: null,
@@ -81,14 +87,13 @@ export function callOffAlbum(project: Project): void {
     timerTotalWeeks: null,
     releaseSettings: { ...NO_PLAN },
     releaseStrategy: { ...NO_PLAN },
-    presaveCount: 0,
-    presaveStartWeek: null,
   });
 }
 
 /**
  * Every week, once the date has moved on: what is due comes out, also when its week passed in jail. What is not ready
- * waits another week, however often.
+ * waits another week, however often. What the label has turned down goes back into the vault, and people who have saved
+ * it wait for another date.
  */
 export function releaseScheduledProjects(weeklyEventsLog: WeeklyEventLog): void {
   const isDue = (project: Project) => {
@@ -96,8 +101,13 @@ export function releaseScheduledProjects(weeklyEventsLog: WeeklyEventLog): void 
     return canComeOut(project) && week > 0 && week <= state.week;
   };
   for (const project of state.projects.filter(isDue)) {
-    if (isHeldBack(project) || !comesOut(project)) comeOutIn(project, 1);
-    else log({ weeklyEventsLog }, 'plain', 'Released ', { bold: `"${project.title}"` });
+    if (isTurnedDown(project)) {
+      loseDate(project);
+      tellOfReturn(weeklyEventsLog, project, state.label.name);
+    } else if (isHeldBack(project) || !comesOut(project)) {
+      comeOutIn(project, 1);
+      project.heldWeek = state.week;
+    } else log({ weeklyEventsLog }, 'plain', 'Released ', { bold: `"${project.title}"` });
   }
 }
 

@@ -53,7 +53,7 @@ export function confirmReleaseProject(id: number | string): void {
 
   project.launchLift = launchLiftOf(project, weeksLed(project));
   stamp(project);
-  pleaseLabel(project);
+  pleaseLabel();
   for (const track of tracks) if (track.isNew) bringOut(track, project, tracks.length);
   const presales = convertPreSaves(project);
   const { beats, buzz: beatsBuzz } = payRollout(project, tracks);
@@ -91,11 +91,11 @@ const releaseDay = () => ({
   releaseYear: state.date.getFullYear(),
 });
 
-/** Every format counts towards the contract. What was made with label mates has counted since it was recorded. */
-function pleaseLabel({ labelCollab }: Project): void {
+/** Every format counts towards the contract, whoever is on it. */
+function pleaseLabel(): void {
   const { label } = state;
-  if (!label.signed || (!labelCollab && label.albumsLeft <= 0)) return;
-  if (!labelCollab) label.albumsLeft -= 1;
+  if (!label.signed || label.albumsLeft <= 0) return;
+  label.albumsLeft -= 1;
   label.relationship = Math.min(100, label.relationship + 15);
   showToast('Label Happy', 'Contract obligation met!', 'success');
 }

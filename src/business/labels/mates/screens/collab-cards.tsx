@@ -129,7 +129,7 @@ export function Request({ terms }: { terms: Terms }) {
       <p class="small mt-3">
         {isSong
           ? `${mate.name} hears it once more before it comes out: ${Math.round(signOffOdds(later))}% likely to sign off, in ${counted(weeksToAnswer(later), 'week')}. After a no it stays in the vault, and the fee is spent.`
-          : `It counts as one album of your contract. ${mate.name} signs off in ${counted(weeksToAnswer(relation), 'week')}.`}
+          : `${mate.name} signs off in ${counted(weeksToAnswer(relation), 'week')}. Once it is out, it counts as one album of your contract.`}
       </p>
       <div class="mt-4 grid gap-2 text-ink">
         <MainButton

@@ -1,0 +1,7 @@
+import { type Looks, type Place, when } from '../../../testing/looks';
+
+export const looks: Looks = ({ career, songOut }) => [
+  { screen: 'app Mail' },
+  ...career.emails.map(({ subject }): Place => ({ screen: 'app Mail', taps: [subject] })),
+  ...when(!songOut, [{ screen: 'collabSecured', props: { sender: 'Ida Marlow', price: 24_000 } }]),
+];

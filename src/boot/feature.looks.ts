@@ -1,0 +1,14 @@
+import { type Looks, when } from '../../testing/looks';
+
+/** Alike in every career: the newcomer's small phone shows them. */
+export const looks: Looks = ({ songOut }) =>
+  when(!songOut, [
+    { screen: 'new artist' },
+    { screen: 'new origins' },
+    { screen: 'new destiny' },
+    { screen: 'launcher' },
+    { screen: 'launcher', taps: ['Career tools'] },
+    { screen: 'launcher', taps: ['Career tools', 'Choose slot to restore'] },
+    { screen: 'menu of a career' },
+    { screen: 'launcher', taps: ['Reorder careers'] },
+  ]);

@@ -1,0 +1,35 @@
+import { type Looks, of, when } from '../../../testing/looks';
+import { DELIVERED, SIGNED } from '../../../testing/showcase/label';
+
+export const looks: Looks = ({ career, songOut, songAhead }) => {
+  const turnedDown = {
+    ...SIGNED,
+    songs: career.songs.map((song) =>
+      song.id === songAhead ? { ...song, approvalStatus: 'rejected' as const } : song,
+    ),
+  };
+  return [
+    { screen: 'openLabelHub' },
+    ...of(songAhead, [
+      { screen: 'meetingVerdict', given: turnedDown },
+      { screen: 'openAnrRejectionOptions', given: turnedDown },
+    ]),
+    ...when(songOut, [
+      { screen: 'negotiateDeal', props: { labelId: 'basement' } },
+      { screen: 'negotiateDeal', props: { labelId: 'basement' }, taps: ['Review Contract'] },
+      { screen: 'negotiateDeal', props: { labelId: 'basement' }, given: { advancesWrittenOff: 900_000 } },
+      { screen: '_showLabelRejection', props: { labelId: 'predator_records' } },
+      { screen: 'openLabelHub', given: SIGNED },
+      { screen: 'openContractObligations', given: SIGNED },
+      { screen: 'openContractObligations', given: DELIVERED },
+      { screen: 'openContractObligations', given: DELIVERED, taps: ['Call Renewal Meeting'] },
+      { screen: 'renegotiateContract', given: SIGNED },
+      { screen: 'terminateContract', given: SIGNED },
+      { screen: 'terminateContract', given: { ...SIGNED, cash: 2_000_000 } },
+      { screen: 'requestLabelAdvance', given: SIGNED },
+      { screen: 'viewLabelFinancials', given: SIGNED },
+      { screen: 'pitchSongToAR', given: SIGNED },
+      { screen: 'openLabelPRService', given: SIGNED },
+    ]),
+  ];
+};

@@ -1,0 +1,59 @@
+import { effort, inOneLine, whyNotPay } from '../../../common/price';
+import { state } from '../../../core/state';
+import { datedBefore } from '../../../music/release/held';
+import { cvtScheduledReleaseLabel } from '../../../music/release/release-date';
+import { Cover } from '../../../ui/cover';
+import { Pill } from '../../../ui/pill';
+import { SheetRow } from '../../../ui/sheet-row';
+import { LABEL_PITCH, pitchItemToLabel } from '../review';
+
+/** What has a date already, on the paper that will change it. */
+export function DatedWorksNote({ label }: { label: string }) {
+  const [first, ...others] = datedBefore();
+  if (!first) return null;
+  const which =
+    others.length === 0 ? `“${first.title}” has` : `“${first.title}” and ${others.length} more have`;
+  return (
+    <p class="small mt-4">
+      {which} a date. Once you have signed, nothing comes out before {label} has heard it and said yes.
+    </p>
+  );
+}
+
+/** The same once it is signed, with a way to keep the dates. */
+export function DatedWorks() {
+  const works = datedBefore();
+  if (works.length === 0) return null;
+  return (
+    <section class="mt-2 rounded-tile border border-violet p-3.5 text-start text-ink">
+      <h3 class="label">They want to hear this first</h3>
+      <p class="small mt-1.5">
+        {works.length === 1 ? 'It keeps its date' : 'These keep their dates'} if {state.label.name} says yes
+        in time.
+      </p>
+      {works.map((work) => {
+        const { id, title, coverArt, approvalStatus } = work;
+        const kind = 'songs' in work ? 'project' : 'song';
+        const isPitched = approvalStatus === 'pending';
+        return (
+          <SheetRow
+            key={id}
+            picture={<Cover src={coverArt} size={44} />}
+            value={title}
+            line={cvtScheduledReleaseLabel(work)}
+            obstacle={isPitched ? null : whyNotPay(LABEL_PITCH)}
+            trailing={
+              isPitched ? (
+                <Pill dot="var(--color-gold)">Under Review</Pill>
+              ) : (
+                <Pill icon="headphones" onClick={() => pitchItemToLabel(kind, id)}>
+                  {inOneLine('Pitch', effort(LABEL_PITCH.energy))}
+                </Pill>
+              )
+            }
+          />
+        );
+      })}
+    </section>
+  );
+}

@@ -1,0 +1,25 @@
+import { type Looks, of } from '../../../testing/looks';
+
+const TO_DESIGN = ['Continue to design', 'Use the cover of Everything the Water Kept'];
+const TO_LAUNCH = [...TO_DESIGN, 'Continue to price', 'Continue to link'];
+
+export const looks: Looks = ({ career }) => [
+  { screen: 'merch' },
+  { screen: 'merch', taps: ['Store appearance'] },
+  { screen: 'openMerchAnalytics' },
+  { screen: 'openMerchWardrobe' },
+  { screen: 'openFullMerchCreator' },
+  { screen: 'openFullMerchCreator', taps: ['Continue to design'] },
+  { screen: 'openFullMerchCreator', taps: ['Continue to design', 'Continue to price'] },
+  // In a store that sells.
+  ...of(career.merch[0]?.id, [
+    { screen: 'openMerchDetail' },
+    { screen: 'openMerchDetail', taps: ['Restock'] },
+    { screen: 'openBundleCreator' },
+    { screen: 'openFullMerchCreator', props: { type: 'vinyl' }, taps: TO_DESIGN },
+    { screen: 'openFullMerchCreator', props: { type: 'cd' }, taps: TO_LAUNCH },
+    { screen: 'openFullMerchCreator', taps: [...TO_LAUNCH, 'Continue to review'] },
+    { screen: 'openFullMerchCreator', props: { type: 'hoodie' }, taps: [...TO_DESIGN, '+ Text'] },
+    { screen: 'openFullMerchCreator', props: { type: 'poster' }, taps: TO_DESIGN },
+  ]),
+];

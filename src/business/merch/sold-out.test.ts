@@ -1,0 +1,74 @@
+import { beforeEach, expect, it, test } from 'vitest';
+import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
+import type { Career } from '../../core/record/career';
+import { state } from '../../core/state';
+import type { EventLine, WeeklyEventLog } from '../../sim/week/week';
+import { tellSoldOut } from './sold-out';
+import { confirmRestockMerch } from './store/actions';
+import { newDraft } from './studio/draft';
+import { finalizeMerchCreation } from './studio/launch';
+import { worthMaking } from './worth-making';
+
+let page: PageRecord;
+beforeEach(() => {
+  page = recordPage();
+});
+
+const inWords = ({ parts }: EventLine) =>
+  parts.map((part) => (typeof part === 'string' ? part : part.bold)).join('');
+
+function lines(): WeeklyEventLog {
+  const log: WeeklyEventLog = [];
+  tellSoldOut(log);
+  return log;
+}
+
+function store(names: readonly string[], fields: Partial<Career> = {}) {
+  useCareer(career({ cash: 1e6, fans: 3_000, buzz: 240, ...fields }));
+  const products = names.map((name) => finalizeMerchCreation({ ...newDraft(), name }));
+  for (const [place, item] of products.entries()) Object.assign(item, { stock: 0, revenue: 900 - place });
+  return products;
+}
+
+it('tells once what is sold out, and leads to a run that lasts', () => {
+  const [shirt] = store(['Tee']);
+  const [line, ...others] = lines();
+  expect([line && inWords(line), others]).toEqual(['Sold out: Tee', []]);
+  line!.leadsTo!();
+  expect(page.opened).toContainEqual(['restockMerch', { id: shirt!.id, units: 250 }]);
+  expect(lines()).toEqual([]);
+  confirmRestockMerch(shirt!.id, 10);
+  expect(lines()).toEqual([]);
+  shirt!.stock = 0;
+  expect(lines()).toHaveLength(1);
+});
+
+it('names the best sellers of a store that is empty, and counts the others', () => {
+  store(['A', 'B', 'C', 'D', 'E']);
+  expect(lines().map(inWords)).toEqual([
+    'Sold out: A',
+    'Sold out: B',
+    'Sold out: C',
+    'Sold out: 2 more products in your store',
+  ]);
+});
+
+test.each<[string, Partial<Career>, string | undefined]>([
+  ['fans who would buy', { fans: 3_000, buzz: 240, cash: 1_350 }, 'Sell your first shirts'],
+  ['nobody who would', { fans: 20, cash: 1e6 }, undefined],
+  ['no money for a hundred', { fans: 3_000, buzz: 240, cash: 1_349 }, undefined],
+])('an empty store and %s', (_case, fields, name) => {
+  useCareer(career(fields));
+  expect(worthMaking()?.advice?.name).toBe(name);
+});
+
+it('advises a new run of what fans miss, and none of what they buy something else for', () => {
+  const [shirt] = store(['Tee']);
+  expect(worthMaking()).toMatchObject({ call: 'Sold out', advice: { name: 'Restock your store' } });
+  state.cash = 10;
+  expect(worthMaking()).toEqual({ call: 'Sold out', advice: undefined });
+  state.cash = 1e6;
+  finalizeMerchCreation({ ...newDraft(), name: 'Newer tee' });
+  expect(shirt!.stock).toBe(0);
+  expect(worthMaking()).toBeUndefined();
+});

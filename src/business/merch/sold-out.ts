@@ -1,0 +1,32 @@
+import { open } from '../../core/page';
+import { state } from '../../core/state';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { isSoldOut } from './figures';
+import { nextRun } from './runs';
+
+/** Who sells out of more in one week reads the rest in the store. */
+const MOST_LINES = 3;
+
+/** An empty shelf earns nothing: the review names what has just been sold out, and each line leads to its next run. */
+export function tellSoldOut(log: WeeklyEventLog): void {
+  const gone = state.merch
+    .filter((item) => isSoldOut(item) && !item.isKnownSoldOut)
+    .sort((one, other) => other.revenue - one.revenue);
+  for (const item of gone) item.isKnownSoldOut = true;
+  for (const item of gone.slice(0, MOST_LINES)) {
+    log.push({
+      kind: 'caution',
+      isNews: true,
+      parts: ['Sold out: ', { bold: item.name || 'a product' }],
+      leadsTo: () => open('restockMerch', { id: item.id, units: nextRun(item) }),
+    });
+  }
+  const others = gone.length - MOST_LINES;
+  if (others <= 0) return;
+  log.push({
+    kind: 'caution',
+    isNews: true,
+    parts: [`Sold out: ${others} more ${others === 1 ? 'product' : 'products'} in your store`],
+    leadsTo: () => open('merch'),
+  });
+}

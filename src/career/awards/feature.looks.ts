@@ -1,0 +1,88 @@
+import { type Looks, of, type Place, when } from '../../../testing/looks';
+import {
+  AT_THE_GRAMOPHONES,
+  BEFORE_THEIR_SONG,
+  NIGHT_OF_OTHERS,
+  TROPHIES,
+} from '../../../testing/showcase/award-night';
+import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from '../../../testing/showcase/awards';
+
+const GRAMOPHONES = { showId: 'grammy' };
+
+export const looks: Looks = ({ songOut }) => [
+  { screen: 'app Awards' },
+  { screen: 'app Awards', taps: ['Award History'] },
+  { screen: 'openAwardDetail', props: { showId: 'billboard' } },
+  { screen: 'openAwardSubmission' },
+  { screen: 'openTrophyCabinet' },
+  ...of(songOut, [
+    { screen: 'submitWorkForAwards', props: { type: 'song' } },
+    { screen: 'submitWorkForAwards', given: BEFORE_THE_AWARDS, props: { type: 'song' } },
+    {
+      screen: 'submitWorkForAwards',
+      given: BEFORE_THE_AWARDS,
+      props: { type: 'song' },
+      taps: ['chance of a nomination'],
+    },
+  ]),
+  ...when(songOut, [...THE_SEASON, ...THE_NIGHT]),
+];
+
+const THE_SEASON: readonly Place[] = [
+  { screen: 'app Awards', given: BEFORE_THE_AWARDS },
+  { screen: 'app Awards', given: ON_THE_SHORTLIST },
+  { screen: 'app Awards', given: BEFORE_THE_AWARDS, taps: ['Award History'] },
+  { screen: 'openAwardSubmission', given: BEFORE_THE_AWARDS },
+  { screen: 'openAwardSubmission', given: BEFORE_THE_AWARDS, taps: ['The Gramophones'] },
+  { screen: 'openAwardDetail', given: BEFORE_THE_AWARDS, props: GRAMOPHONES },
+  {
+    screen: 'openAwardDetail',
+    given: BEFORE_THE_AWARDS,
+    props: GRAMOPHONES,
+    taps: ['Submit to Record of the Year'],
+  },
+  {
+    screen: 'openAwardDetail',
+    given: BEFORE_THE_AWARDS,
+    props: GRAMOPHONES,
+    taps: ['Submit to Record of the Year', 'chance of a nomination for Late Motel'],
+  },
+  { screen: 'openAwardDetail', given: IN_THE_RUNNING, props: GRAMOPHONES },
+  {
+    screen: 'openAwardDetail',
+    given: IN_THE_RUNNING,
+    props: GRAMOPHONES,
+    taps: ['Open Campaign Center'],
+  },
+  { screen: 'openAwardDetail', given: ON_THE_SHORTLIST, props: GRAMOPHONES },
+  { screen: 'openAwardDetail', given: AT_THE_GRAMOPHONES, props: GRAMOPHONES },
+];
+
+const THE_NIGHT: readonly Place[] = [
+  { screen: 'invitation to the Gramophones', given: AT_THE_GRAMOPHONES },
+  { screen: 'call to the stage of the Gramophones', given: BEFORE_THEIR_SONG },
+  {
+    screen: 'call to the stage of the Gramophones',
+    given: BEFORE_THEIR_SONG,
+    taps: ['Accept performance', 'Continue to Ceremony'],
+  },
+  { screen: 'award night', given: AT_THE_GRAMOPHONES },
+  { screen: 'award night', given: AT_THE_GRAMOPHONES, taps: ['Take your seat'] },
+  { screen: 'award night', given: AT_THE_GRAMOPHONES, taps: ['Take your seat', 'See the nominees'] },
+  {
+    screen: 'award night',
+    given: AT_THE_GRAMOPHONES,
+    taps: ['Take your seat', 'See the nominees', 'Open the envelope'],
+  },
+  {
+    screen: 'award night',
+    given: { ...AT_THE_GRAMOPHONES, activeNominations: [] },
+    taps: ['Take your seat', 'Skip this category'],
+  },
+  { screen: 'award night of others', given: NIGHT_OF_OTHERS },
+  { screen: 'award won', given: AT_THE_GRAMOPHONES },
+  { screen: 'award lost', given: AT_THE_GRAMOPHONES },
+  { screen: 'award night', given: AT_THE_GRAMOPHONES, taps: ['Skip to final results'] },
+  { screen: 'openTrophyCabinet', given: TROPHIES },
+  { screen: 'openTrophyCabinet', given: TROPHIES, taps: ['Gramophones'] },
+];

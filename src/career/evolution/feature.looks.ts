@@ -1,0 +1,45 @@
+import { type Looks, of, type Place, when } from '../../../testing/looks';
+import { comeback, onBreak, readyToReturn } from '../../../testing/showcase/story';
+import type { Career } from '../../core/record/career';
+
+export const looks: Looks = ({ career, songOut, albumOut }) => [
+  { screen: 'openCareerEvolutionHub' },
+  { screen: 'openCareerEvolutionHub', taps: ['Break'] },
+  { screen: 'openCareerEvolutionHub', taps: ['Break', 'Full Break'] },
+  { screen: 'openCareerEvolutionHub', taps: ['History'] },
+  { screen: 'openCareerEvolutionHub', props: { section: 'catalog' } },
+  { screen: 'openCareerEvolutionHub', props: { section: 'catalog' }, taps: ['All albums'] },
+  { screen: 'openCareerEvolutionHub', props: { section: 'catalog' }, taps: ['Edition eligibility'] },
+  { screen: 'openCareerEvolutionHub', props: { section: 'fans' } },
+  { screen: 'openCareerEvolutionHub', props: { section: 'editions' } },
+  { screen: 'career-trends' },
+  { screen: 'career-regions' },
+  { screen: 'career-festivals' },
+  ...turningPoints(career),
+  ...when(songOut, [
+    { screen: 'openCareerEvolutionHub', taps: ['Catalog', 'eligible'] },
+    { screen: 'openCareerEvolutionHub', taps: ['Catalog', 'eligible', 'PLAN CATALOG CAMPAIGN'] },
+    { screen: 'openCareerEvolutionHub', taps: ['Editions', 'Deluxe'] },
+    { screen: 'openCareerEvolutionHub', taps: ['Editions', 'Remaster'] },
+    { screen: 'openCareerEvolutionHub', taps: ['Editions', 'Remix'] },
+  ]),
+  ...of(albumOut, [{ screen: 'openAlbumEditions' }]),
+];
+
+/** What a career looks like while nothing is heard of the artist, and when they return. */
+function turningPoints({ careerEvolution: story }: Career): readonly Place[] {
+  if (!story) return [];
+  const away = { careerEvolution: onBreak(story) };
+  const waiting = { careerEvolution: readyToReturn(story) };
+  return [
+    { screen: 'dashboard', given: away },
+    { screen: 'songs', given: away },
+    { screen: 'openCareerEvolutionHub', given: away, taps: ['Break'] },
+    { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'VIEW TIMELINE'] },
+    { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'RETURN EARLY'] },
+    { screen: 'dashboard', given: waiting },
+    { screen: 'openCareerEvolutionHub', given: waiting, taps: ['Break'] },
+    { screen: 'openCareerEvolutionHub', given: waiting, taps: ['Break', 'PLAN COMEBACK'] },
+    { screen: 'openCareerEvolutionHub', given: { careerEvolution: comeback(story) } },
+  ];
+}

@@ -1,0 +1,3 @@
+import { type Looks, when } from '../../../testing/looks';
+
+export const looks: Looks = ({ songOut }) => when(songOut, [{ screen: 'showLocalGigs' }]);

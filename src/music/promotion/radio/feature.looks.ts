@@ -1,0 +1,15 @@
+import { type Looks, when } from '../../../../testing/looks';
+
+const AT_STATION = { stationId: 'local' };
+
+export const looks: Looks = ({ songOut }) => [
+  { screen: 'openRadioHub' },
+  { screen: 'networkWithDJ', props: AT_STATION },
+  ...when(songOut, [
+    { screen: 'openRadioHub', taps: ['On Air'] },
+    { screen: 'openRadioHub', taps: ['Chart'] },
+    { screen: 'radioVerdict', props: { ...AT_STATION, title: 'Glass Tide', level: 'Medium' } },
+    { screen: 'radioInterviewModal', props: AT_STATION },
+    { screen: 'payolaRadioModal', props: AT_STATION },
+  ]),
+];

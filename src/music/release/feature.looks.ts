@@ -1,0 +1,18 @@
+import { type Looks, of } from '../../../testing/looks';
+
+export const looks: Looks = ({ career, songAhead, albumOut, albumAhead }) => {
+  const songWithDate = career.songs.find(({ status, project }) => status === 'scheduled' && !project)?.id;
+  const albumWithDate = career.projects.find(({ presaveEnabled }) => presaveEnabled)?.id;
+  return [
+    ...of(songAhead, [{ screen: 'openReleaseStrategy' }, { screen: 'promptReleaseDate' }]),
+    ...of(songWithDate, [{ screen: 'showSongDetails' }, { screen: 'cancelScheduledSongRelease' }]),
+    ...of(albumOut, [
+      { screen: 'releaseSuccessful', props: { buzzGain: 120, presales: 12_400, beats: 4, beatsBuzz: 80 } },
+    ]),
+    ...of(albumAhead, [
+      { screen: 'openAlbumReleaseSetup' },
+      { screen: 'openAlbumReleaseSetup', taps: ['Schedule album drop'] },
+    ]),
+    ...of(albumWithDate, [{ screen: 'showProjectDetails' }, { screen: 'openAlbumReleaseSetup' }]),
+  ];
+};

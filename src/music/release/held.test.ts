@@ -1,0 +1,84 @@
+import { beforeEach, expect, it } from 'vitest';
+import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../testing/careers';
+import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
+import { state } from '../../core/state';
+import { eventText } from '../../sim/week/end-of-week';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { releaseScheduledProjects } from './album/plan-album';
+import { tellOfHeldReleases } from './held';
+import { releaseScheduledSingles } from './plan-single';
+import { albumAtLabel, isTimeForMusic, turnedDownSong, unheardSong } from './waiting';
+
+let page: PageRecord;
+beforeEach(() => {
+  page = recordPage();
+  replaceChartWorld(emptyChartWorld());
+});
+
+/** A single and an EP had their date, and then Harbor signed the artist. */
+function signedTooEarly() {
+  const dated = { status: 'scheduled', releasedWeek: 11, scheduledReleaseWeek: 11 } as const;
+  const single = song({ id: 7, title: 'Glass Tide', ...dated });
+  const album = project({ id: 9, title: 'Low Water', type: 'EP', ...dated });
+  const tracks = [1, 2, 3].map((id) => song({ id, status: 'unreleased', project: 9 }));
+  useCareer(career({ week: 10, songs: [single, ...tracks], projects: [album] }));
+  Object.assign(state.label, { signed: true, name: 'Harbor' });
+  return { single, album };
+}
+
+function nextWeek(labelDecides = () => {}): WeeklyEventLog {
+  const events: WeeklyEventLog = [];
+  state.week += 1;
+  releaseScheduledSingles(events);
+  releaseScheduledProjects(events);
+  labelDecides();
+  tellOfHeldReleases(events);
+  return events;
+}
+
+it('is news in every week in which it could have come out, and the news lead to it', () => {
+  const { single, album } = signedTooEarly();
+  expect([unheardSong(), albumAtLabel(), isTimeForMusic()]).toEqual([single, album, true]);
+  nextWeek();
+  const events = nextWeek();
+  expect(events.map(eventText)).toEqual([
+    "“Glass Tide” couldn't come out: Harbor hasn't heard it.",
+    "“Low Water” couldn't come out: Harbor hasn't heard it.",
+  ]);
+  for (const { isNews, leadsTo } of events) if (isNews) leadsTo?.();
+  expect(page.opened).toEqual([
+    ['showSongDetails', { id: 7 }],
+    ['showProjectDetails', { id: 9 }],
+  ]);
+  expect(page.toasts.filter(({ title }) => title === 'Release Held')).toHaveLength(2);
+});
+
+it('is no news once the label has said yes in the same week, and comes out in the next', () => {
+  const { single, album } = signedTooEarly();
+  const approve = () => {
+    single.approvalStatus = album.approvalStatus = 'approved';
+  };
+  expect(nextWeek(approve)).toEqual([]);
+  nextWeek();
+  expect([single, album].map(({ status, releasedWeek }) => [status, releasedWeek])).toEqual([
+    ['released', 12],
+    ['released', 12],
+  ]);
+});
+
+it('goes back into the vault when the label has said no', () => {
+  const { single, album } = signedTooEarly();
+  Object.assign(album, { presaveEnabled: true, presaveCount: 700 });
+  single.approvalStatus = album.approvalStatus = 'rejected';
+  expect(turnedDownSong()).toBe(single);
+  expect(nextWeek().map(eventText)).toEqual([
+    '“Glass Tide” is back in your vault: Harbor said no.',
+    '“Low Water” is back in your vault: Harbor said no.',
+  ]);
+  for (const work of [single, album]) {
+    expect(work).toMatchObject({ status: 'unreleased', releasedWeek: null, scheduledReleaseWeek: null });
+  }
+  // Nobody has to pay for the campaign again.
+  expect(album).toMatchObject({ presaveEnabled: true, presaveCount: 700 });
+  expect(nextWeek()).toEqual([]);
+});

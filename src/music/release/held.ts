@@ -1,0 +1,70 @@
+import { open } from '../../core/page';
+import { canComeOut, isScheduled } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import type { EventLine, WeeklyEventLog } from '../../sim/week/week';
+import { counted } from '../catalog/counted';
+import { canComeOutHere } from '../projects/live-album';
+import { trackRangeOf } from '../projects/track-range';
+import { projectTrackTotal } from '../projects/tracks';
+import { isSignedOff } from './album/readiness';
+import { approvalOf, isCleared } from './clearance';
+
+type Work = Song | Project;
+
+/** Why a work can't come out, whatever its date says: "Harbor hasn't heard it". Empty when it can. */
+export function whatHolds(work: Work): string {
+  if ('songs' in work) return tracksMissing(work) || labelsWord(work) || wordOfOthers(work);
+  const mate = work.mateApprovalName || 'your collaborator';
+  return labelsWord(work) || (work.mateApprovalStatus === 'pending' ? `it still waits for ${mate}` : '');
+}
+
+const LABEL_SAYS = {
+  none: "hasn't heard it",
+  pending: 'is still listening',
+  rejected: 'said no',
+  shelved: 'said no',
+} as const;
+
+function labelsWord(work: Work): string {
+  const answer = approvalOf(work);
+  return isCleared(work) || answer === 'approved' ? '' : `${state.label.name} ${LABEL_SAYS[answer]}`;
+}
+
+function tracksMissing(album: Project): string {
+  const missing = trackRangeOf(album).min - projectTrackTotal(album);
+  return missing > 0 ? `it needs ${counted(missing, 'more track')}` : '';
+}
+
+function wordOfOthers(album: Project): string {
+  if (!isSignedOff(album)) return 'not everybody who is on it has agreed';
+  return canComeOutHere(album) ? '' : 'a live album comes out on tour';
+}
+
+/** What has a date without the word of a label: it was set before somebody signed the player. */
+export const datedBefore = (): Work[] =>
+  [...state.songs, ...state.projects].filter(
+    (work) => isScheduled(work) && work.approvalStatus !== 'approved',
+  );
+
+/** Every week, once the label has decided: what was due and has to wait. What was cleared meanwhile comes out next week. */
+export function tellOfHeldReleases(events: WeeklyEventLog): void {
+  for (const work of [...state.songs, ...state.projects]) {
+    if (work.heldWeek !== state.week || !canComeOut(work)) continue;
+    const why = whatHolds(work);
+    if (why) events.push(newsOf(work, `couldn't come out: ${why}.`));
+  }
+}
+
+/** It has lost its date, and the player reads why. */
+export const tellOfReturn = (events: WeeklyEventLog, work: Work, who: string): void => {
+  events.push(newsOf(work, `is back in your vault: ${who} said no.`));
+};
+
+const newsOf = (work: Work, what: string): EventLine => ({
+  kind: 'caution',
+  parts: [{ bold: `“${work.title}”` }, ` ${what}`],
+  leadsTo: () => open('songs' in work ? 'showProjectDetails' : 'showSongDetails', { id: work.id }),
+  isNews: true,
+});

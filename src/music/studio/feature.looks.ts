@@ -1,0 +1,26 @@
+import { type Looks, type Place, when } from '../../../testing/looks';
+
+export const looks: Looks = ({ career, songOut }) => {
+  // Only a song that has a title can go on.
+  const resume = Boolean(career.songCreationDraft);
+  const making = (taps: Place['taps']): Place => ({ screen: 'openSongCreator', props: { resume }, taps });
+  return [
+    { screen: 'openSongCreator' },
+    { screen: 'openTrendingThemes' },
+    making(['All themes']),
+    making(['Songwriter']),
+    making(['Collaborations']),
+    making(['Sample a Track']),
+    making(['Lyrics']),
+    making(['Expected quality']),
+    ...when(resume, [
+      making(['Close']),
+      making(['Continue']),
+      making(['Continue', 'Continue']),
+      making(['Continue', 'Continue', 'Record track']),
+    ]),
+    ...when(!songOut, [
+      { screen: 'collabAnswer', props: { kind: 'accepted', name: 'Ida Marlow', price: 12_000 } },
+    ]),
+  ];
+};
