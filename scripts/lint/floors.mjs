@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path/posix';
 import { pathToFileURL } from 'node:url';
 import { parseSync, Visitor } from 'vite';
+import { forgotten } from './unreached.mjs';
 
 /** The folders of src/, top to bottom. A folder may import what stands below it, never above: types neither. */
 const FLOORS = [
@@ -94,9 +95,10 @@ function importsOf(path, text) {
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   const paths = readdirSync('src', { recursive: true }).map((path) => path.replaceAll('\\', '/'));
   const sources = paths.filter((path) => /\.(tsx?|css)$/.test(path));
-  const faults = misplaced(sources.map((path) => ({ path, text: readFileSync(`src/${path}`, 'utf8') })));
-  if (faults.length > 0) {
-    console.error([...faults, WAY_OUT].join('\n'));
-    process.exit(1);
-  }
+  const files = sources.map((path) => ({ path, text: readFileSync(`src/${path}`, 'utf8') }));
+  const faults = misplaced(files);
+  if (faults.length > 0) console.error([...faults, WAY_OUT].join('\n'));
+  const uncalled = forgotten(files);
+  if (uncalled.length > 0) console.error(uncalled.join('\n'));
+  if (faults.length + uncalled.length > 0) process.exit(1);
 }
