@@ -33,7 +33,8 @@ A folder may import only what stands below it: ${FLOORS.join(' > ')}.
 What to do instead:
 - open a screen by its name: open('showSongDetails', { id }), from core/page.ts; its feature.ts announces it
 - let the others answer: export a moment made with steps() and fill it in wiring/
-- move what both need down to the lower of them, or to common/, which knows no screen`;
+- move what both need down to the lower of them, or to common/, which knows no screen
+Folders beside each other keep an order, too: what both need goes to the one that the other may import.`;
 
 /** What is wrong with these files of src/, a line each. */
 export function misplaced(files) {
@@ -49,6 +50,7 @@ export function misplaced(files) {
 
     return importsOf(path, text).flatMap(({ to, line, isLoaded }) => {
       const here = `src/${path}:${line}:`;
+      if (isForTests(to)) return isForTests(path) ? [] : [`${here} the game knows nothing of its tests`];
       if (isAbove(floorOf(to), floor, path)) return [`${here} ${floor}/ stands below ${to}`];
       // Otherwise each test of a rule, and each start of the game, would load all screens.
       if (isLoaded && screens.has(`${to}.tsx`) && isRule(path, floor)) {
@@ -59,8 +61,39 @@ export function misplaced(files) {
   });
 }
 
+/** Folders beside each other that import each other, a line for each pair: then neither can be read without the other. */
+export function tangled(files) {
+  const known = new Set(files.map(({ path }) => path.replace(/\.tsx?$/, '')));
+  const first = new Map();
+  for (const { path, text } of files.filter(({ path }) => /\.tsx?$/.test(path) && !isForTests(path))) {
+    for (const { to, line } of importsOf(path, text).filter(({ to }) => known.has(to))) {
+      const [from, into] = neighbours(path, to);
+      const arrow = `${from} > ${into}`;
+      if (from !== into && !first.has(arrow))
+        first.set(arrow, { back: `${into} > ${from}`, where: `${path}:${line}` });
+    }
+  }
+  return [...first]
+    .filter(([arrow, { back }]) => first.has(back) && arrow < back)
+    .map(([arrow, { back, where }]) => {
+      const [one, other] = arrow.split(' > ');
+      return `src/${one} and src/${other} import each other: src/${where}, src/${first.get(back).where}`;
+    });
+}
+
+/** The two folders in which the ways to these files part; twice the same when one of them lies where they part. */
+function neighbours(path, other) {
+  const [one, two] = [path.split('/'), other.split('/')];
+  const parting = one.findIndex((name, place) => name !== two[place]);
+  if (parting >= one.length - 1 || parting >= two.length - 1) return ['', ''];
+  return [one, two].map((names) => names.slice(0, parting + 1).join('/'));
+}
+
 /** Files that lie in src/ itself belong to no floor: they start the game. */
 const floorOf = (path) => (path.includes('/') ? path.slice(0, path.indexOf('/')) : undefined);
+
+/** What lies in testing/, and beside the features for it. */
+const isForTests = (path) => /^\.\.\/testing\/|\.(test|looks|choices)(\.|$)/.test(path);
 
 const isRule = (path, floor) => SUBSYSTEMS.includes(floor) && /(?<!feature|\.test)\.ts$/.test(path);
 
@@ -78,7 +111,6 @@ function importsOf(path, text) {
     ({ source, start, importKind, exportKind }) => {
       if (!source?.value?.startsWith('.')) return;
       const to = join(dirname(path), source.value);
-      if (to.startsWith('..')) return;
       const line = text.slice(0, start).split('\n').length;
       found.push({ to, line, isLoaded: isLoaded && importKind !== 'type' && exportKind !== 'type' });
     };
@@ -96,7 +128,7 @@ if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   const paths = readdirSync('src', { recursive: true }).map((path) => path.replaceAll('\\', '/'));
   const sources = paths.filter((path) => /\.(tsx?|css)$/.test(path));
   const files = sources.map((path) => ({ path, text: readFileSync(`src/${path}`, 'utf8') }));
-  const faults = misplaced(files);
+  const faults = [...misplaced(files), ...tangled(files)];
   if (faults.length > 0) console.error([...faults, WAY_OUT].join('\n'));
   const uncalled = forgotten(files);
   if (uncalled.length > 0) console.error(uncalled.join('\n'));

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { misplaced } from './floors.mjs';
+import { misplaced, tangled } from './floors.mjs';
 
 const faultsOf = (path, text = '') => misplaced([{ path, text }]);
 
@@ -26,6 +26,14 @@ it('only words are no import, and tests may use what lies beside the game', () =
   expect(faultsOf('core/images/a.test.ts', "import { career } from '../../../testing/careers';")).toEqual([]);
 });
 
+it.each(['../../testing/careers', './feature.looks', './feature.choices', './a.test'])(
+  'the game is built without its tests: %s',
+  (to) => {
+    expect(faultsOf('life/a.ts', `import '${to}';`)).toHaveLength(1);
+    expect(faultsOf('life/feature.choices.ts', `import '${to}';`)).toEqual([]);
+  },
+);
+
 it('a rule loads no screen', () => {
   const screen = { path: 'apps/chirp/feed.tsx', text: '' };
   const faults = (path, text) => misplaced([screen, { path, text }]);
@@ -44,4 +52,18 @@ it('the style of a subsystem stands in a module', () => {
   expect(faultsOf('apps/chirp/feed.css')).toHaveLength(1);
   expect(faultsOf('apps/chirp/feed.module.css')).toEqual([]);
   expect(faultsOf('ui/theme.css')).toEqual([]);
+});
+
+it('folders beside each other keep an order', () => {
+  const file = (path, to) => ({ path, text: to ? `import '${to}';` : '' });
+  const song = file('music/catalog/song.ts', '../release/day');
+  const day = file('music/release/album/day.ts', '../../catalog/album/find');
+  const find = file('music/catalog/album/find.ts');
+  expect(tangled([song, day, find])).toEqual([]);
+  expect(tangled([song, file('music/release/day.ts'), day, find])).toEqual([
+    expect.stringContaining('src/music/catalog and src/music/release import each other'),
+  ]);
+  expect(
+    tangled([file('music/catalog/song.test.ts', '../release/day'), file('music/release/day.ts'), day, find]),
+  ).toEqual([]);
 });

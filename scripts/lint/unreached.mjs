@@ -5,7 +5,7 @@ import { readModule } from './module.mjs';
 /** What nothing in the game calls or loads without being known to, and what is known to and is called by now. */
 export function forgotten(files, kept = KEPT) {
   const missed = unreached(
-    files.filter(({ path }) => /(?<!\.(test|looks|d))\.tsx?$/.test(path)),
+    files.filter(({ path }) => /(?<!\.(test|looks|choices|d))\.tsx?$/.test(path)),
     ['main.tsx'],
   );
   return [

@@ -1,13 +1,13 @@
 import { emptyChartWorld, replaceChartWorld } from '../core/chart-world';
 import { rehydrateImages } from '../core/images/put-pictures-back';
 import { showToast, updateUI } from '../core/page';
-import { currentSlot } from '../core/saving/app-state';
-import { loadFromSQLite } from '../core/saving/career-store';
 import { countFrom } from '../core/saving/changes';
 import { readChartWorld } from '../core/saving/chart-world-store';
 import { rehydrate } from '../core/saving/rehydrate';
 import { session } from '../core/saving/session';
 import { isCareerRow, slotRegistry } from '../core/saving/slot-registry';
+import { currentSlot } from '../core/slots/app-state';
+import { loadFromSQLite } from '../core/slots/career-store';
 import { replaceState, state } from '../core/state';
 import { steps } from '../core/steps';
 import { wait } from '../core/wait';

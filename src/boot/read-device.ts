@@ -1,7 +1,4 @@
 import { live } from '../core/live';
-import { adoptAppState, currentSlot } from '../core/saving/app-state';
-import { careerKey } from '../core/saving/career-store';
-import { careerIn, type UnwrappedCareer } from '../core/saving/envelope';
 import {
   isCareerRow,
   mirrorMeta,
@@ -9,6 +6,9 @@ import {
   slotRegistry,
   updateRegistry,
 } from '../core/saving/slot-registry';
+import { adoptAppState, currentSlot } from '../core/slots/app-state';
+import { careerKey } from '../core/slots/career-store';
+import { careerIn, type UnwrappedCareer } from '../core/slots/envelope';
 import { wait } from '../core/wait';
 import type { SlotSummaries } from '../platform/store/persistence';
 import { holdWrites, loadPatiently, persistence } from '../platform/store/store';

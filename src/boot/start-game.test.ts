@@ -32,7 +32,7 @@ async function start(store: MemoryStore, { mark, address = '', isAndroid }: Star
   vi.stubGlobal('location', { hash: address });
   const classes = new Set<string>();
   const splash = { style: {}, classList: classes };
-  vi.stubGlobal('document', { getElementById: () => splash, querySelectorAll: () => [] });
+  vi.stubGlobal('document', { querySelector: () => splash, querySelectorAll: () => [] });
   if (isAndroid) {
     vi.stubGlobal('Android', {
       saveSlot: (key: string, json: string) => void store.saveSerialized(key, json),
@@ -90,7 +90,7 @@ test('a card without its career goes, and is worth more tries where the store ca
 test('of two pages that were opened at once the one that gives way leaves the store alone', async () => {
   const store = await storeWithCareer();
   const phone = await openPhone(store);
-  vi.stubGlobal('document', { getElementById: () => null });
+  vi.stubGlobal('document', { querySelector: () => null });
   vi.stubGlobal('location', { hash: '' });
   vi.stubGlobal(
     'BroadcastChannel',

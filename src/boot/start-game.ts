@@ -1,7 +1,7 @@
-import { currentSlot } from '../core/saving/app-state';
 import { session } from '../core/saving/session';
 import { isCareerRow, slotRegistry } from '../core/saving/slot-registry';
 import { tryStore } from '../core/saving/trouble';
+import { currentSlot } from '../core/slots/app-state';
 import { wait } from '../core/wait';
 import { takeReloadTarget } from '../platform/reload';
 import { hideSplash, isNativeRecovery } from '../platform/splash';

@@ -1,5 +1,5 @@
 import { now } from './clock';
-import { appState } from './saving/app-state';
+import { appState } from './slots/app-state';
 
 /**
  * A number that no record on this device has had. The counter is kept with the app state, which may have missed the last

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { splitStateForSave } from './images/take-pictures-out';
-import { CURRENT_VERSION } from './saving/envelope';
 import { rehydrate } from './saving/rehydrate';
+import { CURRENT_VERSION } from './slots/envelope';
 import { replaceState, state } from './state';
 import { unfinished } from './unfinished';
 

@@ -54,7 +54,7 @@ const byPlain = new Map([...WORDS].map((text) => [plain(text), text]));
 
 test('a label says what the table says, capitals and dots included', () => {
   const missed = new Map<string, string>();
-  const sources = Object.keys(import.meta.glob(['../**/*.{ts,tsx}', '!../**/*.{test,looks,d}.*']));
+  const sources = Object.keys(import.meta.glob(['../**/*.{ts,tsx}', '!../**/*.{test,looks,choices,d}.*']));
   for (const path of sources) {
     const note = ({ value }: { value: unknown }) => {
       const text = String(value).replace(/\s+/g, ' ').trim();

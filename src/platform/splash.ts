@@ -1,6 +1,7 @@
 /** The splash stands in the page itself, so that it shows before any script has run. */
 export function hideSplash(): void {
-  const splash = document.getElementById('boot-logo');
+  // Without the page's style sheet it stays, says so, and offers to load again.
+  const splash = document.querySelector<HTMLElement>(':root:not(.load-failed) #boot-logo');
   if (!splash) return;
   splash.style.transition = 'opacity min(0.2s, var(--longest-move)) ease';
   splash.style.opacity = '0';

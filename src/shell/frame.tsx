@@ -10,7 +10,7 @@ import { Modal } from './overlays/modal-card';
 import { Question } from './overlays/question-card';
 import './performance/performance.css';
 import { currentView, isInApp, path } from './router/path';
-import { coversHeader, Stage } from './router/stage';
+import { coversHeader, Stage } from './stage';
 import { TapRest } from './tap-rest';
 
 /** The game's own screens and what they open over themselves. */

@@ -41,7 +41,7 @@ import { concerts } from '../live/concerts/feature';
 import { exitConcertHub, nextSong, startConcertPerformance } from '../live/concerts/on-stage';
 import { playableSongs, selectConcertVenue, toggleConcertSong } from '../live/concerts/plan';
 import { performTourAction } from '../live/gigs/gigs';
-import { finalizeFullProject } from '../music/projects/creator/compile';
+import { finalizeFullProject } from '../music/album-creator/compile';
 import { launchDanceChallenge, newDance } from '../music/promotion/campaigns/dance';
 import {
   activeSongIntSession,

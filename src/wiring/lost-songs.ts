@@ -1,8 +1,8 @@
 import { forgetViralSongs } from '../apps/news/desk/player-news';
 import { takeOffPlaylists } from '../apps/soundify/playlists/lost-songs';
+import { takeOffAlbums, takeOffDraft } from '../music/album-creator/lost-songs';
 import { onSongsGone } from '../music/catalog/works/purge';
 import { dropWaysTo, dropWhatIsAbout } from '../music/catalog/works/traces';
-import { takeOffAlbums, takeOffDraft } from '../music/projects/lost-songs';
 import { takeOffCharts } from '../world/charts/lost-songs';
 
 /**

@@ -14,7 +14,7 @@ import { businessDefaults } from '../core/record/business';
 import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
 import { performTourAction } from '../live/gigs/gigs';
-import { createVersion } from '../music/catalog/works/versions';
+import { createVersion } from '../music/editions/versions';
 import { launchDanceChallenge, newDance } from '../music/promotion/campaigns/dance';
 import { launchSnippetCampaign, newSnippet } from '../music/promotion/campaigns/snippet';
 import { startSongPromoInterview } from '../music/promotion/interview/interview';

@@ -1,7 +1,7 @@
 import { notBuilt } from '../core/not-built';
+import { laChartSync } from '../music/album-creator/label-album/roster-streams';
+import { onAlbumCompiled, onDraftDropped } from '../music/album-creator/moments';
 import { dropStagedTracks, settleStagedTracks } from '../music/auto-music/staged-tracks';
-import { onAlbumCompiled, onDraftDropped } from '../music/projects/creator/moments';
-import { laChartSync } from '../music/projects/label-album/roster-streams';
 import { beforeRelease, onSongRecorded, onViralSample, onWorkReleased } from '../music/release/moments';
 import { postSampleViralChirp } from '../music/studio/samples/sample-news';
 import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';

@@ -1,8 +1,8 @@
 import { checkChirpGold } from '../apps/chirp/settings/badges';
 import { notBuilt } from '../core/not-built';
 import { beforeSave } from '../core/saving/save-game';
+import { keepOpenAlbum } from '../music/album-creator/draft';
 import { repairPlayerOwnership } from '../music/catalog/ownership';
-import { keepOpenAlbum } from '../music/projects/creator/draft';
 import { keepOpenSession } from '../music/studio/draft';
 import { repairNpcChartArtwork } from '../world/charts/repair-world';
 

@@ -3,8 +3,8 @@ import { DashboardView } from '../../src/career/dashboard/dashboard-view';
 import { provideFeatures } from '../../src/shell/features';
 import { Frame } from '../../src/shell/frame';
 import { currentView } from '../../src/shell/router/path';
-import { drawings } from '../../src/shell/router/stage';
 import { switchView } from '../../src/shell/router/switch-view';
+import { drawings } from '../../src/shell/stage';
 
 /** How often contents are drawn while the player goes back and forth between two views and changes nothing. */
 export async function drawingsWithoutChange(): Promise<number> {

@@ -5,7 +5,7 @@ const MODULES = {
   state: '/src/core/state.ts',
   song: '/src/core/record/song.ts',
   project: '/src/core/record/project.ts',
-  draft: '/src/music/projects/creator/draft.ts',
+  draft: '/src/music/album-creator/draft.ts',
   page: '/src/core/page.ts',
 };
 

@@ -4,6 +4,25 @@ import { createCareer, leaveApp, openGame } from './player';
 const newCareer = (page: Page) => page.getByRole('button', { name: 'New Career' });
 const artistName = (page: Page) => page.getByRole('textbox', { name: 'Artist name' });
 
+for (const [what, file] of [
+  ['first script', /\/assets\/index-[^/]*\.js/],
+  ['style sheet', /\/assets\/index-[^/]*\.css/],
+] as const) {
+  test(`the splash says when the ${what} did not arrive, and loads again`, async ({ page }) => {
+    let isThere = false;
+    // A page from before an update still names a file that is gone.
+    await page.route(file, (route) => (isThere ? route.continue() : route.fulfill({ status: 404 })));
+    await page.goto('/');
+    await expect(page.getByRole('alert')).toContainText("The game didn't load.");
+    // Longer than the splash stands when all is well.
+    await page.waitForTimeout(2_000);
+    isThere = true;
+    await page.getByRole('button', { name: 'Try again' }).tap();
+    await expect(newCareer(page)).toBeVisible();
+    await expect(page.locator('#boot-logo')).toBeHidden();
+  });
+}
+
 /** The parts of the script that a new career needs beside the launcher. */
 for (const part of ['game', 'create-view']) {
   const script = new RegExp(`/assets/${part}-[^/]*\\.js`);

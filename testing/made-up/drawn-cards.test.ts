@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { splitStateForSave } from '../../src/core/images/take-pictures-out';
-import { CURRENT_VERSION } from '../../src/core/saving/envelope';
 import { rehydrate } from '../../src/core/saving/rehydrate';
+import { CURRENT_VERSION } from '../../src/core/slots/envelope';
 import { replaceState, state } from '../../src/core/state';
 import { dropWhatIsAbout } from '../../src/music/catalog/works/traces';
 import { processNextWeek } from '../../src/sim/week/play-week';

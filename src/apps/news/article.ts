@@ -3,7 +3,7 @@ import { formatCompact } from '../../core/format';
 import { sameId } from '../../core/ids';
 import type { NewsFacts, NewsItem } from '../../core/record/press';
 import { state } from '../../core/state';
-import { artistOf } from '../../music/analytics/figures/song-facts';
+import { artistOf } from '../../music/catalog/song-facts';
 import * as texts from './article-texts.data';
 import { figuresOf } from './desk/figures';
 import { artistName, inTurn } from './desk/file-story';

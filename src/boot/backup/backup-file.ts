@@ -1,4 +1,4 @@
-import { safeStringify } from '../../core/saving/career-text';
+import { safeStringify } from '../../core/slots/career-text';
 import type { JsonRecord } from '../../platform/store/json';
 import { SEAL } from './seal-settings';
 

@@ -1,4 +1,4 @@
-import { currentSlot } from '../../core/saving/app-state';
+import { currentSlot } from '../../core/slots/app-state';
 import { chooseFiles } from '../../platform/files';
 import { operationNotice } from '../../shell/overlays/operation-notice';
 import { theGame } from '../the-game';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { recompressDataUrl } from '../../core/images/intake';
+import { recompressDataUrl } from '../../core/saving/picture-intake';
 import { ArtworkTooLarge, limitBackupImages, prepareCompleteBackupImages } from './pack-artwork';
 
-vi.mock('../../core/images/intake', () => ({ recompressDataUrl: vi.fn() }));
+vi.mock('../../core/saving/picture-intake', () => ({ recompressDataUrl: vi.fn() }));
 const recompress = vi.mocked(recompressDataUrl);
 
 beforeEach(() => {

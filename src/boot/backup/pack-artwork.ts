@@ -1,5 +1,5 @@
-import { recompressDataUrl } from '../../core/images/intake';
 import { type ImageStore, isDataImage } from '../../core/images/picture';
+import { recompressDataUrl } from '../../core/saving/picture-intake';
 import { wait } from '../../core/wait';
 
 const MEGABYTE = 1024 * 1024;

@@ -1,8 +1,8 @@
 import { type ImageStore, isAlias } from '../../core/images/picture';
 import { readNumber } from '../../core/numbers';
 import { Refusal } from '../../core/refusal';
-import { CURRENT_VERSION, looksLikeRealSave } from '../../core/saving/envelope';
 import { NEW_CAREER } from '../../core/saving/slot-registry';
+import { CURRENT_VERSION, looksLikeRealSave } from '../../core/slots/envelope';
 import { fromJson, isRecord, type JsonRecord } from '../../platform/store/json';
 import {
   BACKUP_FORMAT,

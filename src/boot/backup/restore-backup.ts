@@ -4,21 +4,21 @@ import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { mergeImageStore } from '../../core/images/write-pictures';
 import { blankCareer } from '../../core/record/career';
 import { NO_CAREER } from '../../core/record/identity';
-import { appState, currentSlot, saveGlobalAppState } from '../../core/saving/app-state';
+import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
+import { everythingWritten } from '../../core/saving/checkpoint';
+import { migrate } from '../../core/saving/rehydrate';
+import { clearSlotLeftovers } from '../../core/saving/remove-career';
+import { session } from '../../core/saving/session';
+import { publishRow, updateRegistry } from '../../core/saving/slot-registry';
+import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
 import {
   careerKey,
   loadFromSQLite,
   saveToSQLite,
   slotClearing,
   whenIdle,
-} from '../../core/saving/career-store';
-import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
-import { everythingWritten } from '../../core/saving/checkpoint';
-import { unwrap } from '../../core/saving/envelope';
-import { migrate } from '../../core/saving/rehydrate';
-import { clearSlotLeftovers } from '../../core/saving/remove-career';
-import { session } from '../../core/saving/session';
-import { publishRow, updateRegistry } from '../../core/saving/slot-registry';
+} from '../../core/slots/career-store';
+import { unwrap } from '../../core/slots/envelope';
 import { replaceState, state } from '../../core/state';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';

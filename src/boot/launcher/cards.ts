@@ -1,5 +1,4 @@
 import { live } from '../../core/live';
-import { currentSlot } from '../../core/saving/app-state';
 import {
   isCareerRow,
   registryRow,
@@ -7,6 +6,7 @@ import {
   slotRegistry,
   updateRegistry,
 } from '../../core/saving/slot-registry';
+import { currentSlot } from '../../core/slots/app-state';
 import { careerFoundAtStart } from '../read-device';
 import { game } from '../the-game';
 import { SLOTS } from './audit';

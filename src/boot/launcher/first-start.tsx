@@ -1,4 +1,4 @@
-import { LAST_SLOT } from '../../core/saving/app-state';
+import { LAST_SLOT } from '../../core/slots/app-state';
 import { MainButton } from '../../ui/main-button';
 import css from './first-start.module.css';
 import { SaveToolsButton } from './header-button';

@@ -1,5 +1,5 @@
-import { LAST_SLOT } from '../../core/saving/app-state';
 import { registryChanges } from '../../core/saving/slot-registry';
+import { LAST_SLOT } from '../../core/slots/app-state';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
 import { useLingering } from '../../shell/overlays/use-lingering';

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
-import { currentSlot } from '../../core/saving/app-state';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
+import { currentSlot } from '../../core/slots/app-state';
 import { CloseButton } from '../../ui/close-button';
 import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';

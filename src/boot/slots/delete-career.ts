@@ -1,9 +1,9 @@
-import { appState, saveGlobalAppState } from '../../core/saving/app-state';
-import { slotClearing } from '../../core/saving/career-store';
 import { everythingWritten } from '../../core/saving/checkpoint';
 import { removeCareer } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
 import { slotRegistry } from '../../core/saving/slot-registry';
+import { appState, saveGlobalAppState } from '../../core/slots/app-state';
+import { slotClearing } from '../../core/slots/career-store';
 import { wait } from '../../core/wait';
 import { reloadPage } from '../../platform/reload';
 

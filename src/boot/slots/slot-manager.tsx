@@ -1,6 +1,6 @@
 import { formatCompact } from '../../core/format';
-import { currentSlot, LAST_SLOT } from '../../core/saving/app-state';
 import { isCareerRow, type SlotMeta, slotRegistry } from '../../core/saving/slot-registry';
+import { currentSlot, LAST_SLOT } from '../../core/slots/app-state';
 import { showModal } from '../../shell/overlays/modal';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';

@@ -1,6 +1,6 @@
 import { showToast } from '../../core/page';
-import { appState, currentSlot, saveGlobalAppState } from '../../core/saving/app-state';
 import { flushSaveNow } from '../../core/saving/save-game';
+import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
 import { wait } from '../../core/wait';
 import { reloadInto } from '../../platform/reload';
 import { askSystemQuestion } from '../../platform/system-question';

@@ -1,7 +1,7 @@
 import { isReleased } from '../../core/record/is-it-out';
 import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
-import { albumTypeOf } from '../../music/projects/album-facts';
+import { albumTypeOf } from '../../music/catalog/album-facts';
 import { type Deliverables, videosOwed } from './offer';
 
 export type Deliverable = keyof Deliverables;

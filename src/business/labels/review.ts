@@ -8,7 +8,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { projectWith, songWith } from '../../music/catalog/find';
-import { tracksToHear } from '../../music/projects/tracks';
+import { tracksToHear } from '../../music/catalog/tracks';
 import { raiseHype } from '../../music/promotion/hype';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
 import { albumNotes, inOneText, objectionsTo } from './objections';

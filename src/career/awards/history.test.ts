@@ -13,6 +13,7 @@ import { recordPlayerAwardWin } from './record-win';
 import { repairAwardSaveData } from './repair-award-data';
 import { pointsOf } from './score';
 import { openAwardSeasons } from './seasons';
+import '../../wiring/week';
 
 const YEAR = 2031;
 const gramophones = AWARD_SHOWS.find(({ id }) => id === 'grammy')!;

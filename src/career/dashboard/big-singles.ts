@@ -3,7 +3,7 @@ import { wasReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { knownSingles, SINGLES_ON_EP } from '../../music/projects/creator/suggested-album';
+import { knownSingles, SINGLES_ON_EP } from '../../music/album-creator/suggested-album';
 import { dancePrice } from '../../music/promotion/campaigns/dance';
 import { singleOutlook } from '../../music/release/single-outlook';
 import { recordedSongs, waitingSongs } from '../../music/release/waiting';

@@ -1,8 +1,8 @@
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { askToWalkOut } from '../../shell/overlays/walk-out';
 import { switchView } from '../../shell/router/switch-view';
+import { askToWalkOut } from '../../shell/router/walk-out';
 import { isInterviewRunning, leaveInterview } from './interview';
 import { interviewTab } from './invitations';
 

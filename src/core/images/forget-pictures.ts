@@ -1,5 +1,5 @@
 import type { JsonRecord } from '../../platform/store/json';
-import { currentSlot } from '../saving/app-state';
+import { currentSlot } from '../slots/app-state';
 import { state } from '../state';
 import { galleries, galleryKey, listedPictures, recordsOf } from './picture-places';
 import { slotPictures, stage } from './stored-pictures';

@@ -1,5 +1,5 @@
 import type { JsonRecord } from '../../platform/store/json';
-import { fieldText, joinFields } from '../saving/career-text';
+import { fieldText, joinFields } from '../slots/career-text';
 import { type ImageStore, isDataImage } from './picture';
 import { pathKey, type Step } from './picture-places';
 

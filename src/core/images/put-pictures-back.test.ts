@@ -6,7 +6,7 @@ import type { JsonRecord } from '../../platform/store/json';
 import { setStore } from '../../platform/store/store';
 import { storedDay } from '../game-date';
 import type { Career } from '../record/career';
-import { appState } from '../saving/app-state';
+import { appState } from '../slots/app-state';
 import type { ImageStore } from './picture';
 import { imagesRestored, rehydrateImages } from './put-pictures-back';
 import { forgetSlotPictures } from './stored-pictures';

@@ -1,7 +1,7 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import type { Career } from '../record/career';
-import { currentSlot } from '../saving/app-state';
+import { currentSlot } from '../slots/app-state';
 import { state } from '../state';
 import { steps } from '../steps';
 import { putKnownPicturesBack } from './chart-pictures';

@@ -1,6 +1,6 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { loadPatiently, persistence } from '../../platform/store/store';
-import { slotClearing } from '../saving/career-store';
+import { slotClearing } from '../slots/career-store';
 import { wait } from '../wait';
 import { type ImageStore, imageSignature, isDataImage } from './picture';
 import { listedPictures, recordsOf } from './picture-places';

@@ -1,7 +1,7 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { storedDay } from '../game-date';
 import { issueKey } from '../record/press';
-import { shortenLists } from '../saving/slim-copy';
+import { shortenLists } from '../record/slim-copy';
 import { withoutKnownPictures } from './chart-pictures';
 import { type ImageStore, isDataImage, shareEqualPictures } from './picture';
 import {

@@ -1,6 +1,6 @@
 import { isRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
-import { clearingSlot, slotClearing, whenIdle } from '../saving/career-store';
+import { clearingSlot, slotClearing, whenIdle } from '../slots/career-store';
 import { wait } from '../wait';
 import { type ImageStore, imageSignature, isDataImage, isSharedKey } from './picture';
 import { isPathKey } from './picture-places';

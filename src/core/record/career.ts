@@ -33,7 +33,7 @@ export interface SharedFields
  * Everything that makes one career. Plain data; its field names are those of stored careers and never change. What only
  * one feature reads stands in its own folder, which adds it here and calls `keepInCareer`:
  *
- *     declare module '../../core/record/career' {
+ *     declare module './career' {
  *       interface Career extends TarotFields {}
  *     }
  */

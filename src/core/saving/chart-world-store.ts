@@ -4,7 +4,7 @@ import { loadPatiently, persistence } from '../../platform/store/store';
 import { CHART_DATA, emptyChartWorld } from '../chart-world';
 import { isDataImage } from '../images/picture';
 import type { ChartArtist, ChartWorld } from '../record/chart';
-import { slotClearing } from './career-store';
+import { slotClearing } from '../slots/career-store';
 
 /** The industry around each career, as the store keeps it apart from the career. */
 

@@ -4,15 +4,15 @@ import { type SplitCareer, splitStateForSave } from '../images/take-pictures-out
 import { imagesSaved, queueImageSave } from '../images/write-pictures';
 import type { Career } from '../record/career';
 import { NO_CAREER } from '../record/identity';
+import { buildSlimSave } from '../record/slim-copy';
+import { appStateSaveLock, currentSlot, saveGlobalAppState } from '../slots/app-state';
+import { saveToSQLite, whenIdle } from '../slots/career-store';
+import { looksLikeRealSave } from '../slots/envelope';
 import { onCareerReplaced, state } from '../state';
 import { isSomethingOwed } from '../this-career';
-import { appStateSaveLock, currentSlot, saveGlobalAppState } from './app-state';
-import { saveToSQLite, whenIdle } from './career-store';
 import { confirmStored, savedWeeks, takeChanges, timeToSpare } from './changes';
 import { chartWorldWritten, writeArtistsAlone, writeChartWorld } from './chart-world-store';
-import { looksLikeRealSave } from './envelope';
 import { isStill, quietTimeLeft, session } from './session';
-import { buildSlimSave } from './slim-copy';
 import { publishRow } from './slot-registry';
 import { forgetOutcomes, noteOutcome, noteSilence, type Part, saveTrouble } from './trouble';
 

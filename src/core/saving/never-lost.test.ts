@@ -136,9 +136,9 @@ function check(found: Career | null, { moments, confirmed }: Past, slot: number)
 async function openPage(store: MemoryStore) {
   vi.resetModules();
   const { setStore } = await import('../../platform/store/store');
-  const { appState } = await import('./app-state');
+  const { appState } = await import('../slots/app-state');
   const { session } = await import('./session');
-  const { loadFromSQLite } = await import('./career-store');
+  const { loadFromSQLite } = await import('../slots/career-store');
   const { rehydrate } = await import('./rehydrate');
   const { rehydrateImages } = await import('../images/put-pictures-back');
   const { saveGame } = await import('./save-game');

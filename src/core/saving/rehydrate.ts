@@ -1,8 +1,8 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { blankCareer, type Career } from '../record/career';
 import { recordLists } from '../record/career-lists';
+import { CURRENT_VERSION } from '../slots/envelope';
 import { completeRecords } from './complete-records';
-import { CURRENT_VERSION } from './envelope';
 import { dropCopiedSongs, makeIdsUnique, relinkSongs, repair } from './repair';
 
 /** Turns whatever was stored into a career that the game can play. Changes the stored record in place. */

@@ -1,5 +1,5 @@
 import { reloadInto, reloadPage } from '../../platform/reload';
-import { currentSlot } from './app-state';
+import { currentSlot } from '../slots/app-state';
 import { flushSaveNow } from './save-game';
 import { session } from './session';
 

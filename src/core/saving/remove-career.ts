@@ -1,6 +1,6 @@
 import { persistence } from '../../platform/store/store';
 import { removeImageStore } from '../images/write-pictures';
-import { careerKey, clearingSlot, slotClearing } from './career-store';
+import { careerKey, clearingSlot, slotClearing } from '../slots/career-store';
 import { chartWorldKeys, forgetWrittenChartWorld } from './chart-world-store';
 import { performActualSave } from './checkpoint';
 import { slotRegistry, updateRegistry } from './slot-registry';

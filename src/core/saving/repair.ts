@@ -5,7 +5,7 @@ import { readNumber } from '../numbers';
 import { blankCareer, type Career } from '../record/career';
 import { type RecordList, recordLists, songNamedIn } from '../record/career-lists';
 import { NO_CAREER } from '../record/identity';
-import { safeStringify } from './career-text';
+import { safeStringify } from '../slots/career-text';
 
 /** Makes a career whose gaps are filled one that every rule can work with. Names each repair in `issues`. */
 export function repair(career: JsonRecord, issues: string[]): void {

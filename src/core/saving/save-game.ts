@@ -1,11 +1,11 @@
 import { whenPageIsIdle } from '../../platform/idle';
 import { NO_CAREER } from '../record/identity';
+import { currentSlot } from '../slots/app-state';
+import { whenIdle } from '../slots/career-store';
 import { state } from '../state';
 import { steps } from '../steps';
 import { deliverWhatIsOwed } from '../this-career';
 import { wait } from '../wait';
-import { currentSlot } from './app-state';
-import { whenIdle } from './career-store';
 import { changesMade, isStoredSince, MOST_WEEKS, markChanged, savedWeeks, timeToSpare } from './changes';
 import { everythingWritten, holdTime, performActualSave } from './checkpoint';
 import { session } from './session';

@@ -3,7 +3,7 @@ import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import { setStore } from '../../platform/store/store';
 import { nextId } from '../ids';
 import { blankCareer } from '../record/career';
-import { adoptAppState, appState, saveGlobalAppState } from './app-state';
+import { adoptAppState, appState, saveGlobalAppState } from '../slots/app-state';
 import {
   isCareerRow,
   mirrorMeta,

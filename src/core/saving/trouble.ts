@@ -1,6 +1,6 @@
 import { persistence } from '../../platform/store/store';
 import { live } from '../live';
-import { saveGlobalAppState } from './app-state';
+import { saveGlobalAppState } from '../slots/app-state';
 import { session } from './session';
 
 /** The parts in which a career is stored, the heaviest loss first. */

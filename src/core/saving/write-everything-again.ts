@@ -1,5 +1,5 @@
 import { forgetStoredPictures } from '../images/stored-pictures';
-import { currentSlot } from './app-state';
+import { currentSlot } from '../slots/app-state';
 import { forgetWrittenChartWorld } from './chart-world-store';
 import { saveGame } from './save-game';
 import { session } from './session';

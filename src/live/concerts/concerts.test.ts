@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { state } from '../../core/state';
-import { canComeOutHere } from '../../music/projects/live-album';
+import { canComeOutHere } from '../../music/catalog/live-album';
 import { concertState } from './concert';
 import { returnConcertFee } from './cut-off';
 import type { StageMove } from './moves';

@@ -1,7 +1,7 @@
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { askToWalkOut } from '../../shell/overlays/walk-out';
+import { askToWalkOut } from '../../shell/router/walk-out';
 import { openMic } from '../gigs/open-mic';
 import { concertState } from './concert';
 import { exitConcertHub } from './on-stage';

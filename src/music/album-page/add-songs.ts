@@ -4,11 +4,11 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { onlyLists } from '../../sim/model/album-songs';
+import { songsOnOffer } from '../album-creator/picks';
 import { projectWith } from '../catalog/find';
-import { songsOnOffer } from '../projects/creator/picks';
-import { mogulRepairProjectTracks } from '../projects/track-order';
-import { trackRangeOf } from '../projects/track-range';
-import { projectAllTracks, projectTrackTotal } from '../projects/tracks';
+import { mogulRepairProjectTracks } from '../catalog/track-order';
+import { trackRangeOf } from '../catalog/track-range';
+import { projectAllTracks, projectTrackTotal } from '../catalog/tracks';
 
 /** What can join an album that it doesn't have: songs that are on none or, for a compilation, any that is out. */
 export function songsFor(album: Project): Song[] {

@@ -3,7 +3,7 @@ import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { Refusal } from '../../core/refusal';
 import type { WorkAction } from '../../ui/work-page';
-import { trackRangeOf } from '../projects/track-range';
+import { trackRangeOf } from '../catalog/track-range';
 import { labelActions } from '../release/label-actions';
 
 export const isPlanned = (album: Project): boolean =>

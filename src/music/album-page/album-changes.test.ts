@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import { state } from '../../core/state';
-import { projectAllTracks } from '../projects/tracks';
+import { projectAllTracks } from '../catalog/tracks';
 import { addSongs, songsFor } from './add-songs';
 import { deleteAlbum } from './delete-album';
 import { editAlbum } from './edit-album';

@@ -1,7 +1,7 @@
 import { albumPartners } from '../../common/credits';
 import { Pill } from '../../ui/pill';
 import { WorkHero } from '../../ui/work-page';
-import { albumAccent, albumGenreOf, albumStageOf, albumTypeOf } from '../projects/album-facts';
+import { albumAccent, albumGenreOf, albumStageOf, albumTypeOf } from '../catalog/album-facts';
 import { albumCoverOf } from './readiness';
 import type { SectionProps } from './section-props';
 import { trackCount } from './track-list';

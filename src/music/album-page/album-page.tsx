@@ -4,7 +4,7 @@ import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { WorkPage } from '../../ui/work-page';
 import { projectWith } from '../catalog/find';
-import { projectAllTracks, projectTrackTotal } from '../projects/tracks';
+import { projectAllTracks, projectTrackTotal } from '../catalog/tracks';
 import { albumActions } from './album-actions';
 import { AlbumHero } from './album-hero';
 import { openAlbumOptions } from './album-options';

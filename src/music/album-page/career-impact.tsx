@@ -6,7 +6,7 @@ import { FactTile } from '../../ui/fact-tile';
 import { FigureTile } from '../../ui/figure-tile';
 import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
-import type { TrackRow } from '../projects/tracks';
+import type { TrackRow } from '../catalog/tracks';
 import type { SectionProps } from './section-props';
 
 /** What the album has done for the career. */

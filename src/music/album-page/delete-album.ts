@@ -1,6 +1,6 @@
 import { showToast, updateUI } from '../../core/page';
 import { projectWith } from '../catalog/find';
-import { removeProjects } from '../projects/remove-projects';
+import { removeProjects } from '../catalog/remove-projects';
 
 export function deleteAlbum(id: number): void {
   const album = projectWith(id);

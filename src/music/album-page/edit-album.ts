@@ -3,7 +3,7 @@ import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { projectWith } from '../catalog/find';
 import { refuseLongTitle } from '../catalog/title-length';
-import { ownSongsOf } from '../projects/tracks';
+import { ownSongsOf } from '../catalog/tracks';
 
 /** `cover` is null where the player keeps the one it has. */
 export function editAlbum(id: number, { title, cover }: { title: string; cover: string | null }): void {

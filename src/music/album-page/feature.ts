@@ -9,7 +9,7 @@ import { switchView } from '../../shell/router/switch-view';
 import { onlyLists } from '../../sim/model/album-songs';
 import { projectWith } from '../catalog/find';
 import { repairCompilationSongOwnership } from '../catalog/ownership';
-import { mogulRepairProjectTracks } from '../projects/track-order';
+import { mogulRepairProjectTracks } from '../catalog/track-order';
 import { deleteAlbum } from './delete-album';
 import { openEditProjectUI } from './edit-sheet';
 import { addSongToProject } from './song-picker';

@@ -2,7 +2,7 @@ import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import { ActionTiles, type TileAction } from '../../ui/action-tiles';
 import { Section } from '../../ui/section';
-import { deluxeStateOf, reissueOf } from '../projects/editions/deluxe-state';
+import { deluxeStateOf, reissueOf } from '../editions/deluxe-state';
 import type { SectionProps } from './section-props';
 
 /** What keeps people talking about an album that is out. */

@@ -1,7 +1,7 @@
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
 import { Section } from '../../ui/section';
-import { albumAccent, albumGenreOf } from '../projects/album-facts';
+import { albumAccent, albumGenreOf } from '../catalog/album-facts';
 import { type Check, readinessOf, readyPercent } from './readiness';
 import type { SectionProps } from './section-props';
 

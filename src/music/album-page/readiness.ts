@@ -1,9 +1,9 @@
 import { isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
-import { albumGenreOf } from '../projects/album-facts';
-import { trackRangeOf } from '../projects/track-range';
-import type { TrackRow } from '../projects/tracks';
+import { albumGenreOf } from '../catalog/album-facts';
+import { trackRangeOf } from '../catalog/track-range';
+import type { TrackRow } from '../catalog/tracks';
 import { isSignedOff } from '../release/album/readiness';
 import { isCleared } from '../release/clearance';
 

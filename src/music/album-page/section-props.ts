@@ -1,5 +1,5 @@
 import type { Project } from '../../core/record/project';
-import type { TrackRow } from '../projects/tracks';
+import type { TrackRow } from '../catalog/tracks';
 
 /** What every section of an album's page is told. */
 export interface SectionProps {

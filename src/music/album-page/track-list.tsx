@@ -4,9 +4,9 @@ import { canComeOut, isGone, isReleased } from '../../core/record/is-it-out';
 import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
 import { RowFigure, SongRow } from '../../ui/song-row';
+import { albumGenreOf } from '../catalog/album-facts';
 import { goneLabel } from '../catalog/gone';
-import { albumGenreOf } from '../projects/album-facts';
-import { getDeluxeSongs, type TrackRow } from '../projects/tracks';
+import { getDeluxeSongs, type TrackRow } from '../catalog/tracks';
 import type { SectionProps } from './section-props';
 
 /** A longer album shows its beginning first, so that what follows stays near. */

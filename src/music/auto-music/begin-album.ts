@@ -2,10 +2,10 @@ import { showToast } from '../../core/page';
 import { makeSong, type Song } from '../../core/record/song';
 import type { CatalogueSource } from '../../core/record/song-credits';
 import { state } from '../../core/state';
+import { changeDraft, draft } from '../album-creator/draft';
+import { dropKeptAlbum, openProjectCreator } from '../album-creator/visit';
 import { counted } from '../catalog/counted';
-import { changeDraft, draft } from '../projects/creator/draft';
-import { dropKeptAlbum, openProjectCreator } from '../projects/creator/visit';
-import { getProjectConstraints } from '../projects/track-range';
+import { getProjectConstraints } from '../catalog/track-range';
 import type { CatalogueItem } from './catalogue-item';
 import { knownGenre, sourceOf } from './source';
 

@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 import { catalogRequest } from '../../platform/music-catalogue/catalogue';
 import { downloadCover } from '../../platform/music-catalogue/covers';
 import { CatalogueFault, TimedOut } from '../../platform/music-catalogue/faults';
-import { draft } from '../projects/creator/draft';
+import { draft } from '../album-creator/draft';
 import { session } from '../studio/session';
 import {
   backToMatches,

@@ -1,5 +1,5 @@
 import type { CatalogueSource } from '../../core/record/song-credits';
-import { ALBUM_GENRES } from '../projects/creator/genres.data';
+import { ALBUM_GENRES } from '../album-creator/genres.data';
 import type { CatalogueItem } from './catalogue-item';
 import { validCoverUrl } from './cover-address';
 

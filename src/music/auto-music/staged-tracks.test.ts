@@ -3,10 +3,10 @@ import { career, project, recordPage, song, useCareer } from '../../../testing/c
 import { state } from '../../core/state';
 import { downloadCover } from '../../platform/music-catalogue/covers';
 import { answer, question } from '../../shell/overlays/question';
-import { finalizeFullProject } from '../projects/creator/compile';
-import { draft, keepOpenAlbum } from '../projects/creator/draft';
-import { toggleAlbumCreatorSong } from '../projects/creator/picks';
-import { attemptClose, openProjectCreator } from '../projects/creator/visit';
+import { finalizeFullProject } from '../album-creator/compile';
+import { draft, keepOpenAlbum } from '../album-creator/draft';
+import { toggleAlbumCreatorSong } from '../album-creator/picks';
+import { attemptClose, openProjectCreator } from '../album-creator/visit';
 import '../../wiring/release';
 import { beginAlbum, importQuality } from './begin-album';
 import type { CatalogueItem } from './catalogue-item';

@@ -1,7 +1,7 @@
 import { isDeclined, isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
-import { leakOfAlbum, leakWith } from '../leaks/incidents';
+import { leakOfAlbum, leakWith } from './leak-incidents';
 
 /** What the player reads where other music is "Released" or "In the vault". Nothing while it has a future. */
 export function goneLabel(

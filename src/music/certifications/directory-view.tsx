@@ -13,7 +13,7 @@ import { RowText } from '../../ui/row-text';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SearchField } from '../../ui/search-field';
 import { useLive } from '../../ui/use-live';
-import { releaseLabelOf } from '../analytics/figures/release-label';
+import { releaseLabelOf } from '../catalog/release-label';
 import { awardWeekText } from './award-weeks';
 import css from './certifications.module.css';
 import { type Honoured, honouredWorks } from './country-plaques';

@@ -2,7 +2,7 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { releaseLabelOf } from '../analytics/figures/release-label';
+import { releaseLabelOf } from '../catalog/release-label';
 import { awardWeek } from './award-weeks';
 import { _buildAllPlaques, allPlaquesOf, HOME, type Honoured, type Plaque } from './country-plaques';
 import { LEVELS } from './ladder';

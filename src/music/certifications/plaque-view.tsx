@@ -10,7 +10,7 @@ import { Plaque as Framed } from '../../ui/plaque';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { TileLabel } from '../../ui/tile-label';
-import { releaseLabelOf } from '../analytics/figures/release-label';
+import { releaseLabelOf } from '../catalog/release-label';
 import { type AwardWeek, historyOf } from './award-history';
 import { awardWeek, awardWeekText, eventWeek, releaseWeek, weekText } from './award-weeks';
 import css from './certifications.module.css';

@@ -9,12 +9,12 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { askSystemQuestion } from '../../platform/system-question';
 import { projectWith, songWith } from '../catalog/find';
+import { isSecret } from '../catalog/leak-candidates';
+import { leakedSongs } from '../catalog/leak-incidents';
 import { callOffAlbum } from '../release/album/plan-album';
 import { confirmReleaseProject } from '../release/album/release-album';
 import { callOff, refuseUnlessFree } from '../release/plan-single';
 import { releaseSongInternal } from '../release/release-song';
-import { isSecret } from './candidates';
-import { leakedSongs } from './incidents';
 
 /** One thing that can be done about a leak. */
 export interface Answer {

@@ -3,8 +3,8 @@ import { open } from '../../core/page';
 import type { LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
 import { whenFree } from '../../shell/overlays/modal';
-import { collaboratorsOf, eligible, type LeakCandidate } from './candidates';
-import { leakToAnswer, openLeak, targetOf } from './incidents';
+import { collaboratorsOf, eligible, type LeakCandidate } from '../catalog/leak-candidates';
+import { leakToAnswer, openLeak, targetOf } from '../catalog/leak-incidents';
 import { leakMusic } from './leak-music';
 
 const WEEKS_BETWEEN = 8;

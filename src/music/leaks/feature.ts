@@ -4,8 +4,8 @@ import { later } from '../../core/this-career';
 import { vibrate } from '../../platform/vibrate';
 import type { Feature } from '../../shell/features';
 import { askModal, showModal } from '../../shell/overlays/modal';
+import { leakWith } from '../catalog/leak-incidents';
 import { LeakDecision } from './decision';
-import { leakWith } from './incidents';
 import { VaultSecurity } from './vault-security';
 
 declare module '../../core/page' {

@@ -4,7 +4,7 @@ import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
-import { eligible } from './candidates';
+import { eligible } from '../catalog/leak-candidates';
 import { askAboutLeak, checkLeaks, riskOf } from './check-leaks';
 import { leakMusic } from './leak-music';
 import { respond } from './respond';

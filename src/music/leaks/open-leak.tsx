@@ -2,7 +2,7 @@ import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
-import { coverOf, leakToAnswer } from './incidents';
+import { coverOf, leakToAnswer } from '../catalog/leak-incidents';
 import css from './leaks.module.css';
 
 /** Whoever has put the question off finds it here. */

@@ -3,8 +3,8 @@ import { showToast, updateUI } from '../../core/page';
 import type { LeakAnswer } from '../../core/record/leak';
 import { state } from '../../core/state';
 import { closeModal } from '../../shell/overlays/modal';
+import { isAnswered, leakWith, targetOf } from '../catalog/leak-incidents';
 import { ANSWERS } from './answers';
-import { isAnswered, leakWith, targetOf } from './incidents';
 
 /** The player's answer to a leak. Whatever refuses it leaves the career as it was and the question open. */
 export function respond(id: string, key: LeakAnswer): void {

@@ -2,7 +2,7 @@ import { uniform } from '../../core/chance';
 import { count, within } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
-import type { TrackRow } from '../projects/tracks';
+import type { TrackRow } from '../catalog/tracks';
 import { audience } from './campaigns/potential';
 import { raiseHype } from './hype';
 

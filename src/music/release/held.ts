@@ -5,9 +5,9 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import type { EventLine, WeeklyEventLog } from '../../sim/week/week';
 import { counted } from '../catalog/counted';
-import { canComeOutHere } from '../projects/live-album';
-import { trackRangeOf } from '../projects/track-range';
-import { projectTrackTotal } from '../projects/tracks';
+import { canComeOutHere } from '../catalog/live-album';
+import { trackRangeOf } from '../catalog/track-range';
+import { projectTrackTotal } from '../catalog/tracks';
 import { isSignedOff } from './album/readiness';
 import { approvalOf, isCleared } from './clearance';
 

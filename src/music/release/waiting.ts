@@ -3,8 +3,8 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { canComeOutHere } from '../catalog/live-album';
 import { ownSongs } from '../catalog/ownership';
-import { canComeOutHere } from '../projects/live-album';
 import { isLongEnough, isSignedOff } from './album/readiness';
 import { isCleared, isTurnedDown } from './clearance';
 

@@ -7,10 +7,10 @@ import { Icon } from '../../ui/icon';
 import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
 import { useShelf } from '../../ui/use-shelf';
+import { albumAccent, albumGenreOf, albumStageOf } from '../catalog/album-facts';
 import { counted } from '../catalog/counted';
-import { albumAccent, albumGenreOf, albumStageOf } from '../projects/album-facts';
-import { trackRangeOf } from '../projects/track-range';
-import { projectTrackTotal } from '../projects/tracks';
+import { trackRangeOf } from '../catalog/track-range';
+import { projectTrackTotal } from '../catalog/tracks';
 
 /** So many covers at a time: more come as the shelf is pushed on. */
 const AT_A_TIME = 8;

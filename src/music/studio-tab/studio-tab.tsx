@@ -6,7 +6,7 @@ import { PlainButton } from '../../ui/plain-button';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import type { WideButtonProps } from '../../ui/wide-button';
-import { releaseSteps, releaseText } from '../release/next-release';
+import { releaseSteps, releaseText } from '../album-creator/next-release';
 import { isTimeToRecord, recordNext, suggestedSession, wagesOf } from '../studio/suggested-session';
 import { Catalog } from './catalog';
 import { Overview } from './overview';

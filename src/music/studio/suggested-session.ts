@@ -5,7 +5,7 @@ import { orZero } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import type { CollabCandidate } from '../../world/artists/collab-pool';
-import { nextFormat } from '../projects/next-format';
+import { nextFormat } from '../catalog/next-format';
 import { recordedSongs } from '../release/waiting';
 import { type Effect, effectOf } from './effect';
 import { creditOf, freshSession, ROSTERS } from './new-session';

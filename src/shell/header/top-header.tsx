@@ -7,7 +7,7 @@ import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
 import { unseenAlerts } from '../alerts/alert-history';
-import { displayRevision } from '../router/revision';
+import { displayRevision } from '../revision';
 import { switchView } from '../router/switch-view';
 import { changeAvatar } from '../social/change-avatar';
 

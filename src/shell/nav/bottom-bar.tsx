@@ -1,8 +1,8 @@
 import { unreadMails } from '../../common/mail';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
+import { displayRevision } from '../revision';
 import { currentView } from '../router/path';
-import { displayRevision } from '../router/revision';
 import { isBottomBarShown, switchView } from '../router/switch-view';
 import type { HubName } from '../router/views';
 

@@ -1,7 +1,7 @@
 import { type ComponentChildren, createElement, type FunctionComponent } from 'preact';
 import { useRef } from 'preact/hooks';
 import { useLive } from '../../ui/use-live';
-import { displayRevision } from '../router/revision';
+import { displayRevision } from '../revision';
 
 /** Plain text, or a component. */
 export type Drawn<Props> = string | ((props: Props) => ComponentChildren);

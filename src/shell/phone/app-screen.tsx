@@ -1,9 +1,9 @@
 import type { Live } from '../../core/live';
 import { useLive } from '../../ui/use-live';
 import { LoadingCard } from '../loading-card';
+import type { AppPage } from '../router/app-page';
 import { FaultNotice, ScreenFault } from '../screen-fault';
 import { UnderConstruction } from '../under-construction';
-import type { AppPage } from './app-page';
 
 /** A phone app while it is opened, and from then on. */
 export function AppScreen({ page }: { page: Live<AppPage> }) {

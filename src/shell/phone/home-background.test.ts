@@ -1,14 +1,14 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { memoryStore } from '../../../testing/memory-store';
-import { keepPicture } from '../../core/images/intake';
 import { setPage } from '../../core/page';
 import { blankCareer } from '../../core/record/career';
+import { keepPicture } from '../../core/saving/picture-intake';
 import { replaceState, state } from '../../core/state';
 import { setStore } from '../../platform/store/store';
 import { currentOperation } from '../overlays/operation-notice';
 import { changeHomeBackground, removeHomeBackground } from './home-background';
 
-vi.mock(import('../../core/images/intake'), async (original) => ({
+vi.mock(import('../../core/saving/picture-intake'), async (original) => ({
   ...(await original()),
   keepPicture: vi.fn(),
 }));

@@ -1,6 +1,6 @@
-import { keepPicture } from '../../core/images/intake';
 import { pickImage, showToast, updateUI } from '../../core/page';
-import { currentSlot } from '../../core/saving/app-state';
+import { keepPicture } from '../../core/saving/picture-intake';
+import { currentSlot } from '../../core/slots/app-state';
 import { state } from '../../core/state';
 import { persistence } from '../../platform/store/store';
 import { operationNotice } from '../overlays/operation-notice';

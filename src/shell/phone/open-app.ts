@@ -3,8 +3,8 @@ import { type Live, live } from '../../core/live';
 import { reloadCareer } from '../../core/saving/reload-career';
 import { fetchPart } from '../../platform/fetch-part';
 import { appOf, type PhoneApp } from '../features';
+import type { AppPage } from '../router/app-page';
 import { enter, leaveApp, path } from '../router/path';
-import type { AppPage } from './app-page';
 
 const CARD_MS = 900;
 

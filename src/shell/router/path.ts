@@ -5,7 +5,7 @@ import { type PhoneApp, viewOf } from '../features';
 import { closeFrontmost } from '../overlays/front';
 import { leaveModal } from '../overlays/modal';
 import { closeBottomSheet } from '../overlays/sheet';
-import type { AppPage } from '../phone/app-page';
+import type { AppPage } from './app-page';
 import { isHub, type ViewName } from './views';
 import { withoutScreen } from './without-screen';
 

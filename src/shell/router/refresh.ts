@@ -1,8 +1,8 @@
 import { saveGame } from '../../core/page';
 import { steps } from '../../core/steps';
 import { nextFrame } from '../../platform/frames';
+import { displayRevision } from '../revision';
 import { isInApp } from './path';
-import { displayRevision } from './revision';
 
 /** At every call, before the screen follows. */
 export const onRefreshAsked = steps('display refresh asked for');

@@ -7,11 +7,11 @@ import { askModal, closeModal, modal, showModal, showWhenFree } from '../overlay
 import { confirmSheet, question } from '../overlays/question';
 import { openSheet, sheet } from '../overlays/sheet';
 import { closeApp, openApp } from '../phone/open-app';
+import { displayRevision } from '../revision';
 import { currentView, goBack, isInApp, isView, path } from './path';
 import { rememberView } from './recovery-view';
 import { onOpenRefresh, onRefresh, updateUI } from './refresh';
 import { repairFigures } from './repair-figures';
-import { displayRevision } from './revision';
 import { isBottomBarShown, switchView } from './switch-view';
 import { viewSignature } from './view-signature';
 import { withoutScreen } from './without-screen';

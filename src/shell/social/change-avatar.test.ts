@@ -1,11 +1,11 @@
 import { expect, it, vi } from 'vitest';
-import { keepPicture } from '../../core/images/intake';
 import { setPage } from '../../core/page';
 import { blankCareer } from '../../core/record/career';
+import { keepPicture } from '../../core/saving/picture-intake';
 import { replaceState, state } from '../../core/state';
 import { changeAvatar } from './change-avatar';
 
-vi.mock('../../core/images/intake', () => ({ keepPicture: vi.fn() }));
+vi.mock('../../core/saving/picture-intake', () => ({ keepPicture: vi.fn() }));
 
 const FACE = 'data:image/jpeg;base64,AAAA';
 

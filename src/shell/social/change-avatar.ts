@@ -1,5 +1,5 @@
-import { keepPicture } from '../../core/images/intake';
 import { pickImage, showToast, updateUI } from '../../core/page';
+import { keepPicture } from '../../core/saving/picture-intake';
 import { state } from '../../core/state';
 
 /** Gives the artist a new face, shown at once and stored before anything else can happen to the game. */

@@ -4,7 +4,7 @@ import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA, emptyChartWorld } from '../../core/chart-world';
 import type { ChartAlbum, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { renamePlayer } from '../artists/rename-player';
+import { renamePlayer } from '../industry/rename-player';
 import { generateTop200 } from './album-chart';
 import { generateArtist100 } from './artist-100';
 import { resetChartWorld } from './build-world';

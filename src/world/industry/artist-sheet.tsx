@@ -3,7 +3,7 @@ import { count } from '../../core/numbers';
 import type { ChartArtist } from '../../core/record/chart';
 import { confirmSheet } from '../../shell/overlays/question';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
-import { displayRevision } from '../../shell/router/revision';
+import { displayRevision } from '../../shell/revision';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { PlainButton } from '../../ui/plain-button';

@@ -2,22 +2,22 @@ import { isOfficialName, refuseOfficialName } from '../../common/accounts';
 import { pick } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { nextId, sameId } from '../../core/ids';
-import { keepPicture } from '../../core/images/intake';
 import { npcKey } from '../../core/images/picture-places';
 import { count, readNumber } from '../../core/numbers';
 import { pickImage, saveGame, showToast, updateUI } from '../../core/page';
 import type { ChartArtist } from '../../core/record/chart';
 import { Refusal } from '../../core/refusal';
 import { persistChartDataNow } from '../../core/saving/checkpoint';
+import { keepPicture } from '../../core/saving/picture-intake';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { identityKey } from '../artists/artist-name';
 import { editKey, personOf, recordNpcCreate, recordNpcDelete, recordNpcEdit } from '../artists/edits';
 import { stockFace } from '../artists/faces';
 import { ARTIST_POOL, replaceArtistPool } from '../artists/pool';
-import { updateNameGlobally } from '../artists/rename-everywhere';
 import { recallNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
 import { takeArtistOffCharts } from '../charts/artists-on-charts';
+import { updateNameGlobally } from './rename-everywhere';
 
 /** What is typed about an artist, as it stands in the fields. */
 export interface Typed {

@@ -3,7 +3,7 @@ import { flushSaveNow } from '../../../core/saving/save-game';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { untilShown } from '../../../core/wait';
-import { renamePlayer } from '../../../world/artists/rename-player';
+import { renamePlayer } from '../../../world/industry/rename-player';
 import { goToChirp } from '../go-to';
 
 /** The profile as it stands in the form. */

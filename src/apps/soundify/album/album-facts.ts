@@ -4,8 +4,8 @@ import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { releaseLabelOf } from '../../../music/analytics/figures/release-label';
-import { getDeluxeSongs, projectAllTracks } from '../../../music/projects/tracks';
+import { releaseLabelOf } from '../../../music/catalog/release-label';
+import { getDeluxeSongs, projectAllTracks } from '../../../music/catalog/tracks';
 
 /** A track as the page of its album shows it. */
 export interface AlbumTrack {

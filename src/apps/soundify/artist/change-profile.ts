@@ -1,9 +1,9 @@
-import { keepPicture } from '../../../core/images/intake';
 import { pickImage, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
+import { keepPicture } from '../../../core/saving/picture-intake';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
-import { renamePlayer } from '../../../world/artists/rename-player';
+import { renamePlayer } from '../../../world/industry/rename-player';
 
 export const LONGEST_NAME = 40;
 

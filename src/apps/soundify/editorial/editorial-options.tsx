@@ -2,8 +2,8 @@ import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { SheetRow } from '../../../ui/sheet-row';
+import { editorialCover } from '../pieces/designed-art';
 import look from '../soundify.module.css';
-import { editorialCover } from './designed-art';
 import { pitchSongModal } from './pitch-modal';
 import { isSaved, toggleSoundifyPlaylistSaved } from './saved';
 

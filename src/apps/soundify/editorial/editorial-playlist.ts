@@ -2,9 +2,9 @@ import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
+import { isByAge, soundifyPlaylistMatches } from '../playlist-rules';
 import { secondsOf } from '../track-length';
 import { byPlays, industryTracks, newestFirst, type Track, trackOfMine } from '../tracks';
-import { isByAge, soundifyPlaylistMatches } from './membership';
 
 export const editorialPlaylistWith = (id: string): SoundifyPlaylist | undefined =>
   SOUNDIFY_PLAYLISTS.find((playlist) => playlist.id === id);

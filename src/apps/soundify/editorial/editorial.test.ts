@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, song, useCareer } from '../../../../testing/careers';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
+import { soundifyDesignedArt } from '../pieces/designed-art';
+import { soundifyPlaylistMatches } from '../playlist-rules';
 import { myTracks, soundifyReleaseAge, soundifyTrackGenre, type Track } from '../tracks';
-import { soundifyDesignedArt } from './designed-art';
-import { soundifyPlaylistMatches } from './membership';
 
 beforeEach(() => {
   useCareer(career({ week: 20, genre: 'Jazz', profilePic: 'me.jpg' }));

@@ -7,9 +7,9 @@ import { closeModal, showModal, showWhenFree } from '../../../shell/overlays/mod
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { editorialCover } from '../pieces/designed-art';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import look from '../soundify.module.css';
-import { editorialCover } from './designed-art';
 import css from './editorial.module.css';
 import { gradeOf } from './editorial-playlist';
 import { PITCH, pitchableSongs, submitPitch, type Verdict } from './pitch';

@@ -1,7 +1,7 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
-import { releaseLabelOf } from '../../../music/analytics/figures/release-label';
 import { projectWith } from '../../../music/catalog/find';
+import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Banner } from './banner';
 import { HideCard, Presence } from './hide-card';

@@ -2,7 +2,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { shownAlbums, shownSongs } from '../artist/releases';
-import { playsOf, sumOf, weeklyPlaysOf } from './plays';
+import { playsOf, sumOf, weeklyPlaysOf } from '../stats/plays';
 
 /** What the player's songs have brought on Soundify. Hidden ones don't count. */
 export const totalPlays = (): number => sumOf(shownSongs(), playsOf);

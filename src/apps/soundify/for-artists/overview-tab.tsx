@@ -6,11 +6,11 @@ import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { getSoundifyProfilePic } from '../profile-picture';
 import { getPlayerDominantGenre } from '../stats/figures';
+import { weeklyPlaysOf } from '../stats/plays';
 import { playsByWeek } from '../stats/weeks';
 import css from './for-artists.module.css';
 import { audience, type Leader, overview } from './overview-figures';
 import { BarRow, Card, Stats } from './pieces';
-import { weeklyPlaysOf } from './plays';
 
 export function OverviewTab() {
   const { plays, weekly, singles, albums, features, top, trending } = overview();

@@ -3,12 +3,12 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { songWith } from '../../../music/catalog/find';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Curve } from '../../../ui/curve';
+import { playsOf, recentPlaysOf, weeklyPlaysOf } from '../stats/plays';
 import { Banner } from './banner';
 import css from './for-artists.module.css';
 import { HideCard, Presence } from './hide-card';
 import { ForArtistsFrame } from './page';
 import { Card, Stats } from './pieces';
-import { playsOf, recentPlaysOf, weeklyPlaysOf } from './plays';
 import { standingOf } from './work-figures';
 
 export function SongAnalytics({ id }: { id: number }) {

@@ -2,11 +2,11 @@ import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { LongList } from '../../../ui/long-list';
+import { playsOf, weeklyPlaysOf } from '../stats/plays';
 import { visit } from '../way';
 import { ListHead } from './list-head';
 import { totalPlays } from './overview-figures';
 import { BAR_ROW_HEIGHT, BarRow } from './pieces';
-import { playsOf, weeklyPlaysOf } from './plays';
 
 export function SongsTab() {
   const songs = state.songs.filter(isReleased);

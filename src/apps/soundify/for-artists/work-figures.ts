@@ -2,10 +2,10 @@ import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { ownSongsOf, projectAllTracks } from '../../../music/projects/tracks';
+import { ownSongsOf, projectAllTracks } from '../../../music/catalog/tracks';
 import { songsByAlbum } from '../../../sim/model/album-songs';
 import { shownAlbums } from '../artist/releases';
-import { percentOf, playsOf, sumOf, weeklyPlaysOf } from './plays';
+import { percentOf, playsOf, sumOf, weeklyPlaysOf } from '../stats/plays';
 
 /** Where a song stands among everything that is out, hidden or not. */
 export function standingOf(song: Song): { rank: number; of: number; share: number } {

@@ -1,5 +1,5 @@
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
-import { type DesignedArt, editorialCover, soundifyDesignedArt } from '../editorial/designed-art';
+import { type DesignedArt, editorialCover, soundifyDesignedArt } from '../pieces/designed-art';
 import type { Track } from '../tracks';
 import type { Destination } from '../way';
 

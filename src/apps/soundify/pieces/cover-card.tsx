@@ -1,6 +1,6 @@
 import { Cover } from '../../../ui/cover';
-import type { DesignedArt } from '../editorial/designed-art';
-import { DesignedCover } from '../editorial/designed-cover';
+import type { DesignedArt } from './designed-art';
+import { DesignedCover } from './designed-cover';
 import css from './pieces.module.css';
 
 interface CoverCardProps {

@@ -2,7 +2,7 @@ import { weekOfMonth } from '../../../core/calendar';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { shownSongs } from '../artist/releases';
-import { playsOf, sumOf, weeklyPlaysOf } from '../for-artists/plays';
+import { playsOf, sumOf, weeklyPlaysOf } from './plays';
 import { playsByWeek } from './weeks';
 
 /** What the player's songs bring on Soundify. Those that the player took off it don't count. */

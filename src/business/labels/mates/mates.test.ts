@@ -7,7 +7,7 @@ import { isGone } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { addSongs } from '../../../music/album-page/add-songs';
 import { repairPlayerOwnership } from '../../../music/catalog/ownership';
-import { projectTrackTotal } from '../../../music/projects/tracks';
+import { projectTrackTotal } from '../../../music/catalog/tracks';
 import { confirmReleaseProject } from '../../../music/release/album/release-album';
 import { dropSingle } from '../../../music/release/plan-single';
 import { playersShareOf } from '../../../sim/week/songs/revenue';

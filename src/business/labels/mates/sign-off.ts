@@ -6,8 +6,8 @@ import type { MateAnswer, Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
-import { trackRangeOf } from '../../../music/projects/track-range';
-import { ownSongsOf, projectTrackTotal } from '../../../music/projects/tracks';
+import { trackRangeOf } from '../../../music/catalog/track-range';
+import { ownSongsOf, projectTrackTotal } from '../../../music/catalog/tracks';
 import { executiveName, mateNamed, relationWith, writeFromLabel } from '../standing';
 import { goodbyeTo, praiseFor } from './opinions';
 

@@ -1,5 +1,5 @@
 import { open } from '../../../core/page';
-import { ownLabelName } from '../../../music/analytics/figures/release-label';
+import { ownLabelName } from '../../../music/catalog/release-label';
 import { SheetRow } from '../../../ui/sheet-row';
 
 /** The way to the player's own label. */

@@ -4,7 +4,7 @@ import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { tracksToHear } from '../../../music/projects/tracks';
+import { tracksToHear } from '../../../music/catalog/tracks';
 import { hired } from '../manager';
 import { Unable } from './unable';
 

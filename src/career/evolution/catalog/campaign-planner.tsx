@@ -6,8 +6,8 @@ import { songWith } from '../../../music/catalog/find';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
 import { SongRow } from '../../../ui/song-row';
+import css from '../evolution.module.css';
 import { ROYALTY } from '../heard-again';
-import css from '../hub/evolution.module.css';
 import { songAge } from './back-catalogue';
 import {
   campaignChance,

@@ -12,7 +12,7 @@ import { MainButton } from '../../../ui/main-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
-import css from '../hub/evolution.module.css';
+import css from '../evolution.module.css';
 import { resurgenceOf } from '../resurgences';
 import { weekName } from '../words';
 import { backCatalogue, STATUSES } from './back-catalogue';

@@ -3,7 +3,7 @@ import { formatCompact } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { whyNot } from '../../../core/refusal';
 import { projectWith } from '../../../music/catalog/find';
-import { outlookAgain } from '../../../music/projects/editions/out-again';
+import { outlookAgain } from '../../../music/editions/out-again';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { MainButton } from '../../../ui/main-button';

@@ -6,14 +6,14 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { projectWith, songWith } from '../../../music/catalog/find';
+import { deluxeStateOf, reissueOf } from '../../../music/editions/deluxe-state';
+import { createEdition, EDITION_PRICE, type EditionKind } from '../../../music/editions/edition';
 import {
   refuseBesideNewVersion,
   releaseVersion,
   VERSIONS,
   type VersionKind,
-} from '../../../music/catalog/works/versions';
-import { deluxeStateOf, reissueOf } from '../../../music/projects/editions/deluxe-state';
-import { createEdition, EDITION_PRICE, type EditionKind } from '../../../music/projects/editions/edition';
+} from '../../../music/editions/versions';
 
 const LOST = ['Not found', 'That release is no longer in this save.'] as const;
 

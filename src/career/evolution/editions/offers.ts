@@ -1,7 +1,7 @@
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
-import { deluxeStateOf, reissueOf } from '../../../music/projects/editions/deluxe-state';
-import type { EditionKind } from '../../../music/projects/editions/edition';
+import { deluxeStateOf, reissueOf } from '../../../music/editions/deluxe-state';
+import type { EditionKind } from '../../../music/editions/edition';
 import { ceProjectAge } from '../project-age';
 import { AGAIN, type AgainKind, tracksToMaster } from './again';
 

@@ -1,8 +1,8 @@
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
 import { songWith } from '../../../music/catalog/find';
-import { costOf, Opening } from '../../../music/catalog/works/version-picker';
-import { VERSIONS } from '../../../music/catalog/works/versions';
+import { costOf, Opening } from '../../../music/editions/version-picker';
+import { VERSIONS } from '../../../music/editions/versions';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { SheetRow } from '../../../ui/sheet-row';
 import { SongRow } from '../../../ui/song-row';

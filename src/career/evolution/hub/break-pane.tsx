@@ -12,6 +12,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { canReturnEarly, weeksAway } from '../breaks/break';
 import { comebackGain, USUAL_COMEBACK } from '../comeback/comeback';
+import css from '../evolution.module.css';
 import { VoiceLine } from '../fans/voice-line';
 import { voiceOf } from '../fans/voices';
 import { cvtEnsureCareerEvolution } from '../record';
@@ -19,7 +20,6 @@ import { inPercent, weekName } from '../words';
 import { BreakPlanner } from './break-planner';
 import { BreakTimeline, EarlyReturn } from './break-sheets';
 import { cvtOpenComebackPlanner } from './comeback-planner';
-import css from './evolution.module.css';
 import { Restrictions } from './restrictions';
 
 export function BreakPane() {

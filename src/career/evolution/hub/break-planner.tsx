@@ -9,9 +9,9 @@ import { SectionTitle } from '../../../ui/section-title';
 import { cvtConfirmCareerBreak, usualStatement } from '../breaks/break';
 import { breakChecklist, isBusy } from '../breaks/commitments';
 import { STATEMENTS } from '../breaks/statements.data';
+import css from '../evolution.module.css';
 import { weekName } from '../words';
 import { ComebackForecast } from './comeback-forecast';
-import css from './evolution.module.css';
 import { Restrictions } from './restrictions';
 
 /** Everything about a break before it begins. */

@@ -21,9 +21,9 @@ import {
   USUAL_COMEBACK,
   weeksOfWelcome,
 } from '../comeback/comeback';
+import css from '../evolution.module.css';
 import { cvtEnsureCareerEvolution } from '../record';
 import { weekName } from '../words';
-import css from './evolution.module.css';
 import { cvtCareerNavigate } from './shown';
 
 export function cvtOpenComebackPlanner(): void {

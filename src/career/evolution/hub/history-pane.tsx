@@ -6,10 +6,10 @@ import { Growing } from '../../../ui/growing';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
+import css from '../evolution.module.css';
 import { cvtEnsureCareerEvolution } from '../record';
 import { type CareerYear, careerYears } from '../story/years';
 import { weekName } from '../words';
-import css from './evolution.module.css';
 
 const SHOWN = 12;
 

@@ -12,6 +12,7 @@ import { RowFigure } from '../../../ui/song-row';
 import { openCampaignPlanner } from '../catalog/campaign-planner';
 import { arrivalOf } from '../comeback/arrival';
 import { openEditionTool } from '../editions/edition-sheet';
+import css from '../evolution.module.css';
 import { warmestRegion } from '../fans/markets';
 import { cvtEnsureCareerEvolution } from '../record';
 import { isActive } from '../resurgences';
@@ -21,7 +22,6 @@ import { ceGenreMatches } from '../trend';
 import { inWeeks, weekName } from '../words';
 import { ArcCurve } from './arc-curve';
 import { cvtOpenComebackPlanner } from './comeback-planner';
-import css from './evolution.module.css';
 import { cvtCareerNavigate } from './shown';
 import { ce2CareerLevel, comebackWindow } from './status';
 

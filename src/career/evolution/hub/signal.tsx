@@ -1,4 +1,4 @@
-import css from './evolution.module.css';
+import css from '../evolution.module.css';
 
 /** Something is in the air. */
 export const Signal = ({ isTall }: { isTall?: boolean }) => (

@@ -4,7 +4,7 @@ import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
-import { releaseSteps, releaseText, type StepText } from '../../../music/release/next-release';
+import { releaseSteps, releaseText, type StepText } from '../../../music/album-creator/next-release';
 import { weeksOfSilence } from '../../../music/release/waiting';
 import { recordNext } from '../../../music/studio/suggested-session';
 import { campaignChance, campaignPrice, isCatalogTeamFree } from '../catalog/campaign';

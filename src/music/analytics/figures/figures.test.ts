@@ -8,10 +8,10 @@ import {
   getOfficialSongDebut,
   isExactDebutRecord,
 } from '../../catalog/official-debut';
-import { releaseLabelOf } from './release-label';
+import { releaseLabelOf } from '../../catalog/release-label';
+import { artistOf, guestsOf, statusLabel, writersOf } from '../../catalog/song-facts';
 import { savedDateForWeek } from './saved-date';
 import { chartRunFacts, songChart } from './song-chart';
-import { artistOf, guestsOf, statusLabel, writersOf } from './song-facts';
 import { trendOf } from './trend';
 
 beforeEach(() => {

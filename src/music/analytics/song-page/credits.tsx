@@ -2,9 +2,9 @@ import type { Song } from '../../../core/record/song';
 import { formatVideoDuration } from '../../../data/video-formats';
 import { FactList } from '../../../ui/fact-list';
 import { Section } from '../../../ui/section';
-import { releaseLabelOf } from '../figures/release-label';
+import { releaseLabelOf } from '../../catalog/release-label';
+import { artistOf, guestsOf, namesOf, producersOf, writersOf } from '../../catalog/song-facts';
 import { NOT_RECORDED } from '../figures/saved-date';
-import { artistOf, guestsOf, namesOf, producersOf, writersOf } from '../figures/song-facts';
 
 /** Who made it, and what it is. */
 export function Credits({ song }: { song: Song }) {

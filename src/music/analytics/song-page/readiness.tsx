@@ -6,11 +6,11 @@ import { state } from '../../../core/state';
 import { FactTile } from '../../../ui/fact-tile';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { Section } from '../../../ui/section';
+import { ownLabelName } from '../../catalog/release-label';
+import { statusLabel } from '../../catalog/song-facts';
 import { approvalOf } from '../../release/clearance';
 import { whatHolds } from '../../release/held';
 import { cvtScheduledReleaseLabel } from '../../release/release-date';
-import { ownLabelName } from '../figures/release-label';
-import { statusLabel } from '../figures/song-facts';
 
 /** So much hype fills the meter. */
 const FULL_HYPE = 10_000;

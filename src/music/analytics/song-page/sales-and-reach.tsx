@@ -5,8 +5,8 @@ import type { Song } from '../../../core/record/song';
 import { playlistLift } from '../../../sim/model/playlist-placements';
 import { FactList } from '../../../ui/fact-list';
 import { Section } from '../../../ui/section';
+import { playlistCount, promotionActions, videosOf } from '../../catalog/song-facts';
 import { NOT_RECORDED, savedDateForWeek } from '../figures/saved-date';
-import { playlistCount, promotionActions, videosOf } from '../figures/song-facts';
 
 /** What it sold, and who spreads it. */
 export function SalesAndReach({ song }: { song: Song }) {

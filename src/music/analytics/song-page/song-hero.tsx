@@ -4,7 +4,7 @@ import type { Song } from '../../../core/record/song';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { WorkHero } from '../../../ui/work-page';
-import { albumOf, namesOf, statusLabel } from '../figures/song-facts';
+import { albumOf, namesOf, statusLabel } from '../../catalog/song-facts';
 
 const DOTS = {
   released: 'var(--color-up)',

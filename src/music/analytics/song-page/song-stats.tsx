@@ -7,9 +7,9 @@ import { songPerformanceLabel } from '../../../sim/model/song-performance';
 import { FactTile } from '../../../ui/fact-tile';
 import { Section } from '../../../ui/section';
 import { getOfficialSongDebut, isExactDebutRecord } from '../../catalog/official-debut';
+import { weeksOut } from '../../catalog/song-facts';
 import { NOT_RECORDED } from '../figures/saved-date';
 import type { ChartRunFacts } from '../figures/song-chart';
-import { weeksOut } from '../figures/song-facts';
 
 /** How it is doing, at a glance. */
 export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts }) {

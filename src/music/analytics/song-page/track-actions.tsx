@@ -2,7 +2,7 @@ import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { ActionTiles, type TileAction } from '../../../ui/action-tiles';
 import { Section } from '../../../ui/section';
-import { albumOf } from '../figures/song-facts';
+import { albumOf } from '../../catalog/song-facts';
 
 /** One tap deeper, and what to do next. */
 export function TrackActions({ song }: { song: Song }) {

@@ -1,4 +1,4 @@
-import { albumAccent } from '../../projects/album-facts';
+import { albumAccent } from '../album-facts';
 
 const COLOURED: readonly string[] = ['Hip-Hop', 'Pop', 'R&B', 'Electronic', 'Rock'];
 

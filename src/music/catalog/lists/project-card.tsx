@@ -5,10 +5,10 @@ import type { Project } from '../../../core/record/project';
 import { Cover } from '../../../ui/cover';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { albumGenreOf, albumTypeOf } from '../../projects/album-facts';
-import { getDeluxeSongs, type TrackRow } from '../../projects/tracks';
+import { albumGenreOf, albumTypeOf } from '../album-facts';
 import { counted } from '../counted';
 import { goneLabel, whyGone } from '../gone';
+import { getDeluxeSongs, type TrackRow } from '../tracks';
 import { genreAccent } from './accent';
 
 /** A record of so many tracks looks whole on its card. */

@@ -9,10 +9,10 @@ import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
-import { projectAllTracks } from '../../projects/tracks';
 import { counted } from '../counted';
 import { KindAndVerdict, OwnSong } from '../own-song';
 import { searchedBy } from '../search';
+import { projectAllTracks } from '../tracks';
 import { WayToRelease } from '../way-on';
 import { ListSearch } from './list-search';
 import {

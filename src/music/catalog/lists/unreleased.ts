@@ -3,9 +3,9 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { removeProjects } from '../../projects/remove-projects';
-import { projectAllTracks } from '../../projects/tracks';
 import { counted } from '../counted';
+import { removeProjects } from '../remove-projects';
+import { projectAllTracks } from '../tracks';
 import { purgeSongsFromCareer } from '../works/purge';
 
 /** What nobody can play. Songs that were taken down stand here too; what was given up after a leak does not. */

@@ -10,7 +10,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { SearchField } from '../../../ui/search-field';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
-import { statusLabel } from '../../analytics/figures/song-facts';
+import { statusLabel } from '../song-facts';
 import { purgeSongsFromCareer } from './purge';
 
 export const openBulkCatalogScrap = (): void => showModal('Select Songs to Scrap', ScrapPicker);

@@ -5,7 +5,7 @@ import { repairPlayerOwnership } from '../ownership';
 import { saveSongEdits } from './edit-song';
 import { addGuest, guestsOf, removeGuest } from './song-guests';
 
-vi.mock('../../../core/images/intake', () => ({ keepPicture: async () => true }));
+vi.mock('../../../core/saving/picture-intake', () => ({ keepPicture: async () => true }));
 
 let page: PageRecord;
 beforeEach(() => {

@@ -1,13 +1,13 @@
 import { sameId } from '../../../core/ids';
-import { keepPicture } from '../../../core/images/intake';
 import { isDataImage } from '../../../core/images/picture';
 import { retitled } from '../../../core/letter-picture';
 import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
-import { mogulRepairProjectTracks } from '../../projects/track-order';
+import { keepPicture } from '../../../core/saving/picture-intake';
 import { projectWith, songWith } from '../find';
 import { refuseLongTitle } from '../title-length';
+import { mogulRepairProjectTracks } from '../track-order';
 import { creditGuests, guestsOf } from './song-guests';
 
 export interface SongEdits {

@@ -3,7 +3,6 @@ import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { openEditSongUI } from './edit-sheet';
 import { confirmDeleteSong } from './scrap-song';
-import { openRemixCreator } from './version-picker';
 
 declare module '../../../core/page' {
   interface Views {
@@ -12,7 +11,6 @@ declare module '../../../core/page' {
   }
   interface Screens {
     openEditSongUI: { id: number };
-    openRemixCreator: { id: number };
     confirmDeleteSong: { id: number };
   }
 }
@@ -28,7 +26,6 @@ export const works: Feature = {
   },
   screens: {
     openEditSongUI: ({ id }) => openEditSongUI(id),
-    openRemixCreator: ({ id }) => openRemixCreator(id),
     confirmDeleteSong: ({ id }) => confirmDeleteSong(id),
   },
 };

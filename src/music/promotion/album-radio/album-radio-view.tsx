@@ -13,7 +13,7 @@ import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { WorkHero, WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
-import { tracksToHear } from '../../projects/tracks';
+import { tracksToHear } from '../../catalog/tracks';
 import css from './album-radio.module.css';
 import { cvtSetAlbumFocus, focusLift, focusOf, weeksBound } from './focus';
 

@@ -10,7 +10,7 @@ import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { buildTracklistPoster, type TracklistPoster } from '../../../imaging/cards/tracklist-poster';
 import { projectWith } from '../../catalog/find';
-import { type TrackRow, tracksToHear } from '../../projects/tracks';
+import { type TrackRow, tracksToHear } from '../../catalog/tracks';
 import { applyProjectImpact, trackLines } from '../album-campaign';
 import { refuseUnlessOpen } from '../campaigns/first-wave';
 import { type AnnouncementDraft, captionOf, posterCover, posting } from './draft';

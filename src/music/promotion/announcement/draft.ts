@@ -6,7 +6,7 @@ import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { unfinished } from '../../../core/unfinished';
 import { projectWith } from '../../catalog/find';
-import { tracksToHear } from '../../projects/tracks';
+import { tracksToHear } from '../../catalog/tracks';
 import { openApps } from '../campaigns/first-wave';
 
 /** How an album is going to be announced. */

@@ -13,7 +13,7 @@ import { TextField } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
-import { tracksToHear } from '../../projects/tracks';
+import { tracksToHear } from '../../catalog/tracks';
 import { AppSwitches } from '../campaigns/app-switches';
 import { energyRow, Forecast } from '../campaigns/forecast';
 import { ANNOUNCEMENT, checkAnnouncement, launchAlbumAnnouncement, posterFor } from './announce-album';

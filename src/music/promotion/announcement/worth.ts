@@ -1,7 +1,7 @@
 import { uniform } from '../../../core/chance';
 import { within } from '../../../core/numbers';
 import type { SocialApp } from '../../../core/record/campaigns';
-import type { TrackRow } from '../../projects/tracks';
+import type { TrackRow } from '../../catalog/tracks';
 import { averageQuality, scoreFor } from '../album-campaign';
 import { audience } from '../campaigns/potential';
 

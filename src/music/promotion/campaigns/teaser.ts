@@ -6,7 +6,7 @@ import { makeSong, type Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { chartCover } from '../../../data/pictures';
 import { livingSong, projectWith } from '../../catalog/find';
-import { projectAllTracks, tracksToHear } from '../../projects/tracks';
+import { projectAllTracks, tracksToHear } from '../../catalog/tracks';
 
 /** What the video creator begins with. */
 export interface VideoPlan extends Omit<ScheduledVideo, 'scheduledWeek'> {

@@ -8,9 +8,9 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { projectWith } from '../../catalog/find';
-import { albumForFilm, FILM } from '../../projects/editions/album-events';
-import { type TrackRow, tracksToHear } from '../../projects/tracks';
+import { type TrackRow, tracksToHear } from '../../catalog/tracks';
 import { applyProjectImpact, scoreFor } from '../album-campaign';
+import { albumForFilm, FILM } from './album-events';
 
 const LUCK = 26;
 const buzzOf = (score: number): number => Math.floor(80 + score * 2.8);

@@ -1,7 +1,7 @@
 import { updateUI } from '../../../core/page';
 import { canComeOut } from '../../../core/record/is-it-out';
 import { projectWith } from '../../catalog/find';
-import { tracksToHear } from '../../projects/tracks';
+import { tracksToHear } from '../../catalog/tracks';
 import { applyProjectImpact, scoreFor } from '../album-campaign';
 
 /**

@@ -1,8 +1,8 @@
 import { open } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
-import { mogulRepairProjectTracks } from '../../projects/track-order';
-import { trackRangeOf } from '../../projects/track-range';
-import { projectTrackTotal } from '../../projects/tracks';
+import { mogulRepairProjectTracks } from '../../catalog/track-order';
+import { trackRangeOf } from '../../catalog/track-range';
+import { projectTrackTotal } from '../../catalog/tracks';
 import { albumAhead } from './readiness';
 
 /** Begins the preparations. */

@@ -5,7 +5,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { launchLiftOf } from '../../../sim/model/album-plan';
 import { earlyCareerFactor } from '../../../sim/model/level-ceilings';
-import { projectAllTracks } from '../../projects/tracks';
+import { projectAllTracks } from '../../catalog/tracks';
 import { likelyWeek, type Scene } from '../likely-week';
 import { albumLaunch } from './launch-model';
 import { CAMPAIGN_PUSH, hasCampaign, newPreSaves, openingCount, weeksLed } from './pre-saves';

@@ -2,8 +2,8 @@ import { isAhead, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { projectWith } from '../../catalog/find';
-import { trackRangeOf } from '../../projects/track-range';
-import { ownSongsOf, projectTrackTotal } from '../../projects/tracks';
+import { trackRangeOf } from '../../catalog/track-range';
+import { ownSongsOf, projectTrackTotal } from '../../catalog/tracks';
 import { isCleared } from '../clearance';
 
 /** The album with this id, as long as it still has its release before it. */

@@ -1,6 +1,6 @@
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import type { TrackRow } from '../../projects/tracks';
+import type { TrackRow } from '../../catalog/tracks';
 import type { LaunchTrack } from './launch-model';
 
 /**

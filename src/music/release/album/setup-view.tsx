@@ -16,7 +16,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { textSize } from '../../../ui/text-size';
 import { projectWith } from '../../catalog/find';
-import { projectTrackTotal } from '../../projects/tracks';
+import { projectTrackTotal } from '../../catalog/tracks';
 import { isCleared } from '../clearance';
 import { cvtScheduledReleaseLabel } from '../release-date';
 import css from './album-release.module.css';

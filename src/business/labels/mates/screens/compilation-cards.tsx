@@ -2,7 +2,7 @@ import { canPay, whyNotPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { open } from '../../../../core/page';
 import { state } from '../../../../core/state';
-import { getProjectConstraints } from '../../../../music/projects/track-range';
+import { getProjectConstraints } from '../../../../music/catalog/track-range';
 import { closeModal } from '../../../../shell/overlays/modal';
 import { EmptyState } from '../../../../ui/empty-state';
 import { MainButton } from '../../../../ui/main-button';

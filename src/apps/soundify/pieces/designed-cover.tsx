@@ -1,0 +1,18 @@
+import type { DesignedArt } from './designed-art';
+import css from './designed-cover.module.css';
+
+export function DesignedCover({ art: { base, accent, word, name, picture } }: { art: DesignedArt }) {
+  // "AFRO STATION" stands on two lines, as big as its longer word lets it.
+  const longest = Math.max(...word.split(' ').map(({ length }) => length));
+  return (
+    <span
+      class={css.art}
+      style={{ '--sfy-art-base': base, '--sfy-art-accent': accent, '--letters': Math.max(longest, 5) }}
+    >
+      <img src={picture} alt="" loading="lazy" decoding="async" draggable={false} />
+      <span class={css.mark}>SOUNDIFY</span>
+      <b>{word}</b>
+      <small>{name}</small>
+    </span>
+  );
+}

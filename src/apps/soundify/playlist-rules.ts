@@ -1,0 +1,31 @@
+import { state } from '../../core/state';
+import type { Track } from './tracks';
+
+type Rule = (track: Pick<Track, 'genre' | 'age'>) => boolean;
+
+const RAP = /rap|hip.hop/;
+const AFRO = /afro|amapiano/;
+
+const RULES: Readonly<Partial<Record<string, Rule>>> = {
+  rap: ({ genre }) => RAP.test(genre),
+  pop: ({ genre }) => genre.includes('pop'),
+  rock: ({ genre }) => /rock|alt/.test(genre),
+  indie: ({ genre }) => /indie|alt/.test(genre),
+  afro: ({ genre }) => AFRO.test(genre),
+  afrostation: ({ genre }) => AFRO.test(genre),
+  street: ({ genre }) => RAP.test(genre) || genre.includes('afro'),
+  soul: ({ genre }) => /r&b|soul|jazz/.test(genre),
+  late: ({ genre }) => /r&b|soul|jazz|indie/.test(genre),
+  rising: ({ age }) => age <= 8,
+  rewind: ({ age }) => age > 8,
+  friday: ({ age }) => age <= 1,
+  radar: ({ age }) => age <= 4,
+  discover: ({ genre, age }) => genre === state.genre.toLowerCase() || age <= 8,
+};
+
+/** Whether a song belongs on one of Soundify's own playlists by itself. The others take every song. */
+export const soundifyPlaylistMatches = (playlistId: string, track: Pick<Track, 'genre' | 'age'>): boolean =>
+  RULES[playlistId]?.(track) ?? true;
+
+/** Whether the newest songs lead it rather than the biggest. */
+export const isByAge = (playlistId: string): boolean => playlistId === 'friday' || playlistId === 'radar';

@@ -1,0 +1,68 @@
+import { anyAlbum, type Ideas } from '../../../testing/choice';
+import { chance, pick, uniform, whole } from '../../core/chance';
+import { whyNot } from '../../core/refusal';
+import { state } from '../../core/state';
+import { MERCH_TYPES, type MerchType } from '../../data/merch-types';
+import {
+  campaignPrice,
+  checkCampaign,
+  confirmRestockMerch,
+  discontinue,
+  promoteMerch,
+  restockPrice,
+} from './store/actions';
+import { _eligibleBundleItems, createBundle, inStock } from './store/bundle';
+import { newDraft } from './studio/draft';
+import { finalizeMerchCreation, highestPrice, productionPrice } from './studio/launch';
+
+const someProduct = () => pick(state.merch);
+
+export const choices: Ideas = {
+  'launch a product': () => {
+    const type = pick(Object.keys(MERCH_TYPES) as MerchType[])!;
+    const album = chance(0.6) && anyAlbum();
+    const usual = newDraft(type);
+    const plan = {
+      ...usual,
+      price: chance(0.1) ? highestPrice(type) : Math.ceil(usual.price * uniform(0.5, 1.6)),
+      stock: pick([1, 50, 100, 400])!,
+      isPreorder: chance(0.2),
+      ...(album && { linkedMusic: album.title, linkedMusicId: album.id, linkedMusicType: 'album' as const }),
+    };
+    return { on: plan.name, price: productionPrice(plan), tap: () => finalizeMerchCreation(plan) };
+  },
+  'restock a product': () => {
+    const item = someProduct();
+    const units = whole(1, 200);
+    return (
+      item && {
+        on: item.name,
+        price: restockPrice(item, units),
+        tap: () => confirmRestockMerch(item.id, units),
+      }
+    );
+  },
+  'promote a product': () => {
+    const item = pick(state.merch.filter((each) => !whyNot(() => checkCampaign(each))));
+    return (
+      item && {
+        on: item.name,
+        price: campaignPrice(item),
+        isOnce: true,
+        tap: () => promoteMerch(item.id),
+      }
+    );
+  },
+  'bundle products': () => {
+    const items = _eligibleBundleItems()
+      .filter(inStock)
+      .filter(() => chance(0.5))
+      .map(({ id }) => id);
+    const plan = { name: 'Pack', items, units: whole(0, 80), discount: 0.15 };
+    return items.length > 0 && { tap: () => createBundle(plan) };
+  },
+  'discontinue a product': () => {
+    const item = state.merch.length > 4 && someProduct();
+    return item && { on: item.name, isOnce: true, tap: () => discontinue(item.id) };
+  },
+};

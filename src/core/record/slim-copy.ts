@@ -1,0 +1,66 @@
+import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { storedDay } from '../game-date';
+import type { Career } from './career';
+import { careerLists, recordLists } from './career-lists';
+import { newest } from './list';
+
+const CHART_WEEKS = 6;
+
+/** Shortens the lists of a copy of the career; the lists of the career itself stay whole. */
+export function shortenLists(copy: JsonRecord, chartWeeks = CHART_WEEKS): void {
+  for (const { name, rules } of careerLists()) {
+    const { stored } = rules;
+    const list = copy[name];
+    if (stored === undefined || !Array.isArray(list) || list.length <= stored) continue;
+    copy[name] = newest(list, stored, rules);
+  }
+  const charts = copy.chartHistory;
+  if (isRecord(charts)) {
+    const lastWeeks = (weeks: unknown) => (Array.isArray(weeks) ? weeks.slice(-chartWeeks) : []);
+    copy.chartHistory = {
+      hot100: lastWeeks(charts.hot100),
+      top200: lastWeeks(charts.top200),
+      artists: lastWeeks(charts.artists),
+    };
+  }
+}
+
+const PICTURE = 2_000;
+const SLIM_CHART_WEEKS = 260;
+
+/** Under which names records have held their pictures over the years. */
+const PICTURE_FIELDS = [
+  'coverArt',
+  'cover',
+  'image',
+  'art',
+  'thumbnail',
+  'thumb',
+  'designImg',
+  'labelImage',
+  'img',
+  'media',
+  'postImg',
+  'poster',
+];
+
+/** A plain copy without the large pictures, for when they could not be taken out in the proper way. */
+export function buildSlimSave(career: Career): JsonRecord {
+  const slim = withoutPictures({ ...career, date: storedDay(career.date) }, ['avatar', 'coverArt']);
+  for (const { name, rules } of recordLists) {
+    const entries = slim[name];
+    if (!rules.pictures || !Array.isArray(entries)) continue;
+    slim[name] = entries.map((entry) => entry && withoutPictures(entry, PICTURE_FIELDS));
+  }
+  shortenLists(slim, SLIM_CHART_WEEKS);
+  return slim;
+}
+
+function withoutPictures(record: JsonRecord, fields: readonly string[]): JsonRecord {
+  const copy = { ...record };
+  for (const field of fields) {
+    const value = copy[field];
+    if (typeof value === 'string' && value.length > PICTURE && value.startsWith('data:')) copy[field] = null;
+  }
+  return copy;
+}

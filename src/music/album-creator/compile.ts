@@ -1,0 +1,126 @@
+import { checkPrice, pay } from '../../common/price';
+import { sameId } from '../../core/ids';
+import { showToast, updateUI } from '../../core/page';
+import { makeProject, type Project, projectDefaults } from '../../core/record/project';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { onlyLists } from '../../sim/model/album-songs';
+import { refuseLiveAlbumAtHome } from '../catalog/live-album';
+import { getProjectConstraints } from '../catalog/track-range';
+import { distributionOf, productionCosts, productionPrice } from './costs';
+import type { ProjectDraft } from './draft';
+import { sharedWith } from './joint-artists';
+import { onAlbumCompiled } from './moments';
+import { pickedSongs } from './picks';
+import { DISTRIBUTIONS, PROMO_CAMPAIGNS, ROLLOUTS } from './plans.data';
+import { releasePartner } from './release-partner';
+import { calculateAlbumStrength } from './strength';
+
+/** Pays for the album and makes it of the chosen songs. A refusal changes nothing. */
+export function finalizeFullProject(album: ProjectDraft): Project {
+  checkAlbum(album);
+  pay(productionPrice(album));
+
+  const project = makeProject(plannedProject(album));
+  takeSongsOver(project);
+  state.projects.unshift(project);
+  onAlbumCompiled.run(project);
+  const { strength } = project.performanceProfile!;
+  showToast('Album created', `${album.songs.length} tracks compiled · Strength ${strength}/100.`, 'success');
+  updateUI();
+  return project;
+}
+
+export function checkAlbum(album: ProjectDraft): void {
+  const { title, cover, albumType, songs, leadSingleId } = album;
+  const { min, max } = getProjectConstraints(albumType);
+  if (!title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
+  if (!cover) throw new Refusal('Missing cover', 'Add album cover art.');
+  if (songs.length < min || songs.length > max) {
+    throw new Refusal('Tracklist', `Select ${min}–${max} tracks.`);
+  }
+  if (leadSingleId === null) throw new Refusal('Lead single', 'Choose a lead single.');
+  refuseLiveAlbumAtHome({ type: albumType });
+  checkPrice(productionPrice(album));
+}
+
+/** The album as it would be if it were compiled now. It has no id of its own yet. */
+export const projectAhead = (album: ProjectDraft): Project => ({
+  ...projectDefaults({}),
+  id: -1,
+  ...plannedProject(album),
+});
+
+function plannedProject(album: ProjectDraft) {
+  const { albumType, genre, subGenre, mood, description, era, concept, autoMusicSource } = album;
+  const rollout = ROLLOUTS[album.releaseStrategy];
+  const sold = distributionOf(album);
+  const distribution = DISTRIBUTIONS[sold];
+  const { fee, ...partner } = releasePartner(album.distributor);
+  const profile = calculateAlbumStrength(album);
+  const { recordingBudget, marketing } = album;
+  return {
+    title: album.title.trim(),
+    type: albumType,
+    coverArt: album.cover,
+    genre,
+    subGenre,
+    explicit: album.explicit,
+    songs: [...album.songs],
+    leadSingleId: album.leadSingleId,
+    // Whatever it lists of other albums stays there.
+    isCompilation:
+      onlyLists({ type: albumType }) || pickedSongs(album).some(({ project }) => project !== null),
+    ...sharedWith(album.collabs),
+    createdWeek: state.week,
+    albumMeta: {
+      genre,
+      albumType,
+      budget: recordingBudget,
+      label: state.label.signed ? partner.distributorName : 'Independent',
+      description,
+      mood,
+      era,
+      concept,
+      autoMusicSource,
+    },
+
+    creationCost: productionCosts(album).total,
+    recordingBudget,
+    budget: recordingBudget,
+    marketing,
+    marketingCost: marketing,
+    marketingBoost: marketingBoost(marketing),
+    ...partner,
+    distribution: sold,
+    distributionName: distribution.name,
+    distributionReachMultiplier: distribution.reach,
+    revenueMultiplier: distribution.revenue,
+    hasPhysical: distribution.physical,
+    releaseStrategy: album.releaseStrategy,
+    rolloutName: rollout.name,
+    rolloutWeeks: rollout.weeks,
+    rolloutBoost: rollout.boost,
+    rolloutBuzzBoost: rollout.buzz,
+
+    performanceProfile: profile,
+    albumStrength: profile.strength,
+    averageQuality: profile.averageQuality,
+    genreCohesion: profile.cohesion,
+  };
+}
+
+const marketingBoost = (dollars: number): number =>
+  PROMO_CAMPAIGNS.findLast(({ amount }) => dollars >= amount)?.boost ?? 0;
+
+/** The songs move in, unless they belong to another album or this one only collects them. */
+export function takeSongsOver(album: Project): void {
+  if (onlyLists(album)) return;
+  const { id, songs, coverArt, leadSingleId } = album;
+  const places = new Map(songs.map((songId, place) => [String(songId), place + 1]));
+  for (const song of state.songs) {
+    const trackNumber = places.get(String(song.id));
+    if (trackNumber === undefined || song.project !== null) continue;
+    Object.assign(song, { project: id, trackNumber, coverArt, isLeadSingle: sameId(song.id, leadSingleId) });
+  }
+}

@@ -1,0 +1,50 @@
+import type { ComponentChildren } from 'preact';
+import { canPay, inDollars, type Price } from '../../common/price';
+import { formatMoney } from '../../core/format';
+import { state } from '../../core/state';
+import { productionCosts, productionPrice } from './costs';
+import type { ProjectDraft } from './draft';
+
+/** What compiling the album takes, line by line. */
+export function CostLines({ album }: { album: ProjectDraft }) {
+  const { base, budget, marketing, fee, distribution } = productionCosts(album);
+  const lines: [name: string, dollars: number][] = [
+    ['Recording Budget', budget],
+    ['Promo campaign', marketing],
+    ['Distributor Fee', fee],
+    ['Distribution', distribution],
+  ];
+  return (
+    <Account price={productionPrice(album)}>
+      <Line name="Base production" amount={inDollars({ cash: base })} />
+      {lines.map(
+        ([name, dollars]) => dollars > 0 && <Line key={name} name={name} amount={formatMoney(dollars)} />,
+      )}
+    </Account>
+  );
+}
+
+/** Costs with their sum, beside what the player has. */
+export function Account({ price, children }: { price: Price; children: ComponentChildren }) {
+  return (
+    <>
+      <ul>{children}</ul>
+      <p class="flex items-baseline justify-between pt-3 font-bold">
+        Total Now
+        <span class={`figure text-[21px] ${canPay(price) ? 'text-up' : 'text-down'}`}>
+          {formatMoney(price.cash)}
+        </span>
+      </p>
+      <p class="small pt-1 text-right">Your cash: {formatMoney(state.cash)}</p>
+    </>
+  );
+}
+
+export function Line({ name, amount }: { name: string; amount: string }) {
+  return (
+    <li class="flex justify-between gap-3 border-line border-b py-2.5 text-[14px]">
+      <span class="text-ink-2">{name}</span>
+      <b class="font-[640]">{amount}</b>
+    </li>
+  );
+}

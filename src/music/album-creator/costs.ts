@@ -1,0 +1,48 @@
+import type { Price } from '../../common/price';
+import { formatMoney } from '../../core/format';
+import type { ProjectDraft } from './draft';
+import { songsMovingIn } from './picks';
+import { DISTRIBUTIONS } from './plans.data';
+import { releasePartner } from './release-partner';
+
+/** In dollars. Joint artists were paid when they came in and are no part of it. */
+export interface ProductionCosts {
+  base: number;
+  budget: number;
+  marketing: number;
+  fee: number;
+  distribution: number;
+  total: number;
+}
+
+const BASE = 20_000;
+
+/** Nobody pays for one platform alone where the album has nothing that earns more there. */
+export const distributionOf = (album: ProjectDraft): ProjectDraft['distribution'] =>
+  album.distribution === 'exclusive' && songsMovingIn(album).length === 0 ? 'digital' : album.distribution;
+
+/** What compiling the album takes. */
+export function productionCosts(album: ProjectDraft): ProductionCosts {
+  const { recordingBudget: budget, marketing } = album;
+  const { fee } = releasePartner(album.distributor);
+  const distribution = DISTRIBUTIONS[distributionOf(album)].cost;
+  const total = BASE + budget + marketing + fee + distribution;
+  return { base: BASE, budget, marketing, fee, distribution, total };
+}
+
+/** The same as what is paid. */
+export function productionPrice(album: ProjectDraft): Price {
+  const { total } = productionCosts(album);
+  return {
+    cash: total,
+    activity: 'studio',
+    tooPoor: ['Insufficient funds', `Need ${formatMoney(total)}.`],
+    bookedAs: 'Album Production',
+    of: album.title.trim(),
+  };
+}
+
+const MOST = 1_000_000_000;
+
+/** An amount as somebody types it: its digits count. */
+export const readDollars = (typed: string): number => Math.min(MOST, Number(typed.replace(/\D/g, '')));

@@ -1,0 +1,47 @@
+import { openSheet } from '../../shell/overlays/sheet';
+import { useLive } from '../../ui/use-live';
+import { Wizard } from '../../ui/wizard';
+import { creatorStep, draft } from './draft';
+import { kindOf, type StepName } from './format-kinds';
+import { choices } from './label-album/choices';
+import { panelOf } from './panels';
+import { StepPath } from './step-path';
+import { attemptClose, goOn, missingFor, stepBack } from './visit';
+
+const NAMES: Record<StepName, string> = {
+  info: 'Info',
+  tracks: 'Tracks',
+  details: 'Details',
+  launch: 'Launch',
+};
+
+/** An album is put together in a few steps; how strong it gets and what it costs is always in view. */
+export function ProjectCreator() {
+  const album = useLive(draft);
+  const step = useLive(creatorStep);
+  // What is missing may be the label's word.
+  useLive(choices);
+  if (!album) return null;
+  const { albumType } = album;
+  const { steps } = kindOf(albumType);
+  const Content = panelOf(albumType, steps[step - 1]!);
+  const Sums = panelOf(albumType, 'sums');
+  const isLast = step === steps.length;
+  return (
+    <Wizard
+      title="New Project"
+      onClose={attemptClose}
+      progress={<StepPath at={step} names={steps.map((name) => NAMES[name])} />}
+      step={step}
+      sums={<Sums album={album} />}
+      onSums={() => openSheet('This project', panelOf(albumType, 'account'), { album })}
+      onBack={stepBack}
+      onNext={goOn}
+      obstacle={missingFor(album, step)}
+      next={isLast ? 'Compile Project' : 'Next'}
+      isLast={isLast}
+    >
+      <Content album={album} />
+    </Wizard>
+  );
+}

@@ -1,0 +1,97 @@
+import { useState } from 'preact/hooks';
+import { Chip } from '../../ui/chip';
+import { SectionTitle } from '../../ui/section-title';
+import { SheetRow } from '../../ui/sheet-row';
+import { Switch } from '../../ui/switch';
+import { TextField } from '../../ui/text-field';
+import { BudgetField } from './budget-field';
+import { changeDraft, type ProjectDraft } from './draft';
+import { ALBUM_GENRES, ALBUM_MOODS } from './genres.data';
+import { PartnerChoice } from './partner-choice';
+import { SubGenrePicker } from './sub-genre-picker';
+
+/** What the album is about, and who brings it to the shops. */
+export function DetailsStep({ album }: { album: ProjectDraft }) {
+  const { mood, description, era, concept } = album;
+  return (
+    <>
+      <SoundChoice album={album} />
+      <SectionTitle title="Mood" />
+      <OneOf names={ALBUM_MOODS} current={mood} onChange={(name) => changeDraft({ mood: name })} />
+      <PartnerChoice album={album} />
+      <SectionTitle title="The story" />
+      <div class="grid gap-2.5">
+        <TextField
+          id="pc-desc"
+          label="Album Description"
+          placeholder="What is this album about?"
+          rows={3}
+          value={description}
+          onChange={(typed) => changeDraft({ description: typed })}
+        />
+        <TextField
+          id="pc-era"
+          label="Era or Aesthetic"
+          placeholder="e.g. 90s Boom Bap, Dark Pop, Y2K..."
+          value={era}
+          onChange={(typed) => changeDraft({ era: typed })}
+        />
+        <TextField
+          id="pc-concept"
+          label="Concept or Theme"
+          placeholder="What is the central idea behind this project?"
+          rows={3}
+          value={concept}
+          onChange={(typed) => changeDraft({ concept: typed })}
+        />
+      </div>
+      <SectionTitle title="Recording" />
+      <BudgetField album={album} />
+    </>
+  );
+}
+
+/** Genre, sub-genre and the warning on the sleeve: what every album has, whoever makes it. */
+export function SoundChoice({ album }: { album: ProjectDraft }) {
+  const { genre, explicit } = album;
+  // The artist's own genre may be none of these. Chips keep their places while the player taps them.
+  const [genres] = useState(() => [...new Set([genre, ...ALBUM_GENRES])]);
+  return (
+    <>
+      <h2 class="title mb-2">Genre</h2>
+      <OneOf names={genres} current={genre} onChange={(name) => changeDraft({ genre: name })} />
+      <SubGenrePicker album={album} />
+      <div class="card mt-2.5 py-1">
+        <SheetRow
+          value="Explicit Content"
+          line="Marks the album on its sleeve"
+          trailing={
+            <Switch
+              isOn={explicit}
+              label="Explicit Content"
+              onChange={(isOn) => changeDraft({ explicit: isOn })}
+            />
+          }
+        />
+      </div>
+    </>
+  );
+}
+
+interface OneOfProps {
+  names: readonly string[];
+  current: string;
+  onChange: (name: string) => void;
+}
+
+function OneOf({ names, current, onChange }: OneOfProps) {
+  return (
+    <div class="side-scroll">
+      {names.map((name) => (
+        <Chip key={name} isOn={name === current} onClick={() => onChange(name)}>
+          {name}
+        </Chip>
+      ))}
+    </div>
+  );
+}

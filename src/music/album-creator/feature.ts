@@ -1,0 +1,21 @@
+import type { NoProps } from '../../core/page';
+import type { Feature } from '../../shell/features';
+import { ProjectCreator } from './creator-view';
+import type { ProjectDraft } from './draft';
+import { openProjectCreator, stepBack } from './visit';
+
+declare module '../../core/page' {
+  interface Views {
+    'project-creator': NoProps;
+  }
+  interface Screens {
+    /** `known` is what a new album begins with. */
+    openProjectCreator: { known?: Partial<ProjectDraft> };
+  }
+}
+
+/** Where albums are put together. */
+export const projectCreator: Feature = {
+  views: { 'project-creator': { draw: ProjectCreator, full: true, back: stepBack, returnsAs: 'songs' } },
+  screens: { openProjectCreator: ({ known }) => openProjectCreator(known) },
+};

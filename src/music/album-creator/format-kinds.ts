@@ -1,0 +1,58 @@
+import type { Project } from '../../core/record/project';
+import { Refusal } from '../../core/refusal';
+import { refuseLiveAlbumAtHome } from '../catalog/live-album';
+import { getProjectConstraints } from '../catalog/track-range';
+import { checkAlbum, finalizeFullProject } from './compile';
+import type { ProjectDraft } from './draft';
+import { checkGreenlight, checkLabelTracks } from './label-album/checks';
+import { checkLabelAlbum, laFinalize } from './label-album/compile';
+
+export type StepName = 'info' | 'tracks' | 'details' | 'launch';
+
+/** How albums of a format are put together. What is drawn for it stands in `panels.tsx`. */
+export interface FormatKind {
+  steps: readonly StepName[];
+  /** Refuse to go on while something is missing. */
+  checks: { [Name in StepName]?: (album: ProjectDraft) => void };
+  /** Refuses what can't be compiled, or paid for. */
+  checkWhole: (album: ProjectDraft) => void;
+  /** Makes the album, pays for it and says so. */
+  compile: (album: ProjectDraft) => Project;
+}
+
+function checkInfo({ title, cover, albumType }: ProjectDraft): void {
+  if (!title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
+  if (!cover) throw new Refusal('Missing cover', 'Add album cover art.');
+  refuseLiveAlbumAtHome({ type: albumType });
+}
+
+function checkTracks({ albumType, songs, leadSingleId }: ProjectDraft): void {
+  const { min } = getProjectConstraints(albumType);
+  if (songs.length < min) throw new Refusal('More tracks needed', `Select at least ${min} tracks.`);
+  if (leadSingleId === null) throw new Refusal('Lead single', 'Choose a lead single.');
+}
+
+const OWN_SONGS: FormatKind = {
+  steps: ['info', 'tracks', 'details', 'launch'],
+  checks: { info: checkInfo, tracks: checkTracks },
+  checkWhole: checkAlbum,
+  compile: finalizeFullProject,
+};
+
+const OF_LABEL: FormatKind = {
+  steps: ['info', 'tracks', 'details'],
+  checks: {
+    info(album) {
+      checkInfo(album);
+      checkGreenlight();
+    },
+    tracks: checkLabelTracks,
+  },
+  checkWhole: checkLabelAlbum,
+  compile: laFinalize,
+};
+
+/** Formats with a way of their own. */
+const OTHERS: ReadonlyMap<string, FormatKind> = new Map([['Label Album', OF_LABEL]]);
+
+export const kindOf = (albumType: string): FormatKind => OTHERS.get(albumType) ?? OWN_SONGS;

@@ -1,0 +1,35 @@
+import { names } from '../../data/names';
+
+/** Genres of songs that fit an album of the genre in front; any other album takes its own only. */
+export const GENRE_FAMILIES: Readonly<Record<string, readonly string[]>> = {
+  'hip-hop': ['hip-hop', 'rap', 'trap', 'drill'],
+  'r&b': ['r&b', 'soul', 'neo-soul'],
+  afrobeats: ['afrobeats', 'afrobeat', 'afropop', 'amapiano'],
+  pop: ['pop', 'dance-pop', 'synthpop'],
+  rock: ['rock', 'alternative', 'indie'],
+  electronic: ['electronic', 'edm', 'dance'],
+};
+
+export const ALBUM_GENRES = names`
+  Pop, Hip-Hop, R&B, Afrobeat, Afrobeats, Rock, Electronic, Jazz, Soul, Country, Latin, Drill, Dancehall, Gospel`;
+
+export const ALBUM_MOODS = names`
+  Dark, Euphoric, Nostalgic, Aggressive, Melancholic, Triumphant, Introspective, Party, Spiritual, Cinematic`;
+
+export interface SubGenreGroup {
+  name: string;
+  subGenres: readonly string[];
+}
+
+export const SUB_GENRES: readonly SubGenreGroup[] = [
+  {
+    name: 'Hip-Hop',
+    subGenres: names`
+      Drill, Trap, Boom Bap, Conscious Hip-Hop, Gangsta Rap, Melodic Rap, Emo Rap, Mumble Rap`,
+  },
+  { name: 'Afrobeats', subGenres: names`Afro Drill, Afro Swing, Afrobeats, Amapiano, Afro House` },
+  { name: 'Caribbean', subGenres: names`Dancehall, Reggae, Reggaeton` },
+  { name: 'R&B', subGenres: names`R&B, Alternative R&B, Soul, Neo Soul` },
+  { name: 'Pop', subGenres: names`Pop, Synth-pop, Hyperpop, Indie Pop` },
+  { name: 'Electronic', subGenres: names`House, Deep House, EDM, Techno, UK Garage, Jersey Club` },
+];

@@ -1,0 +1,100 @@
+import { open } from '../../core/page';
+import type { CatalogueSource } from '../../core/record/song-credits';
+import { Cover } from '../../ui/cover';
+import { Icon } from '../../ui/icon';
+import { hueOf } from '../../ui/initials';
+import { SectionTitle } from '../../ui/section-title';
+import { SheetRow } from '../../ui/sheet-row';
+import { counted } from '../catalog/counted';
+import { SourcePill, SourceTracks } from '../catalog/import-source';
+import { canComeOutHere, refuseLiveAlbumAtHome } from '../catalog/live-album';
+import { TitleField } from '../catalog/title-field';
+import css from './creator.module.css';
+import { changeDraft, isWorthKeeping, type ProjectDraft } from './draft';
+import { FORMAT_GROUPS, LABEL_FORMATS } from './formats.data';
+import { LabelPicker } from './label-album/label-picker';
+import { laAvailableLabels } from './label-album/labels';
+import { selectFormat } from './picks';
+import { chooseCover } from './visit';
+
+/** The record as it will stand in the shops, and what kind of record it is. */
+export function InfoStep({ album }: { album: ProjectDraft }) {
+  const { title, cover, genre, albumType, autoMusicSource } = album;
+  return (
+    <>
+      <section class="flex flex-col items-center" style={{ '--hue': hueOf(genre) }}>
+        <button
+          type="button"
+          aria-label={cover ? 'Change the cover' : 'Add Cover'}
+          class={css.record}
+          onClick={chooseCover}
+        >
+          <span class={`vinyl ${css.disc}`} />
+          {cover ? (
+            <Cover src={cover} size="100%" radius={16} class="relative" />
+          ) : (
+            <span class={css.noCover}>
+              <Icon name="camera" class="text-[24px]" />
+              <span class="mt-2 text-[13px] font-[680]">Add Cover</span>
+            </span>
+          )}
+        </button>
+        <div class="mt-3 w-full">
+          <TitleField
+            work="album"
+            id="pc-title"
+            label="Album Title"
+            placeholder="Enter album title..."
+            title={title}
+            onChange={(typed) => changeDraft({ title: typed })}
+            isCentred
+            onRealOne={isWorthKeeping(album) ? undefined : () => open('openAutoMusic', { kind: 'album' })}
+          />
+        </div>
+        <SourcePill id="am-album-source" source={autoMusicSource} />
+      </section>
+      {autoMusicSource && autoMusicSource.tracks.length > 0 && <ImportedTracks source={autoMusicSource} />}
+      <SectionTitle title="Format" />
+      {formatGroups().map(({ name, formats }) => (
+        <section key={name} class="card mb-2.5 pt-3 pb-1">
+          <h3 class="label">{name}</h3>
+          {formats.map((format) => {
+            const isChosen = format.name === albumType;
+            const isOpen = canComeOutHere({ type: format.name });
+            const mark = isChosen ? 'check' : !isOpen && 'lock';
+            return (
+              <SheetRow
+                key={format.name}
+                value={<span class={isChosen ? 'text-violet-light' : ''}>{format.name}</span>}
+                line={isOpen ? format.line : `${format.line}. Only on an active tour or at a concert`}
+                trailing={mark && <Icon name={mark} class={isChosen ? 'text-violet-light' : 'text-ink-3'} />}
+                onClick={() => {
+                  refuseLiveAlbumAtHome({ type: format.name });
+                  selectFormat(format.name);
+                }}
+              />
+            );
+          })}
+        </section>
+      ))}
+      {albumType === 'Label Album' && <LabelPicker />}
+    </>
+  );
+}
+
+/** What the catalogue lists. The player's own track list begins as a copy of it. */
+const ImportedTracks = ({ source: { tracks } }: { source: CatalogueSource }) => (
+  <details id="am-reference-tracks" class="mt-4">
+    <summary class="card cursor-pointer font-[640]">
+      Imported tracklist · {counted(tracks.length, 'song')}
+    </summary>
+    <p class="small my-2.5">
+      These are new unreleased game tracks credited to your artist. The catalogue artist and release remain in
+      the source details; no original audio is imported.
+    </p>
+    <SourceTracks tracks={tracks} />
+  </details>
+);
+
+const formatGroups = () =>
+  laAvailableLabels().length > 0 ? [...FORMAT_GROUPS, LABEL_FORMATS] : FORMAT_GROUPS;

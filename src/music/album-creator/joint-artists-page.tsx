@@ -1,0 +1,113 @@
+import { useState } from 'preact/hooks';
+import { canPay } from '../../common/price';
+import { formatCompact, formatMoney } from '../../core/format';
+import { state } from '../../core/state';
+import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { Avatar } from '../../ui/avatar';
+import { EmptyState } from '../../ui/empty-state';
+import { Icon } from '../../ui/icon';
+import { LongList } from '../../ui/long-list';
+import { RowText } from '../../ui/row-text';
+import { SearchField } from '../../ui/search-field';
+import { SectionTitle } from '../../ui/section-title';
+import { SheetRow } from '../../ui/sheet-row';
+import type { ProjectDraft } from './draft';
+import {
+  addCollabToProject,
+  hasRoomForCollab,
+  type JointCandidate,
+  jointCandidates,
+  jointFee,
+  removeProjectCollab,
+} from './joint-artists';
+
+/** Who is on the whole album, beside the player. */
+export function JointArtists({ album: { collabs } }: { album: ProjectDraft }) {
+  return (
+    <>
+      <SectionTitle
+        title="Joint Artists"
+        aside={
+          <button
+            type="button"
+            class="finger rounded-full bg-violet-soft px-3.5 py-2 text-[13px] font-[680] text-violet-pale active:opacity-60"
+            onClick={openProjectCollabMenu}
+          >
+            + Add
+          </button>
+        }
+      />
+      <p class="small">Optional featured artists on the project</p>
+      <div id="project-collab-list" class="card mt-3 py-1">
+        {collabs.length === 0 && <SheetRow icon="microphone" value="No features added. Solo project." />}
+        {collabs.map(({ name, price }) => (
+          <SheetRow
+            key={name}
+            icon="microphone"
+            value={name}
+            line={`Paid ${formatMoney(price)}`}
+            trailing={
+              <button
+                type="button"
+                aria-label={`Remove ${name}`}
+                class="finger grid size-8 place-items-center rounded-full bg-riser text-[12px] text-ink-2"
+                onClick={() => removeProjectCollab(name)}
+              >
+                <Icon name="xmark" />
+              </button>
+            }
+          />
+        ))}
+      </div>
+    </>
+  );
+}
+
+function openProjectCollabMenu(): void {
+  if (!hasRoomForCollab()) return;
+  openSheet('Add Joint Artist / Feature', Candidates, { artists: jointCandidates() });
+}
+
+function Candidates({ artists }: { artists: readonly JointCandidate[] }) {
+  const [search, setSearch] = useState('');
+  const wanted = search.trim().toLocaleLowerCase();
+  const found = artists.filter(({ name }) => name.toLocaleLowerCase().includes(wanted));
+  return (
+    <>
+      <SearchField label="Search artists" value={search} onInput={setSearch} />
+      <div class="h-[50cqh] overflow-y-auto overscroll-contain">
+        {found.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
+        <LongList
+          key={wanted}
+          items={found}
+          rowHeight={64}
+          keyOf={({ name }) => name}
+          label="Artists"
+          row={(artist) => <Candidate artist={artist} />}
+        />
+      </div>
+    </>
+  );
+}
+
+function Candidate({ artist }: { artist: JointCandidate }) {
+  const { name, price, requiredBuzz, pic } = artist;
+  const add = () => {
+    addCollabToProject(artist);
+    closeBottomSheet();
+  };
+  return (
+    <div class="relative flex h-full items-center gap-3">
+      <Avatar name={name} picture={pic} size={44} />
+      <RowText onClick={add}>
+        <span dir="auto" class="block truncate text-left leading-[1.2] font-[640]">
+          {name}
+        </span>
+        <span class={`small block ${state.buzz < requiredBuzz ? 'text-down' : ''}`}>
+          Req: {formatCompact(requiredBuzz)} Buzz
+        </span>
+      </RowText>
+      <span class={`row-end ${canPay(jointFee(artist)) ? '' : 'text-ink-3'}`}>${formatCompact(price)}</span>
+    </div>
+  );
+}

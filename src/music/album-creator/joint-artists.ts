@@ -1,0 +1,83 @@
+import { type Price, pay, receive } from '../../common/price';
+import { formatCompact, formatMoney } from '../../core/format';
+import { showToast, updateUI } from '../../core/page';
+import type { Project } from '../../core/record/project';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { buildFullCollabPool, type CollabCandidate } from '../../world/artists/collab-pool';
+import { changeDraft, draft } from './draft';
+
+/** An artist with the fee for a whole album. */
+export type JointCandidate = Pick<CollabCandidate, 'name' | 'price' | 'requiredBuzz' | 'pic'>;
+
+const MOST = 4;
+const FULL = `Max ${MOST} joint artists for a project.`;
+
+/** Whom the player can ask. Some name a new fee every time; what is read here is what counts at the tap. */
+export const jointCandidates = (): JointCandidate[] =>
+  buildFullCollabPool().map(({ name, price, requiredBuzz, pic }) => ({
+    name,
+    price: Math.floor(price * 2),
+    requiredBuzz,
+    pic,
+  }));
+
+/** Whether somebody else can join; the player is told why not. */
+export function hasRoomForCollab(): boolean {
+  if (!draft.value) return false;
+  if (draft.value.collabs.length < MOST) return true;
+  showToast('Limit', FULL, 'info');
+  return false;
+}
+
+export const jointFee = ({ price }: Pick<JointCandidate, 'price'>): Price => ({
+  cash: price,
+  bookedAs: 'Album Guest',
+  tooPoor: ['Broke', `Need $${formatCompact(price)}`],
+});
+
+/** They are paid at once, and paid back when they are taken off the album again. */
+export function addCollabToProject(artist: JointCandidate): void {
+  if (!draft.value) return;
+  const { name, price, requiredBuzz } = artist;
+  const { collabs } = draft.value;
+  if (collabs.length >= MOST) throw new Refusal('Limit', FULL);
+  if (collabs.some((joined) => joined.name === name)) {
+    throw new Refusal('Already Added', `${name} is already on this project.`);
+  }
+  if (state.buzz < requiredBuzz) throw new Refusal('Declined', 'Your Buzz is too low for this artist.');
+  pay({ ...jointFee(artist), of: artist.name });
+  changeDraft({ collabs: [...collabs, { name, price }] });
+  updateUI();
+}
+
+export function removeProjectCollab(name: string): void {
+  const leaving = draft.value?.collabs.find((artist) => artist.name === name);
+  if (!leaving) return;
+  receive({ cash: leaving.price, bookedAs: 'Album Guest', of: name });
+  changeDraft({ collabs: draft.value!.collabs.filter((artist) => artist !== leaving) });
+  updateUI();
+}
+
+/** What was paid for them, as a question about it says. */
+export const paidForCollabs = (): string | null => {
+  const paid = (draft.value?.collabs ?? []).reduce((sum, { price }) => sum + price, 0);
+  return paid > 0 ? formatMoney(paid) : null;
+};
+
+type Sharing = Pick<Project, 'jointArtists' | 'participatingArtists'>;
+
+/** Everybody who is on the whole album, the player first; nobody while it is theirs alone. */
+export function sharedWith(collabs: readonly { name: string }[]): Sharing {
+  const jointArtists = collabs.map(({ name }) => name);
+  return { jointArtists, participatingArtists: jointArtists.length > 0 ? [state.name, ...jointArtists] : [] };
+}
+
+/** Older albums say who was paid to share them, and credit nobody. */
+export function creditJointArtists(): void {
+  for (const album of state.projects) {
+    const { jointArtists = [], participatingArtists } = album;
+    if (participatingArtists.length > 0 || jointArtists.length === 0) continue;
+    album.participatingArtists = [state.name, ...jointArtists];
+  }
+}

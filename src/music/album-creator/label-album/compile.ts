@@ -1,0 +1,93 @@
+import { checkPrice, pay } from '../../../common/price';
+import { showToast, updateUI } from '../../../core/page';
+import { makeProject, type Project, type RosterTrack } from '../../../core/record/project';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { getProjectConstraints } from '../../catalog/track-range';
+import { takeSongsOver } from '../compile';
+import type { ProjectDraft } from '../draft';
+import { sharedWith } from '../joint-artists';
+import { onAlbumCompiled } from '../moments';
+import { pickedSongs } from '../picks';
+import { choices, isGreenlit, laLabel, noChoices } from './choices';
+import { labelAlbumPrice } from './costs';
+import type { LabelChoice } from './labels';
+import { type LabelTrack, laTotalTracks, laTracklist, laYourShare } from './tracklist';
+
+/** Makes an album of the player's songs and those of the roster. A refusal changes nothing. */
+export function laFinalize(album: ProjectDraft): Project {
+  const label = checkLabelAlbum(album);
+  const price = labelAlbumPrice(album);
+  const project = projectOf(album, label, price.cash);
+
+  pay({ ...price, of: project.title });
+  takeSongsOver(project);
+  for (const song of pickedSongs(album)) song.onLabelAlbum = label.name;
+  state.projects.unshift(project);
+  onAlbumCompiled.run(project);
+  showToast('Label album compiled', `${laTotalTracks(album)} tracks under ${label.name}.`, 'success');
+  choices.set(noChoices());
+  updateUI();
+  return project;
+}
+
+export function checkLabelAlbum(album: ProjectDraft): LabelChoice {
+  const { min, max } = getProjectConstraints(album.albumType);
+  const total = laTotalTracks(album);
+  const label = laLabel();
+  if (!label) throw new Refusal('No label', 'Pick a label first.');
+  if (!isGreenlit(label)) throw new Refusal('Not greenlit', 'You do not have the go-ahead yet.');
+  if (!album.title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
+  if (!album.cover) throw new Refusal('Missing cover', 'Add album cover art.');
+  if (total < min) throw new Refusal('Tracklist', `Need at least ${min} tracks.`);
+  if (total > max) throw new Refusal('Tracklist', `Maximum ${max} tracks for this format.`);
+  if (album.songs.length === 0) {
+    throw new Refusal('Your tracks', 'You have to be on your own label’s album.');
+  }
+  checkPrice(labelAlbumPrice(album));
+  return label;
+}
+
+function projectOf(album: ProjectDraft, { id: labelId, name }: LabelChoice, creationCost: number): Project {
+  const { title, cover, genre, subGenre, explicit, songs, leadSingleId } = album;
+  const tracks = laTracklist(album);
+  return makeProject({
+    title: title.trim(),
+    type: 'Label Album',
+    coverArt: cover,
+    genre,
+    subGenre,
+    explicit,
+    songs: [...songs],
+    leadSingleId: leadSingleId ?? songs[0],
+    createdWeek: state.week,
+    creationCost,
+    labelId,
+    labelName: name,
+    isLabelAlbum: true,
+    // Who was paid before it became the label's record is on it all the same.
+    ...sharedWith(album.collabs),
+    billedTo: name,
+    yourShare: laYourShare(tracks),
+    labelTracks: tracks.filter(isOfRoster).map(rosterTrack),
+    contributors: choices.value.contributions
+      .filter((contribution) => contribution.tracks > 0)
+      .map(({ artist }) => artist),
+    albumMeta: { albumType: 'Label Album', billedTo: name },
+  });
+}
+
+type TrackOfRoster = LabelTrack & Pick<RosterTrack, 'kind'>;
+
+const isOfRoster = (track: LabelTrack): track is TrackOfRoster => track.kind !== 'mine';
+
+const rosterTrack = ({ title, artist, quality, img, kind }: TrackOfRoster, order: number): RosterTrack => ({
+  title,
+  artist,
+  quality,
+  img,
+  kind,
+  order,
+  streams: 0,
+  weeklyStreams: 0,
+});

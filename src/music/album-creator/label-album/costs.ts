@@ -1,0 +1,30 @@
+import type { Price } from '../../../common/price';
+import { formatMoney } from '../../../core/format';
+import type { ProjectDraft } from '../draft';
+import { laLabel } from './choices';
+import { laNpcTrackCount, laTotalTracks } from './tracklist';
+
+const TRACK = 5_200;
+/** On top of that. */
+const ROSTER_TRACK = 3_400;
+
+type Album = Pick<ProjectDraft, 'songs'>;
+
+/** What making it takes from the player, by what it is for. An outside label pays for its own albums. */
+export function costLines(album: Album): [name: string, dollars: number][] {
+  if (laLabel()?.id !== 'own') return [];
+  return [
+    ['Making the tracks', laTotalTracks(album) * TRACK],
+    ['Studio time for the roster', laNpcTrackCount() * ROSTER_TRACK],
+  ];
+}
+
+export function labelAlbumPrice(album: Album): Price & { cash: number } {
+  const cash = costLines(album).reduce((sum, [, dollars]) => sum + dollars, 0);
+  return {
+    cash,
+    activity: 'studio',
+    tooPoor: ['Insufficient funds', `Need ${formatMoney(cash)} to fund it.`],
+    bookedAs: 'Label Album',
+  };
+}

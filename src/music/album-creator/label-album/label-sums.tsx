@@ -1,0 +1,62 @@
+import { canPay } from '../../../common/price';
+import { formatMoney } from '../../../core/format';
+import { state } from '../../../core/state';
+import { useLive } from '../../../ui/use-live';
+import { getProjectConstraints } from '../../catalog/track-range';
+import { Account, Line } from '../cost-lines';
+import type { ProjectDraft } from '../draft';
+import { choices, laLabel } from './choices';
+import { costLines, labelAlbumPrice } from './costs';
+import { laTotalTracks } from './tracklist';
+
+interface OfAlbum {
+  album: ProjectDraft;
+}
+
+/** How full the album is, and what it takes from the player. */
+export function LabelSums({ album }: OfAlbum) {
+  useLive(choices);
+  const { min, max } = getProjectConstraints(album.albumType);
+  const total = laTotalTracks(album);
+  const price = labelAlbumPrice(album);
+  const label = laLabel();
+  return (
+    <>
+      <span class="min-w-0 flex-1">
+        <span class="small block">Tracks</span>
+        <span class={`figure mt-1.5 block text-[24px] whitespace-nowrap ${total >= min ? 'text-up' : ''}`}>
+          {total}
+          <span class="text-[13px] text-ink-3">
+            {' '}
+            of {min}–{max}
+          </span>
+        </span>
+      </span>
+      <span class="min-w-0 text-right">
+        <span class={`figure block text-[19px] ${canPay(price) ? '' : 'text-down'}`}>
+          {formatMoney(price.cash)}
+        </span>
+        <span class="small mt-1.5 block truncate">
+          {label?.id === 'signed' ? `${label.name} pays` : `You have ${formatMoney(state.cash)}`}
+        </span>
+      </span>
+    </>
+  );
+}
+
+/** The same, line by line. */
+export function LabelAccount({ album }: OfAlbum) {
+  const label = laLabel();
+  if (label?.id !== 'own') {
+    return (
+      <p class="pb-2">{label ? `${label.name} pays for its albums. You pay nothing.` : 'No label yet.'}</p>
+    );
+  }
+  return (
+    <Account price={labelAlbumPrice(album)}>
+      {costLines(album).map(([name, dollars]) => (
+        <Line key={name} name={name} amount={formatMoney(dollars)} />
+      ))}
+    </Account>
+  );
+}

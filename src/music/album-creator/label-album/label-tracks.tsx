@@ -1,0 +1,27 @@
+import { useState } from 'preact/hooks';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import type { ProjectDraft } from '../draft';
+import { SongChoice } from '../song-choice';
+import { TrackOrder } from '../track-order-page';
+import { RosterStep } from './roster-step';
+
+const PAGES = [
+  ['songs', 'Your songs'],
+  ['order', 'Their order'],
+  ['roster', 'The roster'],
+] as const;
+
+/** What the player brings to the album of a label, and what the others do. */
+export function LabelTracks({ album }: { album: ProjectDraft }) {
+  const [page, setPage] = useState<(typeof PAGES)[number][0]>(album.songs.length > 0 ? 'roster' : 'songs');
+  return (
+    <div class="flex min-h-full flex-col">
+      <div class="sticky -top-1 z-10 -mx-edge bg-night px-edge pb-2">
+        <SegmentedTabs label="Tracklist" tabs={PAGES} current={page} onChange={setPage} />
+      </div>
+      {page === 'songs' && <SongChoice album={album} />}
+      {page === 'order' && <TrackOrder album={album} />}
+      {page === 'roster' && <RosterStep album={album} />}
+    </div>
+  );
+}

@@ -1,0 +1,138 @@
+import { formatCompact, withSign } from '../../core/format';
+import { Cover } from '../../ui/cover';
+import { Icon } from '../../ui/icon';
+import { SectionTitle } from '../../ui/section-title';
+import { SheetRow } from '../../ui/sheet-row';
+import { textSize } from '../../ui/text-size';
+import { titleSize } from '../catalog/title-field';
+import { albumOutlook } from './album-outlook';
+import { CostLines } from './cost-lines';
+import { distributionOf } from './costs';
+import { changeDraft, type ProjectDraft } from './draft';
+import { songsMovingIn } from './picks';
+import { DISTRIBUTIONS, PROMO_CAMPAIGNS, ROLLOUTS } from './plans.data';
+
+/** How the album goes out, and what it takes to get there. */
+export function LaunchStep({ album }: { album: ProjectDraft }) {
+  const { marketing, releaseStrategy } = album;
+  const hasSongs = songsMovingIn(album).length > 0;
+  const lifted = hasSongs ? 'streams' : 'buyers';
+  return (
+    <>
+      <Summary album={album} />
+      <Outlook album={album} />
+      <SectionTitle title="Promo Budget" />
+      <div class="card py-1">
+        {PROMO_CAMPAIGNS.map(({ amount, name, boost }) => (
+          <SheetRow
+            key={amount}
+            value={<span class={amount === marketing ? 'text-violet-light' : ''}>{name}</span>}
+            line={share(`first-week ${lifted} and buzz`, 1 + boost) || 'Organic growth only'}
+            trailing={amount === marketing && <Icon name="check" class="text-violet-light" />}
+            onClick={() => changeDraft({ marketing: amount })}
+          />
+        ))}
+      </div>
+      <SectionTitle title="Rollout" />
+      <Choices
+        options={entries(ROLLOUTS).map(([id, { name, weeks, boost, buzz }]) => ({
+          id,
+          name,
+          line: lines(weeks > 0 ? `${weeks} weeks` : 'No warning', share(lifted, 1 + boost), `+${buzz} buzz`),
+        }))}
+        current={releaseStrategy}
+        onChange={(id) => changeDraft({ releaseStrategy: id })}
+      />
+      <SectionTitle title="Distribution" />
+      <Choices
+        options={entries(DISTRIBUTIONS)
+          .filter(([id]) => id !== 'exclusive' || hasSongs)
+          .map(([id, { option, revenue, reach }]) => ({
+            id,
+            name: option,
+            line: lines(share('revenue', revenue), share('reach', reach)) || 'Every platform',
+          }))}
+        current={distributionOf(album)}
+        onChange={(id) => changeDraft({ distribution: id })}
+      />
+      <SectionTitle title="Costs" />
+      <section class="card pt-1.5">
+        <CostLines album={album} />
+      </section>
+    </>
+  );
+}
+
+/** "+16% revenue"; nothing for what stays as it is. */
+function share(of: string, factor: number): string {
+  const percent = Math.round((factor - 1) * 100);
+  return percent ? `${withSign(percent)}% ${of}` : '';
+}
+
+const lines = (...facts: string[]): string => facts.filter(Boolean).join('\n');
+
+const entries = <Id extends string, Value>(table: Readonly<Record<Id, Value>>) =>
+  Object.entries(table) as [Id, Value][];
+
+/** What these choices are good for. */
+function Outlook({ album }: { album: ProjectDraft }) {
+  const { weeks } = ROLLOUTS[album.releaseStrategy];
+  return (
+    <div class="card mt-4 py-1">
+      <SheetRow
+        icon="chart-line"
+        value={`${formatCompact(albumOutlook(album))} streams`}
+        line={`Likely first week${weeks > 0 ? `, in ${weeks} weeks` : ''}`}
+      />
+    </div>
+  );
+}
+
+function Summary({ album }: { album: ProjectDraft }) {
+  const { cover, title, albumType, genre, mood, songs, collabs } = album;
+  const artists = collabs.map(({ name }) => name).join(', ') || 'Solo';
+  return (
+    <section class="flex items-center gap-4">
+      <Cover src={cover} size={112} radius={14} />
+      <div class="min-w-0 flex-1">
+        <h2
+          dir="auto"
+          class="figure line-clamp-3 leading-[1.12] break-words"
+          style={{ fontSize: textSize(titleSize(title)) }}
+        >
+          {title || 'Untitled'}
+        </h2>
+        <p class="small mt-2">{[albumType, genre, mood].filter(Boolean).join(' · ')}</p>
+        <p class="small line-clamp-2">
+          {songs.length} tracks · {artists}
+        </p>
+      </div>
+    </section>
+  );
+}
+
+interface ChoicesProps<Id extends string> {
+  options: readonly { id: Id; name: string; line: string }[];
+  current: Id;
+  onChange: (id: Id) => void;
+}
+
+/** A few ways, side by side. */
+function Choices<Id extends string>({ options, current, onChange }: ChoicesProps<Id>) {
+  return (
+    <div class="grid auto-cols-fr grid-flow-col gap-2">
+      {options.map(({ id, name, line }) => (
+        <button
+          key={id}
+          type="button"
+          aria-pressed={id === current}
+          class="choice-card px-3"
+          onClick={() => onChange(id)}
+        >
+          <b class="text-[13px] leading-tight font-[680]">{name}</b>
+          <span class="small mt-auto whitespace-pre-line pt-2">{line}</span>
+        </button>
+      ))}
+    </div>
+  );
+}

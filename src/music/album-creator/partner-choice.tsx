@@ -1,0 +1,71 @@
+import { formatMoney } from '../../core/format';
+import { state } from '../../core/state';
+import { DISTRIBUTORS, type Distributor } from '../../data/distributors';
+import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { Icon } from '../../ui/icon';
+import { SectionTitle } from '../../ui/section-title';
+import { SheetRow } from '../../ui/sheet-row';
+import { useLive } from '../../ui/use-live';
+import { changeDraft, draft, type ProjectDraft } from './draft';
+import { releasePartner } from './release-partner';
+
+/** The label that the album goes out on, or the distributor that the player chooses. */
+export function PartnerChoice({ album }: { album: ProjectDraft }) {
+  const { distributor, distributorName: name } = releasePartner(album.distributor);
+  const chosen = DISTRIBUTORS.find(({ id }) => id === distributor);
+  return (
+    <>
+      <SectionTitle title={chosen ? 'Distributor' : 'Label'} />
+      <div id="pc-distributor" class="card py-1">
+        {chosen ? (
+          <SheetRow
+            icon="truck-fast"
+            value={name}
+            line={termsOf(chosen)}
+            chevron
+            onClick={() => openSheet('Distributor', Distributors)}
+          />
+        ) : (
+          <SheetRow
+            icon="record-vinyl"
+            value={name}
+            line={
+              state.label.signed
+                ? `${100 - state.label.royaltyRate}% Revenue Cut`
+                : 'Your own label. It brings the album to the shops itself.'
+            }
+          />
+        )}
+      </div>
+      {chosen && <p class="small mt-2">High influence boosts the algorithm automatically.</p>}
+    </>
+  );
+}
+
+function termsOf({ cut, fee, influence }: Distributor): string {
+  const terms = [`${cut}% Cut`, fee > 0 && `${formatMoney(fee)} upfront`].filter(Boolean).join(', ');
+  return `${terms} - Inf: ${influence}/10`;
+}
+
+function Distributors() {
+  const current = useLive(draft)?.distributor;
+  return (
+    <div>
+      {DISTRIBUTORS.map((distributor) => {
+        const { id, name } = distributor;
+        return (
+          <SheetRow
+            key={id}
+            value={name}
+            line={termsOf(distributor)}
+            trailing={id === current ? <Icon name="check" class="text-violet-light" /> : ''}
+            onClick={() => {
+              changeDraft({ distributor: id });
+              closeBottomSheet();
+            }}
+          />
+        );
+      })}
+    </div>
+  );
+}

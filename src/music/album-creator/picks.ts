@@ -1,0 +1,84 @@
+import { sameId } from '../../core/ids';
+import { showToast } from '../../core/page';
+import { isGone, isReleased } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { onlyLists } from '../../sim/model/album-songs';
+import { ownSongs } from '../catalog/ownership';
+import { getProjectConstraints } from '../catalog/track-range';
+import { changeDraft, draft, type ProjectDraft } from './draft';
+
+/** They look back: released songs, whatever album they are on. The others take songs that are on none. */
+const LOOK_BACK: readonly string[] = ['Compilation', 'Anthology', 'Live Album', 'Instrumental'];
+
+/** The songs that an album of this format can be made of, newest first. */
+export function songsOnOffer(albumType: string): Song[] {
+  const looksBack = LOOK_BACK.includes(albumType);
+  return ownSongs().filter(
+    (song) =>
+      !song.isFeature &&
+      (looksBack ? isReleased(song) && !song._derivative : song.project === null && !isGone(song)),
+  );
+}
+
+/** The songs that were chosen, in track order. */
+export function pickedSongs({ songs }: Pick<ProjectDraft, 'songs'>): Song[] {
+  const wanted = new Set(songs.map(String));
+  const found = new Map(
+    state.songs.filter(({ id }) => wanted.has(String(id))).map((song) => [String(song.id), song]),
+  );
+  return songs.map((id) => found.get(String(id))).filter((song) => song !== undefined);
+}
+
+/** Those of its songs that will belong to it, and earn what it earns. A compilation only lists. */
+export const songsMovingIn = (album: ProjectDraft): Song[] =>
+  onlyLists({ type: album.albumType }) ? [] : pickedSongs(album).filter(({ project }) => project === null);
+
+const placeOf = (songs: readonly number[], songId: number) => songs.findIndex((id) => sameId(id, songId));
+
+export function toggleAlbumCreatorSong(songId: number): void {
+  if (!draft.value) return;
+  const { songs, albumType } = draft.value;
+  if (placeOf(songs, songId) >= 0) {
+    keepPicks(songs.filter((id) => !sameId(id, songId)));
+    return;
+  }
+  const { max } = getProjectConstraints(albumType);
+  if (songs.length >= max) throw new Refusal('Track limit', `Maximum ${max} tracks for this format.`);
+  changeDraft({ songs: [...songs, songId] });
+}
+
+function keepPicks(songs: readonly number[]): void {
+  const lead = draft.value?.leadSingleId ?? null;
+  changeDraft({ songs, leadSingleId: lead !== null && placeOf(songs, lead) >= 0 ? lead : null });
+}
+
+export function selectAlbumLeadSingle(songId: number): void {
+  if (draft.value && placeOf(draft.value.songs, songId) >= 0) changeDraft({ leadSingleId: songId });
+}
+
+/** Down the list by this many places, up for negative ones, and at most to its end. */
+export function moveAlbumTrack(songId: number, by: number): void {
+  if (!draft.value) return;
+  const { songs } = draft.value;
+  const from = placeOf(songs, songId);
+  if (from < 0) return;
+  const to = Math.min(songs.length - 1, Math.max(0, from + by));
+  changeDraft({ songs: songs.toSpliced(from, 1).toSpliced(to, 0, songs[from]!) });
+}
+
+/** What the new format doesn't take leaves the track list: it would be missing from the album it is on. */
+export function selectFormat(albumType: string): void {
+  if (!draft.value) return;
+  const { songs } = draft.value;
+  const offered = new Set(songsOnOffer(albumType).map(({ id }) => String(id)));
+  const fitting = songs
+    .filter((id) => offered.has(String(id)))
+    .slice(0, getProjectConstraints(albumType).max);
+  changeDraft({ albumType });
+  keepPicks(fitting);
+  const gone = songs.length - fitting.length;
+  if (gone > 0)
+    showToast('Tracklist', `${gone} ${gone === 1 ? 'track does' : 'tracks do'} not fit this format.`, 'info');
+}

@@ -1,0 +1,70 @@
+import { useMemo, useState } from 'preact/hooks';
+import { sameId } from '../../core/ids';
+import { isReleased } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { EmptyState } from '../../ui/empty-state';
+import { LongList } from '../../ui/long-list';
+import { SearchField } from '../../ui/search-field';
+import { SectionTitle } from '../../ui/section-title';
+import { SONG_ROWS } from '../../ui/song-row';
+import type { ProjectDraft } from './draft';
+import { PickRow } from './pick-row';
+import { songsOnOffer, toggleAlbumCreatorSong } from './picks';
+
+/** More than this and nobody finds a song by looking. */
+const EASY_TO_SEE = 15;
+
+/** Every song that the format takes; a tap puts it at the end of the album, or takes it off again. */
+export function SongChoice({ album }: { album: ProjectDraft }) {
+  const { albumType, songs, leadSingleId } = album;
+  const [search, setSearch] = useState('');
+  const offered = useMemo(() => songsOnOffer(albumType), [albumType, state.songs.length]);
+  if (offered.length === 0) {
+    return <EmptyState icon="music" title="No songs yet. Create tracks in the Studio first." />;
+  }
+
+  const places = new Map(songs.map((id, place) => [String(id), place + 1]));
+  const albums = new Map(state.projects.map(({ id, title }) => [String(id), title]));
+  const lineOf = ({ quality, genre, project }: Song) =>
+    [`${quality}% Q`, genre, albums.get(String(project))].filter(Boolean).join(' · ');
+  const wanted = search.trim().toLocaleLowerCase();
+  const found = wanted ? offered.filter(({ title }) => title.toLocaleLowerCase().includes(wanted)) : offered;
+  const groups = [
+    { name: 'Released', songs: found.filter(isReleased) },
+    { name: 'Unreleased', songs: found.filter((song) => !isReleased(song)) },
+  ].filter((group) => group.songs.length > 0);
+
+  return (
+    <div id="project-song-grid">
+      {offered.length > EASY_TO_SEE && (
+        <SearchField label="Search your songs" value={search} onInput={setSearch} class="mt-1" />
+      )}
+      {groups.length === 0 && <EmptyState icon="magnifying-glass" title="No songs found" />}
+      {groups.map((group) => (
+        <section key={group.name}>
+          <SectionTitle title={group.name} aside={group.songs.length} />
+          <LongList
+            items={group.songs}
+            {...SONG_ROWS}
+            keyOf={({ id }) => id}
+            label={group.name}
+            row={(song) => {
+              const place = places.get(String(song.id)) ?? 0;
+              return (
+                <PickRow
+                  song={song}
+                  line={lineOf(song)}
+                  place={place}
+                  isLead={sameId(song.id, leadSingleId)}
+                  isPressed={place > 0}
+                  onClick={() => toggleAlbumCreatorSong(song.id)}
+                />
+              );
+            }}
+          />
+        </section>
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,42 @@
+import { anySong, type Ideas, nextTitle, songThatIsOut } from '../../../testing/choice';
+import { pick, whole } from '../../core/chance';
+import { state } from '../../core/state';
+import { buildFullCollabPool } from '../../world/artists/collab-pool';
+import { createVersion, VERSIONS } from '../editions/versions';
+import { saveSongEdits } from './works/edit-song';
+import { purgeSongsFromCareer } from './works/purge';
+import { addGuest, guestFee, guestsOf, removeGuest } from './works/song-guests';
+
+export const choices: Ideas = {
+  'make another version of a song': () => {
+    const song = songThatIsOut();
+    const kind = pick(VERSIONS);
+    if (!song || !kind) return;
+    const { price, type } = kind;
+    return {
+      on: `${song.title}, ${type}`,
+      price,
+      isOnce: true,
+      tap: () => createVersion(song.id, type),
+    };
+  },
+  'rename a song': () => {
+    const song = anySong();
+    const edits = { title: nextTitle(), cover: null, trackNumber: String(whole(1, 9)) };
+    return song && { on: song.title, tap: () => saveSongEdits(song.id, edits) };
+  },
+  'pay a guest for a finished song': () => {
+    const song = anySong();
+    const guest = pick(buildFullCollabPool().filter(({ requiredBuzz }) => state.buzz >= requiredBuzz));
+    return song && guest && { on: song.title, price: guestFee(guest), tap: () => addGuest(song.id, guest) };
+  },
+  'take a guest off a song': () => {
+    const song = pick(state.songs.filter((song) => guestsOf(song).length > 0));
+    const [guest] = song ? guestsOf(song) : [];
+    return song && guest && { on: song.title, tap: () => removeGuest(song.id, guest, 0) };
+  },
+  'scrap a song': () => {
+    const song = anySong();
+    return song && { on: song.title, isOnce: true, tap: () => purgeSongsFromCareer([song.id]) };
+  },
+};

@@ -1,0 +1,45 @@
+import { sameId } from '../../core/ids';
+import type { LeakIncident } from '../../core/record/leak';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { projectWith, songWith } from './find';
+import { isSecret } from './leak-candidates';
+
+export const leakWith = (id: string): LeakIncident | undefined =>
+  state.leakIncidents.find((incident) => String(incident.id) === id);
+
+/** The song or album that got out, as long as it still has its release before it. */
+export function targetOf({ kind, songId, projectId }: LeakIncident): Song | Project | undefined {
+  const target = kind === 'album' ? projectWith(projectId ?? '') : songWith(songId ?? '');
+  return target && isSecret(target) ? target : undefined;
+}
+
+export const leakOfAlbum = ({ id }: Project): LeakIncident | undefined =>
+  state.leakIncidents.find(({ kind, projectId }) => kind === 'album' && sameId(projectId, id));
+
+export const leakedSongs = ({ trackIds }: LeakIncident): Song[] =>
+  trackIds.flatMap((id) => songWith(id) ?? []);
+
+/** The leak that everybody talks about. There is never more than one. */
+export const openLeak = (): LeakIncident | undefined =>
+  state.leakIncidents.find(({ status }) => status === 'unresolved');
+
+/** The open leak while it waits for the player's answer. Nobody listens to more than one a week. */
+export function leakToAnswer(): LeakIncident | undefined {
+  const leak = openLeak();
+  return leak && targetOf(leak) && !isAnswered(leak) ? leak : undefined;
+}
+
+export const isAnswered = ({ history }: LeakIncident): boolean => history.at(-1)?.week === state.week;
+
+/** "3 tracks circulating". */
+export function whatCirculates({ kind, trackIds, fullLeak }: LeakIncident): string {
+  if (kind === 'album') return `${trackIds.length} tracks circulating`;
+  return fullLeak ? 'Full track circulating' : 'Snippets circulating';
+}
+
+export function coverOf(leak: LeakIncident): string | null | undefined {
+  const album = leak.kind === 'album' ? projectWith(leak.projectId ?? '') : undefined;
+  return album?.coverArt || leakedSongs(leak).find(({ coverArt }) => coverArt)?.coverArt;
+}

@@ -1,0 +1,76 @@
+import { creditName, creditNames } from '../../common/credits';
+import { sameId } from '../../core/ids';
+import { count } from '../../core/numbers';
+import { isReleased, isScheduled } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { projectWith } from './find';
+import { goneLabel } from './gone';
+import { isLedByPlayer } from './ownership';
+
+export const albumOf = (song: Song): Project | undefined =>
+  song.project === null ? undefined : projectWith(song.project);
+
+/** Where a song stands between the studio and the world. */
+export function statusLabel(song: Song): string {
+  if (isReleased(song)) return 'Released';
+  const gone = goneLabel(song);
+  if (gone) return gone;
+  if (song.physicalOnly) {
+    return song.physicalReleaseStatus === 'scheduled' ? 'Vinyl scheduled' : 'Vinyl exclusive';
+  }
+  return isScheduled(song) ? 'Scheduled' : 'In the vault';
+}
+
+export function weeksOut(song: Song): number {
+  const week = isReleased(song) ? releaseWeekOf(song) : 0;
+  return week > 0 ? Math.max(0, state.week - week) : 0;
+}
+
+/** How often the player did something to make it known. */
+export function promotionActions(song: Song): number {
+  const { teaserCount, tiktokChallengeCount, blogPromoCount } = song;
+  const { interviewPromoCount, concertPromoCount, influencerCount } = song;
+  return [
+    teaserCount,
+    tiktokChallengeCount,
+    blogPromoCount,
+    interviewPromoCount,
+    concertPromoCount,
+    influencerCount,
+  ].reduce<number>((sum, times) => sum + count(times), 0);
+}
+
+/** Its videos; older ones know their song by the title alone. */
+export function videosOf(song: Song): { videos: number; views: number } {
+  const videos = state.videos.filter(
+    ({ songId, songTitle }) =>
+      (songId != null && sameId(songId, song.id)) || (songTitle && songTitle === song.title),
+  );
+  return { videos: videos.length, views: videos.reduce((sum, { views }) => sum + count(views), 0) };
+}
+
+/** Older careers keep the number of playlists instead of their names. */
+export const playlistCount = (playlists: unknown): number =>
+  Array.isArray(playlists) ? playlists.length : count(playlists);
+
+/** Names of a list whose older entries are plain text. */
+export const namesOf = (entries: readonly unknown[] | undefined): string =>
+  (entries ?? [])
+    .map((entry) => (typeof entry === 'string' ? entry : (entry as { name?: string } | null)?.name))
+    .filter(Boolean)
+    .join(', ');
+
+/** Whose record it is. On somebody else's the player is a guest. */
+export const artistOf = (song: Song): string =>
+  isLedByPlayer(song) ? state.name : song.mainArtist || song.artist;
+
+export const guestsOf = (song: Song): string =>
+  namesOf(song.collabs) || (song.guestFeature ? state.name : '');
+
+export const writersOf = (song: Song): string => creditNames(song.writerCredits).join(', ') || artistOf(song);
+
+export const producersOf = (song: Song): string =>
+  creditNames(song.producerCredits).join(', ') || creditName(song.producer);

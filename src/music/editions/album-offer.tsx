@@ -1,0 +1,67 @@
+import type { ComponentChildren } from 'preact';
+import { type Price, whyNotPay } from '../../common/price';
+import type { Project } from '../../core/record/project';
+import { closeModal } from '../../shell/overlays/modal';
+import { Cover } from '../../ui/cover';
+import { MainButton } from '../../ui/main-button';
+import css from './editions.module.css';
+
+interface AlbumOfferProps {
+  album: Project;
+  /** What the cover is shown as. */
+  art: 'stack' | 'disc' | 'party' | 'film';
+  heading: string;
+  children: ComponentChildren;
+  facts?: readonly OfferFact[];
+  price: Price;
+  accept: string;
+  onAccept: () => void;
+  /** Another answer, beside it. */
+  instead?: ComponentChildren;
+}
+
+interface OfferFact {
+  mark?: string;
+  name: string;
+  value?: string;
+}
+
+/** Something that can be made of an album, with the album before one's eyes. */
+export function AlbumOffer(props: AlbumOfferProps) {
+  const { album, art, heading, children, facts, price, accept, onAccept, instead } = props;
+  const answer = () => {
+    // Refused or not, the offer is over: a second tap finds nothing.
+    closeModal();
+    onAccept();
+  };
+  return (
+    <div class="flex flex-col items-center text-center">
+      <div class={css.stage}>
+        {album.coverArt && <img src={album.coverArt} alt="" class={`${css.glow} picture-glow`} />}
+        <div class={css[art]}>
+          {art === 'disc' && <span class={`vinyl ${css.record}`} />}
+          <Cover src={album.coverArt} size="100%" radius={10} class="relative" />
+        </div>
+      </div>
+      <h3 class="title mt-4 text-ink">{heading}</h3>
+      <p class="mt-1.5 max-w-full text-balance break-words">{children}</p>
+      {facts && (
+        <ul class={css.facts}>
+          {facts.map(({ mark, name, value }) => (
+            <li key={name}>
+              {mark && <span class="w-6 text-center">{mark}</span>}
+              <span class="min-w-0 flex-1">{name}</span>
+              {value && <span class="figure text-ink">{value}</span>}
+            </li>
+          ))}
+        </ul>
+      )}
+      <div class={css.answers}>
+        {instead}
+        <MainButton obstacle={whyNotPay(price)} onClick={answer}>
+          {accept}
+        </MainButton>
+      </div>
+    </div>
+  );
+}

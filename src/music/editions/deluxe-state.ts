@@ -1,0 +1,22 @@
+import { sameId } from '../../core/ids';
+import type { Project } from '../../core/record/project';
+import { state } from '../../core/state';
+
+/** Whether an album can get a deluxe edition: it has one already, or it extends another album itself. */
+export type DeluxeState = { kind: 'possible' } | { kind: 'exists'; deluxe: Project } | { kind: 'edition' };
+
+export function deluxeStateOf(album: Project): DeluxeState {
+  if (album.isDeluxe || album.parentId) return { kind: 'edition' };
+  const deluxe = editionsOf(album).find(isDeluxe);
+  return deluxe ? { kind: 'exists', deluxe } : { kind: 'possible' };
+}
+
+export const reissueOf = (album: Project): Project | undefined =>
+  editionsOf(album).find(({ isReissue }) => isReissue);
+
+const editionsOf = ({ id }: Project): Project[] =>
+  state.projects.filter(({ parentId }) => sameId(parentId, id));
+
+/** In old careers only the name says it. */
+const isDeluxe = ({ isDeluxe, isReissue, type, title }: Project): boolean =>
+  Boolean(isDeluxe) || (!isReissue && /\bdeluxe\b/i.test(`${type} ${title}`));

@@ -1,0 +1,24 @@
+import type { Feature } from '../../shell/features';
+import { createAlbumMovie, createDeluxeVersion, createReissueVersion, hostListeningParty } from './offers';
+import { openRemixCreator } from './version-picker';
+
+declare module '../../core/page' {
+  interface Screens {
+    openRemixCreator: { id: number };
+    createDeluxeVersion: { id: number };
+    createReissueVersion: { id: number };
+    hostListeningParty: { id: number };
+    _albumCreateMovie: { id: number };
+  }
+}
+
+/** What can still be made of a song or an album that exists. Their pages lead here. */
+export const editions: Feature = {
+  screens: {
+    openRemixCreator: ({ id }) => openRemixCreator(id),
+    createDeluxeVersion: ({ id }) => createDeluxeVersion(id),
+    createReissueVersion: ({ id }) => createReissueVersion(id),
+    hostListeningParty: ({ id }) => hostListeningParty(id),
+    _albumCreateMovie: ({ id }) => createAlbumMovie(id),
+  },
+};

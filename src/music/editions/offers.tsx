@@ -1,0 +1,116 @@
+import { likely } from '../../common/likely';
+import { effort, inDollars } from '../../common/price';
+import { formatMoney } from '../../core/format';
+import { open } from '../../core/page';
+import type { Project } from '../../core/record/project';
+import { closeModal, showModal } from '../../shell/overlays/modal';
+import { PlainButton } from '../../ui/plain-button';
+import {
+  albumForFilm,
+  albumForParty,
+  confirmListeningParty,
+  FILM,
+  PARTY,
+} from '../promotion/rollout/album-events';
+import { filmBuzz } from '../promotion/rollout/album-film';
+import { AlbumOffer } from './album-offer';
+import { EDITION_PRICE } from './edition';
+import { albumForDeluxe, albumForReissue, confirmCreateDeluxe, confirmCreateReissue } from './editions';
+
+interface OfAlbum {
+  album: Project;
+}
+
+const enter = (edition: Project | null) => edition && open('showProjectDetails', { id: edition.id });
+
+export function createDeluxeVersion(id: number): void {
+  const album = albumForDeluxe(id);
+  if (album) showModal('Upgrade to Deluxe?', DeluxeOffer, { album });
+}
+
+const DeluxeOffer = ({ album }: OfAlbum) => (
+  <AlbumOffer
+    album={album}
+    art="stack"
+    heading="Create Deluxe Edition"
+    price={EDITION_PRICE.deluxe}
+    accept={`Create (${inDollars(EDITION_PRICE.deluxe)})`}
+    onAccept={() => enter(confirmCreateDeluxe(album.id))}
+  >
+    This will create a new unreleased project pre-filled with the original tracks, allowing you to add bonus
+    tracks.
+  </AlbumOffer>
+);
+
+export function createReissueVersion(id: number): void {
+  const album = albumForReissue(id);
+  if (album) showModal('Create a Reissue?', ReissueOffer, { album });
+}
+
+const ReissueOffer = ({ album }: OfAlbum) => (
+  <AlbumOffer
+    album={album}
+    art="disc"
+    heading="Reissue"
+    price={EDITION_PRICE.reissue}
+    accept={`Create Reissue (${inDollars(EDITION_PRICE.reissue)})`}
+    onAccept={() => enter(confirmCreateReissue(album.id))}
+    facts={[
+      { mark: '📀', name: 'Reissue project created' },
+      { mark: '🎵', name: 'Add 1–2 new tracks' },
+      { mark: '🚀', name: 'New single rollout unlocked' },
+      { mark: '💵', name: `Costs ${inDollars(EDITION_PRICE.reissue)}` },
+    ]}
+  >
+    Re-release{' '}
+    <b dir="auto" class="text-ink">
+      {album.title}
+    </b>{' '}
+    with <span class="whitespace-nowrap">1–2 new songs</span>. Unlocks a fresh single slot and renewed
+    promotion.
+  </AlbumOffer>
+);
+
+export function hostListeningParty(id: number): void {
+  const album = albumForParty(id);
+  if (album) showModal('Host Listening Party', PartyOffer, { album });
+}
+
+const PartyOffer = ({ album }: OfAlbum) => (
+  <AlbumOffer
+    album={album}
+    art="party"
+    heading="Exclusive Event"
+    price={PARTY}
+    accept={`HOST EVENT (${inDollars(PARTY)})`}
+    onAccept={() => confirmListeningParty(album.id)}
+  >
+    Invite industry tastemakers to preview the album. Generates localized momentum.
+  </AlbumOffer>
+);
+
+export function createAlbumMovie(id: number): void {
+  closeModal();
+  const album = albumForFilm(id);
+  if (album) showModal('Create Album Movie', FilmOffer, { album });
+}
+
+const FilmOffer = ({ album }: OfAlbum) => (
+  <AlbumOffer
+    album={album}
+    art="film"
+    heading="Album Documentary / Movie"
+    price={FILM}
+    accept="Create Movie"
+    onAccept={() => open('confirmAlbumMovie', { id: album.id })}
+    instead={<PlainButton onClick={closeModal}>Cancel</PlainButton>}
+    facts={[
+      { name: 'Production Cost', value: `−${formatMoney(FILM.cash)}` },
+      ...(effort(FILM.energy) ? [{ name: 'Energy Used', value: `−${effort(FILM.energy)}` }] : []),
+      { name: 'Buzz Boost', value: `+${likely(() => filmBuzz(album), Number)} Buzz` },
+      { name: 'VidTube Upload', value: 'Auto-posted' },
+    ]}
+  >
+    Release a full-length album documentary on VidTube. Massive buzz boost and long-term stream growth.
+  </AlbumOffer>
+);

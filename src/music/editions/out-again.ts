@@ -1,0 +1,202 @@
+import { monthAndYear } from '../../core/calendar';
+import { atLuck } from '../../core/chance';
+import { nextIds } from '../../core/ids';
+import { makeProject, type Project } from '../../core/record/project';
+import { type LabelCredit, releaseWeekOf } from '../../core/record/release';
+import { makeSong, type Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { earlyCareerFactor } from '../../sim/model/level-ceilings';
+import { likelyWeek } from '../release/likely-week';
+import { onWorkReleased } from '../release/moments';
+
+const OF_ITS_LABEL = [
+  'labelName',
+  'releaseLabelName',
+  'releaseImprintName',
+  'releaseLabelDisplay',
+  'originalLabelName',
+  'releaseLabelLocked',
+] as const satisfies (keyof LabelCredit)[];
+
+/** How a recording was made, and whose it is. */
+const OF_THE_RECORDING = [
+  ...OF_ITS_LABEL,
+  'genre',
+  'genres',
+  'theme',
+  'themes',
+  'explicit',
+  'type',
+  'masterStyle',
+  'durationSeconds',
+  'trackNumber',
+  'artist',
+  'mainArtist',
+  'artistCredit',
+  'ownerArtist',
+  'featureArtists',
+  'collabs',
+  'guestsEver',
+  'collabArtist',
+  'producer',
+  'producerCredits',
+  'writerCredits',
+  'composerCredits',
+  'mixerCredits',
+  'sampleData',
+  'hasUncleared',
+  'sampleSuiteFired',
+  'autoMusicSource',
+  'playerOwned',
+  'isFeature',
+  'guestFeature',
+  'isNpcTrack',
+  'rosterArtistId',
+  'labelArtistId',
+  'jointAlbum',
+  'jointAlbumCover',
+  'labelCollab',
+  'royaltySplit',
+  'rightsLost',
+  'mastersWith',
+  'isLive',
+  'hasDigital',
+  'hasPhysical',
+] as const satisfies (keyof Song)[];
+
+/** How an album was put together, who made it, and who sells it. */
+const OF_THE_ALBUM = [
+  ...OF_ITS_LABEL,
+  'genre',
+  'subGenre',
+  'coverArt',
+  'explicit',
+  'albumMeta',
+  'labelId',
+  'distributor',
+  'distributorName',
+  'distribution',
+  'distributionName',
+  'revenueMultiplier',
+  'hasDigital',
+  'hasPhysical',
+  'jointArtists',
+  'isLabelAlbum',
+  'billedTo',
+  'yourShare',
+  'contributors',
+  'jointAlbum',
+  'labelCollab',
+  'collabArtist',
+  'participatingArtists',
+  'artistCredit',
+  'royaltySplit',
+] as const satisfies (keyof Project)[];
+
+/** What a work has won stays with it. Its streams, its weeks on the charts and its money do not. */
+const HONOURS = [
+  'certification',
+  'certLabel',
+  'certDate',
+  'certWeek',
+  'miaaHistory',
+  'peakRank',
+  'digitalSales',
+  'physicalSales',
+  'itunesBuys',
+] as const satisfies (keyof Song & keyof Project)[];
+
+/** Of those who play a song today, so many also play a new edition of it. */
+export const curiousAbout = ({ weeklyStreams }: Song): number =>
+  Math.max(100, Math.floor(0.15 * weeklyStreams));
+
+/** The recording is known: it opens with the curious, and the rest play it as any old song. */
+const heardAgain = (song: Song) => ({
+  streams: 0,
+  destinyFactor: 1,
+  debutStreams: curiousAbout(song),
+  knownFor: state.week - releaseWeekOf(song) + (song.knownFor ?? 0),
+  knownStreams: song.streams + (song.knownStreams ?? 0),
+});
+
+/** The streams that these songs will likely have in their first week when they come out once more today. */
+export function outlookAgain(songs: readonly Song[]): number {
+  const { fans, buzz } = state;
+  const scene = { fans, buzz, fame: earlyCareerFactor(songs.length) };
+  return atLuck(0.5, () =>
+    songs.reduce((sum, song) => sum + likelyWeek({ ...song, ...heardAgain(song) }, 0, scene), 0),
+  );
+}
+
+/** What is different this time. */
+export interface NewEdition {
+  /** "Remastered": follows the title of the album. */
+  name: string;
+  type: string;
+  album: Partial<Project>;
+  track: (original: Song) => Partial<Song>;
+}
+
+/** An album comes out once more, with these of its songs: new works, beside those that everybody knows. */
+export function bringOutAgain(
+  original: Project,
+  songs: readonly Song[],
+  { name, type, album, track }: NewEdition,
+): Project {
+  const [id, ...ids] = nextIds(songs.length + 1);
+  const kept = copyOf(original, [...OF_THE_ALBUM, ...HONOURS, 'certifications', 'chartPeak']);
+  const edition = makeProject({
+    ...kept,
+    ...today(),
+    id: id!,
+    title: `${original.title || 'Untitled'} (${name})`,
+    type,
+    albumMeta: { ...kept.albumMeta, albumType: type },
+    albumStatus: 'Released',
+    songs: ids,
+    labelTracks: original.labelTracks.map((other) => ({ ...other, streams: 0, weeklyStreams: 0 })),
+    ...album,
+  });
+  const tracks = songs.map((song, place) =>
+    makeSong({
+      ...copyOf(song, [...OF_THE_RECORDING, ...HONOURS, 'releaseEvent', 'socialViralScore']),
+      ...today(),
+      id: ids[place]!,
+      title: `${song.title || 'Untitled'} (Remastered)`,
+      quality: song.quality,
+      coverArt: song.coverArt,
+      project: edition.id,
+      originalId: song.id,
+      ...(song.jointAlbumName && { jointAlbumName: edition.title }),
+      isRemix: false,
+      pendingDebut: true,
+      ...heardAgain(song),
+      // People have talked about it already.
+      _buzzInjected: true,
+      ...track(song),
+    }),
+  );
+  state.projects.unshift(edition);
+  state.songs.unshift(...tracks);
+  for (const work of [...tracks, edition]) onWorkReleased.run(work);
+  return edition;
+}
+
+const today = () => ({
+  status: 'released' as const,
+  approvalStatus: 'approved' as const,
+  releasedWeek: state.week,
+  releaseWeek: state.week,
+  releaseDate: monthAndYear(state.date),
+  releaseYear: state.date.getFullYear(),
+  artistFansAtRelease: Math.max(0, state.fans),
+});
+
+/** These fields, with lists of their own: the weeks to come write into them. */
+const copyOf = <Work extends object, Field extends keyof Work>(
+  work: Work,
+  fields: readonly Field[],
+): Pick<Work, Field> =>
+  structuredClone(
+    Object.fromEntries(fields.filter((field) => field in work).map((field) => [field, work[field]])),
+  ) as Pick<Work, Field>;

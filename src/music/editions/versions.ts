@@ -1,0 +1,168 @@
+import { refuseOnBreak } from '../../common/career-guard';
+import { type Price, pay } from '../../common/price';
+import { monthAndYear } from '../../core/calendar';
+import { atLuck } from '../../core/chance';
+import { sameId } from '../../core/ids';
+import { showToast, updateUI } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
+import { releaseWeekOf } from '../../core/record/release';
+import { makeSong, type Song } from '../../core/record/song';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { earlyCareerFactor } from '../../sim/model/level-ceilings';
+import { songWith } from '../catalog/find';
+import { asRecorded } from '../catalog/works/as-recorded';
+import { likelyWeek } from '../release/likely-week';
+import { rollLaunch } from '../release/projected-debut';
+import { releaseSongInternal } from '../release/release-song';
+
+export interface VersionKind {
+  type: NonNullable<Song['versionType']>;
+  name: string;
+  icon: string;
+  tag: string;
+  line: string;
+  suffix: string;
+  price: Price;
+  /** Against the original. */
+  quality: number;
+}
+
+export const VERSIONS: readonly VersionKind[] = [
+  {
+    type: 'remix',
+    name: 'Club Remix',
+    icon: 'compact-disc',
+    tag: 'High Energy',
+    line: 'Great for clubs.',
+    suffix: '(Club Remix)',
+    price: { cash: 500, bookedAs: 'Song Version', tooPoor: ['Broke', 'Need $500'] },
+    quality: -5,
+  },
+  {
+    type: 'acoustic',
+    name: 'Acoustic',
+    icon: 'guitar',
+    tag: 'Emotional',
+    line: 'Critical acclaim.',
+    suffix: '(Acoustic)',
+    price: { energy: 10, tooTired: ['Tired', 'Need 10 Energy'] },
+    quality: 5,
+  },
+  {
+    type: 'spedup',
+    name: 'Sped Up',
+    icon: 'forward',
+    tag: 'Viral',
+    line: 'Short term viral boost.',
+    suffix: '(Sped Up)',
+    price: {},
+    quality: -10,
+  },
+];
+
+/** Who hears a new version plays the original again. */
+const CURIOUS = 5_000;
+
+/** The version of that kind that a song already has. Under its title it counts however it was made. */
+export const versionOf = (original: Song, { type, suffix }: VersionKind): Song | undefined =>
+  state.songs.find(
+    ({ originalId, versionType, title }) =>
+      sameId(originalId, original.id) && (versionType === type || title.endsWith(suffix)),
+  );
+
+const WELL_KNOWN = 5_000_000;
+
+/** In weeks. */
+const NEW = 8;
+
+/** People listen to versions of one song at a time, and to one of each kind. */
+export function refuseBesideNewVersion(original: Song, { type }: VersionKind): void {
+  const last = state.songs.find(
+    (song) =>
+      song.versionType &&
+      (song.versionType === type || !sameId(song.originalId, original.id)) &&
+      state.week - releaseWeekOf(song) < NEW,
+  );
+  if (!last) return;
+  const weeks = NEW - (state.week - releaseWeekOf(last));
+  throw new Refusal(
+    'Still new',
+    `"${last.title}" is still new. Give it ${weeks === 1 ? '1 week' : `${weeks} weeks`}.`,
+  );
+}
+
+/** Makes a version and brings it out at once. */
+export function createVersion(songId: number, type: string): Song {
+  refuseOnBreak('release');
+  const original = songWith(songId);
+  const kind = VERSIONS.find((each) => each.type === type);
+  if (!original || !kind) throw new Refusal('Unavailable', 'Choose a valid original track and version.');
+  if (original.isRemix || (original.originalId ?? null) !== null) {
+    throw new Refusal('Original Track Required', 'Versions cannot be remixed again.');
+  }
+  if (!isReleased(original)) {
+    throw new Refusal('Release First', 'Release the original track before creating a version.');
+  }
+  if (versionOf(original, kind)) {
+    throw new Refusal('Version Exists', 'Each original can have one version of each type.');
+  }
+  refuseBesideNewVersion(original, kind);
+  const version = releaseVersion(original, kind);
+  showToast('Created', `${version.title} released!`, 'info');
+  return version;
+}
+
+/** In weeks, for which people remember that they have heard a version. */
+const REMEMBERED = 24;
+
+/** Of those who would come for a new song, so many come for a version. Each one before it leaves fewer who are curious. */
+function curiousShare(): number {
+  const before = state.songs.filter(
+    (song) => song.versionType && isReleased(song) && state.week - releaseWeekOf(song) < REMEMBERED,
+  );
+  return 0.5 / (1 + before.length);
+}
+
+/** The streams that a version will likely have in its first week if it came out today. */
+export function versionOutlook(original: Song, kind: VersionKind): number {
+  const version = recordVersion(original, kind);
+  const { fans, buzz } = state;
+  return atLuck(0.5, () => {
+    const { debut, destiny: destinyFactor } = rollLaunch(version);
+    const heard = { ...version, debutStreams: Math.floor(debut * curiousShare()), destinyFactor };
+    return likelyWeek(heard, 0, { fans, buzz, fame: earlyCareerFactor(1) });
+  });
+}
+
+/** Pays for a version and brings it out at once. Whoever calls it has judged whether the song may have it. */
+export function releaseVersion(original: Song, kind: VersionKind): Song {
+  pay(kind.price);
+  const version = recordVersion(original, kind);
+  const share = curiousShare();
+  state.songs.unshift(version);
+  releaseSongInternal(version);
+  version.debutStreams = Math.floor(version.debutStreams * share);
+  original.streams += CURIOUS;
+  updateUI();
+  return version;
+}
+
+/** A song of its own. */
+const recordVersion = (original: Song, { type, suffix, quality }: VersionKind): Song =>
+  makeSong({
+    ...asRecorded(original),
+    title: `${original.title} ${suffix}`,
+    coverArt: original.coverArt,
+    quality: Math.min(100, Math.max(10, (original.quality || 0) + quality)),
+    status: 'released',
+    releasedWeek: state.week,
+    releaseDate: monthAndYear(state.date),
+    releaseEvent: 'normal',
+    isRemix: true,
+    versionType: type,
+    originalId: original.id,
+    // Whoever knows the song plays the version as they play the song. That makes it no flop, and no hit of its own.
+    knownFor: state.week - releaseWeekOf(original) + (original.knownFor ?? 0),
+    knownStreams: Math.min(original.streams, WELL_KNOWN),
+  });

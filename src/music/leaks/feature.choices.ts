@@ -1,0 +1,27 @@
+import type { Ideas } from '../../../testing/choice';
+import { chance, pick } from '../../core/chance';
+import type { LeakAnswer } from '../../core/record/leak';
+import { leakToAnswer } from '../catalog/leak-incidents';
+import { ANSWERS } from './answers';
+import { respond } from './respond';
+import { SECURITY_LEVELS, upgradeSecurity } from './security';
+
+const LEAK_ANSWERS = Object.keys(ANSWERS) as LeakAnswer[];
+
+export const choices: Ideas = {
+  'answer to a leak': () => {
+    const leak = leakToAnswer();
+    if (!leak) return;
+    const key = pick(LEAK_ANSWERS)!;
+    const price = ANSWERS[key].price?.(leak);
+    // An album that is out sells at once.
+    const earns = key === 'release';
+    const tap = () => respond(leak.id, key);
+    return { on: `${leak.title}, ${key}`, price, earns, isOnce: true, tap };
+  },
+  'lock the music away': () => {
+    const level = pick(SECURITY_LEVELS)!;
+    const { label, price } = level;
+    return chance(0.1) && { on: label, price, isOnce: true, tap: () => upgradeSecurity(level) };
+  },
+};

@@ -1,0 +1,75 @@
+import { addPostToFeed } from '../../../common/posts';
+import { checkPrice, type Price, pay } from '../../../common/price';
+import { uniform, whole } from '../../../core/chance';
+import { showToast, updateUI } from '../../../core/page';
+import { isGone } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { projectWith } from '../../catalog/find';
+import { tracksToHear } from '../../catalog/tracks';
+
+export const PARTY = {
+  cash: 10_000,
+  bookedAs: 'Listening Party',
+  activity: 'promotion',
+  energy: 25,
+  tooPoor: ['Broke', 'Need $10,000 to rent the venue.'],
+  tooTired: ['Exhausted', 'Need 25 energy to host the event.'],
+} satisfies Price;
+
+export const FILM = {
+  cash: 25_000,
+  energy: 20,
+  tooPoor: ['Insufficient Funds', 'Movie production costs $25.0K.'],
+  tooTired: ['Exhausted', 'Need 20 NRG.'],
+  bookedAs: 'Album Movie Production',
+  activity: 'promotion',
+} satisfies Price;
+
+/** Streams that the guests bring, shared out over the tracks. */
+const guestStreams = () => Math.min(state.fans * 0.005 + 2_000, 25_000);
+
+/** The album, if the player can hold its listening party now. */
+export function albumForParty(id: number): Project | null {
+  const album = projectWith(id);
+  if (!album || isGone(album)) return null;
+  if (album.listeningPartyHosted) {
+    throw new Refusal('Limit Reached', 'You already hosted an event for this project.');
+  }
+  checkPrice(PARTY);
+  return album;
+}
+
+export function confirmListeningParty(id: number): void {
+  const album = albumForParty(id);
+  if (!album) return;
+  pay({ ...PARTY, of: album.title });
+  album.listeningPartyHosted = true;
+
+  const songs = tracksToHear(album).flatMap(({ song }) => song ?? []);
+  const share = guestStreams() / Math.max(songs.length, 1);
+  for (const song of songs) {
+    song.streams += Math.floor(share * uniform(0.8, 1.2));
+    song.platStreams.spotify += Math.floor(share * 0.4);
+  }
+  state.buzz += whole(2, 5);
+  addPostToFeed(
+    'SMZ',
+    `Spotted: Industry insiders attending ${state.name}'s private listening event last night. 📸`,
+  );
+  showToast('Event Concluded', 'The listening party generated some solid local traction.', 'success');
+  updateUI();
+}
+
+/** The album, if the player can make its film now. */
+export function albumForFilm(id: number): Project | null {
+  const album = projectWith(id);
+  if (!album || isGone(album)) return null;
+  if (album.movieCreated) {
+    showToast('Already Done', 'You already created a movie for this album.', 'info');
+    return null;
+  }
+  checkPrice(FILM);
+  return album;
+}

@@ -1,0 +1,110 @@
+import { Component, type ComponentChildren } from 'preact';
+import { useRef } from 'preact/hooks';
+import { useFocusInside } from '../ui/use-focus-inside';
+import { useLive } from '../ui/use-live';
+import { viewOf } from './features';
+import { WayBack } from './header/way-back';
+import { AppScreen } from './phone/app-screen';
+import { displayRevision } from './revision';
+import { isView, type Place, path } from './router/path';
+import { viewSignature } from './router/view-signature';
+import { isHub } from './router/views';
+import { ScreenFault } from './screen-fault';
+import { AtPlace } from './stand-in';
+import { UnderConstruction } from './under-construction';
+
+/** What is drawn of a place, and the state of the career it was drawn from. */
+interface Drawn {
+  place: Place;
+  signature: string;
+}
+
+/** Whether the view brings its own header and covers the one of the game. */
+export function coversHeader(view: string): boolean {
+  const entry = viewOf(view);
+  return entry ? entry.full === true : !isHub(view);
+}
+
+/**
+ * The place where the player is, and hidden behind it those that the way back leads to: they are found as they were
+ * left. Only what the player sees follows the career.
+ */
+export function Stage() {
+  const way = useLive(path);
+  const revision = useLive(displayRevision);
+  const { current: drawn } = useRef(new Map<string, Drawn>());
+  const here = way.at(-1);
+  const shown = useFocusInside(here?.key);
+  const left = usePrevious(here?.key);
+  if (!here) return null;
+
+  const signature = isView(here) ? viewSignature(here.view, revision) : String(revision);
+  drawn.set(here.key, { place: here, signature });
+  for (const [key, { place }] of drawn) {
+    const isKept = isView(place) && viewOf(place.view)?.keep;
+    if (!isKept && !way.some((each) => each.key === key)) drawn.delete(key);
+  }
+  return [...drawn].map(([key, { place, signature }]) => {
+    const isShown = key === here.key;
+    const isUnderTopBar = isView(place) && !coversHeader(place.view);
+    const leaves = isView(place) && isHub(place.view) ? 'view-leaves hub-leaves' : 'view-leaves';
+    return (
+      <section
+        key={key}
+        ref={isShown ? shown : undefined}
+        tabIndex={-1}
+        class={`outline-none ${isShown ? 'view-enters' : key === left ? leaves : 'hidden'} ${isUnderTopBar ? 'relative min-h-0 flex-1' : 'covers-game leads-back'}`}
+        {...lookOf(place, isShown)}
+      >
+        {!isUnderTopBar && <WayBack />}
+        <AtPlace.Provider value={key}>
+          <ScreenFault name={key} attempt={isShown && signature}>
+            <DrawnOnce signature={signature}>
+              <Contents place={place} />
+            </DrawnOnce>
+          </ScreenFault>
+        </AtPlace.Provider>
+      </section>
+    );
+  });
+}
+
+/** What stood here before the last change. */
+function usePrevious(key: string | undefined): string | undefined {
+  const keys = useRef([key, key]);
+  if (keys.current[0] !== key) keys.current = [key, keys.current[0]];
+  return keys.current[1] === key ? undefined : keys.current[1];
+}
+
+/** One element of each name: a song's page may lie over that of another song. */
+function lookOf(place: Place, isShown: boolean) {
+  if (isView(place)) {
+    const isOnly = path.value.findLast((each) => isView(each) && each.view === place.view);
+    return { id: isShown || !isOnly || isOnly === place ? `view-${place.view}` : undefined };
+  }
+  return {
+    id: isShown ? 'app-overlay' : undefined,
+    'aria-label': place.app?.row?.name ?? 'Phone app',
+    style: place.app?.colour && { '--app': place.app.colour },
+  };
+}
+
+function Contents({ place }: { place: Place }) {
+  if (!isView(place)) return <AppScreen page={place.page} />;
+  const View = viewOf(place.view)?.draw;
+  return View ? <View {...place.props} /> : <UnderConstruction title={place.view} />;
+}
+
+/** How often the contents of a place were drawn since the page was loaded. */
+export const drawings = { count: 0 };
+
+class DrawnOnce extends Component<{ signature: string; children?: ComponentChildren }> {
+  override shouldComponentUpdate(next: { signature: string }): boolean {
+    return next.signature !== this.props.signature;
+  }
+
+  override render() {
+    drawings.count += 1;
+    return this.props.children;
+  }
+}

@@ -1,0 +1,141 @@
+import { isOnChirp } from '../src/common/chirp-account';
+import { isPlayerPost } from '../src/common/posts';
+import { ownShare, type Price } from '../src/common/price';
+import { chance, pick } from '../src/core/chance';
+import { energyCost } from '../src/core/energy';
+import type { Project } from '../src/core/record/project';
+import type { Song } from '../src/core/record/song';
+import { Refusal } from '../src/core/refusal';
+import { state } from '../src/core/state';
+
+/** One thing that the player can do now, and what the screen says it takes. */
+export interface Choice {
+  /** What is tapped: the same rule that the screen calls. */
+  tap: () => unknown;
+  /** The song, the person, the place: for whoever reads that it went wrong. */
+  on?: string;
+  price?: Price;
+  /** Dollars that the player gets. */
+  pays?: number;
+  /** It pays what nobody can know before, once. */
+  earns?: boolean;
+  /** Whoever does it gets energy back. */
+  rests?: true;
+  /** A second tap finds it done: nothing is taken or paid again. */
+  isOnce?: true;
+}
+
+/**
+ * What a player may think of, by name: the `choices` of a `feature.choices.ts` beside its `feature.ts`. Nothing when there
+ * is nothing to do it with at the moment.
+ */
+export type Ideas = Readonly<Record<string, () => Choice | undefined | false | null | ''>>;
+
+const SECOND_TAP = 0.3;
+/** Large amounts lose their cents. */
+const CENTS = 1;
+
+/**
+ * Taps as a player would, now and then twice, and proves that it took what it said: the price once for each thing that
+ * was done, and nothing for what was refused. Answers whether it was done.
+ */
+export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: Choice): Promise<boolean> {
+  const due = ownShare(price) - pays;
+  const before = { cash: state.cash, energy: state.energy, ledger: state.transactions };
+  const proveSilence = listenToChirp();
+  const taps = [start(tap)];
+  const after = standing();
+  // The label's budget may have paid for the first alone.
+  const dueAgain = ownShare(price) - pays;
+  if (chance(SECOND_TAP)) taps.push(start(tap));
+  // What still waits for something has changed nothing yet.
+  if (isOnce) prove('The second tap changed', after, standing());
+  const done = (await Promise.all(taps.map(({ isDone }) => isDone))).filter(Boolean).length;
+
+  proveSilence();
+
+  const cash = before.cash - state.cash;
+  const most = isOnce ? Math.min(1, done) : done;
+  const energy = energyCost(price.energy ?? 0);
+  if (!earns) check('dollars', cash, [due, dueAgain], most);
+  if (!rests) check('points of energy', before.energy - state.energy, [energy, energy], most);
+  if (before.cash >= 0 && state.cash < 0) throw new Error('It took more than the player had');
+
+  const known = new Set(before.ledger.map(({ id }) => id));
+  const booked = state.transactions.filter(({ id }) => !known.has(id));
+  const sum = booked.reduce((all, { amount }) => all + amount, 0);
+  if (Math.abs(sum + (price.bookedAs === 'exchange' ? 0 : cash)) > CENTS) {
+    throw new Error(`The ledger says ${sum} where the cash changed by ${-cash}`);
+  }
+  return done > 0 && (due === 0 || cash !== 0);
+}
+
+/** Answers a check that nothing was posted in the player's name since, if their account was and is closed. */
+export function listenToChirp(): () => void {
+  if (isOnChirp()) return () => {};
+  const known = new Set(state.posts);
+  return () => {
+    const said = state.posts.find((post) => isPlayerPost(post) && !known.has(post));
+    if (said && !isOnChirp()) throw new Error(`A closed account has posted "${said.text}"`);
+  };
+}
+
+/** A refusal leaves everything as it was. */
+function start(tap: Choice['tap']): { isDone: boolean | Promise<boolean> } {
+  const before = standing();
+  const refused = (thrown: unknown): false => {
+    if (!(thrown instanceof Refusal)) throw thrown;
+    return false;
+  };
+  try {
+    const answer = tap();
+    if (!(answer instanceof Promise)) return { isDone: true };
+    return { isDone: answer.then(() => true, refused) };
+  } catch (thrown) {
+    const isDone = refused(thrown);
+    prove(`"${(thrown as Refusal).message}" changed`, before, standing());
+    return { isDone };
+  }
+}
+
+/** Every figure of the career that stands by itself, and how long its lists are. */
+const standing = (): Map<string, number> =>
+  new Map(
+    Object.entries(state).flatMap(([name, value]) => {
+      if (typeof value === 'number') return [[name, value]];
+      return Array.isArray(value) ? [[name, value.length]] : [];
+    }),
+  );
+
+function prove(what: string, before: Map<string, number>, after: Map<string, number>): void {
+  const changes = [...after].filter(([name, figure]) => !Object.is(before.get(name), figure));
+  if (changes.length === 0) return;
+  throw new Error(`${what} ${changes.map(([name, to]) => `${name} from ${before.get(name)} to ${to}`)}`);
+}
+
+function check(unit: string, taken: number, prices: readonly [number, number], most: number): void {
+  const times = Array.from({ length: most + 1 }, (_, count) =>
+    prices.slice(0, count).reduce((sum, price) => sum + price, 0),
+  );
+  if (times.some((due) => Math.abs(taken - due) <= CENTS)) return;
+  throw new Error(`It took ${taken} ${unit} instead of ${times.join(' or ')}`);
+}
+
+const songs = (status: Song['status']) => state.songs.filter((song) => song.status === status);
+
+export const songInVault = () => pick(songs('unreleased'));
+export const songThatIsOut = () => pick(songs('released'));
+export const anySong = () => pick(state.songs);
+export const albumAhead = () => pick(state.projects.filter(({ status }) => !isOver(status)));
+export const albumThatIsOut = () => pick(state.projects.filter(({ status }) => status === 'released'));
+export const anyAlbum = () => pick(state.projects);
+
+const isOver = (status: Project['status']) => status === 'released' || status === 'scrapped';
+
+let titles = 0;
+
+/** The last one before has this title with a probability that real players reach, too. */
+export function nextTitle(): string {
+  titles += chance(0.95) ? 1 : 0;
+  return `Song ${titles}`;
+}
