@@ -35,7 +35,7 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
           <SheetRow
             key={id}
             picture={<ProductPicture look={item} />}
-            value={item.name || 'Merch item'}
+            value={<bdi>{item.name || 'Merch item'}</bdi>}
             line={`${stock} units available${stock > 0 ? '' : ' · Out of stock—restock in merchandise'}`}
             trailing={
               <Switch

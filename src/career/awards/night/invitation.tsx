@@ -68,7 +68,11 @@ const Invitation = ({ show, what }: CardProps) => (
       <p class="figure mt-2 text-[30px] text-ink">It's Show Time!</p>
     </div>
     <p class="mt-4 text-balance">
-      Nominated for <b class="text-ink">{what || 'your track'}</b>.
+      Nominated for{' '}
+      <b dir="auto" class="text-ink">
+        {what || 'your track'}
+      </b>
+      .
       <br />
       The Red Carpet awaits.
     </p>

@@ -26,8 +26,11 @@ export function SurpriseSheet({ id }: { id: number }) {
   return (
     <div class="rests-first">
       <p class="break-words text-ink-2">
-        Are you sure you want to release <b class="text-ink">{title}</b> immediately? It will go live on every
-        platform and tracks can no longer be edited.
+        Are you sure you want to release{' '}
+        <b dir="auto" class="text-ink">
+          {title}
+        </b>{' '}
+        immediately? It will go live on every platform and tracks can no longer be edited.
       </p>
       <SheetRow
         icon="chart-line"
@@ -61,7 +64,11 @@ export function ScheduleSheet({ id }: { id: number }) {
   return (
     <div class="rests-first">
       <p class="break-words text-ink-2">
-        Choose how many game weeks until <b class="text-ink">{project.title || 'the album'}</b> releases.
+        Choose how many game weeks until{' '}
+        <b dir="auto" class="text-ink">
+          {project.title || 'the album'}
+        </b>{' '}
+        releases.
       </p>
       <div class="my-4 flex items-center justify-between">
         <Step
