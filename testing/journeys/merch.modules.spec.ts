@@ -83,7 +83,11 @@ test('a shirt and a CD of an album are sold out, made again and bundled', async 
   await tap(page, 'Back');
 
   await tap(page, 'Create merch');
+  await tap(page, 'Continue to design');
+  await tap(page, 'Use the cover of Night Swimming');
+  await page.keyboard.press('Escape');
   await tap(page, /^Create a bundle/);
+  await tap(page, 'Leave');
   for (const product of ['T-Shirt', 'CD']) await tap(page, `Add Night Swimming ${product} to bundle`);
   await expect(page.getByText('Your fans save $7')).toBeVisible();
   await tap(page, 'Launch bundle');

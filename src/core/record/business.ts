@@ -41,10 +41,19 @@ export interface LabelDeal {
   keptBefore?: number;
   taken360?: number;
   milestones?: { hitOne: boolean };
+  /** They offer once in a cycle. The offer stands until the player answers, or leaves the meeting. */
   renewalMeetingDone?: boolean;
+  renewalOffer?: RenewalOffer;
   lastScoutWeek?: number;
   /** The buzz that the greatest label asks of which an unsigned player was told that it wants them. */
   toldOfOffers?: number;
+}
+
+/** What the label offers for another cycle. A standard renewal brings no new money. */
+export interface RenewalOffer {
+  offerType: 'premium' | 'improved' | 'standard';
+  newRoyalty?: number;
+  newAdvance?: number;
 }
 
 /** Another artist of that label. */
@@ -107,13 +116,17 @@ export interface BusinessFields {
   ownedLabel: OwnedLabel | null;
   loan: number;
   creditScore?: number;
-  /** The income of the last 52 weeks, oldest first; then what the label and the state took of it. */
+  /** The income of the last 52 weeks, oldest first; then what the ledger has booked as expenses. */
   financialHistory: number[];
   expenseHistory: number[];
   /** What was earned outside the settlement in the same weeks. The stage was the first to pay so. */
   stageHistory: number[];
   /** The same since the last review of a week, by its name there. */
   extraIncomes: Readonly<Record<string, number>>;
+  /** What was booked as an expense since then. */
+  spentSinceReview: number;
+  /** Ever earned by what keeps no record of its own: small stages, awards, presales. */
+  otherIncome: number;
   /** Of the last week. */
   weeklyFinancials?: {
     gross: number;
@@ -159,5 +172,7 @@ export const businessDefaults = (): BusinessFields => ({
   },
   ownedLabel: null,
   extraIncomes: {},
+  spentSinceReview: 0,
+  otherIncome: 0,
   loan: 0,
 });

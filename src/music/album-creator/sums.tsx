@@ -1,5 +1,5 @@
 import { canPay } from '../../common/price';
-import { formatMoney } from '../../core/format';
+import { formatBeside } from '../../core/format';
 import { state } from '../../core/state';
 import { ProgressBar } from '../../ui/progress-bar';
 import { productionPrice } from './costs';
@@ -10,6 +10,7 @@ import { calculateAlbumStrength } from './strength';
 export function AlbumSums({ album }: { album: ProjectDraft }) {
   const { strength } = calculateAlbumStrength(album);
   const price = productionPrice(album);
+  const { cash = 0 } = price;
   const hasTracks = album.songs.length > 0;
   const isTooDear = !canPay(price);
   return (
@@ -30,10 +31,10 @@ export function AlbumSums({ album }: { album: ProjectDraft }) {
       </span>
       <span class="text-right">
         <span id="project-total-cost" class={`figure block text-[19px] ${isTooDear ? 'text-down' : ''}`}>
-          {formatMoney(price.cash)}
+          {formatBeside(cash, state.cash)}
         </span>
         <span class="small mt-1.5 block whitespace-nowrap">
-          You have <span class={isTooDear ? 'text-down' : ''}>{formatMoney(state.cash)}</span>
+          You have <span class={isTooDear ? 'text-down' : ''}>{formatBeside(state.cash, cash)}</span>
         </span>
       </span>
     </>

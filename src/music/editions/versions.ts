@@ -11,7 +11,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { earlyCareerFactor } from '../../sim/model/level-ceilings';
 import { songWith } from '../catalog/find';
-import { asRecorded } from '../catalog/works/as-recorded';
+import { asKnown, asRecorded } from '../catalog/works/as-recorded';
 import { likelyWeek } from '../release/likely-week';
 import { rollLaunch } from '../release/projected-debut';
 import { releaseSongInternal } from '../release/release-song';
@@ -70,8 +70,6 @@ export const versionOf = (original: Song, { type, suffix }: VersionKind): Song |
     ({ originalId, versionType, title }) =>
       sameId(originalId, original.id) && (versionType === type || title.endsWith(suffix)),
   );
-
-const WELL_KNOWN = 5_000_000;
 
 /** In weeks. */
 const NEW = 8;
@@ -162,7 +160,5 @@ const recordVersion = (original: Song, { type, suffix, quality }: VersionKind): 
     isRemix: true,
     versionType: type,
     originalId: original.id,
-    // Whoever knows the song plays the version as they play the song. That makes it no flop, and no hit of its own.
-    knownFor: state.week - releaseWeekOf(original) + (original.knownFor ?? 0),
-    knownStreams: Math.min(original.streams, WELL_KNOWN),
+    ...asKnown(original),
   });

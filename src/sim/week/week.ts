@@ -1,4 +1,5 @@
 import type { Job } from '../../core/record/life';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import type { Metal } from '../../ui/plaque';
@@ -87,6 +88,8 @@ export interface Week {
   /** This week's streams bear the buzz. */
   _buzzStreamSupported: boolean;
   releasedSongsCount: number;
+  /** Singles whose first week this is. */
+  debuts: Song[];
 
   /** The police came because of this job. Kept, since the job itself may end this week. */
   copEncounter: Job | null;
@@ -126,6 +129,7 @@ export const newWeek = (): Week => ({
   currentWeekOfYear: 1,
   _buzzStreamSupported: false,
   releasedSongsCount: 0,
+  debuts: [],
   copEncounter: null,
 });
 

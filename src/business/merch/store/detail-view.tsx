@@ -152,7 +152,7 @@ function Facts({ item }: { item: MerchItem }) {
 
 function Actions({ item }: { item: MerchItem }) {
   const price = campaignPrice(item);
-  const { buzz, sales, sellsOut } = campaignOutlook(item);
+  const { buzz, sales, pays, sellsOut } = campaignOutlook(item);
   const weeks = count(item.campaignWeeks);
   const promotion = weeks > 0 ? 'Campaign active' : 'Promote drop';
   const obstacle = whyNot(() => {
@@ -160,7 +160,7 @@ function Actions({ item }: { item: MerchItem }) {
     checkPrice(price);
   });
   const Restock = sellsOut ? MainButton : PlainButton;
-  const Promote = sales > price.cash && weeks === 0 ? MainButton : PlainButton;
+  const Promote = pays && weeks === 0 ? MainButton : PlainButton;
   return (
     <>
       <p class="small mb-2.5 text-center">

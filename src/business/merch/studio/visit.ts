@@ -1,10 +1,12 @@
 import { checkPrice } from '../../../common/price';
+import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { whyNot } from '../../../core/refusal';
 import { careerMemory } from '../../../core/this-career';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { goBack } from '../../../shell/router/path';
 import { switchView } from '../../../shell/router/switch-view';
+import { checkBundleItems } from '../bundle-items';
 import { draft, type MerchDraft, newDraft } from './draft';
 import { checkDesign, checkPricing, finalizeMerchCreation, productionPrice } from './launch';
 
@@ -57,13 +59,24 @@ export function stepBack(): boolean {
   return true;
 }
 
-export function askToLeave(): void {
+export const askToLeave = (): void => askBeforeLoss(() => leave(null));
+
+/** What is to be a bundle is made elsewhere. */
+export function leaveForBundle(): void {
+  checkBundleItems();
+  askBeforeLoss(() => {
+    leave(null);
+    open('openBundleCreator');
+  });
+}
+
+function askBeforeLoss(after: () => void): void {
   const { graphics, fullPrints, designImg, merchLayers = [] } = draft.value ?? newDraft();
   const hasDesign =
     Boolean(designImg) || [graphics, Object.keys(fullPrints), merchLayers].some(({ length }) => length);
-  if (!hasDesign) leave(null);
+  if (!hasDesign) after();
   else {
-    confirmSheet('Your design is lost.', () => leave(null), {
+    confirmSheet('Your design is lost.', after, {
       title: 'Leave this product?',
       yesLabel: 'Leave',
       noLabel: 'Stay',

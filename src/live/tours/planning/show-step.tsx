@@ -20,6 +20,7 @@ import { dropAct } from '../lineup/offers';
 import { RehearsalRow } from '../rehearsal-row';
 import { songsOfSet } from '../setlist';
 import { beginSet } from '../setlists/edit-set';
+import { partOfGate } from '../shared-bill';
 import { chooseFormat } from './begin';
 import css from './planning.module.css';
 
@@ -43,12 +44,17 @@ export function ShowStep({ plan }: { plan: TourDraft }) {
 
       <SectionTitle title="Tour lineup" />
       <div class="card py-1">
-        <LineupRows lineup={lineup} dates={plan.stops} onRemove={({ artistId }) => dropAct(artistId)} />
+        <LineupRows
+          lineup={lineup}
+          dates={plan.stops}
+          part={partOfGate(plan)}
+          onRemove={({ artistId }) => dropAct(artistId)}
+        />
         <SheetRow
           icon="plus"
           tone="action"
           value="Add headliner, support or opener"
-          line="Guarantees are prepaid per night."
+          line="Guarantees are prepaid per night. Headliners share gate and halls."
           onClick={() => open('tour-lineup')}
         />
       </div>

@@ -88,7 +88,11 @@ export function CrewPage({ tour }: { tour: Tour }) {
       </div>
       <SectionTitle title="On the bill" />
       <div class="card py-1">
-        <LineupRows lineup={lineup} dates={tour.schedule} />
+        <LineupRows
+          lineup={lineup}
+          dates={tour.schedule}
+          part={tour.partOfGate ?? tour.playerGateShare ?? 1}
+        />
       </div>
     </>
   );
