@@ -4,9 +4,10 @@ import { open, showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { _runAutoSubmit, autoSubmitMode } from './auto-submit';
+import { _runAutoSubmit, autoSubmitMode, tellWhySkipped } from './auto-submit';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
 import { entriesAt, isEntered } from './entries';
+import { tellOfMissedNight } from './night/missed-night';
 import { triggerNominations } from './nominations';
 import { phaseOf } from './phase';
 import { _awardFeeKey } from './record';
@@ -18,6 +19,7 @@ type Stage = 'open' | 'auto' | 'noms';
 
 /** Every season of every show, step by step. A date that jumped over the exact week still opens it. */
 export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void {
+  tellOfMissedNight(weekOfYear, log);
   const year = state.date.getFullYear();
   const isDone = (show: AwardShow, stage: Stage) => state.awardSeasonFlags[`${show.id}_${year}_${stage}`];
   const finish = (show: AwardShow, stage: Stage) => {
@@ -88,7 +90,10 @@ const entersAlone = (): boolean =>
 /** A week without cash, or without anything that has a chance, is tried again the week after. */
 function submits(show: AwardShow): boolean {
   try {
-    return !isHopeless(show) && (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
+    if (!isHopeless(show)) return (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
+    const why = `Nothing of yours has a chance at ${theShow(show)} yet, so the fee stays with you.`;
+    tellWhySkipped(show, 'hopeless', why);
+    return false;
   } catch (error) {
     console.warn('auto-submit failed', error);
     return false;

@@ -74,13 +74,11 @@ export const versionOf = (original: Song, { type, suffix }: VersionKind): Song |
 /** In weeks. */
 const NEW = 8;
 
-/** People listen to versions of one song at a time, and to one of each kind. */
-export function refuseBesideNewVersion(original: Song, { type }: VersionKind): void {
+/** People listen to one new version of a song at a time. */
+export function refuseBesideNewVersion(original: Song): void {
   const last = state.songs.find(
     (song) =>
-      song.versionType &&
-      (song.versionType === type || !sameId(song.originalId, original.id)) &&
-      state.week - releaseWeekOf(song) < NEW,
+      song.versionType && sameId(song.originalId, original.id) && state.week - releaseWeekOf(song) < NEW,
   );
   if (!last) return;
   const weeks = NEW - (state.week - releaseWeekOf(last));
@@ -105,7 +103,7 @@ export function createVersion(songId: number, type: string): Song {
   if (versionOf(original, kind)) {
     throw new Refusal('Version Exists', 'Each original can have one version of each type.');
   }
-  refuseBesideNewVersion(original, kind);
+  refuseBesideNewVersion(original);
   const version = releaseVersion(original, kind);
   showToast('Created', `${version.title} released!`, 'info');
   return version;

@@ -136,7 +136,7 @@ function summarise(week: Week): WeekSummary {
     labelCut: week.labelCut,
     streams: state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0),
     fansDiff: state.fans - week.prevFans,
-    buzzDiff: Math.floor(state.buzz - week.prevBuzz),
+    buzzDiff: week.isBuzzFrozen ? 0 : Math.floor(state.buzz - week.prevBuzz),
     fans: state.fans,
     listeners: state.listeners,
     services: byService(heardLastWeek),

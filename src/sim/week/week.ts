@@ -48,6 +48,8 @@ export interface Week {
   /** Taken when the week began. */
   prevFans: number;
   prevBuzz: number;
+  /** The artist is on a break: nothing that happens moves the buzz, and nobody says that it does. */
+  isBuzzFrozen: boolean;
   artistActivityThisWeek: boolean;
   calcVidTubeSubs: number;
   calcClipTokFollowers: number;
@@ -100,6 +102,7 @@ export const newWeek = (): Week => ({
   weeklyEventsLog: [],
   prevFans: 0,
   prevBuzz: 0,
+  isBuzzFrozen: false,
   artistActivityThisWeek: false,
   calcVidTubeSubs: 0,
   calcClipTokFollowers: 0,

@@ -103,9 +103,12 @@ export function Verdict({ id, isLiked }: { id: number; isLiked: boolean }) {
           : `The A&R passed on "${title}". You cannot release this officially right now.`}
       </p>
       {!isLiked && <Why song={song} />}
+      {isLiked && isScheduled(song) && (
+        <p class="mt-2 text-[14px]">It comes out in Week {releaseWeekOf(song)}, as you planned.</p>
+      )}
       <div class="mt-5 grid gap-2 text-ink">
         {isLiked && isScheduled(song) ? (
-          <MainButton onClick={closeModal}>It Comes Out in Week {releaseWeekOf(song)}</MainButton>
+          <MainButton onClick={closeModal}>Good</MainButton>
         ) : isLiked ? (
           <MainButton onClick={answering(() => open('openReleaseStrategy', { id }))}>
             Set Release Date

@@ -1,3 +1,4 @@
+import { pauseOf } from '../../../common/career-guard';
 import { awardSeasonYear } from '../../../core/award-year';
 import type { Nomination } from '../../../core/record/stage';
 import { careerMemory } from '../../../core/this-career';
@@ -57,6 +58,7 @@ const Aside = ({ children, onClick }: { children: string; onClick: () => void })
   </button>
 );
 
+/** Tonight nobody wants to know when the break ends, only that it keeps the player away. */
 const Invitation = ({ show, what }: CardProps) => (
   <div class="text-center">
     <div
@@ -74,10 +76,12 @@ const Invitation = ({ show, what }: CardProps) => (
       </b>
       .
       <br />
-      The Red Carpet awaits.
+      {pauseOf('awards')
+        ? "You're away, and nobody hands a trophy to an empty chair."
+        : 'The Red Carpet awaits.'}
     </p>
     <div class="mt-5">
-      <MainButton icon="star" onClick={() => attendCeremony(show.id)}>
+      <MainButton icon="star" obstacle={pauseOf('awards')?.[0]} onClick={() => attendCeremony(show.id)}>
         Walk the Red Carpet
       </MainButton>
     </div>
@@ -108,6 +112,6 @@ const NotNominated = ({ show }: CardProps) => (
     <div class="mt-5">
       <MainButton onClick={closeModal}>OK</MainButton>
     </div>
-    <Aside onClick={() => attendCeremony(show.id)}>Watch the show</Aside>
+    {!pauseOf('awards') && <Aside onClick={() => attendCeremony(show.id)}>Watch the show</Aside>}
   </div>
 );
