@@ -140,7 +140,7 @@ export const ENGLISH = {
   world_find_work: 'Find Work',
   world_job_center: 'Job Center',
   world_official_ranking: 'Official Ranking',
-  world_billboard: 'Billboard',
+  world_billboard: 'Tally',
   world_updated_week: 'Updated Wk {week}',
   world_view_global_top: 'View Global Top 100',
   world_records: 'Records',
