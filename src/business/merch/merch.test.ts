@@ -24,11 +24,12 @@ import {
   restockPrice,
 } from './store/actions';
 import { adjustBundleDiscount, createBundle } from './store/bundle';
-import { coversOnShelf } from './studio/catalogue';
+import { coversOnShelf, linkTo } from './studio/catalogue';
 import { putCover, writeOn } from './studio/design';
 import { draft, type MerchDraft, newDraft, setMerchType } from './studio/draft';
 import { finalizeMerchCreation } from './studio/launch';
 import { outlook } from './studio/outlook';
+import { openStudio } from './studio/visit';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -192,6 +193,21 @@ it('belongs to the release whose cover it wears, unless that would cost it fans'
     name: 'Album 0 T-Shirt',
   });
   expect(draft.value?.graphics.map(({ ref }) => ref)).toEqual(['0.jpg']);
+});
+
+test('a design that has waited lets go of a song that was scrapped meanwhile', () => {
+  const tide = song({ title: 'Tide' });
+  state.songs = [tide];
+  openStudio({});
+  linkTo('song', tide);
+  writeOn('TIDE');
+  state.songs = [];
+  openStudio({});
+  const [asked, answers] = page.opened.at(-1)!;
+  expect([asked, draft.value?.linkedMusic]).toEqual(['foundDraft', 'Tide']);
+  (answers as { resume: () => void }).resume();
+  expect(draft.value).toMatchObject({ linkedMusic: null, linkedMusicId: null, name: "Vera Lune's T-Shirt" });
+  expect(draft.value?.graphics).toHaveLength(1);
 });
 
 test.each([

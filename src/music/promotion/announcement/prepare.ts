@@ -14,7 +14,7 @@ export function prepareAnnouncement(project: Project): void {
   };
   if (other) {
     open('foundDraft', {
-      text: `You have an unfinished announcement of “${other.title}” in progress.`,
+      text: `Your announcement of “${other.title}” isn't posted yet. If you start fresh, it's gone.`,
       resume: () => open('announcement-studio'),
       startFresh: begin,
     });
