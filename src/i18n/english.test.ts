@@ -41,6 +41,7 @@ const SAID_OTHERWISE = [
   'Save & backup',
   'Skill Lab',
   'Sort by',
+  'TALLY',
   'Tease tracklist',
   'Tickets on sale',
   'Upcoming Season',
