@@ -46,7 +46,7 @@ export function SnippetStudio() {
   return (
     <WorkPage
       title="New snippet"
-      line={song.title}
+      line={<bdi>{song.title}</bdi>}
       cover={draft.cover}
       trailing={<HubButton />}
       actions={[
