@@ -67,6 +67,8 @@ export interface AlbumAnnouncement {
   week: number;
   /** Every post of it shows the same poster. */
   mediaKey: string;
+  /** The poster itself, once the player has deleted posts that showed it. */
+  keptPoster?: string | null;
   /** Without the track list. */
   caption: string;
   trackTitles: string[];

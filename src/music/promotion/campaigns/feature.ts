@@ -31,8 +31,6 @@ declare module '../../../core/page' {
     openTikTokCreationForSong: OfSong;
 
     openFullVideoCreator: Partial<VideoPlan>;
-    /** The clip composer, with this song as its sound. */
-    openTikTokCreation: { songId?: number };
   }
 }
 
@@ -71,6 +69,5 @@ export const campaigns: Feature = {
     openTikTokCreationForSong: ({ id }) => livingSong(id) && open('openTikTokCreation', { songId: id }),
 
     openFullVideoCreator: notBuiltScreen('VidTube videos'),
-    openTikTokCreation: notBuiltScreen('ClipTok clips'),
   },
 };
