@@ -18,8 +18,8 @@ export const audienceOfBill = (lineup: readonly TourLineupAct[]): number =>
 /** Who doesn't play the whole evening gets less of the gate. */
 export const ROLE_SHARES: Partial<Record<TourPlan['format'], number>> = { opening: 0.35, support: 0.55 };
 
-/** Somebody with a quarter more fans still counts as an equal. */
-const CLOSE = 1.25;
+/** Somebody with a few more fans still counts as an equal. */
+const CLOSE = 1.1;
 
 export const headlinersOn = <Act extends Pick<TourLineupAct, 'role'>>(lineup: readonly Act[] = []): Act[] =>
   lineup.filter(({ role }) => role === 'headline');
@@ -31,9 +31,11 @@ export const headlinersOn = <Act extends Pick<TourLineupAct, 'role'>>(lineup: re
 export function partOfGate({ format, lineup }: Pick<TourPlan, 'format' | 'lineup'>): number {
   const others = headlinersOn(lineup);
   if (others.length === 0) return 1;
-  const usual = ROLE_SHARES[format] ?? 1 / (1 + others.length);
-  const theirFans = sumOf(others, (act) => count(act.fans)) / others.length;
-  return usual * Math.min(1, (CLOSE * Math.max(1, count(state.fans))) / Math.max(1, theirFans));
+  const role = ROLE_SHARES[format];
+  // Of several headliners each has a part of their own: a second star doesn't pay the opener twice.
+  const usual = role ? role / others.length : 1 / (1 + others.length);
+  const theirs = nameOf(sumOf(others, (act) => count(act.fans)) / others.length);
+  return usual * Math.min(1, (CLOSE * Math.max(1, nameOf(state.fans))) / Math.max(1, theirs));
 }
 
 /** People notice who opens, as far as so many times the crowd that would have come for the player alone. */

@@ -64,10 +64,16 @@ export function bestHouses(plan: TourDraft): Partial<TourDraft> {
 export function withLineup(before: TourDraft, lineup: TourLineupAct[]): TourDraft {
   const plan = { ...before, lineup };
   if (!plan.isProposed || headlinersOn(lineup).length === headlinersOn(before.lineup).length) return plan;
-  const { stops = [], reach = plan.reach } = bestHouses(plan);
-  const moved = { ...withStops(plan, stops), reach, isProposed: true };
+  const { stops = [], reach = plan.reach, transport, production } = bestHouses(plan);
+  const equipment = isEquippedAsProposed(before) && { transport, production };
+  const moved = { ...withStops(plan, stops), ...equipment, reach, isProposed: true } as TourDraft;
   return stops.length >= FEWEST_NIGHTS && resultOf(moved) > resultOf(plan) ? moved : plan;
 }
+
+const isEquippedAsProposed = ({ scale, transport, production }: TourDraft): boolean =>
+  [PLAIN, { ...PLAIN, ...GRAND[scale] }].some(
+    (way) => way.transport === transport && way.production === production,
+  );
 
 /** The same tour without anybody beside the player on top. Null where that is so already. */
 export function onOwnTop(plan: TourDraft): TourDraft | null {
@@ -115,7 +121,8 @@ function inHouses(plan: TourDraft, scale: ScaleId, nights = NIGHTS[scale], citie
   const way = { ...plan, ...PLAIN, scale, ticketTiers: fairSections(scale) };
   const planned = { ...way, ...likelyRoute(way, nights, cities) };
   const grand = { ...planned, ...GRAND[scale] };
-  return quote(grand).total < state.cash / 2 ? grand : planned;
+  // Who gets a part of the gate doesn't pay for a stage that impresses everybody.
+  return partOfGate(plan) === 1 && quote(grand).total < state.cash / 2 ? grand : planned;
 }
 
 const PLAIN = { transport: 'van', production: 'basic' } as const;

@@ -20,10 +20,14 @@ beforeEach(() => {
 
 const plan = () => state.tourDraft!;
 
-function planBeside(fans: number, format: TourPlan['format'], theirFans: number): void {
+function planAlone(fans: number): void {
   const songs = Array.from({ length: 12 }, () => song({ streams: fans * 15, quality: 72 }));
   useCareer(career({ week: 100, fans, buzz: 5 * Math.sqrt(fans), cash: fans * 10, country: 'US', songs }));
   planTour();
+}
+
+function planBeside(fans: number, format: TourPlan['format'], theirFans: number): void {
+  planAlone(fans);
   chooseFormat(format);
   makeOffer({ name: 'Juno', totalFans: theirFans, buzz: 100 } as ChartArtist, 'headline');
   acceptOffer();
@@ -55,10 +59,32 @@ it('pays for as much of the halls as it gets of the gate, and the headliner noth
   expect(state.tour.partOfGate).toBe(0.35);
 });
 
-it('leaves the crowd of a star to the star, and says that it is the role that loses', () => {
-  planBeside(200_000, 'opening', 60e6);
-  expect(isLoss(resultOf(plan()), quote(plan()).total)).toBe(true);
-  expect(resultOf(onOwnTop(plan())!)).toBeGreaterThan(50_000);
+it('brings less money and more new fans the greater the name beside the player is', () => {
+  const beside = (theirFans: number) => {
+    planBeside(1e6, 'opening', theirFans);
+    return { money: resultOf(plan()), fans: outlook(plan()).fans };
+  };
+  const [equal, star] = [beside(1e6), beside(60e6)];
+  expect(star.money).toBeLessThan(equal.money / 3);
+  expect(star.money).toBeGreaterThan(0);
+  expect(star.fans).toBeGreaterThan(equal.fans);
+});
+
+it('pays nobody twice for opening for two', () => {
+  planBeside(200_000, 'opening', 1e6);
+  const [star] = plan().lineup;
+  const two = { ...plan(), lineup: [star!, { ...star!, artistId: 2 }] };
+  expect(resultOf(two)).toBeLessThan(resultOf(plan()) * 1.2);
+});
+
+it('knows when it is the role that loses', () => {
+  planAlone(1e6);
+  // A small part of the gate doesn't pay for a stage that was planned for one name.
+  const alone = { ...plan(), transport: 'luxury', production: 'pyro', isProposed: false };
+  const star = { ...{ name: 'Juno', artistId: 1, fans: 60e6, buzz: 0, fee: 0 }, unavailableWeeks: [] };
+  const opening = { ...alone, format: 'opening' as const, lineup: [{ ...star, role: 'headline' as const }] };
+  expect(isLoss(resultOf(opening), quote(opening).total)).toBe(true);
+  expect(resultOf(onOwnTop(opening)!)).toBeGreaterThan(50_000);
 });
 
 it('needs a headliner for somebody who opens', () => {

@@ -45,7 +45,7 @@ export function SnippetStudio() {
   return (
     <WorkPage
       title="New snippet"
-      line={song.title}
+      line={<bdi>{song.title}</bdi>}
       cover={clipCover(draft, song)}
       trailing={<HubButton />}
       actions={[
