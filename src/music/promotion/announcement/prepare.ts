@@ -1,6 +1,7 @@
 import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
+import { sentence } from '../../../i18n/sentence';
 import { begin } from '../../../shell/making/begin';
 import { projectWith } from '../../catalog/find';
 import { announcementDraft, newAnnouncement } from './draft';
@@ -11,5 +12,5 @@ export const prepareAnnouncement = (project: Project): void =>
     show: () => open('announcement-studio'),
     isSame: ({ projectId }) => sameId(projectId, project.id),
     found: ({ projectId }) =>
-      `Your announcement of “${projectWith(projectId)?.title}” isn't posted yet. If you start fresh, it's gone.`,
+      sentence`Your announcement of “${projectWith(projectId)?.title ?? ''}” isn't posted yet. If you start fresh, it's gone.`,
   });

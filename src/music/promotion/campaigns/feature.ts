@@ -1,6 +1,7 @@
 import { sameId } from '../../../core/ids';
 import { notBuiltScreen } from '../../../core/not-built';
 import { type NoProps, open } from '../../../core/page';
+import { sentence } from '../../../i18n/sentence';
 import type { Feature } from '../../../shell/features';
 import { begin } from '../../../shell/making/begin';
 import { onDemand } from '../../../shell/on-demand';
@@ -62,7 +63,7 @@ export const campaigns: Feature = {
         show: () => switchView('snippet-studio'),
         isSame: ({ songId }) => sameId(songId, song.id),
         found: ({ songId }) =>
-          `Your snippet of “${livingSong(songId)?.title}” isn't posted yet. If you start fresh, it's gone.`,
+          sentence`Your snippet of “${livingSong(songId)?.title ?? ''}” isn't posted yet. If you start fresh, it's gone.`,
       });
     },
     openDanceChallengeStudio({ id }) {
