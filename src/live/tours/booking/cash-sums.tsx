@@ -1,4 +1,4 @@
-import { formatMoney, formatNumber, withSign } from '../../../core/format';
+import { formatBeside, formatMoney, formatNumber, withSign } from '../../../core/format';
 import { state } from '../../../core/state';
 
 interface CashSumsProps {
@@ -22,7 +22,7 @@ export const CashSums = ({ cash, result }: CashSumsProps) => (
       <span class={`figure block text-[19px] ${cash > state.cash ? 'text-down' : ''}`}>
         ${formatNumber(Math.round(cash))}
       </span>
-      <span class="small mt-1.5 block whitespace-nowrap">You have {formatMoney(state.cash)}</span>
+      <span class="small mt-1.5 block whitespace-nowrap">You have {formatBeside(state.cash, cash)}</span>
     </span>
   </>
 );

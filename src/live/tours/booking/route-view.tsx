@@ -1,4 +1,4 @@
-import { formatMoney, formatNumber } from '../../../core/format';
+import { formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
 import { goBack } from '../../../shell/router/path';
@@ -173,7 +173,7 @@ function Preview({ open }: { open: Batch }) {
       dock={
         <>
           <LargerHalls lineup={lineup} before={booked} after={[...booked, ...dates]} />
-          {loses && <LosingRoute open={open} result={result} />}
+          {loses && <LosingRoute open={open} />}
           <div class="bar-text flex items-end gap-3 pb-3">
             {mode === 'draft' && state.tourDraft ? (
               <PlanSums plan={withNights(state.tourDraft, dates)} />
@@ -205,12 +205,12 @@ function Preview({ open }: { open: Batch }) {
 }
 
 /** Before it is paid: too few people for these dates, and which of them would pay. */
-function LosingRoute({ open: { mode, dates }, result }: { open: Batch; result: number }) {
+function LosingRoute({ open: { mode, dates } }: { open: Batch }) {
   const paying = payingNights(mode, dates);
   const others = dates.length - paying.length;
   return (
     <p class="flex flex-wrap items-center gap-x-3 gap-y-1.5 pb-2 text-[14px]">
-      <span class="text-down">These dates are likely to lose {formatMoney(-result)}.</span>
+      <span class="text-down">These dates are likely to cost more than they bring.</span>
       {paying.length > 0 && others > 0 && (
         <Pill icon="wand-magic-sparkles" onClick={() => keepInBatch(paying)}>
           Leave out {counted(others, 'night')}
