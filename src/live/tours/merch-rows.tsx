@@ -36,7 +36,7 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
           <SheetRow
             key={id}
             picture={<ProductPicture look={item} />}
-            value={item.name || 'Merch item'}
+            value={<bdi>{item.name || 'Merch item'}</bdi>}
             line={
               isToCome
                 ? 'On pre-order: not there yet'
