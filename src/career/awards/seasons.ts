@@ -2,6 +2,7 @@ import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { sendMail } from '../../common/mail';
 import { open, showToast } from '../../core/page';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { _runAutoSubmit, autoSubmitMode, tellWhySkipped } from './auto-submit';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
@@ -54,13 +55,14 @@ function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog
     log.push({ kind: 'muted', parts: [`No nomination at ${theShow(show)} this year.`], leadsTo });
     return;
   }
-  const times = length === 1 ? '' : `${length} times `;
+  const at = { bold: theShow(show) };
   log.push({
     kind: 'hype',
     parts: [
-      `You are nominated ${times}at `,
-      { bold: theShow(show) },
-      `. The night is ${weeksAway === 1 ? 'next week' : `in ${weeksAway} weeks`}.`,
+      ...(length === 1
+        ? sentence`You are nominated at ${at}.`
+        : sentence`You are nominated ${length} times at ${at}.`),
+      weeksAway === 1 ? ' The night is next week.' : sentence` The night is in ${weeksAway} weeks.`,
     ],
     leadsTo,
     isNews: true,

@@ -16,7 +16,7 @@ export function AlbumSums({ album }: { album: ProjectDraft }) {
   return (
     <>
       <span class="min-w-0 flex-1">
-        <span class="small block">Album strength</span>
+        <span class="small block">Album Strength</span>
         {hasTracks ? (
           <span class="mt-1.5 flex items-center gap-2.5">
             <span class="figure text-[24px] whitespace-nowrap">

@@ -2,6 +2,7 @@ import { within } from '../../core/numbers';
 import { open } from '../../core/page';
 import { whyNot } from '../../core/refusal';
 import type { Unfinished } from '../../core/unfinished';
+import { begin } from './begin';
 
 interface Stepped {
   /** Where the player is, from 1. */
@@ -32,16 +33,6 @@ export function inSteps<Work extends Stepped, Made>(draft: Unfinished<Work>, way
   const { steps, check, make, show, leave } = way;
   const stepOf = ({ step }: Work): number => within(1, Math.trunc(step), steps.length);
   const goTo = (step: number) => draft.change({ step } as Partial<Work>);
-
-  function begin(fresh: Work): void {
-    const startFresh = () => {
-      draft.set(fresh);
-      show();
-    };
-    const { kept } = draft;
-    if (kept) open('foundDraft', { text: way.found(kept), resume: show, startFresh });
-    else startFresh();
-  }
 
   function goOn(): void {
     const work = draft.value;
@@ -90,5 +81,11 @@ export function inSteps<Work extends Stepped, Made>(draft: Unfinished<Work>, way
     };
   };
 
-  return { begin, goOn, stepBack, askToLeave, at };
+  return {
+    begin: (fresh: Work) => begin(draft, { fresh: () => fresh, show, found: way.found }),
+    goOn,
+    stepBack,
+    askToLeave,
+    at,
+  };
 }

@@ -160,7 +160,8 @@ export function RejectionOptions({ id }: { id: number }) {
     <>
       <Said posture={2} heading={`About “${song.title}”`} />
       <p class="mt-4 text-[14px]">
-        The label's A&R team has rejected this release. You have {canRevise(song) ? 'four' : 'two'} options.
+        The label's A&R team has rejected this release.{' '}
+        {canRevise(song) ? 'You have four options.' : 'You have two options.'}
       </p>
       <Why song={song} />
       <div class="mt-3 text-ink">

@@ -106,7 +106,7 @@ function Heading({ item }: { item: MerchItem }) {
         {name}
       </h2>
       <p class="mt-1 text-ink-2">
-        {state.name || 'Artist'} · Official merch
+        <bdi>{state.name || 'Artist'}</bdi> · Official merch
         {isBundle && ` · Bundle of ${bundleItems.length} items`}
       </p>
       <p class="figure mt-3 text-[28px]">{inStoreMoney(price)}</p>

@@ -70,7 +70,11 @@ const Invitation = ({ show, what }: CardProps) => (
       <p class="figure mt-2 text-[30px] text-ink">It's Show Time!</p>
     </div>
     <p class="mt-4 text-balance">
-      Nominated for <b class="text-ink">{what || 'your track'}</b>.
+      Nominated for{' '}
+      <b dir="auto" class="text-ink">
+        {what || 'your track'}
+      </b>
+      .
       <br />
       {pauseOf('awards')
         ? "You're away, and nobody hands a trophy to an empty chair."

@@ -13,6 +13,7 @@ import type { PlannedStop } from '../route/planned-stop';
 import { newConflicts, route, routeCost } from '../route/route';
 import type { Place } from '../route/travel-order';
 import { MAX_SHOWS } from '../schedule';
+import { sumOf } from '../tickets/cents';
 import type { TourVenue, VenueType } from '../venues/venue';
 import { homeCity, tourCountry, tourVenues, venueWithId } from '../venues/venue-catalogue';
 import { followReach } from './book-night';
@@ -172,7 +173,7 @@ function addToTour(open: Batch): void {
   if (!tour.active) return;
   const cost = batchCost(open);
   const target = targetOf('active')!;
-  const share = (cost - hallCost(target, open.dates)) / open.dates.length;
+  const share = (cost - sumOf(open.dates, (date) => hallCost(target, [date]))) / open.dates.length;
   const id = `${tour.id}-batch-${nextId()}`;
   const stops = open.dates.map((date, place) =>
     putOnSale(tour, { ...date, id: `${id}-${place}`, bookingCost: hallCost(target, [date]) + share }),

@@ -1,4 +1,4 @@
-import { formatMoney, formatNumber } from '../../../core/format';
+import { formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
 import { goBack } from '../../../shell/router/path';
@@ -12,7 +12,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { Slider } from '../../../ui/slider';
 import { useLive } from '../../../ui/use-live';
 import { withNights } from '../draft/nights';
-import { PlanSums } from '../draft/plan-sums';
+import { LikelySums, PlanSums } from '../draft/plan-sums';
 import { isLoss } from '../draft/propose';
 import { LargerHalls } from '../lineup/larger-halls';
 import { RouteMap } from '../map/route-map';
@@ -34,7 +34,6 @@ import {
   previewRoute,
   type RouteChoice,
 } from './batch';
-import { CashSums } from './cash-sums';
 import { broughtBy, payingNights } from './night-result';
 import { openCountries, targetOf } from './target';
 import { VENUE_TYPES } from './venue-types';
@@ -173,12 +172,12 @@ function Preview({ open }: { open: Batch }) {
       dock={
         <>
           <LargerHalls lineup={lineup} before={booked} after={[...booked, ...dates]} />
-          {loses && <LosingRoute open={open} result={result} />}
+          {loses && <LosingRoute open={open} />}
           <div class="bar-text flex items-end gap-3 pb-3">
             {mode === 'draft' && state.tourDraft ? (
               <PlanSums plan={withNights(state.tourDraft, dates)} />
             ) : (
-              <CashSums cash={cost} result={result} />
+              <LikelySums cost={cost} result={result} />
             )}
           </div>
           <div class="flex gap-2.5">
@@ -205,12 +204,12 @@ function Preview({ open }: { open: Batch }) {
 }
 
 /** Before it is paid: too few people for these dates, and which of them would pay. */
-function LosingRoute({ open: { mode, dates }, result }: { open: Batch; result: number }) {
+function LosingRoute({ open: { mode, dates } }: { open: Batch }) {
   const paying = payingNights(mode, dates);
   const others = dates.length - paying.length;
   return (
     <p class="flex flex-wrap items-center gap-x-3 gap-y-1.5 pb-2 text-[14px]">
-      <span class="text-down">These dates are likely to lose {formatMoney(-result)}.</span>
+      <span class="text-down">These dates are likely to cost more than they bring.</span>
       {paying.length > 0 && others > 0 && (
         <Pill icon="wand-magic-sparkles" onClick={() => keepInBatch(paying)}>
           Leave out {counted(others, 'night')}

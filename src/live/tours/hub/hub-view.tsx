@@ -40,7 +40,7 @@ export function TourHub() {
             {tourHistory.slice(0, 4).map(({ name, cities, earnings }, index) => (
               <SheetRow
                 key={index}
-                value={name}
+                value={<bdi>{name}</bdi>}
                 line={`${count(cities)} dates · ${formatMoney(orZero(earnings))} saved net`}
                 chevron
                 onClick={() => open('openTourHistoryDetail', { index })}

@@ -87,7 +87,7 @@ function Poster({ plan }: { plan: TourDraft }) {
           id="tour-title"
           class="title pt-1.5 pb-2 leading-[1.12]"
           style={{ fontSize: textSize(titleSize(title)) }}
-          label="Tour name"
+          label="Tour Name"
           placeholder="Name your tour"
           longest={LONGEST_TITLE}
           required
@@ -115,7 +115,9 @@ function SetlistCard({ plan }: { plan: TourDraft }) {
           ))}
         </span>
         <span class="min-w-0 flex-1">
-          <b class="block truncate font-[640]">{plan.setlistName}</b>
+          <b dir="auto" class="block truncate font-[640]">
+            {plan.setlistName}
+          </b>
           <span class="small line-clamp-2">
             {songs.length} tracks{songs.length > 0 && `, ends with ${songs.at(-1)!.title}`}
           </span>

@@ -78,6 +78,13 @@ it('brings people to an arena who would not have come, and is not sold for a ful
   expect(state.cash).toBe(cash);
 });
 
+it('begins neither for a show that is due', () => {
+  const { stop } = onSale(412_000, 'msg');
+  state.week = stop.scheduledWeek;
+  expect(() => beginFlashSale(stop.id)).toThrow('It is due this week.');
+  expect(() => promoteShow(stop.id)).toThrow('It is due this week.');
+});
+
 it('never fills an arena by promotion alone', () => {
   const { tour, stop } = onSale(412_000, 'msg');
   const much = (campaigns: number) => differenceFor(tour, stop, { campaigns }).sold;

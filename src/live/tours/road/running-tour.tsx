@@ -53,7 +53,7 @@ export function RunningTour({ tour }: { tour: Tour }) {
   const role = TOUR_FORMATS.find(({ id }) => id === format)?.label ?? 'Headline';
   return (
     <TourPage
-      title={name}
+      title={<bdi>{name}</bdi>}
       line={`${role} · ${reach} · ${counted(schedule.length, 'date')}`}
       dock={<NextMove tour={tour} />}
     >

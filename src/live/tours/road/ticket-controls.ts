@@ -1,7 +1,7 @@
 import { type Price, pay } from '../../../common/price';
 import { showToast, updateUI } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
-import type { TourStop } from '../../../core/record/tour-stop';
+import { isDue, type TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { differenceFor } from '../ahead';
@@ -40,13 +40,21 @@ export function beginFlashSale(id: unknown): void {
   if ((date.stop.discountUntil ?? 0) >= state.week) {
     throw new Refusal('Sale already live', 'The next weekly batch will use the discount.');
   }
+  refuseWhenDue(date.stop);
   Object.assign(date.stop, onFlashSale());
   showToast('Flash sale scheduled', 'Unsold tickets get 15% off through next game week.', 'info');
   updateUI();
 }
 
+/** A sale and a campaign begin with the tickets of next week: refuses them for a show that is due now. */
+export function refuseWhenDue(stop: TourStop): void {
+  if (!isDue(stop, state.week)) return;
+  throw new Refusal('The show is due', 'It is due this week. Both begin with the tickets of next week.');
+}
+
 /** Refuses a campaign that nobody more would come for. */
 export function checkPromotion(tour: Tour, stop: TourStop): void {
+  refuseWhenDue(stop);
   if (differenceFor(tour, stop, promoted(stop)).sold > 0) return;
   throw new Refusal('Nobody more would come', 'Whoever wants to be there will have a ticket anyway.');
 }

@@ -50,7 +50,7 @@ export function AnnouncementStudio() {
   return (
     <WorkPage
       title="Album announcement"
-      line={project.title}
+      line={<bdi>{project.title}</bdi>}
       cover={posterCover(draft, project)}
       actions={[{ ...action, isMain: true }]}
     >

@@ -21,6 +21,7 @@ import {
   PROMOTION,
   promoted,
   promoteShow,
+  refuseWhenDue,
 } from '../ticket-controls';
 
 /** What moves the sales of one date, each with what next week would make of it. */
@@ -84,7 +85,7 @@ export function SalesSheet({ id }: { id: string }) {
             icon: 'tag',
             name: '15% flash sale (one week)',
             line: byTheNight(onFlashSale()),
-            obstacle: isDiscounted ? 'Sale already live' : null,
+            obstacle: isDiscounted ? 'Sale already live' : whyNot(() => refuseWhenDue(stop)),
             run: () => beginFlashSale(id),
           },
           {
