@@ -1,3 +1,4 @@
+import { subscribersShown } from '../../../common/video-channel';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
@@ -7,7 +8,6 @@ import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { subscribersShown } from '../channel';
 import { UploadRow } from '../pieces/upload-row';
 import { way } from '../way';
 
