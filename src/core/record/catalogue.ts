@@ -38,7 +38,9 @@ export interface MusicVideo {
   /** From 1 to 100. Only some videos have it. */
   quality?: number;
   monetized: boolean;
-  /** Dollars earned so far. */
+  /** The player wants none on it, however many people watch. */
+  hasNoAds?: true;
+  /** Dollars in its whole life. */
   revenue: number;
   /** Concert films: the tour, and the city of its best show. */
   sourceTourId?: string;
@@ -82,8 +84,8 @@ export interface SongDraft {
 
 /** A video that is paid for and comes out in a later week. */
 export interface ScheduledVideo {
-  /** A song that has been scrapped by then gets no video. */
-  songId: number;
+  /** Null for the teaser of an album that only lists songs of others. */
+  songId: number | null;
   projectId?: number | null;
   type: string;
   quality: string;
