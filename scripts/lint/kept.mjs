@@ -10,7 +10,6 @@ export const KEPT = {
   'data/buzz-ranks.ts': 'waits for Webpedia',
   'data/sample-clips.ts': 'waits for ClipTok',
   'shell/phone/open-app.ts: showApp': 'waits for the rest of VidTube',
-  'apps/vidtube/channel.ts: goToChannel': 'waits for the rest of VidTube',
   'apps/vidtube/making/production.data.ts: RUNTIMES': 'waits for the rest of VidTube',
   'i18n/english.data.ts': 'waits for the other languages',
   'i18n/languages.ts': 'waits for the other languages',

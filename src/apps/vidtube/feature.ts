@@ -2,6 +2,7 @@ import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { figureOf, percentOfFans } from '../../shell/social/figures';
 import './channel-record';
+import { enterChannel } from './channel/manage';
 import { way } from './way';
 
 /** Outside the app, fewer fans are taken for subscribers while nobody has counted them. */
@@ -20,6 +21,7 @@ export const vidTube: Feature = {
         line: 'Your music videos',
         figure: () => figureOf(subscribers(), 'subscribers', 'yt-subs-social'),
       },
+      begins: enterChannel,
       way,
       load: async () => (await import('./vidtube-app')).VidTubeApp,
     },
