@@ -1,7 +1,4 @@
 import { live } from '../../core/live';
-import { count } from '../../core/numbers';
-import { state } from '../../core/state';
-import { percentOfFans } from '../../shell/social/figures';
 import { syncAlbumPlaylists } from './playlists/album-playlists';
 import { way } from './way';
 
@@ -21,6 +18,3 @@ export function goToChannel(tab = channelTab.value): void {
   showTab(tab);
   way.goToTab('channel');
 }
-
-/** Two in five fans subscribe, until the channel counts for itself. */
-export const subscribersShown = (): number => count(state.ytSubscribers) || percentOfFans(40);

@@ -1,9 +1,9 @@
 import { type Price, pay } from '../../../common/price';
+import { subscribersShown } from '../../../common/video-channel';
 import { formatCompact } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { subscribersShown } from '../channel';
 
 export const LEAST_SUBSCRIBERS = 100_000;
 export const LEAST_VIDEOS = 3;

@@ -1,10 +1,10 @@
 import type { ComponentChildren } from 'preact';
+import { subscribersShown } from '../../../common/video-channel';
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { Change } from '../../../ui/change';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
-import { subscribersShown } from '../channel';
 import { channelFigures, RPM, weeklyGains } from './figures';
 import { VerificationCard } from './verification-card';
 import { WeekBars } from './week-bars';

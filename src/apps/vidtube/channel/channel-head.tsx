@@ -1,10 +1,10 @@
+import { subscribersShown } from '../../../common/video-channel';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
-import { subscribersShown } from '../channel';
 import { Badge } from '../pieces/badge';
 import { way } from '../way';
 import { chooseBanner } from './banner';

@@ -1,4 +1,5 @@
 import { timeAgo } from '../../../common/time-ago';
+import { subscribersShown } from '../../../common/video-channel';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import type { MusicVideo } from '../../../core/record/catalogue';
@@ -7,7 +8,6 @@ import { useLeaveIfGone, useTopOf } from '../../../shell/phone/app-pages';
 import { Avatar } from '../../../ui/avatar';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
-import { subscribersShown } from '../channel';
 import { Badge } from '../pieces/badge';
 import { PageBar, Signs } from '../pieces/page-bar';
 import { UploadRow } from '../pieces/upload-row';
