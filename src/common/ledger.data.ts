@@ -49,6 +49,7 @@ export const LEDGER_ICONS = {
   'Chirp Ads': 'fas fa-hashtag text-blue-400',
   'Chirp Blue': 'fas fa-hashtag text-blue-400',
   'Chirp Badge': 'fas fa-hashtag text-blue-400',
+  'VidTube Badge': 'fas fa-video text-red-400',
   'Chirp Community': 'fas fa-users text-blue-400',
   Fines: 'fas fa-gavel text-red-400',
   'Loan Interest': 'fas fa-landmark text-red-400',

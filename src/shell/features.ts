@@ -74,6 +74,8 @@ export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'
   colour?: string;
   /** Fetched when it is opened; nothing as long as that screen is not built. */
   load?: () => Promise<ComponentType | null>;
+  /** What changes in the career when it is opened. Its pages only show. */
+  begins?: () => void;
   /** Its pages. Whoever opens it anew begins at the first one. */
   way?: { begin(): void; stepBack(): boolean };
   /** What it is about for the player this week. Whatever leads to it says so. */
@@ -120,7 +122,18 @@ export function provideFeatures(features: readonly Feature[], path = 'a test'): 
 }
 
 /** What the frame asks of a screen whenever it draws or goes back. */
-const QUESTIONS = ['back', 'holds', 'calls', 'invites', 'follows', 'reach', 'figure', 'hasNews', 'says'];
+const QUESTIONS = [
+  'back',
+  'holds',
+  'calls',
+  'invites',
+  'follows',
+  'reach',
+  'figure',
+  'hasNews',
+  'says',
+  'begins',
+];
 
 /** A screen that fails to answer neither holds the player nor takes the others with it. */
 function safely<Asked extends object>(name: string, asked: Asked): Asked {

@@ -23,6 +23,7 @@ export async function openApp(key: string): Promise<void> {
   enter(place);
   // The player is back in an app that lay beneath where they were.
   if (!path.value.includes(place)) return;
+  app?.begins?.();
   app?.way?.begin();
   if (!screen) await fill(page, key, app);
 }
