@@ -9,8 +9,6 @@ export const KEPT = {
   'core/page.ts: pickImages': 'waits for Instapic',
   'data/buzz-ranks.ts': 'waits for Webpedia',
   'data/sample-clips.ts': 'waits for clips by others',
-  'apps/vidtube/channel.ts: goToChannel': 'waits for the rest of VidTube',
-  'apps/vidtube/making/production.data.ts: RUNTIMES': 'waits for the rest of VidTube',
   'i18n/english.data.ts': 'waits for the other languages',
   'i18n/languages.ts': 'waits for the other languages',
   'apps/imusic/song-facts.ts': 'waits for iMusic',
@@ -18,7 +16,6 @@ export const KEPT = {
   'apps/ratecritic/verdicts.data.ts': 'waits for RateCritic',
   'life/events/active-event.ts': 'waits for the social calendar',
   'life/jail/law.data.ts': 'waits for the courts',
-  'music/promotion/rollout/album-teaser.ts': 'waits for ClipTok and VidTube',
   'tools/god-mode/a-list-feature.ts': 'waits for the member tools',
   'tools/god-mode/force-hit-range.ts': 'waits for the member tools',
 };

@@ -1,4 +1,4 @@
-/** What the ledger can say a movement of money was for, with the icon that stored careers keep for it. */
+/** What money can be booked as, and the icon for it. Stored careers contain the icons. */
 export const LEDGER_ICONS = {
   Lifestyle: 'fas fa-home text-red-400',
   Socials: 'fas fa-hashtag text-blue-400',
@@ -26,6 +26,7 @@ export const LEDGER_ICONS = {
   'Tour Live Album': 'fas fa-record-vinyl text-orange-400',
   Concerts: 'fas fa-guitar text-orange-400',
   'Concert Film': 'fas fa-film text-blue-400',
+  'Music Video': 'fas fa-video text-red-400',
   'Vinyl Manufacturing': 'fas fa-record-vinyl text-purple-400',
   'Collab Fee': 'fas fa-handshake text-green-400',
   'Vinyl Repress': 'fas fa-record-vinyl text-purple-400',
@@ -48,6 +49,7 @@ export const LEDGER_ICONS = {
   'Chirp Ads': 'fas fa-hashtag text-blue-400',
   'Chirp Blue': 'fas fa-hashtag text-blue-400',
   'Chirp Badge': 'fas fa-hashtag text-blue-400',
+  'VidTube Badge': 'fas fa-video text-red-400',
   'Chirp Community': 'fas fa-users text-blue-400',
   Fines: 'fas fa-gavel text-red-400',
   'Loan Interest': 'fas fa-landmark text-red-400',

@@ -141,15 +141,15 @@ test('a magazine cover and the announcement of an album wait for their author', 
   await caption.fill('It was always about the sea.');
   await choosePhotos(page, () => tap(page, 'Choose a picture'), await photo('#3366aa'));
   await cutPhoto(page);
-  await expect(page.getByRole('button', { name: 'Choose a picture' })).toBeVisible();
-  await comeBack(page);
-  await announce();
-  await expect(caption).toHaveValue('It was always about the sea.');
   const cover = () =>
     page.evaluate(async () => {
       const { state } = await import('/src/core/state.ts' as string);
       return String(state.unfinished.announcement[0].cover);
     });
+  await expect.poll(cover).toMatch(/^data:image\/jpeg/);
+  await comeBack(page);
+  await announce();
+  await expect(caption).toHaveValue('It was always about the sea.');
   expect(await cover()).toMatch(/^data:image\/jpeg/);
 });
 

@@ -7,9 +7,9 @@ import { state } from '../../core/state';
 import { keepPosters } from '../../music/promotion/announcement/posts';
 
 interface AccountFields {
-  /** Missing until the player writes one. An empty one is one. */
+  /** Undefined until the player writes one. An empty text counts as a bio, too. */
   tiktokBio?: string;
-  /** Black on white. */
+  /** The light look of the app. */
   cliptokLight?: boolean;
 }
 
@@ -26,7 +26,7 @@ export const bioOf = (): string =>
 
 export const handle = (): string => `@${handleOf(state.name).toLowerCase() || 'artist'}`;
 
-/** Everybody knows them, and speaks of them now. */
+/** The player gets a tick with a million fans and enough buzz. */
 export const isVerified = (): boolean => count(state.fans) >= 1_000_000 && count(state.buzz) >= 1_000;
 
 export const likesOfAll = (): number => state.tiktokVideos.reduce((sum, clip) => sum + count(clip?.likes), 0);
@@ -42,7 +42,7 @@ export function toggleCliptokLight(): void {
   updateUI();
 }
 
-/** How many clips, by anybody, play each of these songs. */
+/** An estimate of how many clips by anybody use each of these songs. */
 export function soundUses(songs: readonly Song[]): number[] {
   const sounds = state.tiktokVideos.flatMap((clip) => (clip?.sound ? [clip.sound.toLowerCase()] : []));
   return songs.map(({ title, streams }) => {
@@ -52,7 +52,7 @@ export function soundUses(songs: readonly Song[]): number[] {
   });
 }
 
-/** For good. All that the clips have brought stays. */
+/** Deletes the clips. Followers, fans and streams that they have brought stay. */
 export function deleteAllClips(): void {
   keepPosters(state.tiktokVideos);
   state.tiktokVideos = [];

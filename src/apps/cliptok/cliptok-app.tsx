@@ -18,14 +18,14 @@ const PAGES: PageEntries<Pages> = {
   sounds: { draw: SoundsPage, full: true },
 };
 
-/** Short clips that fill the phone. */
+/** The short-video app. */
 export const ClipTokApp = () => (
   <AppPages way={way} pages={PAGES} class={css.look}>
     <Tabs />
   </AppPages>
 );
 
-/** Friends and messages are nobody's business here: they are only drawn. */
+/** The navigation bar. Friends and Inbox have no function in the game and are only drawn. */
 function Tabs() {
   const here = useLive(way.pages).at(-1)?.name;
   const isLight = here === 'profile' && state.cliptokLight;

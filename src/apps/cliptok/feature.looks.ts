@@ -11,7 +11,7 @@ const SAID = [
   'Tell me which line stays with you',
 ];
 
-/** A clip of every kind. */
+/** Clips with every concept and style. */
 function clipsOf({ name, songs, week }: Career): ClipTokVideo[] {
   const filmed = songs.filter(({ coverArt }) => coverArt);
   const styles = Object.keys(STYLES);

@@ -12,11 +12,11 @@ import { way } from './way';
 
 declare module '../../core/page' {
   interface Screens {
-    /** The clip composer, with this song as its sound. */
+    /** Opens the clip composer, with this song as the sound if one is given. */
     openTikTokCreation: { songId?: number };
-    /** One of the player's clips, as others watch it. */
+    /** Shows one of the player's clips in the feed. */
     openClip: { id: ClipTokVideo['id'] };
-    /** Pays others to film to a song. */
+    /** Offers paid ClipTok campaigns for a song. */
     openSongPitchModal: { id: Song['id'] };
   }
 }

@@ -18,14 +18,17 @@ import { isOwnClip, ownClipsOfWeek } from './own-clips';
 
 const { SOCIAL_CONVERSION, BUZZ_INJECT } = MODEL_CONFIG;
 
-/** After so many weeks a clip brings nobody to the artist any more, and then nobody watches it. */
+/** A clip attracts followers for the first 8 weeks after its own, and views until it is 16 weeks old. */
 const WEEKS_FOLLOWED = 8;
 const WEEKS_WATCHED = 16;
 
 const clipsOfLast = (weeks: number): ClipTokVideo[] =>
   state.tiktokVideos.filter((clip) => clip && ageOf(clip.releasedWeek) < weeks);
 
-/** Now and then a sound of the player's goes viral. Who posts all day is not followed for each clip. */
+/**
+ * Adds the new followers of the week, and sometimes lets the newest sound go viral. It counts weeks with a clip, not
+ * clips, so that posting thirty a week isn't worth more than posting one.
+ */
 export function followOnClipTok(week: Week): void {
   tellOfExplosions(week);
   const recent = clipsOfLast(WEEKS_FOLLOWED + 1);
@@ -42,7 +45,7 @@ export function followOnClipTok(week: Week): void {
   week.weeklyEventsLog.push({ kind: 'social', parts: [news, ...parts], leadsTo });
 }
 
-/** A clip that found everybody on its first day. */
+/** Reports the clips of this week that went viral when they were posted. */
 function tellOfExplosions({ weeklyEventsLog }: Week): void {
   for (const clip of ownClipsOfWeek().filter(({ isViral }) => isViral)) {
     const song = songIn(clip);
@@ -55,7 +58,7 @@ function tellOfExplosions({ weeklyEventsLog }: Week): void {
   }
 }
 
-/** Others take the sound of the newest clip for their own. It does for the song what a viral clip would. */
+/** Gives the song of the newest clip the push of a viral clip. Returns what the report says about it. */
 function soundThatSpreads(clips: readonly ClipTokVideo[]): Pick<EventLine, 'parts' | 'leadsTo'> {
   const clip = clips.find(songIn);
   const song = clip && songIn(clip);
@@ -76,7 +79,7 @@ function soundThatSpreads(clips: readonly ClipTokVideo[]): Pick<EventLine, 'part
 const songIn = ({ songId }: ClipTokVideo): Song | undefined =>
   songId == null ? undefined : livingSong(songId);
 
-/** Clips that somebody posts in one week are shown to the same people, who watch one of them. */
+/** Adds the views and the ad money of the week. Clips of the same week share their viewers. */
 export function watchClips(week: Week): void {
   const clips = clipsOfLast(WEEKS_WATCHED);
   const crowds = new Map<string, number>();
@@ -86,7 +89,7 @@ export function watchClips(week: Week): void {
   }
 }
 
-/** A campaign, a manager or a magazine finds others than the artist does. */
+/** Clips with the same key share their viewers. Campaigns, managers and magazines have viewers of their own. */
 const crowdOf = (clip: ClipTokVideo): string =>
   `${clip.releasedWeek} ${isOwnClip(clip) ? 'the artist' : clip.concept}`;
 

@@ -1,7 +1,10 @@
 import type { ClipTokVideo } from '../../core/record/social';
 import { state } from '../../core/state';
 
-/** The player has made it in the composer. Managers, campaigns, announcements and magazines put clips there as well. */
+/**
+ * True for clips that the player has made in the composer. The list also holds clips made by managers, campaigns, album
+ * announcements and magazines.
+ */
 export const isOwnClip = ({ followerGain }: ClipTokVideo): boolean => followerGain !== undefined;
 
 export const ownClipsOfWeek = (week = state.week): ClipTokVideo[] =>

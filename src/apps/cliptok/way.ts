@@ -3,14 +3,14 @@ import type { ClipTokVideo } from '../../core/record/social';
 import { appWay } from '../../shell/phone/app-way';
 
 export interface Pages {
-  /** For You: all of the player's clips, the newest first. */
+  /** The For You feed with all of the player's clips. */
   fyp: NoProps;
   profile: NoProps;
-  /** The same as For You, from this clip on. */
+  /** The same feed, opened at this clip. */
   clip: { id: ClipTokVideo['id'] };
-  /** What the player is making stands in the career. */
+  /** Shows the draft of `making/draft.ts`. */
   composer: NoProps;
-  /** All songs that a clip can play. */
+  /** The songs for the composer. */
   sounds: NoProps;
 }
 

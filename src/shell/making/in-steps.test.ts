@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
 import { Refusal } from '../../core/refusal';
 import { unfinished } from '../../core/unfinished';
+import { begin } from './begin';
 import { inSteps } from './in-steps';
 
 interface Kite {
@@ -42,7 +43,7 @@ test('something is made step by step, once, when nothing is missing', () => {
   expect(way.goOn).toThrow('Give it a name.');
   kite.change({ title: 'Wind' });
   way.goOn();
-  // It has been asked something else first.
+  // The first call asked a question instead.
   expect(leave).not.toHaveBeenCalled();
   kite.change({ title: 'Comet' });
   way.goOn();
@@ -70,6 +71,19 @@ test('whoever leaves is asked about what they would miss, and again when they be
   asked()[1].startFresh!();
   expect(kite.value).toMatchObject(plain);
   expect(show).toHaveBeenCalledTimes(3);
+});
+
+test('what waits for the same song goes on without a question', () => {
+  kite.set({ ...plain, title: 'Comet' });
+  const beginning = {
+    fresh: () => plain,
+    show,
+    found: () => '',
+    isSame: ({ title }: Kite) => title === 'Comet',
+  };
+  begin(kite, beginning);
+  expect([kite.value?.title, page.opened]).toEqual(['Comet', []]);
+  expect(show).toHaveBeenCalledOnce();
 });
 
 test('a stored step that there is not leads to one that there is', () => {

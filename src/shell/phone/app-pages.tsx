@@ -14,11 +14,13 @@ import type { AppWay, OpenPage } from './app-way';
 
 interface PageEntry<Props> {
   draw: ComponentType<Props>;
-  /** Takes the whole screen: the tabs give way. */
+  /** The page fills the screen, without the tabs. */
   full?: boolean;
+  /** Part of the page scrolls, above a bar of its own. */
+  hasDock?: boolean;
 }
 
-/** What each page of an app looks like. It scrolls by itself, and its way back is `goBack`. */
+/** How to draw each page of an app. Pages scroll by themselves, and go back with `goBack`. */
 export type PageEntries<Pages> = { [Name in keyof Pages]: PageEntry<Pages[Name]> };
 
 interface AppPagesProps<Pages> {
@@ -26,14 +28,14 @@ interface AppPagesProps<Pages> {
   pages: PageEntries<Pages>;
   /** The app's own colours and letters. */
   class?: string;
-  /** Stands over the pages: `AppTabs`, a button at the thumb. */
+  /** Drawn on top of the pages, such as `AppTabs` or a floating button. */
   children?: ComponentChildren;
 }
 
 const Way = createContext<Pick<AppWay<never>, 'stepBack'> | null>(null);
 const Scroller = createContext<RefObject<HTMLElement | null> | null>(null);
 
-/** The inside of a phone app. Pages that lie beneath stay as they were left. */
+/** Draws the pages of a phone app. Pages that are covered keep their state. */
 export function AppPages<Pages extends object>({ way, pages, class: look, children }: AppPagesProps<Pages>) {
   const open = useLive(way.pages);
   const here = open.at(-1)!;
@@ -48,6 +50,7 @@ export function AppPages<Pages extends object>({ way, pages, class: look, childr
             draw={pages[page.name].draw as ComponentType<object>}
             isShown={page === here}
             hasTabs={hasTabs(page)}
+            hasDock={pages[page.name].hasDock}
           />
         ))}
         {hasTabs(here) && children}
@@ -61,10 +64,11 @@ interface LayerProps {
   draw: ComponentType<object>;
   isShown: boolean;
   hasTabs: boolean;
+  hasDock?: boolean;
 }
 
-/** Only what the player sees follows the career. */
-function Layer({ page: { visit, props }, draw, isShown, hasTabs }: LayerProps) {
+/** Only the visible page is redrawn when the career changes. */
+function Layer({ page: { visit, props }, draw, isShown, hasTabs, hasDock }: LayerProps) {
   const drawn = useRef<VNode | null>(null);
   const scroller = useFocusInside<HTMLDivElement>(isShown ? visit : undefined);
   if (isShown) drawn.current = createElement(draw, props);
@@ -72,25 +76,25 @@ function Layer({ page: { visit, props }, draw, isShown, hasTabs }: LayerProps) {
     <div
       ref={scroller}
       tabIndex={-1}
-      class={`app-page ${isShown ? `app-page-here ${css.page}` : 'hidden'} ${hasTabs ? css.aboveTabs : ''}`}
+      class={`app-page ${isShown ? `app-page-here ${css.page}` : 'hidden'} ${hasTabs ? css.aboveTabs : hasDock ? css.withDock : ''}`}
     >
       <Scroller.Provider value={scroller}>{drawn.current}</Scroller.Provider>
     </div>
   );
 }
 
-/** When another list is chosen on a page, it is read from its top. */
+/** Scrolls to the top when the page shows another list. */
 export function useTopOf(list: unknown): void {
   const scroller = useContext(Scroller);
   const isNew = useRef(true);
   useLayoutEffect(() => {
-    // A new page is at its top already, and asking for its place would have it measured now.
+    // A new page is at the top anyway. Setting its position now would only slow it down.
     if (!isNew.current && scroller?.current) scroller.current.scrollTop = 0;
     isNew.current = false;
   }, [list]);
 }
 
-/** What a page is about may have left the career while it lay beneath others. */
+/** Goes back if the subject of the page has left the career while other pages were open above it. */
 export function useLeaveIfGone(subject: unknown): void {
   const way = useContext(Way);
   const isGone = !subject;

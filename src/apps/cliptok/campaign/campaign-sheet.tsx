@@ -74,7 +74,7 @@ function TierRow({ song, tier, icon }: { song: Song; tier: Tier; icon: string })
   );
 }
 
-/** Until the creators have posted. The result stands by then. */
+/** How long the player waits for the result card. The result itself is already in the career. */
 const WAIT_MS = 2_000;
 
 function start(id: Song['id'], tier: Tier): void {

@@ -9,7 +9,7 @@ import { state } from '../../../core/state';
 import { livingSong } from '../../../music/catalog/find';
 import { likelyStreams, queuePostReleasePromo } from '../../../music/promotion/post-release-push';
 
-/** Who is paid to film to a song. */
+/** The influencers that can be paid to use a song in their clips. */
 export const TIERS = {
   micro: {
     title: 'Micro-Influencers',
@@ -47,7 +47,7 @@ export interface CampaignResult {
   isFlop: boolean;
   views: number;
   fans: number;
-  /** About as many as the song will have of it. */
+  /** A forecast for the three weeks after the campaign. */
   streams: number;
 }
 
@@ -62,19 +62,19 @@ function campaignWorth(song: Song, tier: Tier): CampaignResult {
   };
 }
 
-/** What it brings where it catches on, with neither good nor bad luck. */
+/** The result of a successful campaign at average luck. */
 export const campaignOutlook = (song: Song, tier: Tier): CampaignResult =>
   atLuck(0.5, () => campaignWorth(song, tier));
 
-/** So many of ten catch on. */
+/** How many of ten campaigns succeed. */
 export const CATCH_ON = Math.round(10 * (1 - FLOPS));
 
-/** A song has one in its life, whatever becomes of it. */
+/** A song can only ever have one campaign, even if it flops. */
 export function refuseSecond({ tiktokPromoted }: Song, why = 'Campaign already run.'): void {
   if (tiktokPromoted) throw new Refusal('Already Promoted', why);
 }
 
-/** Pays for a campaign and settles it at once. Nothing for a song that nobody can film to. */
+/** Pays for a campaign and applies its result at once. Returns undefined for songs that aren't released. */
 export function runTikTokCampaign(songId: number, tier: Tier): CampaignResult | undefined {
   const song = livingSong(songId);
   if (!song || !isReleased(song)) return;

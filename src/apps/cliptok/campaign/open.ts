@@ -7,7 +7,7 @@ import { livingSong } from '../../../music/catalog/find';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { refuseSecond } from './campaign';
 
-/** Who can be paid to film to a song. One that nobody can hear yet is shown in snippets instead. */
+/** Opens the campaigns for a song. For a song that isn't released it opens the snippet studio instead. */
 export async function openSongPitchModal(id: Song['id']): Promise<void> {
   const song = livingSong(id);
   if (!song) return;

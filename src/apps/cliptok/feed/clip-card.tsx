@@ -12,7 +12,7 @@ import { Footage } from '../pieces/footage';
 import { Verified } from '../pieces/verified';
 import css from './feed.module.css';
 
-/** A clip as everybody sees it. What others would tap is only drawn. */
+/** One clip in the feed. Its buttons belong to other people's phones and are only drawn. */
 export function ClipCard({ clip }: { clip: ClipTokVideo }) {
   const { handle, caption, sound, views, likes, comments, shares, songId } = clip;
   const picture = clip.pfp || getPlayerPlatformAvatar();
@@ -66,5 +66,5 @@ const Action = ({ icon, what, figure }: { icon: string; what: string; figure: nu
   </span>
 );
 
-/** Nobody comes in at its first second. From 0.2 to 0.79. */
+/** How much of the clip has already played when it is opened, from 0.2 to 0.79. */
 const begun = ({ id }: ClipTokVideo): number => 0.2 + 0.59 * seeded(String(id))();

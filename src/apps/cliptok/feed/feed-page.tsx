@@ -9,11 +9,11 @@ import type { Pages } from '../way';
 import { Feed } from './feed';
 import css from './feed.module.css';
 
-/** For You: all that the player has posted, the newest first. */
+/** The For You feed: the player's clips, newest first. */
 export const FeedPage = () =>
   state.tiktokVideos.length > 0 ? <Clips clips={state.tiktokVideos} /> : <Nothing />;
 
-/** The same, from one of them on. */
+/** The same feed, opened at one of the clips. */
 export function ClipPage({ id }: Pages['clip']) {
   const clips = state.tiktokVideos;
   const first = clips.findIndex((clip) => sameId(clip.id, id));

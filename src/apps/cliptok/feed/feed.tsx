@@ -6,18 +6,18 @@ import css from './feed.module.css';
 
 interface FeedProps {
   clips: readonly ClipTokVideo[];
-  /** The place of the clip that it begins with. */
+  /** The index of the clip to begin with. */
   first?: number;
 }
 
-/** So many are ready on either side of the one on view. */
+/** How many clips are drawn above and below the one on view. */
 const READY = 2;
 
-/** Clips that fill the phone, one under the other. Only those near the view exist, however many there are. */
+/** Full-screen clips that snap from one to the next. Only the ones near the view are in the page. */
 export function Feed({ clips, first = 0 }: FeedProps) {
   const scroller = useRef<HTMLDivElement>(null);
   const [shown, setShown] = useState(first);
-  // Going on draws no card anew.
+  // Preact skips a card whose node is the same as before, so scrolling only draws new ones.
   const drawn = useMemo(() => new Map<number, VNode>(), [clips]);
 
   useLayoutEffect(() => {

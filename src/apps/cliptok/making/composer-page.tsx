@@ -29,7 +29,7 @@ interface PartProps {
   clip: ClipDraft;
 }
 
-/** One clip, from its picture to the moment in which everybody sees it. */
+/** The page on which the player makes a clip and posts it. */
 export function ComposerPage() {
   const clip = useLive(draft);
   useLeaveIfGone(clip);
@@ -67,7 +67,7 @@ const Composer = ({ clip }: PartProps) => (
   </AppPage>
 );
 
-/** The caption beside the clip, which shows whatever is chosen below. */
+/** The caption, and a preview of the clip that follows the choices below. */
 function Lead({ clip }: PartProps) {
   const field = useRef<HTMLTextAreaElement>(null);
   const cover = coverOf(clip);
@@ -126,7 +126,7 @@ function Lead({ clip }: PartProps) {
   );
 }
 
-/** So many songs lie at hand; the others are behind "Browse all". */
+/** The number of songs on the page. "Browse all" shows the others. */
 const AT_HAND = 8;
 
 function Sound({ clip }: PartProps) {
@@ -192,7 +192,7 @@ const POST_STYLES: readonly (readonly [PostStyle, string])[] = [
   ['duet', 'Duet'],
 ];
 
-/** Without a song there is nothing to promote. */
+/** The kind of post. Promoting needs a song. */
 const PostStyles = ({ clip }: PartProps) => (
   <fieldset class="card mt-3">
     <legend class="sr-only">Post style</legend>
@@ -236,7 +236,7 @@ const Choices = <Value extends string | number>(props: ChoicesProps<Value>) => (
   </fieldset>
 );
 
-/** What it will come to, above the one thing to do. */
+/** The forecast and the button that posts the clip. */
 function Dock({ clip }: PartProps) {
   const song = songOf(clip);
   const { views, ...gain } = outlook(clip);
@@ -277,7 +277,7 @@ function Dock({ clip }: PartProps) {
 
 const PARTS = ['half', 'a third', 'a quarter', 'a fifth'];
 
-/** Nothing for the first clip of a week. */
+/** Explains why a second clip in a week has fewer viewers. Null for the first one. */
 function crowdLeft(place: number): string | null {
   if (place < 2) return null;
   const part = PARTS[place - 2];

@@ -1,4 +1,4 @@
-/** What a clip shows, and how many more or fewer watch it for that. */
+/** What a clip shows. Its views are multiplied by this factor. */
 export const CONCEPTS = {
   Performance: 1.08,
   Story: 0.94,
@@ -7,7 +7,7 @@ export const CONCEPTS = {
   Lyric: 0.96,
 } as const;
 
-/** How it was filmed, likewise. */
+/** How it is filmed, with another factor for the views. */
 export const STYLES = {
   Raw: 1,
   Cinematic: 1.09,
@@ -18,5 +18,5 @@ export const STYLES = {
 export type Concept = keyof typeof CONCEPTS;
 export type Style = keyof typeof STYLES;
 
-/** In seconds. Nobody minds. */
+/** In seconds. The length has no effect on the views. */
 export const LENGTHS = [15, 30, 60] as const;

@@ -5,13 +5,13 @@ import { livingSong } from '../../../music/catalog/find';
 import { LENGTHS } from './directions.data';
 import type { Direction } from './worth';
 
-/** To ask people to listen a clip needs a song; a trend or a duet can do without. */
+/** Trends and duets can be posted without a song. */
 export type PostStyle = 'trend' | 'promote' | 'duet';
 
-/** The clip that the player is making. */
+/** A clip in the making. */
 export interface ClipDraft extends Direction {
   caption: string;
-  /** A picture of the player's choice. Without one it is the cover of the song. */
+  /** A picture chosen by the player. If null, the cover of the song is used. */
   cover: string | null;
   songId: number | null;
   style: PostStyle;
@@ -29,7 +29,7 @@ const BLANK: ClipDraft = {
   duration: LENGTHS[0],
 };
 
-/** Whoever has only chosen among buttons does so again. */
+/** A draft is worth keeping once it has a caption or a picture. */
 const isBegun = ({ caption, cover }: ClipDraft): boolean => caption.trim() !== '' || cover !== null;
 
 export const draft = unfinished<ClipDraft>('clip', isBegun, {
@@ -37,7 +37,7 @@ export const draft = unfinished<ClipDraft>('clip', isBegun, {
   leadsToSongs: { songId: [] },
 });
 
-/** A clip about this song, or about nothing yet. */
+/** A new draft, which promotes the song if one is given. */
 export const newClip = (songId?: number): ClipDraft =>
   songId === undefined ? BLANK : { ...BLANK, songId, style: 'promote' };
 
@@ -46,13 +46,13 @@ export const songOf = ({ songId }: ClipDraft): Song | undefined =>
 
 export const coverOf = (clip: ClipDraft): string | null => clip.cover || songOf(clip)?.coverArt || null;
 
-/** Whoever taps the chosen song again takes it out. */
+/** Chooses a song as the sound, or removes it if it was chosen already. */
 export function selectTikTokSong({ id }: Song): void {
   const isOut = sameId(draft.value?.songId, id);
   draft.change(isOut ? { songId: null, style: 'trend' } : { songId: id, style: 'promote' });
 }
 
-/** Puts a sign where the player is writing, with room before it. Answers the text and where they go on. */
+/** Inserts a sign at the cursor, after a space if needed. Returns the new text and the new place of the cursor. */
 export function withSign(text: string, sign: '#' | '@', from: number, to: number): [string, number] {
   const room = from > 0 && text[from - 1] !== ' ' ? ' ' : '';
   const before = `${text.slice(0, from)}${room}${sign}`;

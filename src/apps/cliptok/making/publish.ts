@@ -31,7 +31,7 @@ export const CLIP: Price = {
 
 export const NO_CAPTION = 'Check this out! #fyp';
 
-/** Refuses a clip that can't be posted as it is. */
+/** Throws a refusal if the clip can't be posted yet. */
 export function checkClip(clip: ClipDraft): void {
   refuseOnBreak('social');
   if (!coverOf(clip)) throw new Refusal('Missing Content', 'Choose and crop a photo first.');
@@ -51,7 +51,7 @@ const gainOf = ({ views, streams, hype }: ClipWorth, { style }: ClipDraft): Clip
   part: 1 / placeInWeek(),
 });
 
-/** What posting it is likely to bring, without the luck of a viral clip. */
+/** A forecast for a clip that doesn't go viral, at average luck. */
 export function outlook(clip: ClipDraft): LikelyGain & { views: number } {
   const song = songOf(clip);
   return atLuck(0.5, () => {
@@ -61,7 +61,7 @@ export function outlook(clip: ClipDraft): LikelyGain & { views: number } {
   });
 }
 
-/** Posts the clip that the player has made, and settles how it is received. */
+/** Posts the draft. Its views and what they bring are decided at once. */
 export function publishTikTok(): ClipTokVideo | undefined {
   const clip = draft.value;
   if (!clip) return;
@@ -96,7 +96,7 @@ export function publishTikTok(): ClipTokVideo | undefined {
   return posted;
 }
 
-/** Hype counts only until a song is out. */
+/** Hype only matters before the release, so released songs show streams instead. */
 export const inWords = ({ streams, hype }: LikelyGain): string =>
   hype > 0 ? `+${formatCompact(hype)} hype` : `+${roughly(streams)} streams`;
 

@@ -16,7 +16,7 @@ import { AppPage } from '../pieces/app-page';
 import { draft, selectTikTokSong } from './draft';
 import { soundsFor } from './sounds';
 
-/** Every song of the player's that a clip can play. */
+/** The list of all songs that can be used in the clip. */
 export function SoundsPage() {
   const [query, setQuery] = useState('');
   const songs = soundsFor(query);

@@ -6,13 +6,13 @@ import { ownSongs } from '../../../music/catalog/ownership';
 const isOffered = (song: Song): boolean =>
   !isGone(song) && (isReleased(song) || (isAhead(song) && !isScheduled(song)));
 
-/** The player's songs that a clip can play, what came out last first. */
+/** The player's songs that can be used in a clip, latest release first. */
 export const clipAudioSongs = (): Song[] =>
   ownSongs()
     .filter(isOffered)
     .sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one) || Number(other.id) - Number(one.id));
 
-/** Those whose title or genre has it. */
+/** The songs whose title or genre contains the query. */
 export function soundsFor(query: string): Song[] {
   const wanted = query.trim().toLowerCase();
   return clipAudioSongs().filter((song) =>

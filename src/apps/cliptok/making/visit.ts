@@ -5,7 +5,7 @@ import { way } from '../way';
 import { draft, newClip } from './draft';
 import { publishTikTok } from './publish';
 
-/** Begins a clip, about this song where one is named. One that the phone has cut off can be finished first. */
+/** Opens the composer. If the phone has closed the game over an unfinished clip, the player can go on with that one. */
 export function openComposer(songId?: number): void {
   const show = () => showApp(way, 'composer');
   const startFresh = () => {
@@ -22,13 +22,13 @@ function whatWaits(songId: number | null): string {
   return `Your clip${song ? ` with “${song.title}”` : ''} isn't posted yet. If you start fresh, it's gone.`;
 }
 
-/** Whoever goes back has thought better of it. */
+/** Goes back one page. Leaving the composer discards the clip. */
 export function stepBack(): boolean {
   if (way.pages.value.at(-1)?.name === 'composer') draft.set(null);
   return way.stepBack();
 }
 
-/** The new clip is the first that everybody sees. */
+/** Posts the clip and shows it in the feed. */
 export function post(): void {
   if (publishTikTok()) way.goToTab('fyp');
 }

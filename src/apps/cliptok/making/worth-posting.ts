@@ -9,13 +9,13 @@ import { ownClipsOfWeek } from '../own-clips';
 import { newClip } from './draft';
 import { CLIP, inWords, outlook } from './publish';
 
-/** The newest song that people still discover, or one that waits for its day. */
+/** The song that a clip would help most: the newest release of the last weeks, or one that isn't out yet. */
 export function songToFilm(): Song | undefined {
   const fresh = ownSongs().filter(isNew);
   return fresh.sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one))[0] ?? waitingSongs()[0];
 }
 
-/** One clip a week is free, and always helps. */
+/** Suggests a clip on the dashboard if the player hasn't posted one this week. */
 export function worthPosting(): Invitation | undefined {
   const song = ownClipsOfWeek().length === 0 && canPay(CLIP) ? songToFilm() : undefined;
   if (!song?.coverArt) return;

@@ -5,7 +5,7 @@ import { state } from '../../../core/state';
 import { ownClipsOfWeek } from '../own-clips';
 import { CONCEPTS, type Concept, STYLES, type Style } from './directions.data';
 
-/** What those who watch a clip can tell from it. */
+/** The choices that change how many people watch a clip. */
 export interface Direction {
   concept: Concept;
   visualStyle: Style;
@@ -19,7 +19,7 @@ export interface ClipWorth {
   shares: number;
   followers: number;
   buzz: number;
-  /** For the song in it. Hype only where the clip asks people to listen. */
+  /** Streams and hype for the song in the clip. Hype only counts for clips that promote it. */
   streams: number;
   hype: number;
 }
@@ -27,24 +27,24 @@ export interface ClipWorth {
 const LEAST_VIEWS = 250;
 const MOST_VIEWS = 50_000_000;
 const MOST_STREAMS = 175_000;
-/** Of a clip that is not about any song. */
+/** The quality that a clip without a song counts with. */
 const NO_SONG = 55;
 
 const qualityOf = (song: Song | undefined): number => (song ? within(0, count(song.quality), 100) : NO_SONG);
 
 const heat = (): number => Math.log10(count(state.buzz) + 10);
 
-/** Followers, or the part of the fans that would look for the artist there. */
+/** The audience of a new clip: the followers, but at least a part of the fans. */
 export const followersWhoWatch = (): number =>
   Math.max(count(state.cliptokFollowers), Math.floor(count(state.fans) * 0.18));
 
 export const chanceToGoViral = (song: Song | undefined): number =>
   within(0, 0.004 + qualityOf(song) / 12_000 + heat() / 850, 0.035);
 
-/** Which clip of this week the next one is. Each of them finds fewer who haven't just seen the artist. */
+/** 1 for the first clip of the week, 2 for the second. Views and hype of a clip are divided by this number. */
 export const placeInWeek = (): number => ownClipsOfWeek().length + 1;
 
-/** What a clip comes to that is posted now. It rolls, and changes nothing. */
+/** Decides how well a clip does if it is posted now. Rolls dice, but doesn't change the career. */
 export function clipWorth(
   direction: Direction,
   song: Song | undefined,

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { state } from '../../../core/state';
 import css from './pieces.module.css';
 
-/** The ground of a page that is read: black, or white where the player likes it so. */
+/** The background of every page except the feed, in the dark or light look that the player has chosen. */
 export const AppPage = ({ children }: { children: ComponentChildren }) => (
   <div
     data-theme={state.cliptokLight ? 'light' : 'dark'}

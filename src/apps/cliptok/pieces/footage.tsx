@@ -6,7 +6,7 @@ import css from './footage.module.css';
 
 type Filmed = Pick<ClipTokVideo, 'concept' | 'visualStyle'> & {
   cover?: string | null;
-  /** The title of its song: some clips sing it out. */
+  /** The title of the song, shown as large words in lyric clips. */
   words?: string;
 };
 
@@ -24,12 +24,12 @@ const SCENES: Record<string, Scene> = {
   'Magazine cover reveal': 'poster',
 };
 
-/** Half a title says nothing: such covers hang on a wall, side by side. */
+/** Generated covers show only a title, which cropping would cut off. They are tiled like posters on a wall. */
 const isTitleAlone = (cover: string | null | undefined): boolean => titleOnCover(cover) !== undefined;
 
 /**
- * A clip, filmed from its cover: what it shows and how it was shot can be seen. It moves while `data-live` stands on
- * something around it.
+ * Draws a clip from its cover. The concept and the visual style decide what it looks like. It only moves inside an
+ * element with `data-live="true"`.
  */
 export function Footage({ cover, concept = 'Performance', visualStyle, words }: Filmed) {
   const scene = SCENES[concept] ?? 'story';
@@ -62,7 +62,7 @@ export function Footage({ cover, concept = 'Performance', visualStyle, words }: 
 }
 
 const HEADS = [8, 52, 97, 139, 184, 231, 276, 322, 371];
-/** An arm from the shoulder to the hand. */
+/** Arms, each drawn from the shoulder to the hand. */
 const ARMS = [
   'M30 150Q14 96 30 58',
   'M118 150Q140 104 124 70',
@@ -70,10 +70,10 @@ const ARMS = [
   'M298 150Q318 108 306 74',
   'M352 150Q338 98 358 60',
 ];
-/** Some film. */
+/** Some of the hands hold a phone. */
 const PHONES = [ARMS[0], ARMS[2], ARMS[3]].map((arm) => arm!.split(/[Q ]/).slice(-2).map(Number));
 
-/** Light from above, people in front. */
+/** A concert: spotlights and a crowd. */
 const Stage = () => (
   <>
     <span class={css.beam} />
@@ -96,7 +96,7 @@ const Stage = () => (
 
 const BARS = Array.from({ length: 17 }, (_, place) => place);
 
-/** A microphone, and what it hears. */
+/** A microphone with a moving sound wave. */
 const Studio = () => (
   <>
     <span class={css.wave}>
@@ -115,7 +115,7 @@ const Studio = () => (
 
 const MOST_WORDS = 5;
 
-/** The title, a word at a time. */
+/** The words of the title, appearing one after the other. */
 function Lyric({ words }: { words: string }) {
   const sung = words.split(/\s+/).slice(0, MOST_WORDS);
   const longest = Math.max(...sung.map((word) => [...word].length), 4);

@@ -1,7 +1,7 @@
 import { Icon } from '../../../ui/icon';
 import { isVerified } from '../account';
 
-/** Behind the name of whoever is known well enough. */
+/** The tick behind the player's name, if they are verified. */
 export const Verified = () =>
   isVerified() && (
     <span class="ml-1 text-[0.85em] text-(--app)">

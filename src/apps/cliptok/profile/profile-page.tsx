@@ -26,7 +26,7 @@ import css from './profile.module.css';
 
 type Tab = 'music' | 'videos' | 'liked';
 
-/** It stays as it was left until the game is closed, whichever career is played. */
+/** Kept until the game is closed, also when the app is closed or another career is opened. */
 const currentTab = live<Tab>('videos');
 
 const TABS: readonly (readonly [Tab, string])[] = [
@@ -37,7 +37,7 @@ const TABS: readonly (readonly [Tab, string])[] = [
 
 const FOLLOWING = 14;
 
-/** The player on ClipTok: who they are there, their clips, and their songs as sounds. */
+/** The player's profile with their clips, and with their songs as sounds. */
 export function ProfilePage() {
   const tab = useLive(currentTab);
   const bio = bioOf();
@@ -164,7 +164,7 @@ function Sounds() {
   );
 }
 
-/** The newest ones; nobody scrolls further. */
+/** The grid only shows the newest clips. */
 const IN_GRID = 90;
 const ON_ONE_PHONE = 12;
 

@@ -1,6 +1,7 @@
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { unfinished } from '../../../core/unfinished';
+import { sentence } from '../../../i18n/sentence';
 import { faceOf } from '../../../world/artists/account-picture';
 import { albumCost, featureTerms, jointAlbumTerms, MOST_TRACKS, type Proposal, type Terms } from './offers';
 import { generateCollabTitle, newTrackTitle, shortName } from './titles';
@@ -83,7 +84,7 @@ export function nameRecord(terms: Terms | Proposal): void {
   if (!kept) startFresh();
   else if (kept.kind === terms.kind && kept.names.join() === names.join()) resume();
   else {
-    const text = `Your record with ${kept.names.join(', ')} isn't finished yet. If you start fresh, it's gone.`;
+    const text = sentence`Your record with ${kept.names.join(', ')} isn't finished yet. If you start fresh, it's gone.`;
     open('foundDraft', { text, resume, startFresh });
   }
 }

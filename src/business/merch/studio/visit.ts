@@ -2,6 +2,7 @@ import { checkPrice } from '../../../common/price';
 import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { careerMemory } from '../../../core/this-career';
+import { sentence } from '../../../i18n/sentence';
 import { inSteps } from '../../../shell/making/in-steps';
 import { stepOut } from '../../../shell/router/path';
 import { switchView } from '../../../shell/router/switch-view';
@@ -44,7 +45,9 @@ export const studio = inSteps(draft, {
   },
   leave,
   found: ({ name }) =>
-    `${name.trim() ? `“${name.trim()}”` : 'Your product'} isn't finished yet. If you start fresh, it's gone.`,
+    name.trim()
+      ? sentence`“${name.trim()}” isn't finished yet. If you start fresh, it's gone.`
+      : "Your product isn't finished yet. If you start fresh, it's gone.",
   unsaved: 'Do you want to save this product as a draft?',
 });
 

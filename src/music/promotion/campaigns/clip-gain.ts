@@ -6,26 +6,24 @@ import { likelyStreams, queuePostReleasePromo } from '../post-release-push';
 
 const MOST_HYPE = 10_000;
 const LEAST_TALK = 300;
-/** So many who have watched a clip are worth one point of a campaign's effort. */
+/** This many views count as one point of effort in `queuePostReleasePromo`. */
 const VIEWS_PER_EFFORT = 10;
 const PUSH = 'clip';
 
-/** What those who watch a clip do for its song. */
+/** The effect of a clip on its song. */
 export interface ClipGain {
   views: number;
   streams: number;
   hype: number;
-  /** Of several in one week, only this part of the attention is left for it. */
+  /** 1 for the first clip of a week, 1/2 for the second, and so on. */
   part?: number;
 }
 
-/**
- * Nobody can stream a song that is not out: those who would have wait for it instead, and talk about it.
- */
+/** Hype for a song that isn't released: people can't stream it yet, so they talk about it instead. */
 const talk = ({ streams, hype, part = 1 }: ClipGain): number =>
   Math.min(MOST_HYPE, hype + Math.max(Math.floor(LEAST_TALK * part), Math.floor(streams * 0.35)));
 
-/** What a ClipTok clip does for the song it plays: some listen at once, more of them in the weeks after. */
+/** Applies the effect of a clip. A released song gets streams now and in the next weeks, any other gets demand and hype. */
 export function bookClipGain(song: Song, gain: ClipGain): void {
   if (isReleased(song)) {
     song.streams += gain.streams;
@@ -38,20 +36,20 @@ export function bookClipGain(song: Song, gain: ClipGain): void {
   raiseHype(song, talk(gain));
 }
 
-/** People have watched a clip with a song that is out, and go on looking for it. */
+/** Gives a released song more streams in the three weeks after a clip. */
 export const pushByClip = (song: Song, { views, part }: Pick<ClipGain, 'views' | 'part'>): unknown =>
   queuePostReleasePromo(song, PUSH, ...effortOf(views, part));
 
-/** Views are fewer already where others were posted before. */
+/** The views are already divided among the clips of the week, which the push does itself. */
 const effortOf = (views: number, part = 1) => [views / part / VIEWS_PER_EFFORT, part] as const;
 
 export interface LikelyGain {
   streams: number;
-  /** None for a song that is out. */
+  /** 0 for released songs. */
   hype: number;
 }
 
-/** About what `bookClipGain` would come to. */
+/** A forecast of what `bookClipGain` would do. */
 export const likelyClipGain = (song: Song, gain: ClipGain): LikelyGain =>
   isReleased(song)
     ? { streams: gain.streams + likelyStreams(song, PUSH, ...effortOf(gain.views, gain.part)), hype: 0 }

@@ -1,13 +1,15 @@
-import { notBuiltScreen } from '../../../core/not-built';
+import { sameId } from '../../../core/ids';
 import { type NoProps, open } from '../../../core/page';
+import { sentence } from '../../../i18n/sentence';
 import type { Feature } from '../../../shell/features';
+import { begin } from '../../../shell/making/begin';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
 import { livingSong } from '../../catalog/find';
 import { newDance } from './dance';
 import { danceDraft, snippetDraft } from './drafts';
 import { newSnippet } from './snippet';
-import { openAlbumTeaserVideo, openVidTubeTeaserForSong, type VideoPlan } from './teaser';
+import { openAlbumTeaserVideo, openVidTubeTeaserForSong } from './teaser';
 
 interface OfSong {
   id: number;
@@ -29,8 +31,6 @@ declare module '../../../core/page' {
     openVidTubeTeaserForSong: OfSong;
     openAlbumTeaserVideo: OfSong;
     openTikTokCreationForSong: OfSong;
-
-    openFullVideoCreator: Partial<VideoPlan>;
   }
 }
 
@@ -53,8 +53,13 @@ export const campaigns: Feature = {
     openSnippetStudio({ id }) {
       const song = livingSong(id);
       if (!song) return;
-      snippetDraft.set(newSnippet(song));
-      switchView('snippet-studio');
+      begin(snippetDraft, {
+        fresh: () => newSnippet(song),
+        show: () => switchView('snippet-studio'),
+        isSame: ({ songId }) => sameId(songId, song.id),
+        found: ({ songId }) =>
+          sentence`Your snippet of “${livingSong(songId)?.title ?? ''}” isn't posted yet. If you start fresh, it's gone.`,
+      });
     },
     openDanceChallengeStudio({ id }) {
       const song = livingSong(id);
@@ -67,7 +72,5 @@ export const campaigns: Feature = {
     openVidTubeTeaserForSong: ({ id }) => openVidTubeTeaserForSong(id),
     openAlbumTeaserVideo: ({ id }) => openAlbumTeaserVideo(id),
     openTikTokCreationForSong: ({ id }) => livingSong(id) && open('openTikTokCreation', { songId: id }),
-
-    openFullVideoCreator: notBuiltScreen('VidTube videos'),
   },
 };
