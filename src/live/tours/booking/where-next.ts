@@ -27,14 +27,20 @@ export function freshFirst(halls: readonly TourVenue[], target: Pick<BookingTarg
 
 const SMALLER: readonly VenueType[] = ['stadium', 'arena', 'theater', 'club'];
 
+/** Halls of one size, and the countries in which they are. */
+export interface Way {
+  type: VenueType;
+  countries: string[];
+}
+
 /**
- * Where so many more nights find new people: in halls of the size that the tour has, as close as possible, or in smaller
- * ones once the large halls have all been played.
+ * Where so many more nights find new people, the likeliest first: in halls of the size that the tour has, as close as
+ * possible, or in smaller ones once the large halls have all been played.
  */
-export function whereNext(target: BookingTarget, count: number): { type: VenueType; countries: string[] } {
+export function waysOn(target: BookingTarget, count: number): Way[] {
   const size = TOUR_SCALES[target.scale]?.type ?? 'arena';
   const home = anchorOf(target)?.countryId ?? tourCountry(state.country);
-  if (target.dates.length === 0) return { type: size, countries: [home] };
+  if (target.dates.length === 0) return [{ type: size, countries: [home] }];
   const seen = nightsByCity(target);
   const last = target.dates.at(-1)!.city;
   const near = openCountries(target)
@@ -53,12 +59,14 @@ export function whereNext(target: BookingTarget, count: number): { type: VenueTy
       countries.push(country);
       cities += fresh;
     }
-    return { type, countries, cities };
+    // With too few new cities, the rest are second nights: the more countries, the fewer of them in one city.
+    const all = near.filter((country) =>
+      tourVenues.some((hall) => hall.type === type && hall.countryId === country),
+    );
+    const open = cities >= count ? countries : all;
+    return { type, countries: open.length > 0 ? open : [home], cities: Math.min(cities, count) };
   });
-  const best =
-    ways.find(({ cities }) => cities >= count) ??
-    ways.toSorted((one, other) => other.cities - one.cities)[0]!;
-  return { type: best.type, countries: best.countries.length > 0 ? best.countries : [home] };
+  return ways.toSorted((one, other) => other.cities - one.cities);
 
   /** Home comes first, however large the country is. */
   function far(country: string): number {

@@ -76,7 +76,9 @@ export function chooseFormat(format: TourDraft['format']): void {
     changePlan({ routeBefore: stops });
     moveNights(() => stops[0]);
   } else if (plan.format === 'residency') {
-    moveNights((night) => plan.routeBefore?.find(({ id }) => id === night.id));
+    if (plan.routeBefore) moveNights((night) => plan.routeBefore!.find(({ id }) => id === night.id));
+    // It was never anything else: there are no cities to go back to.
+    else if (plan.isProposed) suggestRoute();
   }
 }
 
