@@ -165,7 +165,13 @@ export const keepInBatch = (dates: readonly PlannedStop[]): void => changeDates(
 /** The player wants them all the same. */
 export function takeLeftOut(): void {
   const open = batch.value;
-  if (open) batch.set({ ...open, dates: [...open.dates, ...(open.leftOut ?? [])], leftOut: [] });
+  if (!open) return;
+  const all = [...open.dates, ...(open.leftOut ?? [])];
+  batch.set({
+    ...open,
+    dates: all.sort((one, other) => one.scheduledWeek - other.scheduledWeek),
+    leftOut: [],
+  });
 }
 
 export const dropFromBatch = (id: string): void =>
