@@ -1,6 +1,6 @@
 import { Refusal } from '../../core/refusal';
 
-/** In letters: no sleeve and no chart carries more. */
+/** In letters, so that it fits on covers and charts. */
 export const LONGEST_TITLE = 120;
 
 export function refuseLongTitle(title: string): void {

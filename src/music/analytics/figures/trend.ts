@@ -5,7 +5,7 @@ import { state } from '../../../core/state';
 
 export type Trend = 'Rising' | 'Stable' | 'Cooling';
 
-/** Whether a song is growing: its last week against an average week of its life. */
+/** Whether a song is growing: compares last week with its average week. */
 export function trendOf(song: Song): Trend {
   const age = Math.max(1, state.week - (releaseWeekOf(song) || state.week));
   const velocity = count(song.weeklyStreams) / Math.max(1, count(song.streams) / age);

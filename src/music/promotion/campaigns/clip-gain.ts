@@ -4,10 +4,7 @@ import { raiseHype } from '../hype';
 
 const MOST_HYPE = 10_000;
 
-/**
- * What a ClipTok clip does for the song it plays. Nobody can stream one that is not out: those who would have wait for
- * it instead, and talk about it.
- */
+/** Adds the effect of a ClipTok clip to its song. For an unreleased song, the streams become people who wait for it. */
 export function bookClipGain(song: Song, gain: { streams: number; hype: number }): void {
   if (isReleased(song)) {
     song.streams += gain.streams;

@@ -26,19 +26,19 @@ declare module '../../../core/page' {
   interface Screens {
     openSnippetStudio: OfSong;
     openDanceChallengeStudio: OfSong;
-    /** The id of a campaign that has just begun. */
+    /** The id of a campaign that has just started. */
     showCampaignResult: { id: string };
     openSocialCampaignHub: NoProps;
     openVidTubeTeaserForSong: OfSong;
     openAlbumTeaserVideo: OfSong;
     openTikTokCreationForSong: OfSong;
 
-    /** The clip composer, with this song as its sound. */
+    /** Opens the clip composer with this song. */
     openTikTokCreation: { songId?: number };
   }
 }
 
-/** Campaigns on the social apps that run for weeks, and teasers. */
+/** Snippets, dance challenges and teasers on the social apps. */
 export const campaigns: Feature = {
   views: {
     'snippet-studio': {
