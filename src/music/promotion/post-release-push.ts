@@ -7,9 +7,13 @@ import { earlyCareerFactor, getLevelCeilings, viralCeilingOf } from '../../sim/m
 import { pushLift, strengthIn } from '../../sim/week/songs/campaigns';
 import { likelyWeek } from '../release/likely-week';
 
-/** Promotes a released song. The effect starts next week. Returns the strength in streams. The caller has to save. */
-export function queuePostReleasePromo(song: Song, type: string, effort: number): number {
-  const strength = strengthOf(song, effort);
+/**
+ * Promotes a song that is out. Nothing happens at once: the week after this one is the first that hears of it. Answers
+ * how strong the push is, in streams; the caller saves. Where people have just seen the artist for other songs, only a
+ * part of it is left for this one.
+ */
+export function queuePostReleasePromo(song: Song, type: string, effort: number, part = 1): number {
+  const strength = strengthOf(song, effort, part);
   song.postReleaseCampaigns = withPush(song.postReleaseCampaigns, type, strength);
   return strength;
 }
@@ -25,9 +29,9 @@ function withPush(pushes: Pushes, type: string, strength: number): DiscoveryPush
   return [...pushes, { type, startWeek, ...whole, actions: 1 }];
 }
 
-function strengthOf({ quality }: Song, effort: number): number {
+function strengthOf({ quality }: Song, effort: number, part: number): number {
   const raw = (count(quality) || 50) * 100 + Math.sqrt(count(state.fans)) * 42 + count(effort) * 12;
-  return Math.floor(Math.min(2_500_000, Math.max(500, raw)));
+  return Math.floor(Math.min(2_500_000, Math.max(500, raw)) * part);
 }
 
 /** Repeating the same promotion in one week has less and less effect. */
@@ -41,10 +45,10 @@ function joined(push: DiscoveryPush, strength: number): DiscoveryPush {
 /** The weeks in which promotion bought now can have an effect, counted from this one. */
 const AHEAD = [0, 1, 2, 3];
 
-/** A forecast of the streams that one more promotion of this strength would add in total. */
-export function likelyStreams(song: Song, type: string, effort: number): number {
+/** About how many streams one more push of this effort would add in all, as the song is doing now. */
+export function likelyStreams(song: Song, type: string, effort: number, part = 1): number {
   const pushes = song.postReleaseCampaigns;
-  const more = withPush(pushes, type, strengthOf(song, effort));
+  const more = withPush(pushes, type, strengthOf(song, effort, part));
   return AHEAD.reduce((sum, weeks) => sum + liftIn(weeks, song, more) - liftIn(weeks, song, pushes), 0);
 }
 
