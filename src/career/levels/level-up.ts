@@ -35,6 +35,7 @@ export function checkCareerLevelUp(): void {
   if (!next || !isReached(next)) return;
 
   state.careerLevel += 1;
+  state.levelWeek = state.week;
   saveGame();
   celebratedLevel.set(next);
   later(NEXT_TEST_MS, checkCareerLevelUp);

@@ -163,6 +163,8 @@ export interface StageFields {
   concertLog: number[];
   /** The nights that the next review of a week tells of. */
   stageNights: { place: string; news: string }[];
+  /** Festivals and local gigs that were played. Concerts and tours count their own evenings. */
+  otherGigs?: number;
   /** In which the player last went on a stage of their own. */
   lastConcertWeek: number | null;
 }

@@ -1,5 +1,5 @@
 import { type Price, pay } from '../../common/price';
-import { payForStage } from '../../common/stage-pay';
+import { countGig, payForStage } from '../../common/stage-pay';
 import { whole } from '../../core/chance';
 import { isEnergyUnlimited } from '../../core/energy';
 import { showToast, updateUI } from '../../core/page';
@@ -72,6 +72,7 @@ export function performTourAction(id: GigId): void {
   played.set({ week: state.week, energy: spent + price.energy });
   const earned = cash?.() ?? 0;
   payForStage({ cash: earned, bookedAs: 'Local Gig' });
+  countGig();
   state.fans += fans;
   state.buzz += buzz;
   showToast(...toast(earned), 'info');

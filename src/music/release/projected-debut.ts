@@ -89,6 +89,9 @@ export const rollRival = (rivals = possibleRivals()): string | undefined =>
 /** What a rival leaves of a debut. */
 export const BESIDE_RIVAL = 0.45;
 
+/** Beyond so many fans a new single is an event: about half of the others play it once. */
+const WORLD_FAMOUS = 1_000_000;
+
 /** From the artist's own crowd to everything that was done for the song, in this order. */
 function project(song: Song, outcome: Outcome, day: ReleaseDay): Launch {
   const { fans, buzz } = state;
@@ -96,6 +99,7 @@ function project(song: Song, outcome: Outcome, day: ReleaseDay): Launch {
     60 +
     Math.floor(uniform(0, 300)) +
     fans * uniform(0.006, 0.016) +
+    Math.max(0, fans - WORLD_FAMOUS) * uniform(0.3, 0.8) +
     Math.log10(buzz + 1) * uniform(1_200, 5_200);
   const launch: Launch = { outcome, debut, destiny: 1, buzz: 0 };
   for (const lift of [promote, answerDemand, feature, promoteWithGuests, singFromJail, flipSample])
