@@ -1,6 +1,7 @@
 import tailwindcss from '@tailwindcss/vite';
 import { defineConfig } from 'vitest/config';
 import { watchFirstScript } from './scripts/first-script.mjs';
+import { bringIcons } from './scripts/icons.mjs';
 import { followMovement } from './scripts/movement.mjs';
 import { followTextSize } from './scripts/text-size.mjs';
 import { madeUpCatalogue } from './testing/catalogue/server.ts';
@@ -9,7 +10,7 @@ import { modulesByName } from './testing/journeys/modules-by-name.ts';
 export default defineConfig({
   // Relative addresses, so that a native shell can show the built page straight from its files.
   base: './',
-  plugins: [tailwindcss(), watchFirstScript(), madeUpCatalogue(), modulesByName()],
+  plugins: [tailwindcss(), bringIcons(), watchFirstScript(), madeUpCatalogue(), modulesByName()],
   // Style modules touch only what carries a class of theirs: `pure` refuses everything else.
   css: {
     transformer: 'lightningcss',

@@ -27,9 +27,9 @@ const SPLASH_MS = 1_200;
 export async function startGame(): Promise<void> {
   const isRecovered = isNativeRecovery();
   const target = takeReloadTarget();
-  // Whoever comes back for a career waits for the game as well. A failure is met where the game is needed.
-  if (isRecovered || target) fetchGame().catch(() => {});
-  await Promise.all([readEverything(), wait(SPLASH_MS)]);
+  // Whoever comes back for a career waits for the game as well.
+  if (isRecovered || target) fetchGameAhead();
+  await Promise.all([readEverything().then(fetchGameAhead), wait(SPLASH_MS)]);
   // Of two pages that were opened at once only one goes on. Looking into the store would take the game over again.
   if (session.isTakenOver) {
     hideSplash();
@@ -41,6 +41,11 @@ export async function startGame(): Promise<void> {
   const isOpen = (isRecovered || target === currentSlot()) && (await enterCareer());
   hideSplash();
   if (!isOpen) showLauncher();
+}
+
+/** Most are still looking at the splash, and the line is free. A failure is met where the game is needed. */
+function fetchGameAhead(): void {
+  if (!session.isTakenOver) fetchGame().catch(() => {});
 }
 
 const NEXT_LOOK_MS = 5_000;

@@ -1,6 +1,6 @@
 import type { NoProps } from '../core/page';
-import { AlertsView } from './alerts/alerts-view';
 import type { Feature } from './features';
+import { onDemand } from './on-demand';
 import { switchView } from './router/switch-view';
 import { leaveSettingsSection } from './settings/settings-rows';
 import { SettingsView } from './settings/settings-view';
@@ -24,7 +24,7 @@ export const frame: Feature = {
     social: { draw: SocialView },
     world: { draw: WorldView, full: true },
     options: { draw: SettingsView, back: leaveSettingsSection },
-    alerts: { draw: AlertsView, full: true },
+    alerts: { draw: onDemand(async () => (await import('./alerts/alerts-view')).AlertsView), full: true },
     'under-construction': { draw: UnderConstruction, full: true },
   },
   screens: {

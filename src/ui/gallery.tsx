@@ -27,6 +27,7 @@ import { StepBar } from './step-bar';
 import { Switch } from './switch';
 import './first.css';
 import './game.css';
+import './icons.css';
 
 const LONG = 'The Unabridged History of Everything We Never Said (Live in Reykjavík)';
 

@@ -1,3 +1,4 @@
+import { useEffect } from 'preact/hooks';
 import * as services from '../boot/game-services';
 import { installSaveTriggers } from '../boot/page-life/save-triggers';
 import { gameScreens } from '../boot/phone';
@@ -14,8 +15,10 @@ import { payOnceForDoubleTaps } from '../shell/guards/second-taps';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
 import { open } from '../shell/router/open';
 import { updateUI } from '../shell/router/refresh';
+import { whenAtRest } from '../ui/at-rest';
 import { showPictures } from '../ui/shown-pictures';
 import '../ui/game.css';
+import '../ui/icons.css';
 import './backups';
 import './charts';
 import './display';
@@ -43,6 +46,8 @@ export function joinGame(): Game {
 }
 
 function Screens() {
+  // Where most players go first. Whoever is faster, or offline, has it fetched by their tap.
+  useEffect(() => whenAtRest(() => void import('../music/studio/pages').catch(() => {})), []);
   return (
     <>
       <Frame />

@@ -1,5 +1,6 @@
 import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
+import { returnToMeeting } from '../business/labels/renewal';
 import { repairManagement } from '../business/management/repair-record';
 import { resumeNight } from '../career/awards/night/show-night';
 import { repairCareerEvolution } from '../career/evolution/record';
@@ -74,6 +75,7 @@ loadVisualSettings.set([
 onCareerShown.set([
   ['an award night that the game has cut off is told to its end', resumeNight],
   ['a leak still waits for its answer', askAboutLeak],
+  ['a label still waits for its answer', returnToMeeting],
   ['a concert that the game has cut off is paid back', returnConcertFee],
   ['imported songs without an album are dropped', dropStagedTracks],
   ['covers of earlier imports are kept', keepOlderCovers],

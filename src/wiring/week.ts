@@ -1,9 +1,14 @@
 import { cvtPublishDueChirps } from '../apps/chirp/compose/schedule';
+import { readChirp } from '../apps/chirp/its-week';
 import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { talkAboutTheWeek } from '../apps/chirp/voices/talk';
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
+import { followOnClipTok, watchClips } from '../apps/cliptok/its-week';
+import { likeOnInstapic } from '../apps/instapic/its-week';
 import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
+import { subscribe, watchVideos } from '../apps/vidtube/its-week';
+import { publishVideos } from '../apps/vidtube/publish-videos';
 import { processMateApprovals } from '../business/labels/mates/sign-off';
 import { tellOfNewOffers } from '../business/labels/new-offers';
 import { processLabelApprovals } from '../business/labels/review';
@@ -38,13 +43,13 @@ import { checkCertifications } from '../music/certifications/check-certification
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
 import { cvtProcessFocusTracks } from '../music/promotion/album-radio/focus';
 import { cvtProcessViralCampaignWeek } from '../music/promotion/campaigns/campaign-week';
-import { raiseHype } from '../music/promotion/hype';
 import { releaseScheduledProjects } from '../music/release/album/plan-album';
 import { growPresaveCounts } from '../music/release/album/pre-saves';
 import { tellOfHeldReleases } from '../music/release/held';
 import { releaseScheduledSingles } from '../music/release/plan-single';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { checkUnclearedSamples } from '../music/studio/samples/uncleared-samples';
+import { appsPublish, appsWeek } from '../sim/week/apps-week';
 import { checkRandomEvents, printFillerNews, reviewRecentSong, wrapUpYear } from '../sim/week/chance-events';
 import { onSummaryClosed } from '../sim/week/end-of-week';
 import { setNeighbours } from '../sim/week/neighbours';
@@ -78,11 +83,22 @@ setNeighbours({
   getPlayerAwardWinCount,
   openAwardSeasons,
   _processWeeklyLabelEvents,
-  raiseHype,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
   whatWasMissing,
   sellMerch,
 });
+
+appsPublish.set([['planned videos come out', publishVideos]]);
+
+/** Songs and albums are counted. What goes viral on ClipTok is talked about in the apps after it. */
+appsWeek.set([
+  ['VidTube is subscribed to', subscribe],
+  ['ClipTok follows', followOnClipTok],
+  ['Chirp follows and reads', readChirp],
+  ['videos are watched', watchVideos],
+  ['clips are watched', watchClips],
+  ['Instapic follows and likes', likeOnInstapic],
+]);
 
 /** The week is counted, its date has moved on: everybody else has theirs. The charts need what came out before them. */
 weeklyHooks.set([

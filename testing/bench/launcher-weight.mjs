@@ -2,7 +2,7 @@ import { gzipSync } from 'node:zlib';
 
 /**
  * What somebody who plays for the first time has to fetch before the launcher answers a tap, in bytes. Scripts that are
- * asked for once it is drawn don't arrive until it has answered: it needs none of them, so they don't count.
+ * asked for by the first one don't arrive until it has answered: it needs none of them, so they don't count.
  */
 export async function launcherWeight(browser, url) {
   const page = await browser.newPage();
@@ -14,7 +14,7 @@ export async function launcherWeight(browser, url) {
     answered = resolve;
   });
   await page.route(/\.js$/, async (route) => {
-    if ((await page.locator('#cvt-launcher button').count()) > 0) await answer;
+    if ((await page.locator('#page').count()) > 0) await answer;
     await route.continue();
   });
 

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { Career } from '../../src/core/record/career';
-import { enjoyCelebrations, openCareer, playWeek } from './player';
+import { enjoyCelebrations, leaveApp, openCareer, playWeek, returnTo } from './player';
 
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
 
@@ -81,6 +81,11 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
   await tap(page, /^Obligations/);
   await expect(page.getByText('Every obligation has been fulfilled.')).toBeVisible();
   await tap(page, 'Call Renewal Meeting');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).tap();
+  await tap(page, 'Stay');
+  // Somebody calls, and the phone ends the game.
+  await leaveApp(page);
+  await returnTo(page, 'Nova Reyes');
   await tap(page, /^Accept .*(Renewal|Terms)$/);
   await expect(page.getByRole('button', { name: /^Obligations 5/ })).toBeVisible();
   expect(await deal(page)).toMatchObject({ albumsLeft: 1, weeksSigned: 0, signedWeek: 2 });

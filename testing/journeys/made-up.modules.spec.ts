@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { readiness, visit } from './every-screen';
 import { openCareer } from './player';
 
 const modules = [
@@ -87,6 +88,25 @@ test('a new app with its pages, a view and a card close in order on every way ba
   await expect(card).toBeHidden();
   await page.evaluate(async ([, , PAGE]) => (await import(PAGE!)).open('tarot-hall'), modules);
   await expect(hall).toContainText('Cards drawn: 0');
+});
+
+test('each look that it names is found, by its taps', async ({ page }) => {
+  await openCareer(page, 'Ida Marlow');
+  const ready = readiness(page);
+  const places = await page.evaluate(async ([FEATURE, FEATURES, , STATE, CAREERS]) => {
+    const { tarot } = await import(FEATURE!);
+    (await import(FEATURES!)).provideFeatures([tarot]);
+    const { state } = await import(STATE!);
+    state.songs = [(await import(CAREERS!)).song()];
+    const { looks } = await import('/testing/made-up/feature.looks.ts' as string);
+    return looks((await import('/testing/looks.ts' as string)).whatIsShown(state));
+  }, modules);
+  const seen = ['Cash: $', 'Your cards', 'Your question', 'Drawn so often: 1'];
+  expect(places).toHaveLength(seen.length);
+  for (const [number, text] of seen.entries()) {
+    await visit(page, places[number], ready);
+    await expect(page.getByText(text)).toBeVisible();
+  }
 });
 
 test('a feature that fails takes nobody with it', async ({ page }) => {

@@ -85,8 +85,17 @@ const picturesHaveCome = (page: Page) =>
 
 const faultsOf = async (page: Page) => [
   ...(await cutOff(page)),
+  ...(await unknownIcons(page)),
   ...(folder ? [] : await seriousFaults(page)),
 ];
+
+/** The build looks for the names of icons in the game's files. These were put together where it can't follow. */
+const unknownIcons = (page: Page): Promise<string[]> =>
+  page.evaluate(() =>
+    [...document.querySelectorAll('.fas, .far')]
+      .filter((icon) => !getComputedStyle(icon).getPropertyValue('--fa'))
+      .map(({ className }) => `the icon font has no "${className}"`),
+  );
 
 /** What keeps people from reading this screen who have it read to them, or need strong contrasts. */
 const seriousFaults = (page: Page): Promise<string[]> =>

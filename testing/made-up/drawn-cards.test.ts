@@ -7,7 +7,17 @@ import { dropWhatIsAbout } from '../../src/music/catalog/works/traces';
 import { processNextWeek } from '../../src/sim/week/play-week';
 import { weeklyHooks } from '../../src/sim/week/weekly-hooks';
 import { career, song, useCareer } from '../careers';
+import { take } from '../choice';
 import { cardsWork, drawCard } from './drawn-cards';
+import { choices } from './feature.choices';
+import { question, writeQuestion } from './question';
+
+/** The phone ends the game, and the career is read again. */
+function reopen(change = (_stored: { tarotCards: unknown }) => {}): void {
+  const stored = JSON.parse(JSON.stringify(splitStateForSave(state).slim));
+  change(stored);
+  replaceState(rehydrate(CURRENT_VERSION, stored));
+}
 
 test('a list that a feature keeps is stored, read, shortened and forgotten like any other', () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
@@ -18,12 +28,33 @@ test('a list that a feature keeps is stored, read, shortened and forgotten like 
   expect([state.tarotCards.length, state.cash]).toEqual([20, 30]);
   expect(drawCard).toThrow('You need $40.');
 
-  const stored = JSON.parse(JSON.stringify(splitStateForSave(state).slim));
-  stored.tarotCards = [null, { songId: luckySong.id, weeksLeft: '2' }];
-  replaceState(rehydrate(CURRENT_VERSION, stored));
+  reopen((stored) => {
+    stored.tarotCards = [null, { songId: luckySong.id, weeksLeft: '2' }];
+  });
   expect(processNextWeek()).toBe(true);
-  expect(state.tarotCards).toEqual([{ name: 'The Fool', week: 0, songId: luckySong.id, weeksLeft: 1 }]);
+  expect(state.tarotCards).toEqual([
+    { name: 'The Fool', question: '', week: 0, songId: luckySong.id, weeksLeft: 1 },
+  ]);
 
   dropWhatIsAbout({ ids: new Set([String(luckySong.id)]), titles: new Set() });
   expect(state.tarotCards).toEqual([]);
+});
+
+test('a question that was never asked survives the phone, and is answered once', () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  useCareer(career({ cash: 100, songs: [song()] }));
+  writeQuestion('Will they dance?');
+  reopen();
+  drawCard();
+  drawCard();
+  expect(state.tarotCards.map(({ question }) => question)).toEqual(['', 'Will they dance?']);
+  expect(question.value).toBeNull();
+});
+
+test('what a player can do there takes what it says', async () => {
+  useCareer(career({ cash: 1_000, songs: [song()] }));
+  for (const [name, idea] of Object.entries(choices)) {
+    const choice = idea();
+    expect(choice && (await take(choice)), name).toBe(true);
+  }
 });

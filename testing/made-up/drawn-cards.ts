@@ -6,10 +6,13 @@ import { updateUI } from '../../src/core/page';
 import { Refusal } from '../../src/core/refusal';
 import { state } from '../../src/core/state';
 import type { WeeklyEventLog } from '../../src/sim/week/week';
+import { question } from './question';
 
 /** A card that the player has drawn. It brings a song luck for as long as it lasts. */
 export interface DrawnCard {
   name: string;
+  /** What the player had asked. */
+  question: string;
   week: number;
   songId: number;
   weeksLeft: number;
@@ -25,7 +28,7 @@ declare module '../../src/core/record/career' {
 }
 
 keepInCareer<TarotFields>({
-  tarotCards: { least: { name: 'The Fool', week: 0, weeksLeft: 0 }, most: 20, aboutSong: true },
+  tarotCards: { least: { name: 'The Fool', question: '', week: 0, weeksLeft: 0 }, most: 20, aboutSong: true },
 });
 
 const CARDS = ['The Star', 'The Tower', 'The Sun'] as const;
@@ -37,8 +40,10 @@ export function drawCard(): DrawnCard {
   const song = pick(state.songs);
   if (!song) throw new Refusal('No Song', 'The cards speak of your songs.');
   pay(READING);
-  const card = { name: pick(CARDS), week: state.week, songId: song.id, weeksLeft: 3 };
+  const asked = question.value?.text ?? '';
+  const card = { name: pick(CARDS), question: asked, week: state.week, songId: song.id, weeksLeft: 3 };
   addNewest('tarotCards', card);
+  question.set(null);
   updateUI();
   return card;
 }

@@ -2,14 +2,27 @@ import { inDollars } from '../../src/common/price';
 import { open } from '../../src/core/page';
 import { state } from '../../src/core/state';
 import { ScreenHeader } from '../../src/ui/screen-header';
+import { TextField } from '../../src/ui/text-field';
+import { useLive } from '../../src/ui/use-live';
 import { READING } from './drawn-cards';
+import { question, writeQuestion } from './question';
 
-export const Hall = () => (
-  <>
-    <ScreenHeader title="The hall" />
-    <p>Cards drawn: {state.tarotCards.length}</p>
-    <button type="button" onClick={() => open('drawTarotCard')}>
-      Draw a card for {inDollars(READING)}
-    </button>
-  </>
-);
+export function Hall() {
+  const asked = useLive(question);
+  return (
+    <>
+      <ScreenHeader title="The hall" />
+      <p>Cards drawn: {state.tarotCards.length}</p>
+      <TextField
+        id="tarot-question"
+        label="Your question"
+        placeholder="Will they dance?"
+        value={asked?.text ?? ''}
+        onChange={writeQuestion}
+      />
+      <button type="button" onClick={() => open('drawTarotCard')}>
+        Draw a card for {inDollars(READING)}
+      </button>
+    </>
+  );
+}

@@ -4,6 +4,7 @@ import { state } from '../../src/core/state';
 import { exitConcertHub } from '../../src/live/concerts/on-stage';
 import { covers } from '../../src/shell/overlays/covers';
 import { closeFrontmost } from '../../src/shell/overlays/front';
+import { closeModal } from '../../src/shell/overlays/modal';
 import { openApp } from '../../src/shell/phone/open-app';
 import type { Place } from '../looks';
 import { BESIDE } from './beside';
@@ -15,6 +16,8 @@ let before: Partial<Career> = {};
 export async function goTo({ screen, props, given = {} }: Place): Promise<void> {
   // Some run to their end by themselves.
   covers.set([]);
+  // Some ask first whether one means to turn away.
+  closeModal();
   for (let layer = 0; layer < 9 && closeFrontmost(); layer++);
   Object.assign(state, before);
   before = Object.fromEntries(Object.keys(given).map((name) => [name, state[name as keyof Career]]));

@@ -8,7 +8,7 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
 import { switchView } from '../../shell/router/switch-view';
-import { figureOf, presence } from '../../shell/social/figures';
+import { figureOf, percentOfFans } from '../../shell/social/figures';
 import type { ChirpDraft } from './compose/publish';
 import { checkSchedulable } from './compose/schedule';
 import { getChirpPostById } from './find-post';
@@ -33,6 +33,8 @@ declare module '../../core/page' {
   }
 }
 
+const followers = (): number => state.chirpFollowers || percentOfFans(60);
+
 /** What a modal of the app shows, fetched when it is needed. */
 const fetched = <Part>(part: Promise<Part>): Promise<Part> => forThisCareer(orRefuse(part));
 const notices = () => fetched(import('./suspension/notices'));
@@ -43,7 +45,7 @@ export const chirp: Feature = {
       keys: ['Chirp', 'chirp', 'X'],
       mark: 'chirp',
       colour: 'var(--color-app-chirp)',
-      reach: () => presence().chirp,
+      reach: followers,
       row: {
         place: 20,
         name: 'Chirp',
@@ -51,12 +53,14 @@ export const chirp: Feature = {
           if (isOnChirp()) return 'Say it in public';
           return state.chirpBanned ? 'Your account is suspended' : 'Your account is deactivated';
         },
-        figure: () => figureOf(presence().chirp, 'followers', 'x-followers-social'),
+        figure: () => figureOf(followers(), 'followers', 'x-followers-social'),
         hasNews: () => Boolean(state.chirpNotifications || state.unreadChirps),
       },
       async load() {
         for (const post of state.posts) normalizeChirpLowSignalPost(post);
-        return (await import('./app/chirp-app')).ChirpApp;
+        // What people answer comes along, so that a post opens at once.
+        const [{ ChirpApp }] = await Promise.all([import('./app/chirp-app'), import('./comments/thread')]);
+        return ChirpApp;
       },
       back: () => !state.chirpBanned && !state.chirpDeactivated && way.stepBack(),
     },

@@ -1,5 +1,9 @@
+import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
-import { figureOf, presence } from '../../shell/social/figures';
+import { figureOf, percentOfFans } from '../../shell/social/figures';
+
+const CEILING = 500_000_000;
+const followers = (): number => state.cliptokFollowers || Math.min(CEILING, percentOfFans(110));
 
 export const clipTok: Feature = {
   apps: [
@@ -7,12 +11,12 @@ export const clipTok: Feature = {
       keys: ['ClipTok', 'clipTok', 'TikTok'],
       mark: 'cliptok',
       colour: 'var(--color-app-cliptok)',
-      reach: () => presence().cliptok,
+      reach: followers,
       row: {
         place: 30,
         name: 'ClipTok',
         line: 'Clips that travel',
-        figure: () => figureOf(presence().cliptok, 'followers', 'tiktok-followers-social'),
+        figure: () => figureOf(followers(), 'followers', 'tiktok-followers-social'),
       },
     },
   ],

@@ -1,5 +1,8 @@
+import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
-import { figureOf, presence } from '../../shell/social/figures';
+import { figureOf, percentOfFans } from '../../shell/social/figures';
+
+const followers = (): number => state.instapicFollowers || percentOfFans(80);
 
 export const instapic: Feature = {
   apps: [
@@ -7,12 +10,12 @@ export const instapic: Feature = {
       keys: ['Instapic'],
       mark: 'instapic',
       colour: 'var(--color-app-instapic)',
-      reach: () => presence().instapic,
+      reach: followers,
       row: {
         place: 10,
         name: 'Instapic',
         line: 'Photos and stories',
-        figure: () => figureOf(presence().instapic, 'followers', 'insta-followers-social'),
+        figure: () => figureOf(followers(), 'followers', 'insta-followers-social'),
       },
     },
   ],

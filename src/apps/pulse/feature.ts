@@ -1,5 +1,5 @@
 import type { Feature } from '../../shell/features';
-import { figureOf, plays } from '../../shell/social/figures';
+import { figureOf, playsOn } from '../../shell/social/figures';
 
 export const pulse: Feature = {
   apps: [
@@ -10,7 +10,7 @@ export const pulse: Feature = {
         place: 100,
         name: 'Pulse',
         line: 'Playlists to get on',
-        figure: () => figureOf(plays().pulse, 'streams'),
+        figure: () => figureOf(playsOn('pulse', 15), 'streams'),
       },
     },
   ],

@@ -1,5 +1,9 @@
+import { isReleased } from '../../core/record/is-it-out';
+import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
-import { figureOf, releasedWorks } from '../../shell/social/figures';
+import { figureOf } from '../../shell/social/figures';
+
+const rated = (): number => [...state.songs, ...state.projects].filter(isReleased).length;
 
 export const rateCritic: Feature = {
   apps: [
@@ -10,7 +14,7 @@ export const rateCritic: Feature = {
         place: 120,
         name: 'RateCritic',
         line: 'Every work, one number',
-        figure: () => figureOf(releasedWorks(), 'rated'),
+        figure: () => figureOf(rated(), 'rated'),
       },
     },
   ],

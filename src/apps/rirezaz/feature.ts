@@ -1,6 +1,8 @@
 import type { Feature } from '../../shell/features';
-import { figureOf, plays } from '../../shell/social/figures';
+import { figureOf, releasedSongs } from '../../shell/social/figures';
 import { goTo, way } from './way';
+
+const streams = (): number => releasedSongs().reduce((sum, song) => sum + song.streams, 0);
 
 export const rirezaz: Feature = {
   apps: [
@@ -12,7 +14,7 @@ export const rirezaz: Feature = {
         place: 160,
         name: 'Rirezaz',
         line: 'Chart statistics',
-        figure: () => figureOf(plays().everywhere, 'streams'),
+        figure: () => figureOf(streams(), 'streams'),
       },
       way,
       async load() {

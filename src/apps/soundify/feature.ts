@@ -1,7 +1,8 @@
 import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
-import { figureOf, presence } from '../../shell/social/figures';
+import { figureOf } from '../../shell/social/figures';
 import { prepareMyPage } from './artist/my-page';
+import { listeners } from './listeners';
 import { visit, way } from './way';
 
 declare module '../../core/page' {
@@ -17,12 +18,12 @@ export const soundify: Feature = {
       keys: ['Soundify'],
       mark: 'soundify',
       colour: 'var(--color-app-soundify)',
-      reach: () => presence().soundify,
+      reach: listeners,
       row: {
         place: 50,
         name: 'Soundify',
         line: 'Your artist page',
-        figure: () => figureOf(presence().soundify, 'monthly', 'soundify-listeners-social'),
+        figure: () => figureOf(listeners(), 'monthly', 'soundify-listeners-social'),
       },
       way,
       async load() {

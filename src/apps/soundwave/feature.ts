@@ -1,5 +1,5 @@
 import type { Feature } from '../../shell/features';
-import { figureOf, plays } from '../../shell/social/figures';
+import { figureOf, playsOn } from '../../shell/social/figures';
 
 export const soundWave: Feature = {
   apps: [
@@ -10,7 +10,7 @@ export const soundWave: Feature = {
         place: 80,
         name: 'SoundWave',
         line: 'Where demos travel',
-        figure: () => figureOf(plays().soundwave, 'streams', 'sc-plays-social'),
+        figure: () => figureOf(playsOn('soundcloud', 10), 'streams', 'sc-plays-social'),
       },
     },
   ],

@@ -1,6 +1,15 @@
 import { formatMoney } from '../../core/format';
 import type { Feature } from '../../shell/features';
-import { plays } from '../../shell/social/figures';
+import { releasedSongs } from '../../shell/social/figures';
+
+/** A cent a stream, in dollars. One in ten is heard there where nobody has counted. */
+const earned = (): number =>
+  Math.floor(
+    releasedSongs().reduce(
+      (sum, { platStreams, streams }) => sum + (platStreams.tidal || streams / 10) / 100,
+      0,
+    ),
+  );
 
 export const tixdal: Feature = {
   apps: [
@@ -12,7 +21,7 @@ export const tixdal: Feature = {
         name: 'Tixdal',
         line: 'Hi-fi that pays',
         figure: () => ({
-          text: formatMoney(plays().tixdalEarnings),
+          text: formatMoney(earned()),
           unit: 'earned',
           id: 'tidal-earn-social',
         }),

@@ -1,5 +1,6 @@
+import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
-import { figureOf, plays, presence } from '../../shell/social/figures';
+import { figureOf, playsOn } from '../../shell/social/figures';
 
 export const tunix: Feature = {
   apps: [
@@ -7,12 +8,12 @@ export const tunix: Feature = {
       keys: ['Tunix'],
       mark: 'tunix',
       colour: 'var(--color-app-tunix)',
-      reach: () => presence().tunix,
+      reach: () => state.tunixListeners,
       row: {
         place: 60,
         name: 'Tunix',
         line: 'Albums, start to finish',
-        figure: () => figureOf(plays().tunix, 'plays', 'tunix-sales-social'),
+        figure: () => figureOf(playsOn('apple', 20), 'plays', 'tunix-sales-social'),
       },
     },
   ],

@@ -1,5 +1,8 @@
+import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
-import { figureOf, presence } from '../../shell/social/figures';
+import { figureOf, percentOfFans } from '../../shell/social/figures';
+
+const subscribers = (): number => state.ytSubscribers || percentOfFans(38);
 
 export const vidTube: Feature = {
   apps: [
@@ -7,12 +10,12 @@ export const vidTube: Feature = {
       keys: ['VidTube', 'YouTube'],
       mark: 'vidtube',
       colour: 'var(--color-app-vidtube)',
-      reach: () => presence().vidtube,
+      reach: subscribers,
       row: {
         place: 40,
         name: 'VidTube',
         line: 'Your music videos',
-        figure: () => figureOf(presence().vidtube, 'subscribers', 'yt-subs-social'),
+        figure: () => figureOf(subscribers(), 'subscribers', 'yt-subs-social'),
       },
     },
   ],

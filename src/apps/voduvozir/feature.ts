@@ -1,5 +1,11 @@
+import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
-import { fanRating } from '../../shell/social/figures';
+
+/** The stars that fans give on average, from 1 to 5. */
+function stars(): number | undefined {
+  const ratings = state.fanReviews.filter(({ isPlayer }) => isPlayer).map(({ rating }) => rating);
+  return ratings.length > 0 ? ratings.reduce((sum, rating) => sum + rating, 0) / ratings.length : undefined;
+}
 
 export const vodUvozir: Feature = {
   apps: [
@@ -10,7 +16,7 @@ export const vodUvozir: Feature = {
         place: 130,
         name: 'VodUvozir',
         line: 'Reviews by fans',
-        figure: () => ({ text: fanRating()?.toFixed(1) ?? '--', unit: 'of 5 stars' }),
+        figure: () => ({ text: stars()?.toFixed(1) ?? '--', unit: 'of 5 stars' }),
       },
     },
   ],

@@ -1,5 +1,11 @@
+import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
-import { criticScore } from '../../shell/social/figures';
+
+/** The newest critic's score of the artist's work, from 0 to 100. */
+function latestScore(): number | undefined {
+  const review = state.reviews.find(({ isPlayer }) => isPlayer);
+  return review?.score ? Math.round(review.score * 10) : undefined;
+}
 
 export const zezEziz: Feature = {
   apps: [
@@ -11,7 +17,7 @@ export const zezEziz: Feature = {
         name: 'Zez Eziz',
         line: 'The critics',
         figure: () => ({
-          text: String(criticScore() ?? '--'),
+          text: String(latestScore() ?? '--'),
           unit: 'latest score',
           id: 'social-review-score',
         }),

@@ -4,7 +4,6 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
 import { type LoanKind, whyNoLoan } from './credit-line';
-import { FinanceView } from './finance-view';
 import { LoanCard } from './loan-card';
 
 declare module '../../core/page' {
@@ -20,7 +19,7 @@ declare module '../../core/page' {
 export const finance: Feature = {
   views: {
     finance: {
-      draw: FinanceView,
+      draw: onDemand(async () => (await import('./finance-view')).FinanceView),
       full: true,
       follows: () => [state.transactions.length, state.investments.length],
     },

@@ -12,6 +12,7 @@ import { partOfFormerLabel } from '../../sim/week/songs/revenue';
 import { newWeek } from '../../sim/week/week';
 import { npcReachTier } from '../../world/artists/reach-tier';
 import { acceptLabelAdvance, furtherAdvance } from './advance';
+import { invitesToTalk } from './invites-to-talk';
 import {
   buyBackMasters,
   demandBetterRoyalty,
@@ -32,8 +33,16 @@ import {
 } from './negotiate';
 import { _getLabelObligationCount, obligations } from './obligations';
 import { labelWith, tempDeal } from './offer';
+import { onTheirMind } from './on-their-mind';
 import { outlookOf } from './outlook';
-import { leaveAfterContract, renewalOffer, renewContract, triggerContractRenewalMeeting } from './renewal';
+import {
+  leaveAfterContract,
+  leaveMeeting,
+  renewalOffer,
+  renewContract,
+  returnToMeeting,
+  triggerContractRenewalMeeting,
+} from './renewal';
 import { processLabelApprovals } from './review';
 import { signContract } from './sign';
 import { _processWeeklyLabelEvents } from './week-events';
@@ -344,6 +353,29 @@ describe('a fulfilled contract', () => {
       priority: 50,
       renewalMeetingDone: false,
     });
+  });
+
+  it('waits with its offer while the phone has ended the game', () => {
+    fulfilled({ relationship: 100, trust: 100 });
+    triggerContractRenewalMeeting();
+    useCareer(JSON.parse(JSON.stringify(state), (key, value) => (key === 'date' ? new Date(value) : value)));
+    returnToMeeting();
+    expect(page.opened.at(-1)).toEqual(page.opened[0]);
+    renewContract();
+    expect(state.label).toMatchObject({ royaltyRate: 27, cashAdvance: 225_000 });
+    expect(state.label).not.toHaveProperty('renewalOffer');
+  });
+
+  it('is spoken of no more once the player has left the meeting', () => {
+    fulfilled({ relationship: 60, trust: 100, weeksSigned: 30 });
+    const talk = () => [invitesToTalk()?.call, onTheirMind().name];
+    expect(talk()).toEqual(['Contract fulfilled', 'Decide: Stay or Go']);
+    triggerContractRenewalMeeting();
+    leaveMeeting();
+    renewContract();
+    returnToMeeting();
+    expect([state.label.weeksSigned, page.opened.length]).toEqual([30, 1]);
+    expect(talk()).toEqual([undefined, 'See Your Contract']);
   });
 
   it('can be left, with what it never earned back', () => {

@@ -8,6 +8,7 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
       song.id === songAhead ? { ...song, approvalStatus: 'rejected' as const } : song,
     ),
   };
+  const lapsed = { label: { ...DELIVERED.label!, renewalMeetingDone: true } };
   return [
     { screen: 'openLabelHub' },
     ...of(songAhead, [
@@ -23,6 +24,7 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
       { screen: 'openContractObligations', given: SIGNED },
       { screen: 'openContractObligations', given: DELIVERED },
       { screen: 'openContractObligations', given: DELIVERED, taps: ['Call Renewal Meeting'] },
+      { screen: 'openContractObligations', given: lapsed },
       { screen: 'renegotiateContract', given: SIGNED },
       { screen: 'terminateContract', given: SIGNED },
       { screen: 'terminateContract', given: { ...SIGNED, cash: 2_000_000 } },

@@ -1,17 +1,19 @@
 import { notBuiltScreen } from '../../core/not-built';
 import { type NoProps, open } from '../../core/page';
+import type { RenewalOffer } from '../../core/record/business';
 import { orRefuse } from '../../core/refusal';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { askModal, showModal, showWhenFree } from '../../shell/overlays/modal';
+import { askModal, offerModal, showModal, showWhenFree, whenFree } from '../../shell/overlays/modal';
+import { confirmSheet } from '../../shell/overlays/question';
 import { switchView } from '../../shell/router/switch-view';
 import { furtherAdvance } from './advance';
 import { invitesToTalk } from './invites-to-talk';
 import { mastersPrice, royaltyPrice } from './legal';
 import { songsToPlay } from './meeting';
 import { labelWith, type Offer, tempDeal } from './offer';
-import type { RenewalOffer } from './renewal';
+import { leaveMeeting } from './renewal';
 import { type PitchKind, pitchItemToLabel } from './review';
 import { askForStudioTime, requestLabelBudget } from './services';
 import { openingOffer } from './worth';
@@ -106,7 +108,14 @@ export const labels: Feature = {
     openContractObligations: () => switchView('contract-obligations'),
     async renewalMeeting({ offer }) {
       const { RenewalMeeting } = await orRefuse(screens());
-      askModal(`Contract Meeting — ${state.label.name}`, RenewalMeeting, { offer });
+      const turnAway = () =>
+        confirmSheet('They offer once. Without an answer the deal runs on as it is.', leaveMeeting, {
+          title: 'Leave the meeting?',
+          yesLabel: 'Leave it at that',
+          noLabel: 'Stay',
+        });
+      const title = `Contract Meeting — ${state.label.name}`;
+      whenFree(() => offerModal(title, RenewalMeeting, { offer }, turnAway));
     },
     async renegotiateContract() {
       if (!state.label.signed) return;

@@ -5,12 +5,14 @@ import { state } from '../../core/state';
 import type { Invitation } from '../../shell/features';
 import { SHELVED_BELOW } from '../../sim/week/label-and-tax';
 import { _getLabelObligationCount } from './obligations';
+import { hasOfferLapsed } from './renewal';
 import { checkPress, pressPrice } from './services';
 
 /** What a signed artist and their label have to talk about. */
 export function invitesToTalk(): Invitation | undefined {
   if (!state.label.signed) return undefined;
-  return _getLabelObligationCount() === 0 ? contractFulfilled() : lostInterest();
+  const isToDecide = _getLabelObligationCount() === 0 && !hasOfferLapsed();
+  return isToDecide ? contractFulfilled() : lostInterest();
 }
 
 /** It runs on by itself, and the label keeps its share until somebody says something. */

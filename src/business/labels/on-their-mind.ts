@@ -5,6 +5,7 @@ import { albumAtLabel, turnedDownSong, unheardSong, waitingSongs } from '../../m
 import { SHELVED_BELOW } from '../../sim/week/label-and-tax';
 import { songOnAir } from './meeting';
 import { _getLabelObligationCount } from './obligations';
+import { hasOfferLapsed } from './renewal';
 
 /** What the head of A&R brings up when the artist comes by, and what can be done about it at once. */
 export interface Matter {
@@ -33,7 +34,7 @@ export function onTheirMind(): Matter {
       go: () => open('openLabelPRService'),
     };
   }
-  if (owed === 0) {
+  if (owed === 0 && !hasOfferLapsed()) {
     return { says: 'You have kept your word. So, what now?', name: 'Decide: Stay or Go', go: toContract };
   }
   const [cleared] = waitingSongs();
@@ -66,10 +67,13 @@ export function onTheirMind(): Matter {
     (work) => canComeOut(work) && work.approvalStatus === 'pending',
   );
   return {
-    says: isListening
-      ? 'We are listening. We call you.'
-      : `${owed === 1 ? 'One more thing' : `${owed} more`} to deliver. No pressure. Some pressure.`,
-    name: 'See What You Owe',
+    says: isListening ? 'We are listening. We call you.' : remindOf(owed),
+    name: owed === 0 ? 'See Your Contract' : 'See What You Owe',
     go: toContract,
   };
+}
+
+function remindOf(owed: number): string {
+  if (owed === 0) return 'You owe me nothing. So surprise me.';
+  return `${owed === 1 ? 'One more thing' : `${owed} more`} to deliver. No pressure. Some pressure.`;
 }

@@ -3,19 +3,18 @@ import { receive } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { open, saveGame, showToast, updateUI } from '../../core/page';
-import { businessDefaults } from '../../core/record/business';
+import { businessDefaults, type RenewalOffer } from '../../core/record/business';
 import { isAhead } from '../../core/record/is-it-out';
 import type { ReleaseApproval } from '../../core/record/release';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { careerMemory } from '../../core/this-career';
 import { keptInWords, leaveMastersBehind } from './masters';
 import { _getLabelObligationCount } from './obligations';
 import { deliverablesOf } from './offer';
 import { changeScore, scoreOf } from './standing';
 import { writeOffAdvance } from './written-off';
 
-export type Grade = 'premium' | 'improved' | 'standard' | 'not renewing';
+export type Grade = RenewalOffer['offerType'] | 'not renewing';
 
 const REVENUE_PER_POINT = 50_000;
 
@@ -33,13 +32,6 @@ export function renewalGrade(): Grade {
   if (score >= 81) return 'premium';
   if (score >= 66) return 'improved';
   return score >= 41 ? 'standard' : 'not renewing';
-}
-
-/** What the label offers for another cycle. A standard renewal brings no new money. */
-export interface RenewalOffer {
-  offerType: Exclude<Grade, 'not renewing'>;
-  newRoyalty?: number;
-  newAdvance?: number;
 }
 
 const BETTER = {
@@ -60,26 +52,38 @@ export function renewalOffer(): RenewalOffer | null {
   };
 }
 
-/** What was said in the last meeting, until the player answers. */
-const _renewalOfferData = careerMemory<RenewalOffer | null>(() => null);
-
 export const checkMeeting = (): void => {
   if (state.label.renewalMeetingDone) {
     throw new Refusal('Meeting Already Held', 'The renewal meeting was already completed.');
   }
 };
 
-/** The label offers once in a cycle. Whoever leaves the meeting without an answer has given one. */
+/** The label offers once in a cycle. */
 export function triggerContractRenewalMeeting(): void {
   if (!state.label.signed || _getLabelObligationCount() > 0) return;
   checkMeeting();
   const offer = renewalOffer();
   if (!offer) return;
-  _renewalOfferData.set(offer);
-  state.label.renewalMeetingDone = true;
+  Object.assign(state.label, { renewalMeetingDone: true, renewalOffer: offer });
   open('renewalMeeting', { offer });
   updateUI();
 }
+
+/** The phone has ended the game in the middle of the meeting: they still sit there. */
+export function returnToMeeting(): void {
+  const { renewalOffer: offer } = state.label;
+  if (offer) open('renewalMeeting', { offer });
+}
+
+/** Whoever leaves the meeting without an answer has given one. */
+export function leaveMeeting(): void {
+  delete state.label.renewalOffer;
+  updateUI();
+}
+
+/** They have offered, and the player has left it at that: the deal runs on. */
+export const hasOfferLapsed = (): boolean =>
+  Boolean(state.label.renewalMeetingDone) && !state.label.renewalOffer;
 
 /** The old contract has run its course, and what it had not earned back is forgotten. */
 export function leaveAfterContract(): void {
@@ -99,10 +103,10 @@ export function leaveAfterContract(): void {
 
 /** Another cycle on the terms of the meeting. */
 export function renewContract(): void {
-  const offer = _renewalOfferData.value;
   const { label } = state;
+  const { renewalOffer: offer } = label;
   if (!offer || !label.signed) return;
-  _renewalOfferData.set(null);
+  delete label.renewalOffer;
   beginCycle();
   const { offerType, newRoyalty = label.royaltyRate, newAdvance = 0 } = offer;
   if (offerType === 'standard') {

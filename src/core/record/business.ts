@@ -41,10 +41,19 @@ export interface LabelDeal {
   keptBefore?: number;
   taken360?: number;
   milestones?: { hitOne: boolean };
+  /** They offer once in a cycle. The offer stands until the player answers, or leaves the meeting. */
   renewalMeetingDone?: boolean;
+  renewalOffer?: RenewalOffer;
   lastScoutWeek?: number;
   /** The buzz that the greatest label asks of which an unsigned player was told that it wants them. */
   toldOfOffers?: number;
+}
+
+/** What the label offers for another cycle. A standard renewal brings no new money. */
+export interface RenewalOffer {
+  offerType: 'premium' | 'improved' | 'standard';
+  newRoyalty?: number;
+  newAdvance?: number;
 }
 
 /** Another artist of that label. */

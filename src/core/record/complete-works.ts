@@ -33,7 +33,7 @@ export function completeSong(song: JsonRecord, career: JsonRecord): void {
   nameCover(song);
   proveFigures(song.regionalStreams as JsonRecord);
   proveFigures(song.regionalWeekly as JsonRecord);
-  proveOptionalFigures(song);
+  proveSomeFigures(song);
 }
 
 /** The same for a project. */
@@ -47,7 +47,7 @@ export function completeProject(project: JsonRecord, career: JsonRecord): void {
   project.genre ||= mainGenre(career);
   fillProject(project, () => ({ ...NO_PROJECT, genre: mainGenre(career), ...projectDefaults({ status }) }));
   nameCover(project);
-  proveOptionalFigures(project);
+  proveSomeFigures(project);
 }
 
 /** Covers that nobody chose used to carry a letter instead of the title. */
@@ -61,75 +61,124 @@ const fillSong = filler({ ...NO_SONG, ...songDefaults({ genre: '', artist: '' })
 const fillProject = filler({ ...NO_PROJECT, ...projectDefaults({}) });
 
 /** Figures that only some works have. */
-const OPTIONAL_FIGURES = [
-  'releasedWeek',
-  'releaseWeek',
-  'scheduledReleaseWeek',
-  'releaseYear',
-  'artistFansAtRelease',
-  'officialDebutStreams',
-  'officialDebutWeek',
-  'pitchedWeek',
-  'reviewDueWeek',
-  'rank',
-  'currentRank',
-  'lastRank',
-  'peakRank',
-  'certWeek',
-  'createdWeek',
+type SomeFigure<Work> = {
+  [Field in keyof Work]-?: Work[Field] extends number
+    ? never
+    : [NonNullable<Work[Field]>] extends [number]
+      ? Exclude<Field, Id>
+      : never;
+}[keyof Work];
 
-  'durationSeconds',
-  'trackNumber',
-  'leakDebutFactor',
-  '_albumLaunchBoost',
-  '_featureWeeklyFloor',
-  '_socialCampaignStreamBonus',
-  'teaserCount',
-  'interviewPromoCount',
-  'tiktokChallengeCount',
-  'musicVideoCount',
-  'blogPromoCount',
-  'concertPromoCount',
-  'polishCount',
-  'influencerCount',
-  'leakCount',
-  'snippetPostCount',
-  'snippetPeakViews',
-  'danceChallengeCount',
-  'videoTeaserCount',
-  'videoCount',
-  'cliptokPosts',
-  'cliptokUses',
-  'instapicPromoCount',
-  'chirpTeaserCount',
-  'chirpPromoCount',
-  'radioSpins',
-  'radioPlays',
-  'focusTrackStreams',
-  'playlistAddedWeek',
-  'playlistBoostWeekly',
-  'playlistBoostWeeksLeft',
+/** They are never counted with, and may be text. */
+type Id = `${string}Id` | 'project' | 'removedFromCompilation' | 'vinylExclusiveOf';
 
-  'creationCost',
-  'recordingBudget',
-  'budget',
-  'marketingCost',
-  'presaveStartWeek',
-  'albumAnnouncementCount',
-  'teaseTracklistCount',
-  'pressRunCount',
-  'albumTeaserCount',
-  'focusTrackSetWeek',
-  'focusCampaignStreams',
-  '_lastFocusProcessedWeek',
-  'preReleaseMarketing',
-] as const satisfies readonly (keyof Song | keyof Project)[];
+type WithoutThem<Work> = { [Field in SomeFigure<Work>]: null extends Work[Field] ? null : undefined };
+
+/** What stands there in the other works. The compiler names a figure that is missing here. */
+const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
+  releasedWeek: null,
+  releaseWeek: null,
+  scheduledReleaseWeek: null,
+  heldWeek: undefined,
+  releaseYear: undefined,
+  artistFansAtRelease: undefined,
+  officialDebutStreams: undefined,
+  officialDebutWeek: undefined,
+  pitchedWeek: undefined,
+  reviewDueWeek: undefined,
+  heardWeek: undefined,
+  _mateApprovalWeek: undefined,
+  rank: null,
+  currentRank: null,
+  lastRank: null,
+  peakRank: undefined,
+  certWeek: undefined,
+  createdWeek: undefined,
+  quality: undefined,
+  royaltySplit: undefined,
+
+  durationSeconds: undefined,
+  trackNumber: undefined,
+  liveDebuts: undefined,
+  firstReviewsWeek: undefined,
+  guestsEver: undefined,
+  knownFor: undefined,
+  knownStreams: undefined,
+  leakDebutFactor: undefined,
+  hypeAtRelease: undefined,
+  albumDebutContribution: undefined,
+  _albumLaunchBoost: undefined,
+  _featureWeeklyFloor: undefined,
+  _lastForceBoost: undefined,
+  _mogulPromoCaptureDepth: undefined,
+  _mogulPromotionFloor: undefined,
+  _socialCampaignStreamBonus: undefined,
+  teaserCount: undefined,
+  interviewPromoCount: undefined,
+  tiktokChallengeCount: undefined,
+  musicVideoCount: undefined,
+  blogPromoCount: undefined,
+  concertPromoCount: undefined,
+  polishCount: undefined,
+  influencerCount: undefined,
+  leakCount: undefined,
+  snippetPostCount: undefined,
+  snippetPeakViews: undefined,
+  danceChallengeCount: undefined,
+  videoTeaserCount: undefined,
+  videoCount: undefined,
+  cliptokPosts: undefined,
+  cliptokUses: undefined,
+  instapicPromoCount: undefined,
+  chirpTeaserCount: undefined,
+  chirpPromoCount: undefined,
+  radioSpins: undefined,
+  radioPlays: undefined,
+  focusTrackStreams: undefined,
+  playlistAddedWeek: undefined,
+  playlistBoostWeekly: undefined,
+  playlistBoostWeeksLeft: undefined,
+
+  creationCost: undefined,
+  recordingBudget: undefined,
+  budget: undefined,
+  marketingCost: undefined,
+  marketingBoost: undefined,
+  distributorInfluence: undefined,
+  distributorBoost: undefined,
+  distributionReachMultiplier: undefined,
+  revenueMultiplier: undefined,
+  rolloutWeeks: undefined,
+  rolloutBoost: undefined,
+  rolloutBuzzBoost: undefined,
+  albumStrength: undefined,
+  averageQuality: undefined,
+  genreCohesion: undefined,
+  yourShare: undefined,
+  timerTotalWeeks: null,
+  presaveStartWeek: null,
+  launchLift: undefined,
+  projectedFirstWeekStreams: undefined,
+  chartPeak: undefined,
+  albumAnnouncementCount: undefined,
+  teaseTracklistCount: undefined,
+  pressRunCount: undefined,
+  albumTeaserCount: undefined,
+  focusTrackSetWeek: undefined,
+  focusCampaignStreams: undefined,
+  _lastFocusProcessedWeek: undefined,
+  preReleaseMarketing: undefined,
+};
+const someFigures = Object.entries(SOME_FIGURES);
 
 /** What can't be read as a number is as good as missing. */
-function proveOptionalFigures(work: JsonRecord): void {
-  for (const field of OPTIONAL_FIGURES) {
+function proveSomeFigures(work: JsonRecord): void {
+  for (const [field, without] of someFigures) {
     const value = work[field];
-    if (value !== undefined && value !== null && !Number.isFinite(value)) work[field] = readNumber(value);
+    if (value === undefined || value === without || Number.isFinite(value)) continue;
+    const figure = readNumber(value) ?? without;
+    if (figure === undefined) delete work[field];
+    else work[field] = figure;
   }
 }
 

@@ -138,6 +138,17 @@ test('figures of songs, projects and posts are numbers, whatever was stored', ()
   expect(posts.map(({ stats }) => stats)).toEqual([{ ...noReach(), likes: 12 }, noReach()]);
 });
 
+test("a figure that only some works have, and can't be read, is as good as missing", () => {
+  const { songs, projects } = load({
+    songs: [{ id: 1, royaltySplit: 'half', knownStreams: null, leakDebutFactor: '0.8', currentRank: 'top' }],
+    projects: [{ id: 2, marketingBoost: {}, launchLift: Number.NaN, parentId: 'an id' }],
+  });
+  expect(songs[0]).toMatchObject({ leakDebutFactor: 0.8, currentRank: null });
+  expect(projects[0]).toMatchObject({ parentId: 'an id' });
+  const figures = ['royaltySplit', 'knownStreams', 'marketingBoost', 'launchLift'];
+  expect(figures.filter((field) => field in { ...songs[0], ...projects[0] })).toEqual([]);
+});
+
 test('what a post carries can be shown, or is gone', () => {
   const { posts } = load({
     posts: [

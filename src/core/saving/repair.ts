@@ -23,7 +23,7 @@ export function repair(career: JsonRecord, issues: string[]): void {
 }
 
 /** What else stands in a list of records would stop whoever walks it. True when there was any. */
-export function dropOthers(holder: JsonRecord, { found, write }: RecordList): boolean {
+export function dropOthers(holder: object, { found, write }: RecordList): boolean {
   const list = found(holder);
   // A record may do without some of its lists.
   if (list === undefined || (Array.isArray(list) && list.every(isRecord))) return false;

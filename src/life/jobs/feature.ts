@@ -1,8 +1,8 @@
 import type { NoProps } from '../../core/page';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
-import { JobCentre } from './job-centre';
 import { generateWeeklyJobs, type JobTab, jobTab } from './jobs';
 
 declare module '../../core/page' {
@@ -15,7 +15,7 @@ declare module '../../core/page' {
 }
 
 export const jobs: Feature = {
-  views: { jobs: { draw: JobCentre, full: true } },
+  views: { jobs: { draw: onDemand(async () => (await import('./job-centre')).JobCentre), full: true } },
   screens: {
     renderJobCenter({ tab = 'avail' }) {
       if (state.availableJobs.length === 0) generateWeeklyJobs();

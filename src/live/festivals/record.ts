@@ -209,6 +209,13 @@ export const isOver = ({ status }: FestivalEntry): boolean => status === 'perfor
 export const fesEntry = (fid: string, year = fesYear()): FestivalEntry | null =>
   state.fes.entries.find((entry) => entry.fid === fid && entry.year === year) ?? null;
 
+/** The year of the edition that is still to come, or that waits for the player. This year's may be over. */
+export function yearAhead({ id, eventWeek }: Festival): number {
+  const entry = fesEntry(id);
+  const isPast = eventWeek < fesWeekOfYear() && !(entry && isBooked(entry));
+  return fesYear() + (isPast ? 1 : 0);
+}
+
 /** Newest year first. */
 export const fesHistory = (fid: string): FestivalEntry[] =>
   festivalsPlayed().filter((entry) => entry.fid === fid);

@@ -12,7 +12,7 @@ import { bookedNights } from './booked-nights';
 import { fesById } from './catalogue.data';
 import { festivals } from './feature';
 import { fesOdds } from './pull';
-import { fesEnsure, fesEntry, standingWith } from './record';
+import { fesEnsure, fesEntry, standingWith, yearAhead } from './record';
 import { fesWeeklyTick } from './season';
 import { fesStatusChip } from './status';
 
@@ -156,4 +156,17 @@ test('older articles are one text', () => {
   expect(news.map(({ blocks }) => blocks)).toEqual([[{ p: 'One.' }, { p: 'Two.' }], [{ p: 'Short' }]]);
   expect(news.map(({ headline }) => headline)).toEqual(['Moachella', 'Festival update']);
   expect(entries).toEqual([]);
+});
+
+test('once a festival is over one looks forward to the next, unless its stage still waits', () => {
+  const sxse = fesById('sxse')!;
+  const yearIn = (week: number) => {
+    playTo(week);
+    return yearAhead(sxse);
+  };
+  expect([yearIn(2), yearIn(10)]).toEqual([2027, 2027]);
+  fesEntry('sxse')!.status = 'accepted';
+  expect(yearIn(12)).toBe(2027);
+  fesEntry('sxse')!.status = 'performed';
+  expect([yearIn(48), fesEntry('sxse', yearAhead(sxse)), yearIn(49)]).toEqual([2028, null, 2028]);
 });

@@ -1,6 +1,6 @@
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
-import { ProjectCreator } from './creator-view';
+import { onDemand } from '../../shell/on-demand';
 import type { ProjectDraft } from './draft';
 import { openProjectCreator, stepBack } from './visit';
 
@@ -16,6 +16,13 @@ declare module '../../core/page' {
 
 /** Where albums are put together. */
 export const projectCreator: Feature = {
-  views: { 'project-creator': { draw: ProjectCreator, full: true, back: stepBack, returnsAs: 'songs' } },
+  views: {
+    'project-creator': {
+      draw: onDemand(async () => (await import('./creator-view')).ProjectCreator),
+      full: true,
+      back: stepBack,
+      returnsAs: 'songs',
+    },
+  },
   screens: { openProjectCreator: ({ known }) => openProjectCreator(known) },
 };

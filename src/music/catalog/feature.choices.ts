@@ -1,25 +1,12 @@
-import { anySong, type Ideas, nextTitle, songThatIsOut } from '../../../testing/choice';
+import { anySong, type Ideas, nextTitle } from '../../../testing/choice';
 import { pick, whole } from '../../core/chance';
 import { state } from '../../core/state';
 import { buildFullCollabPool } from '../../world/artists/collab-pool';
-import { createVersion, VERSIONS } from '../editions/versions';
 import { saveSongEdits } from './works/edit-song';
 import { purgeSongsFromCareer } from './works/purge';
 import { addGuest, guestFee, guestsOf, removeGuest } from './works/song-guests';
 
 export const choices: Ideas = {
-  'make another version of a song': () => {
-    const song = songThatIsOut();
-    const kind = pick(VERSIONS);
-    if (!song || !kind) return;
-    const { price, type } = kind;
-    return {
-      on: `${song.title}, ${type}`,
-      price,
-      isOnce: true,
-      tap: () => createVersion(song.id, type),
-    };
-  },
   'rename a song': () => {
     const song = anySong();
     const edits = { title: nextTitle(), cover: null, trackNumber: String(whole(1, 9)) };

@@ -3,17 +3,12 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import type { CollabCandidate } from '../../world/artists/collab-pool';
 import { showCollabAnswer } from './collabs/collab-answer';
-import { CollabMenu } from './collabs/collab-menu';
 import { attemptCollabNegotiation, type CollabAnswer, openAdvancedCollabMenu } from './collabs/collab-talks';
 import { openSongCreator } from './enter';
 import { stepBack } from './leave';
-import { SampleBrowser, type SampleTab } from './samples/sample-browser';
-import { SampleCatalog } from './samples/sample-catalog';
+import type { SampleTab } from './samples/sample-browser';
 import type { Session } from './session';
-import { SongReceipt } from './song-receipt';
-import { StudioSession } from './studio-session';
 import { openTrendingThemes } from './trends/trends';
-import { MarketForecast } from './trends/trends-view';
 
 declare module '../../core/page' {
   interface Views {
@@ -36,19 +31,42 @@ declare module '../../core/page' {
   }
 }
 
+const pages = () => import('./pages');
+
 /** Where songs are made. */
 export const studio: Feature = {
   views: {
-    'studio-session': { draw: StudioSession, full: true, back: stepBack, returnsAs: 'songs' },
-    'song-summary-full': { draw: SongReceipt, full: true, returnsAs: 'dashboard' },
-    'collab-menu': { draw: CollabMenu, full: true },
+    'studio-session': {
+      draw: onDemand(async () => (await pages()).StudioSession),
+      full: true,
+      back: stepBack,
+      returnsAs: 'songs',
+    },
+    'song-summary-full': {
+      draw: onDemand(async () => (await pages()).SongReceipt),
+      full: true,
+      returnsAs: 'dashboard',
+    },
+    'collab-menu': {
+      draw: onDemand(async () => (await pages()).CollabMenu),
+      full: true,
+    },
     'lyric-pad': {
       draw: onDemand(async () => (await import('./lyrics/lyric-pad')).LyricPad),
       full: true,
     },
-    'sample-browser': { draw: SampleBrowser, full: true },
-    'sample-artist-catalog': { draw: SampleCatalog, full: true },
-    'market-forecast': { draw: MarketForecast, full: true },
+    'sample-browser': {
+      draw: onDemand(async () => (await pages()).SampleBrowser),
+      full: true,
+    },
+    'sample-artist-catalog': {
+      draw: onDemand(async () => (await pages()).SampleCatalog),
+      full: true,
+    },
+    'market-forecast': {
+      draw: onDemand(async () => (await pages()).MarketForecast),
+      full: true,
+    },
   },
   screens: {
     openSongCreator({ resume, known, guest }) {

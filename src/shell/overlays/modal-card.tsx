@@ -2,7 +2,7 @@ import { CloseButton } from '../../ui/close-button';
 import { useLive } from '../../ui/use-live';
 import { ShowContents } from './contents';
 import { LEVEL } from './levels';
-import { answerModal, closeModal, modal } from './modal';
+import { answerModal, modal, turnAway } from './modal';
 import './overlays.css';
 import { useDialog } from './use-dialog';
 import { useKeyOf, useLingering } from './use-lingering';
@@ -32,7 +32,7 @@ export function Modal() {
           <h2 id="modal-title" class="min-w-0 flex-1 title pt-1.5 text-balance break-words">
             {shown?.title}
           </h2>
-          <CloseButton onClick={closeModal} />
+          <CloseButton onClick={turnAway} />
         </header>
         <div
           key={useKeyOf(shown)}

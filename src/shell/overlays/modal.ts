@@ -8,12 +8,14 @@ export interface ModalCard extends Contents {
   title: string;
   /** It waits for a decision: other cards wait until the player has taken it. */
   asks?: boolean;
+  /** What the player does who turns away from it. It closes by itself otherwise. */
+  turnAway?: () => unknown;
 }
 
 /** The one modal, while it is open, and those whose turn comes after it. */
 export const modal = careerMemory<ModalCard | null>(() => null);
 const waiting = careerMemory<readonly ModalCard[]>(() => []);
-liesInFront(() => modal.value && { level: LEVEL.modal, close: closeModal });
+liesInFront(() => modal.value && { level: LEVEL.modal, close: turnAway });
 
 /** Shows details, choices or a result on a card in front of everything; replaces what the card showed. */
 export function showModal<Props extends object>(
@@ -32,6 +34,19 @@ export function askModal<Props extends object>(
 ): void {
   show({ title, draw, props, asks: true });
 }
+
+/** The same for an offer that is gone once the player turns away from it. They are asked whether they mean that. */
+export function offerModal<Props extends object>(
+  title: string,
+  draw: Drawn<Props>,
+  props: Props,
+  turnAway: () => unknown,
+): void {
+  show({ title, draw, props, asks: true, turnAway });
+}
+
+/** The card is closed without an answer. */
+export const turnAway = (): unknown => (modal.value?.turnAway ?? closeModal)();
 
 const PATIENCE_MS = 400;
 

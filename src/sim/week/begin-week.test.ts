@@ -84,12 +84,14 @@ test('a flop takes a quarter of the buzz at most', () => {
   expect(state.buzz).toBe(57);
 });
 
-test('lists and counters that are none become some', () => {
+test('lists and counters that are none become some, and it is said which lists', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   useCareer(career({ cash: Number.NaN, fans: '12' as never, posts: {} as never, ytSubscribers: 9 }));
   const week = newWeek();
   startTotals(week);
   expect(state).toMatchObject({ cash: 0, fans: 0, posts: [] });
   expect(week.calcVidTubeSubs).toBe(9);
+  expect(log.mock.calls).toEqual([['[the week] "posts" held what is no record']]);
 });
 
 describe('the first word', () => {

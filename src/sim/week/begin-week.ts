@@ -1,10 +1,11 @@
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { gameDateOf } from '../../core/game-date';
-import { careerLists } from '../../core/record/career-lists';
+import { recordLists, valueLists } from '../../core/record/career-lists';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
+import { dropOthers } from '../../core/saving/repair';
 import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../model/model-config.data';
 import { recentSingles } from '../model/recent-singles';
@@ -48,7 +49,10 @@ const COUNTERS = [
 
 /** From here on everybody can rely on the lists and counters that the week adds to. */
 export function startTotals(week: Week): void {
-  for (const { found, read, write } of careerLists()) {
+  for (const list of recordLists) {
+    if (dropOthers(state, list)) console.error(`[the week] "${list.name}" held what is no record`);
+  }
+  for (const { found, read, write } of valueLists) {
     if (found(state) !== undefined) write(state, read(state));
   }
   for (const name of COUNTERS) {

@@ -1,5 +1,4 @@
 import { notBuilt } from '../../core/not-built';
-import type { ScheduledVideo } from '../../core/record/catalogue';
 import type { Job } from '../../core/record/life';
 import type { MerchItem } from '../../core/record/merch';
 import type { Song } from '../../core/record/song';
@@ -42,10 +41,6 @@ export interface Neighbours {
   /** What the player could have done, after a week in which there was nothing to listen to. */
   whatWasMissing(): string;
 
-  /** More people wait for a song that is not out. */
-  raiseHype(song: Song, hype: number): void;
-  /** What the choices of its makers add to a video's views. */
-  videoProductionMultiplier(video: ScheduledVideo): number;
   /** What the store takes in the week, in dollars. */
   sellMerch(): number;
   /** A pressing has sold; its edition and album count it. */
@@ -77,8 +72,6 @@ const nobody: Neighbours = {
   triggerEventInvite: notBuilt('triggerEventInvite'),
   inventedArtist: () => 'Somebody New',
   whatWasMissing: () => '',
-  raiseHype: nothing,
-  videoProductionMultiplier: () => 1,
   sellMerch: () => 0,
   cvtRecordVinylSale: notBuilt('cvtRecordVinylSale'),
 };

@@ -1,4 +1,5 @@
 import { recordAlbumDebuts, sellAlbumCopies } from './album-sales';
+import { appsPublish, haveAppsWeek, startAppsWeek } from './apps-week';
 import { growFans, moveAudience } from './audience';
 import { startTotals, startWeek, stopForJailOrDeath, weighWeek } from './begin-week';
 import { settleCashAndBuzz } from './cash-and-buzz';
@@ -7,10 +8,8 @@ import { endWeek } from './end-of-week';
 import { shareIncome } from './label-and-tax';
 import { payUpkeep, work } from './life-and-work';
 import { payInterest } from './loan-interest';
-import { publishVideos } from './music-videos';
 import { neighbours } from './neighbours';
 import { pruneLists } from './prune-lists';
-import { growSocially, startSocialWeek } from './social-growth';
 import { playSongs } from './song-streams';
 import { turnMonth } from './turn-month';
 import type { Week } from './week';
@@ -26,7 +25,7 @@ export const PHASES: readonly (readonly [name: string, run: (week: Week) => unkn
   ['every released song is played', playSongs],
   ['albums sell copies', sellAlbumCopies],
   ['albums have their official debut', recordAlbumDebuts],
-  ['music videos come out', publishVideos],
+  ['music videos come out', appsPublish.run],
   ['the player pays for their life', payUpkeep],
   ['the bank takes its interest', payInterest],
   ['the player works, tours and is on the radio', work],
@@ -36,8 +35,8 @@ export const PHASES: readonly (readonly [name: string, run: (week: Week) => unkn
       week.merchEarnings = neighbours.sellMerch();
     },
   ],
-  ['the apps look at the week', startSocialWeek],
-  ['followers come, posts and clips earn', growSocially],
+  ['the apps look at the week', startAppsWeek],
+  ['followers come, posts and clips earn', haveAppsWeek],
   ['the label and the state take their share', shareIncome],
   ['the date moves on', advanceDate],
   ['a new month is accounted for', turnMonth],

@@ -7,7 +7,6 @@ import { onDemand } from '../../../shell/on-demand';
 import { showModal } from '../../../shell/overlays/modal';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { switchView } from '../../../shell/router/switch-view';
-import { ensureChirpComments } from '../comments/thread';
 import { getChirpPostById } from '../find-post';
 import { postToQuote } from '../options/quote';
 
@@ -50,7 +49,8 @@ export const chirpPosts: Feature = {
     },
   },
   screens: {
-    cvtOpenChirpComments({ id }) {
+    async cvtOpenChirpComments({ id }) {
+      const { ensureChirpComments } = await fetched(import('../comments/thread'));
       const post = getChirpPostById(id);
       if (!post) return;
       // People have gone on talking since the last time.

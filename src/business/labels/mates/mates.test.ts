@@ -11,6 +11,7 @@ import { projectTrackTotal } from '../../../music/catalog/tracks';
 import { confirmReleaseProject } from '../../../music/release/album/release-album';
 import { dropSingle } from '../../../music/release/plan-single';
 import { playersShareOf } from '../../../sim/week/songs/revenue';
+import { becomeIndependent } from '../renewal';
 import { praiseMate, sendLabelMateGift, startBeefWithMate } from './befriend';
 import { addTrack, beginDraft, changeDraft, draft, nameTrack } from './draft';
 import { featureTerms, jointAlbumTerms, proposeCompilation } from './offers';
@@ -183,6 +184,16 @@ describe('a compilation', () => {
     weekWith(0.5);
     expect(subjects()[0]).toContain('— All artists approved!');
     expect(state.songs.every(({ mateApprovalStatus }) => mateApprovalStatus !== 'pending')).toBe(true);
+  });
+
+  it('is cleared by one of its artists when the player has left the label', () => {
+    recorded('Ada', 'Bo', 'Cy', 'Di', 'Eve');
+    becomeIndependent();
+    weekWith(0);
+    expect(state.emails[0]).toMatchObject({ sender: 'Ada', subject: expect.stringContaining('All artists') });
+    expect(state.emails.map(({ sender }) => sender).join()).not.toMatch(/Independent|Mate/);
+    confirmReleaseProject(album().id);
+    expect(album().status).toBe('released');
   });
 
   it('goes out without those who said no, and keeps the tracks of their namesakes', () => {

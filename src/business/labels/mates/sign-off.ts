@@ -40,8 +40,11 @@ export function processMateApprovals(): void {
 
 const signsOff = (mate: LabelMate | undefined): boolean => chance(signOffOdds(relationWith(mate)) / 100);
 
-const write = (mate: string, kind: 'label_event' | 'warning', subject: string, body: string): void =>
-  sendMail(kind, { sender: `${mate} (Label Mate)`, subject, body: `${body}\n\n— ${mate}` });
+/** Whoever has recorded with the player answers, also when one of the two has left the label. */
+function write(mate: string, kind: 'label_event' | 'warning', subject: string, body: string): void {
+  const sender = mateNamed(mate) ? `${mate} (Label Mate)` : mate;
+  sendMail(kind, { sender, subject, body: `${body}\n\n— ${mate}` });
+}
 
 function answerFeature(song: Song): void {
   const { title, mateApprovalName: name = 'Your collaborator' } = song;
@@ -82,8 +85,14 @@ type Answers = Record<string, MateAnswer>;
 const namesWith = (answers: Answers, status: MateAnswer['status']): string[] =>
   Object.keys(answers).filter((name) => answers[name]?.status === status);
 
-const writeAbout = (album: Project, subject: string, body: string, kind?: 'warning'): void =>
-  writeFromLabel('A&R', `"${album.title}" ${subject}`, `${body}\n\n— ${executiveName()}`, kind);
+/** The label that has made the album tells how it stands. To a player who has left it, one of its artists does. */
+function writeAbout(album: Project, subject: string, body: string, kind?: 'warning'): void {
+  const about = `"${album.title}" ${subject}`;
+  const others = album.participatingArtists.filter((name) => name !== state.name);
+  const isGone = !state.label.signed || (others.length > 0 && !others.some(mateNamed));
+  if (!isGone) writeFromLabel('A&R', about, `${body}\n\n— ${executiveName()}`, kind);
+  else write(others[0] ?? 'Your collaborators', kind ?? 'label_event', about, body);
+}
 
 /** It had too few tracks without those who said no. The player may have added some since. */
 function reconsider(album: Project, answers: Answers): void {

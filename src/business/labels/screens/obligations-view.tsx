@@ -12,6 +12,7 @@ import { type Deliverable, type Obligation, obligations } from '../obligations';
 import {
   checkMeeting,
   type Grade,
+  hasOfferLapsed,
   leaveAfterContract,
   renewalGrade,
   triggerContractRenewalMeeting,
@@ -143,9 +144,16 @@ const VERDICTS: Readonly<Record<Grade, readonly [verdict: string, why: string, c
   ],
 };
 
+const LAPSED = [
+  'Their offer has lapsed.',
+  'You left the meeting without an answer. The deal runs on as it is, and you can go whenever you like.',
+  'var(--color-ink-2)',
+] as const;
+
 function Decision() {
+  const isOver = hasOfferLapsed();
   const grade = renewalGrade();
-  const [verdict, why, colour] = VERDICTS[grade];
+  const [verdict, why, colour] = isOver ? LAPSED : VERDICTS[grade];
   return (
     <>
       <SectionTitle title="What Happens Next" />
@@ -159,7 +167,9 @@ function Decision() {
         </p>
         <p class="mt-1.5 text-[14px] text-ink-2">{why}</p>
         <div class="mt-4 grid gap-2">
-          {grade === 'not renewing' ? (
+          {isOver ? (
+            <PlainButton onClick={leaveAfterContract}>Leave and Go Independent</PlainButton>
+          ) : grade === 'not renewing' ? (
             <MainButton onClick={leaveAfterContract}>Accept — Go Independent</MainButton>
           ) : (
             <>

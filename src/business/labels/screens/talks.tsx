@@ -1,5 +1,6 @@
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
+import type { RenewalOffer } from '../../../core/record/business';
 import { state } from '../../../core/state';
 import type { RecordLabel } from '../../../data/labels.data';
 import { closeModal } from '../../../shell/overlays/modal';
@@ -7,7 +8,7 @@ import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { labelWith, type Offer } from '../offer';
-import { leaveAfterContract, type RenewalOffer, renewContract } from '../renewal';
+import { leaveAfterContract, renewContract } from '../renewal';
 import { scoreOf } from '../standing';
 import { DatedWorks } from './dated-works';
 import { Executive } from './executive';

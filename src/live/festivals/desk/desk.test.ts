@@ -72,3 +72,13 @@ test('a festival that is younger than the career counts its years from there', (
   });
   expect(editions).toEqual(['1st edition', '2nd edition', '3rd edition']);
 });
+
+test.each([
+  [1, 'opens its gates for the first time this weekend'],
+  [49, '2nd edition'],
+])('the guide of week %i knows how old a festival is', (week, words) => {
+  useCareer(career({ date: gameDay(1977 + (week - 1) / 48), week }));
+  fesNewsPreview(sxse);
+  expect(latest()).toContain(words);
+  if (week === 1) expect(latest()).not.toMatch(/grown|launched|running since|edition/);
+});

@@ -202,7 +202,7 @@ function weightOf(festival: Festival, { tier }: ChartArtist, place: number): str
 
 export function fesNewsPreview(festival: Festival): void {
   const { name, city, flag, venue, eventWeek, blurb } = festival;
-  const { plain, year, since, edition, dates, cap, me, headliners } = factsOf(festival);
+  const { plain, year, since, edition, dates, cap, me, headliners, isFirst } = factsOf(festival);
   const entry = fesEntry(festival.id);
   const names = headliners
     ? `Headline duties fall to ${headliners}.`
@@ -221,12 +221,14 @@ export function fesNewsPreview(festival: Festival): void {
     standfirst: `${venue}, ${city} ${flag} · ${dates}`,
     blocks: [
       {
-        p: oneOf(
-          festival,
-          `The ${edition} edition of ${name} takes over ${venue} in ${city} this weekend. It launched in ${since} and draws more than ${cap} people a day.`,
-          `${city} is filling up. ${name} takes over ${venue} this weekend for its ${edition} edition. Since ${since} it has grown to more than ${cap} people a day.`,
-          `Pack light. ${name}, running since ${since}, opens its ${edition} edition at ${venue} in ${city} this weekend, with more than ${cap} people a day.`,
-        ),
+        p: isFirst
+          ? `${name} opens its gates for the first time this weekend. ${venue} in ${city} has room for ${cap} people a day.`
+          : oneOf(
+              festival,
+              `The ${edition} edition of ${name} takes over ${venue} in ${city} this weekend. It launched in ${since} and draws more than ${cap} people a day.`,
+              `${city} is filling up. ${name} takes over ${venue} this weekend for its ${edition} edition. Since ${since} it has grown to more than ${cap} people a day.`,
+              `Pack light. ${name}, running since ${since}, opens its ${edition} edition at ${venue} in ${city} this weekend, with more than ${cap} people a day.`,
+            ),
       },
       { h: 'When is it and who is performing?' },
       { p: `Gates open in week ${eventWeek} and the site stays live until the Monday. ${names}` },

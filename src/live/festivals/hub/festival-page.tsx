@@ -3,10 +3,18 @@ import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
 import { type BillRow, fesBill, fesBillAnnounced } from '../bill';
-import { fesDecisionWeek, fesYear } from '../calendar';
+import { fesDateRange, fesDecisionWeek, fesYear } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
 import { ArrowOnPicture } from '../pieces/arrow-on-picture';
-import { type FestivalEntry, fesEntry, fesHistory, isBooked, isUnanswered, standingWith } from '../record';
+import {
+  type FestivalEntry,
+  fesEntry,
+  fesHistory,
+  isBooked,
+  isUnanswered,
+  standingWith,
+  yearAhead,
+} from '../record';
 import { fesStatusChip } from '../status';
 import { ApplyDock } from './apply-dock';
 import { StatusMark } from './chip';
@@ -31,6 +39,11 @@ export function FestivalPage({ id }: Pages['festival']) {
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class="px-edge pb-8 -outline-offset-2">
         <Standing festival={festival} entry={entry} />
+        {yearAhead(festival) > fesYear() && (
+          <p class="small mt-3">
+            This year's is over. The next one: {fesDateRange(festival, yearAhead(festival))}.
+          </p>
+        )}
         {isToApply(entry) && <PullCard festival={festival} />}
         <p class="label mt-6">{festival.genre}</p>
         <p class="mt-1.5">{festival.blurb}</p>

@@ -2,16 +2,21 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { fesDateLabel, fesDateRange, weeksAway } from '../calendar';
 import { FESTIVAL_DB, type Festival } from '../catalogue.data';
+import { isNightOn } from '../is-night-on';
 import { FestivalArt, Wordmark } from '../pieces/art';
-import { fesEntry } from '../record';
+import { fesEntry, yearAhead } from '../record';
 import { StatusMark } from './chip';
 import css from './hub.module.css';
 import { POSTER_LOOKS } from './looks.data';
 import { showFestival, way } from './way';
 
-/** All festivals of the year, from the one that comes next. */
+/** None for a stage that waits for the player, whatever the calendar says. */
+const weeksUntil = (festival: Festival): number =>
+  isNightOn(festival, fesEntry(festival.id)) ? 0 : weeksAway(festival);
+
+/** All festivals, from the one that comes next. */
 export function SeasonPage() {
-  const [next, ...others] = [...FESTIVAL_DB].sort((one, other) => weeksAway(one) - weeksAway(other));
+  const [next, ...others] = [...FESTIVAL_DB].sort((one, other) => weeksUntil(one) - weeksUntil(other));
   return (
     <>
       <ScreenHeader
@@ -42,7 +47,8 @@ const paperOf = ({ id }: Festival) => {
 
 function NextUp({ festival }: { festival: Festival }) {
   const { id, venue, city, flag } = festival;
-  const away = weeksAway(festival);
+  const away = weeksUntil(festival);
+  const year = yearAhead(festival);
   return (
     <button
       type="button"
@@ -51,14 +57,14 @@ function NextUp({ festival }: { festival: Festival }) {
       onClick={() => showFestival(id)}
     >
       <FestivalArt festival={festival} class={css.picture} />
-      <StatusMark entry={fesEntry(id)} />
+      <StatusMark entry={fesEntry(id, year)} />
       <span class={css.foot}>
         <span class={css.kicker}>
           {away === 0 ? 'Happening now' : `${away} ${away === 1 ? 'week' : 'weeks'} out`}
         </span>
         <Wordmark festival={festival} />
         <span class={css.line}>
-          {venue}, {city} {flag} · {fesDateRange(festival)}
+          {venue}, {city} {flag} · {fesDateRange(festival, year)}
         </span>
       </span>
     </button>
@@ -76,7 +82,7 @@ const Shelf = ({ festivals }: { festivals: readonly Festival[] }) => (
         onClick={() => showFestival(festival.id)}
       >
         <FestivalArt festival={festival} class={css.picture} />
-        <StatusMark entry={fesEntry(festival.id)} />
+        <StatusMark entry={fesEntry(festival.id, yearAhead(festival))} />
         <span class={css.foot}>
           <span class={css.mark}>
             <Wordmark festival={festival} />
@@ -84,7 +90,7 @@ const Shelf = ({ festivals }: { festivals: readonly Festival[] }) => (
           <span class={css.line}>
             {festival.city} {festival.flag}
           </span>
-          <span class={css.date}>{fesDateLabel(festival)}</span>
+          <span class={css.date}>{fesDateLabel(festival, yearAhead(festival))}</span>
         </span>
       </button>
     ))}

@@ -1,6 +1,7 @@
 import { formatCompact } from '../../../core/format';
+import { orZero } from '../../../core/numbers';
 import type { SocialApp } from '../../../core/record/campaigns';
-import { presence } from '../../../shell/social/figures';
+import { appOf } from '../../../shell/features';
 import { Switch } from '../../../ui/switch';
 import { APPS, openApps, refuseUnlessOpen } from './first-wave';
 import { APP_LOOK, AppMark } from './pieces';
@@ -14,7 +15,6 @@ interface AppSwitchesProps {
 
 /** Where to post, with what each app brings. */
 export function AppSwitches({ chosen, onChange, reach }: AppSwitchesProps) {
-  const followers = presence();
   const all = chosen.reduce((sum, app) => sum + reach[app], 0);
   const open = openApps();
   const toggle = (app: SocialApp) => {
@@ -32,7 +32,7 @@ export function AppSwitches({ chosen, onChange, reach }: AppSwitchesProps) {
               <b class="block font-[640]">{APP_LOOK[app].name}</b>
               <span class="small block">
                 {open.includes(app)
-                  ? `${formatCompact(followers[app])} followers`
+                  ? `${formatCompact(orZero(appOf(APP_LOOK[app].name)?.reach?.()))} followers`
                   : 'You can’t post there now'}
                 {chosen.includes(app) && ` · ${Math.round((reach[app] / all) * 100)}% of the views`}
               </span>

@@ -61,7 +61,7 @@ function Move({ move }: { move: (typeof MOVES)[number] }) {
   return (
     <span class={`${look} ${move === 'up' ? 'text-up' : 'text-down'}`}>
       <span class="sr-only">{move}</span>
-      <Icon name={`caret-${move}`} />
+      <Icon name={move === 'up' ? 'caret-up' : 'caret-down'} />
     </span>
   );
 }

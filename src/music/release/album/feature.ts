@@ -1,8 +1,8 @@
 import type { Feature } from '../../../shell/features';
+import { onDemand } from '../../../shell/on-demand';
 import { openAlbumReleaseSetup } from './open-setup';
 import { cancelAlbumTimer } from './plan-album';
 import type { ReleaseNews } from './release-album';
-import { ReleaseSetup } from './setup-view';
 import { celebrateRelease } from './success-card';
 
 declare module '../../../core/page' {
@@ -18,7 +18,13 @@ declare module '../../../core/page' {
 
 /** How an album comes out: prepared, by surprise or on its date. */
 export const albumReleases: Feature = {
-  views: { 'album-release-setup': { draw: ReleaseSetup, full: true, passes: true } },
+  views: {
+    'album-release-setup': {
+      draw: onDemand(async () => (await import('./setup-view')).ReleaseSetup),
+      full: true,
+      passes: true,
+    },
+  },
   screens: {
     openAlbumReleaseSetup: ({ id }) => openAlbumReleaseSetup(id),
     cancelAlbumTimer: ({ id }) => cancelAlbumTimer(id),

@@ -1,12 +1,17 @@
 import { uniform } from '../../core/chance';
 import { nextId, sameId } from '../../core/ids';
+import { notBuilt } from '../../core/not-built';
+import { orNothing } from '../../core/or-nothing';
 import type { MusicVideo, ScheduledVideo } from '../../core/record/catalogue';
 import { isGone, isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { formatVideoDuration, VIDEO_FORMATS } from '../../data/video-formats';
-import { neighbours } from './neighbours';
-import { log, type Week } from './week';
+import { raiseHype } from '../../music/promotion/hype';
+import { log, type Week } from '../../sim/week/week';
+
+/** What the choices of its makers add to a video's views. */
+const videoProductionMultiplier: (plan: ScheduledVideo) => number = notBuilt('videoProductionMultiplier', 1);
 
 /** Videos that were paid for earlier come out in their week, whether or not there is anything left to show. */
 export function publishVideos(week: Week): void {
@@ -14,7 +19,9 @@ export function publishVideos(week: Week): void {
   state.scheduledVideos = state.scheduledVideos.filter(({ scheduledWeek }) => scheduledWeek > state.week);
   for (const plan of due) {
     const song = state.songs.find(({ id }) => sameId(id, plan.songId));
-    if (song && VIDEO_FORMATS[plan.type]) publish(plan, song, week);
+    if (!song || !VIDEO_FORMATS[plan.type]) continue;
+    // The others have been paid for, too.
+    orNothing(`The video "${plan.title}"`, () => publish(plan, song, week));
   }
 }
 
@@ -32,7 +39,7 @@ function publish(plan: ScheduledVideo, song: Song, week: Week): void {
 /** Nobody can play the song yet: the video makes people wait for it. */
 function tease(song: Song, views: number): void {
   song.videoTeaserCount = (song.videoTeaserCount ?? 0) + 1;
-  neighbours.raiseHype(song, Math.max(250, Math.floor(Math.log10(views + 10) * 170)));
+  raiseHype(song, Math.max(250, Math.floor(Math.log10(views + 10) * 170)));
   song.preReleaseDemand += Math.floor(views * 0.035);
 }
 
@@ -43,7 +50,7 @@ function openingViews(plan: ScheduledVideo, song: Song): number {
   const premiere = plan.premiere ? (plan.adBudget > 0 ? 1.5 : 1.2) : 1;
   const quality = plan.quality === 'High' ? 1.3 : plan.quality === 'Medium' ? 1.1 : 1;
   const loyalty = Math.min(1.5, 0.8 + fans / 5_000_000);
-  const production = neighbours.videoProductionMultiplier(plan);
+  const production = videoProductionMultiplier(plan);
   const drawn = Math.floor(streams * viewRate(song) * quality * ads * premiere * loyalty * production);
   const floor = Math.max(200, Math.floor(streams * 0.03)) + Math.floor(uniform(0, 1_500));
   const ceiling = song.releaseEvent === 'mega_hit' ? 1.2e9 : song.releaseEvent === 'hit' ? 4e8 : 6e7;

@@ -1,14 +1,16 @@
-import { afterEach, beforeEach, expect, it, test } from 'vitest';
-import { career, recordPage, song, useCareer } from '../../../testing/careers';
-import { seededChance, setChance } from '../../core/chance';
-import type { Career } from '../../core/record/career';
-import type { MusicVideo, ScheduledVideo } from '../../core/record/catalogue';
-import { makePost } from '../../core/record/chirp';
-import { state } from '../../core/state';
-import { publishVideos } from './music-videos';
-import { setNeighbours } from './neighbours';
-import { growSocially, startSocialWeek, videoDecay } from './social-growth';
-import { newWeek, type Week } from './week';
+import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { career, recordPage, song, useCareer } from '../../testing/careers';
+import { richCareer } from '../../testing/showcase';
+import { videoDecay } from '../apps/vidtube/its-week';
+import { seededChance, setChance } from '../core/chance';
+import type { Career } from '../core/record/career';
+import type { MusicVideo, ScheduledVideo } from '../core/record/catalogue';
+import { makePost } from '../core/record/chirp';
+import { replaceState, state } from '../core/state';
+import { appsPublish, haveAppsWeek, startAppsWeek } from '../sim/week/apps-week';
+import { processNextWeek } from '../sim/week/play-week';
+import { newWeek, type Week } from '../sim/week/week';
+import './week';
 
 beforeEach(() => {
   recordPage();
@@ -32,8 +34,8 @@ const video = (fields: Partial<MusicVideo> = {}): MusicVideo => ({
 function grow(fields: Partial<Career>, figures: Partial<Week> = {}): Week {
   useCareer(career({ week: 20, ...fields }));
   const week = { ...newWeek(), ...figures };
-  startSocialWeek(week);
-  growSocially(week);
+  startAppsWeek(week);
+  haveAppsWeek(week);
   return week;
 }
 
@@ -109,15 +111,35 @@ it('publishes what is due, and forgets a video whose song is gone', () => {
   ];
   useCareer(career({ week: 20, fans: 9e7, songs: [out, secret], scheduledVideos: plans }));
   const week = newWeek();
-  let hype = 0;
-  setNeighbours({ raiseHype: (song, more) => (hype += song === secret ? more : Number.NaN) });
-  publishVideos(week);
+  appsPublish.run(week);
   expect([state.videos.length, state.scheduledVideos.length, week.weeklyEventsLog.length]).toEqual([2, 1, 2]);
   const [teaser, clip] = state.videos as [MusicVideo, MusicVideo];
   expect(clip.views).toBeLessThanOrEqual(700_000);
   expect([clip.duration, teaser.duration]).toEqual(['3:42', '0:30']);
   expect(teaser.views).toBeLessThan(1_700);
   expect(secret).toMatchObject({ streams: 0, videoTeaserCount: 1 });
-  expect(hype).toBeGreaterThanOrEqual(394);
-  expect(hype).toBeLessThanOrEqual(549);
+  expect(secret.promotionBudget).toBeGreaterThanOrEqual(394);
+  expect(secret.promotionBudget).toBeLessThanOrEqual(549);
+});
+
+/** Nobody can count what was stored like this. */
+const FIXED = Object.freeze({ week: 96, releasedWeek: 96, scheduledWeek: 0, type: 'teaser' });
+
+test.each(
+  (['videos', 'tiktokVideos', 'posts', 'instapicPosts', 'scheduledVideos'] as const).flatMap((list) => [
+    [list, null] as const,
+    [list, FIXED] as const,
+  ]),
+)('Next Week goes on with a broken entry in %s: %j', (list, broken) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  replaceState(richCareer());
+  state[list].unshift(broken as never);
+  const before = { ...state };
+  for (const next of [1, 2, 3]) {
+    expect(processNextWeek()).toBe(true);
+    expect(state.week).toBe(before.week + next);
+  }
+  expect(state.ytSubscribers).toBeGreaterThanOrEqual(before.ytSubscribers);
+  expect(state.cliptokFollowers).toBeGreaterThan(before.cliptokFollowers);
+  expect(state.cash).not.toBe(before.cash);
 });
