@@ -9,7 +9,12 @@ import {
 import { signContract } from '../src/business/labels/sign';
 import { openingOffer } from '../src/business/labels/worth';
 import { toggleAutoSubmit } from '../src/career/awards/auto-submit';
-import { _skipEntireCeremony, leaveNight, nightOfNominee, startImmersiveCeremony } from '../src/career/awards/night/ceremony';
+import {
+  _skipEntireCeremony,
+  leaveNight,
+  nightOfNominee,
+  startImmersiveCeremony,
+} from '../src/career/awards/night/ceremony';
 import {
   activeIntSession,
   answerInterview,

@@ -9,11 +9,12 @@ import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/album-creator/next-release';
+import { type ReleaseStep, releaseSteps } from '../../music/album-creator/next-release';
 import { albumForCharts } from '../../music/album-creator/suggested-album';
 import { ownSongs } from '../../music/catalog/ownership';
 import { dancePrice } from '../../music/promotion/campaigns/dance';
 import { interviewPrice } from '../../music/promotion/interview/interview';
+import { hasSinglesOut } from '../../music/release/saved-for-ep';
 import {
   albumAtLabel,
   isNew,

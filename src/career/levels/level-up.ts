@@ -8,10 +8,13 @@ import { type CareerStats, evaluateCareerLevel } from './evaluate';
 
 /** The level being celebrated on the screen, if any. */
 export const celebratedLevel = careerMemory<CareerLevel | null>(() => null);
+/** Levels that were passed within the same moment. */
+export const passedLevels = careerMemory<readonly CareerLevel[]>(() => []);
 liesInFront(() => celebratedLevel.value && { level: LEVEL.celebration, close: endCelebration });
 
 export function endCelebration(): void {
   celebratedLevel.set(null);
+  passedLevels.set([]);
   // Several levels may have gone by since the dashboard was drawn.
   updateUI();
 }
@@ -37,6 +40,8 @@ export function checkCareerLevelUp(): void {
   state.careerLevel += 1;
   state.levelWeek = state.week;
   saveGame();
+  const { value: before } = celebratedLevel;
+  if (before) passedLevels.set([...passedLevels.value, before]);
   celebratedLevel.set(next);
   later(NEXT_TEST_MS, checkCareerLevelUp);
 }
@@ -66,18 +71,6 @@ function lastMissing(kind: keyof CareerStats): number | undefined {
 export function missingGigs(): number {
   const wanted = lastMissing('gigs');
   return wanted === undefined ? 0 : wanted - evaluateCareerLevel().gigs;
-}
-
-/** How far the career is from the next level, from 0 to 1. */
-export function levelProgress(): number {
-  const next = nextLevel();
-  if (!next) return 1;
-  const stats = evaluateCareerLevel();
-  const parts = requirements(next).map(([kind, threshold]) => {
-    if (kind === 'chartPeak') return stats.chartPeak <= threshold ? 1 : 0;
-    return Math.min(1, Number(stats[kind]) / threshold);
-  });
-  return parts.length ? parts.reduce((total, part) => total + part, 0) / parts.length : 0;
 }
 
 function requirements(level: CareerLevel): [kind: keyof CareerStats, threshold: number][] {

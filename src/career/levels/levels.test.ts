@@ -10,8 +10,8 @@ import { newWeek } from '../../sim/week/week';
 import { CAREER_LEVELS } from './career-levels.data';
 import { evaluateCareerLevel, forgetMeasured } from './evaluate';
 import { hitAhead } from './hit-ahead';
-import { celebratedLevel, checkCareerLevelUp, levelProgress, rankAhead } from './level-up';
-import { overallShare, requirementLines, taskLines } from './requirement-lines';
+import { celebratedLevel, checkCareerLevelUp, rankAhead } from './level-up';
+import { mostMissing, overallShare, requirementLines, taskLines } from './requirement-lines';
 
 let page: PageRecord;
 
@@ -91,15 +91,19 @@ test('the way to the next level, in full and in short', () => {
     ['Cash', false, '$200 / $500'],
   ]);
   expect(overallShare(lines)).toBe(80);
-  expect(levelProgress()).toBeCloseTo(0.8);
+  expect(mostMissing(second!)).toBe('$500 cash: you have $200');
   expect(taskLines(second!).map(({ label }) => label)).toEqual(['Fans', 'Buzz']);
 });
 
-test('a chart peak counts by its distance in the list, and all or nothing on the dashboard', async () => {
-  useCareer(career({ careerLevel: 6, songs: [song({ peakRank: 35 })] }));
+test('a chart peak counts by its distance, and is named by the best place there was', async () => {
+  useCareer(career({ careerLevel: 6, songs: [song({ peakRank: 50 })] }));
   const peak = () => requirementLines(CAREER_LEVELS[7]!).find(({ label }) => label === 'Chart Peak');
-  expect(peak()).toMatchObject({ value: '#35 / #20', isMet: false, share: 20 / 35 });
-  expect(levelProgress()).toBe(0);
+  expect(peak()).toMatchObject({
+    value: '#50 / #40',
+    isMet: false,
+    share: 40 / 50,
+    need: 'Top 40: your best is #50',
+  });
   await Promise.resolve();
   state.songs = [];
   expect(peak()).toMatchObject({ value: 'Unranked / #20', share: 20 / 101 });

@@ -47,6 +47,8 @@ export interface LabelDeal {
   lastScoutWeek?: number;
   /** The buzz that the greatest label asks of which an unsigned player was told that it wants them. */
   toldOfOffers?: number;
+  /** The same of the greatest one whose offer the player has seen waiting. */
+  seenOffers?: number;
 }
 
 /** What the label offers for another cycle. A standard renewal brings no new money. */

@@ -168,7 +168,8 @@ function topSong(released: readonly Song[]): WeekSummary['top'] {
 }
 
 /** The career keeps the last weeks, each once. */
-function remember({ week, revenue, fansDiff, buzzDiff, streams, listeners, events }: WeekSummary): void {
+function remember(summary: WeekSummary): void {
+  const { week, revenue, fansDiff, buzzDiff, streams, listeners, fans, events } = summary;
   const report = {
     week,
     revenue,
@@ -176,6 +177,8 @@ function remember({ week, revenue, fansDiff, buzzDiff, streams, listeners, event
     buzzDiff,
     streams,
     listeners,
+    fans,
+    buzz: state.buzz,
     events: events.map(eventText),
   };
   state.weeklyReportHistory = state.weeklyReportHistory.filter((each) => each.week !== week);
