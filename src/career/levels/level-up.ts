@@ -3,6 +3,7 @@ import { state } from '../../core/state';
 import { careerMemory, later } from '../../core/this-career';
 import { liesInFront } from '../../shell/overlays/front';
 import { LEVEL } from '../../shell/overlays/levels';
+import { listenersOfDifficulty } from '../../sim/model/level-ceilings';
 import { CAREER_LEVELS, type CareerLevel } from './career-levels.data';
 import { type CareerStats, evaluateCareerLevel } from './evaluate';
 
@@ -27,8 +28,23 @@ export function currentLevel(): CareerLevel {
   return CAREER_LEVELS[Math.min(levelIndex(), CAREER_LEVELS.length - 1)]!;
 }
 
+/** Where fewer people listen and pay, a level asks for less of what they bring: the charts are as high for everybody. */
+const LEAST_RANK: Partial<Record<string, number>> = { hard: 10, extreme: 40 };
+
 export function nextLevel(): CareerLevel | undefined {
-  return CAREER_LEVELS[levelIndex() + 1];
+  const next = CAREER_LEVELS[levelIndex() + 1];
+  const part = Math.min(1, listenersOfDifficulty());
+  if (!next || part === 1) return next;
+  const { revenue, netWorth, chartPeak } = next.req;
+  return {
+    ...next,
+    req: {
+      ...next.req,
+      ...(revenue && { revenue: part * revenue }),
+      ...(netWorth && { netWorth: part * netWorth }),
+      ...(chartPeak && { chartPeak: Math.max(chartPeak, LEAST_RANK[state.difficulty] ?? 1) }),
+    },
+  };
 }
 
 /** Climbs one level when all that the next one asks for is met, then looks again for another. */
