@@ -29,7 +29,10 @@ export function currentLevel(): CareerLevel {
 }
 
 /** Where fewer people listen and pay, a level asks for less of what they bring: the charts are as high for everybody. */
-const LEAST_RANK: Partial<Record<string, number>> = { hard: 10, extreme: 40 };
+const RANKS: Partial<Record<string, Partial<Record<number, number>>>> = {
+  hard: { 1: 10 },
+  extreme: { 1: 40, 40: 60 },
+};
 
 export function nextLevel(): CareerLevel | undefined {
   const next = CAREER_LEVELS[levelIndex() + 1];
@@ -42,7 +45,7 @@ export function nextLevel(): CareerLevel | undefined {
       ...next.req,
       ...(revenue && { revenue: part * revenue }),
       ...(netWorth && { netWorth: part * netWorth }),
-      ...(chartPeak && { chartPeak: Math.max(chartPeak, LEAST_RANK[state.difficulty] ?? 1) }),
+      ...(chartPeak && { chartPeak: RANKS[state.difficulty]?.[chartPeak] ?? chartPeak }),
     },
   };
 }

@@ -106,12 +106,12 @@ test('a chart peak counts by its distance, and is named by the best place there 
   });
   await Promise.resolve();
   state.songs = [];
-  expect(peak()).toMatchObject({ value: 'Unranked / #20', share: 20 / 101 });
+  expect(peak()).toMatchObject({ value: 'Unranked / #40', share: 40 / 101 });
 });
 
 test.each<[careerLevel: number, peakRank: number, rank: number | undefined]>([
-  [6, 35, 20],
-  [6, 20, undefined],
+  [6, 50, 40],
+  [6, 40, undefined],
   [8, 2, 1],
   [9, 35, undefined],
 ])('at level index %i with a song that came to #%i the next place is %j', (careerLevel, peakRank, rank) => {

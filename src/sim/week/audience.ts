@@ -84,17 +84,18 @@ function friendsOfFans(): number {
   return state.fans * FRIENDS * within(0, (state.week - state.levelWeek - NEWS) / ALL_TALK, 1) ** 2;
 }
 
+/** Weeks without a word from the artist. */
+const FORGOTTEN = 208;
+
 /** New fans for the root of the week's streams: few listeners bring few, and none of them are lost in rounding. */
 const FROM_FEW_LISTENERS = 0.7;
 
 function fanGrowth(pull: number, ceiling: number, streams: number): number {
   const headroom = Math.max(0, 1 - state.fans / ceiling);
-  let growth = Math.floor(pull * FAN_PULL_K * headroom);
-  if (state.ghostingWeeks > 208) growth = Math.floor(growth * 0.3);
-  const difficulty = BY_DIFFICULTY[state.difficulty] ?? 1;
-  growth = Math.floor(growth * difficulty);
+  const willingness = (BY_DIFFICULTY[state.difficulty] ?? 1) * (state.ghostingWeeks > FORGOTTEN ? 0.3 : 1);
+  const growth = Math.floor(pull * FAN_PULL_K * headroom * willingness);
   if (headroom <= 0) return growth;
-  const least = FROM_FEW_LISTENERS * Math.sqrt(streams) * headroom * difficulty;
+  const least = FROM_FEW_LISTENERS * Math.sqrt(streams) * headroom * willingness;
   return Math.floor(Math.max(FAN_MIN_GROWTH, least, growth, friendsOfFans() * Math.min(1, 3 * headroom)));
 }
 
