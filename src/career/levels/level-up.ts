@@ -38,16 +38,12 @@ export function nextLevel(): CareerLevel | undefined {
   const next = CAREER_LEVELS[levelIndex() + 1];
   const part = Math.min(1, listenersOfDifficulty());
   if (!next || part === 1) return next;
-  const { revenue, netWorth, chartPeak } = next.req;
-  return {
-    ...next,
-    req: {
-      ...next.req,
-      ...(revenue && { revenue: part * revenue }),
-      ...(netWorth && { netWorth: part * netWorth }),
-      ...(chartPeak && { chartPeak: RANKS[state.difficulty]?.[chartPeak] ?? chartPeak }),
-    },
-  };
+  const { awards = 0, ...req } = next.req;
+  if (req.revenue) req.revenue *= part;
+  if (req.netWorth) req.netWorth *= part;
+  if (req.chartPeak) req.chartPeak = RANKS[state.difficulty]?.[req.chartPeak] ?? req.chartPeak;
+  const fewer = Math.floor(part * awards);
+  return { ...next, req: fewer > 0 ? { ...req, awards: fewer } : req };
 }
 
 /** Climbs one level when all that the next one asks for is met, then looks again for another. */

@@ -41,6 +41,7 @@ test('three levels at once are climbed one after another, each with its card and
   expect(cards).toHaveLength(1);
   await vi.advanceTimersByTimeAsync(5_000);
   expect(cards).toEqual(['Finding Your Sound', 'Local Buzz', 'Upcoming Talent']);
+  expect(passedLevels.value.map(({ name }) => name)).toEqual(['Finding Your Sound', 'Local Buzz']);
   expect([state.careerLevel, page.saves]).toEqual([3, 3]);
   stop();
 });
@@ -117,6 +118,16 @@ test.each<[careerLevel: number, peakRank: number, rank: number | undefined]>([
 ])('at level index %i with a song that came to #%i the next place is %j', (careerLevel, peakRank, rank) => {
   useCareer(career({ careerLevel, songs: [song({ peakRank })] }));
   expect(rankAhead()).toBe(rank);
+});
+
+test.each<[Difficulty, careerLevel: number, req: object]>([
+  ['normal', 7, { fans: 3_000_000, buzz: 6_000, netWorth: 8_000_000, awards: 1 }],
+  ['extreme', 7, { fans: 3_000_000, buzz: 6_000, netWorth: 2_000_000 }],
+  ['hard', 9, { fans: 25_000_000, buzz: 10_000, netWorth: 11_250_000, awards: 1 }],
+  ['hard', 8, { hits: 8, fans: 10_000_000, buzz: 8_000, chartPeak: 10 }],
+])('on %s level index %i is followed by what the world can bring there', (difficulty, careerLevel, req) => {
+  useCareer(career({ difficulty, careerLevel }));
+  expect(nextLevel()?.req).toEqual(req);
 });
 
 test('a hit stays one when the artist wins more fans', () => {
