@@ -1,3 +1,4 @@
+import { expect, test } from 'vitest';
 import { _getLabelObligationCount } from '../src/business/labels/obligations';
 import { tempDeal } from '../src/business/labels/offer';
 import {
@@ -22,11 +23,13 @@ import {
   startInterview,
 } from '../src/career/interviews/interview';
 import { acceptInterview } from '../src/career/interviews/invitations';
+import { currentLevel } from '../src/career/levels/level-up';
 import { bestJob } from '../src/common/jobs';
 import { incomingOffers } from '../src/common/label-offers';
 import { canPay } from '../src/common/price';
 import { WEEKS_A_YEAR } from '../src/core/calendar';
 import { toggleMogulEnergy } from '../src/core/energy';
+import type { Difficulty } from '../src/core/record/identity';
 import { isPending } from '../src/core/record/tour-stop';
 import { state } from '../src/core/state';
 import { acceptJob } from '../src/life/jobs/jobs';
@@ -43,7 +46,7 @@ import { waitingAlbum, waitingSongs } from '../src/music/release/waiting';
 import { freshSession } from '../src/music/studio/new-session';
 import { createSongFull } from '../src/music/studio/record-song';
 import { isTimeToRecord, suggestedSession } from '../src/music/studio/suggested-session';
-import { followAdvice, giveConcert } from './lives';
+import { followAdvice, giveConcert, lifeOf, prepareLives } from './lives';
 
 /** Ways to live as a musician, by what is done in each week. */
 export const ROADS = {
@@ -129,4 +132,21 @@ function sign(): void {
   if (!best) return;
   tempDeal.set(best);
   signContract();
+}
+
+/** From there on a career may take its time. */
+const WORLD_FAMOUS = 10;
+
+/** Ten years on a road lead on: no level below the tenth takes two years. A change to the balance shows here at once. */
+export function leadsOn(road: keyof typeof ROADS, difficulties: readonly Difficulty[]): void {
+  prepareLives();
+  test.each(difficulties)(`${road}, on %s`, { timeout: 600_000 }, async (difficulty) => {
+    const reached = [{ level: 1, week: 1 }];
+    for await (const week of lifeOf(10 * WEEKS_A_YEAR, 'a', [difficulty, 'Prodigy', 'US'], ROADS[road])) {
+      const { level } = currentLevel();
+      if (level !== reached.at(-1)!.level) reached.push({ level, week });
+      if (level >= WORLD_FAMOUS) break;
+      expect(week - reached.at(-1)!.week, JSON.stringify(reached)).toBeLessThanOrEqual(2 * WEEKS_A_YEAR);
+    }
+  });
 }

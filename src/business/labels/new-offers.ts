@@ -4,6 +4,8 @@ import { open } from '../../core/page';
 import { state } from '../../core/state';
 import type { Invitation } from '../../shell/features';
 import type { WeeklyEventLog } from '../../sim/week/week';
+import type { Offer } from './offer';
+import { openingOffer } from './worth';
 
 /** A greater label than ever before wants the player: that is news once, and the offer waits. */
 export function tellOfNewOffers(log: WeeklyEventLog): void {
@@ -24,10 +26,17 @@ export function newOffers(): Invitation | undefined {
   const { label } = state;
   const [greatest, ...others] = incomingOffers();
   if (label.signed || !greatest || greatest.minBuzz <= orZero(label.seenOffers)) return undefined;
-  const more = others.length > 0 && ` and ${others.length} more`;
-  return { call: `${greatest.name}${more || ''} would sign you` };
+  const who =
+    others.length > 0 ? `${greatest.name} and ${others.length} more want` : `${greatest.name} wants`;
+  return { call: `${who} to sign you` };
 }
 
 export function seeOffers(): void {
   state.label.seenOffers = incomingOffers()[0]?.minBuzz ?? 0;
+}
+
+/** The highest advance that another label would pay today, as its opening offer. */
+export function bestOfferElsewhere(): Offer | undefined {
+  const others = incomingOffers().filter(({ id }) => id !== state.label.id);
+  return others.map(openingOffer).sort((one, other) => other.advance - one.advance)[0];
 }

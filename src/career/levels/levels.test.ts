@@ -10,7 +10,7 @@ import { newWeek } from '../../sim/week/week';
 import { CAREER_LEVELS } from './career-levels.data';
 import { evaluateCareerLevel, forgetMeasured } from './evaluate';
 import { hitAhead } from './hit-ahead';
-import { celebratedLevel, checkCareerLevelUp, rankAhead } from './level-up';
+import { celebratedLevel, checkCareerLevelUp, nextLevel, passedLevels, rankAhead } from './level-up';
 import { mostMissing, overallShare, requirementLines, taskLines } from './requirement-lines';
 
 let page: PageRecord;

@@ -31,7 +31,8 @@ export function cooldownText(station: RadioStation): string {
 
 /** What speaks for a song beside its quality, in percent. */
 export const hostBonus = (station: RadioStation): number => Math.floor(relationWith(station) / 2);
-export const labelBonus = (): number => (state.label.signed ? 20 : 0);
+export const OF_SIGNED = 20;
+export const labelBonus = (): number => (state.label.signed ? OF_SIGNED : 0);
 
 /** What a station asks for listening to a song, whatever it thinks of it. */
 export const hearing = ({ cost }: RadioStation): Price => ({
