@@ -13,7 +13,8 @@ const GAME_LIMIT = 500;
 /** Whatever knows the running career, and every subsystem. */
 const GAME = /^src\/((?!main|wiring\/start|boot|shell|ui|common|core|platform)|core\/state\.ts)/;
 
-const isGame = ({ moduleIds }) => moduleIds.some((id) => id.endsWith('/src/wiring/game.tsx'));
+/** What measures the game fetches it with pieces of its own. */
+const isGame = ({ facadeModuleId }) => /\/src\/wiring\/game\.tsx$/.test(facadeModuleId ?? '');
 
 /** The script that begins with these, and everything that it imports at once. `known` is there already. */
 function scriptFrom(beginnings, files, known = new Set()) {

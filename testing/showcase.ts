@@ -3,6 +3,7 @@ import { titleCover } from '../src/core/letter-picture';
 import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { career, project, song } from './careers';
+import { channelOf } from './showcase/channel';
 import { dealings } from './showcase/dealings';
 import { festivalsOf } from './showcase/festivals';
 import { forFans } from './showcase/for-fans';
@@ -145,6 +146,7 @@ export function richCareer(): Career {
     ...dealings(week, songs),
     ...forFans(week, songs),
     ...onStage(week),
+    ...channelOf(songs, week),
     name: NAME,
     saveSlot: 1,
     avatar: 'assets/avatar.svg',

@@ -195,9 +195,9 @@ async function answersArrive(): Promise<void> {
   }
 }
 
-/** Debts, losses and changes, and what festivals think of somebody. */
+/** Debts, losses and changes, what festivals think of somebody, and the luck of a track. */
 const CAN_BE_NEGATIVE =
-  /^(cash|netWorth|financialHistory\..*)$|\.(amount|net|netIncome|fansDiff|buzzDiff|hypeChange)$|^interviews\.archive\.\d+\.stats\.fans$|^fes\.(standing|night)\./;
+  /^(cash|netWorth|financialHistory\..*)$|\.(amount|net|netIncome|fansDiff|buzzDiff|hypeChange)$|^interviews\.archive\.\d+\.stats\.fans$|^fes\.(standing|night)\.|^unfinished\.(songInterview\.0\.fansGained$|labelAlbum\.0\.contributions\.\d+\.luck\.)/;
 
 /** Charts never change once they are printed: those of the weeks before have been read. */
 function ofThisWeek(): Career {

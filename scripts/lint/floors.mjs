@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path/posix';
 import { pathToFileURL } from 'node:url';
 import { parseSync, Visitor } from 'vite';
+import { forgotten } from './unreached.mjs';
 
 /** The folders of src/, top to bottom. A folder may import what stands below it, never above: types neither. */
 const FLOORS = [
@@ -128,8 +129,8 @@ if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   const sources = paths.filter((path) => /\.(tsx?|css)$/.test(path));
   const files = sources.map((path) => ({ path, text: readFileSync(`src/${path}`, 'utf8') }));
   const faults = [...misplaced(files), ...tangled(files)];
-  if (faults.length > 0) {
-    console.error([...faults, WAY_OUT].join('\n'));
-    process.exit(1);
-  }
+  if (faults.length > 0) console.error([...faults, WAY_OUT].join('\n'));
+  const uncalled = forgotten(files);
+  if (uncalled.length > 0) console.error(uncalled.join('\n'));
+  if (faults.length + uncalled.length > 0) process.exit(1);
 }

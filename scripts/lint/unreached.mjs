@@ -1,5 +1,20 @@
 import { dirname, join } from 'node:path/posix';
+import { KEPT } from './kept.mjs';
 import { readModule } from './module.mjs';
+
+/** What nothing in the game calls or loads without being known to, and what is known to and is called by now. */
+export function forgotten(files, kept = KEPT) {
+  const missed = unreached(
+    files.filter(({ path }) => /(?<!\.(test|looks|choices|d))\.tsx?$/.test(path)),
+    ['main.tsx'],
+  );
+  return [
+    ...missed.filter((name) => !kept[name]).map((name) => `src/${name}: nothing in the game calls it`),
+    ...Object.keys(kept)
+      .filter((name) => !missed.includes(name))
+      .map((name) => `src/${name}: is called, or gone: take it off the list in scripts/lint/kept.mjs`),
+  ];
+}
 
 /**
  * What the game never comes to from the files it starts with, as `file: name`, or the file alone where nothing

@@ -1,42 +1,5 @@
-import { readFileSync } from 'node:fs';
-import { expect, it, test } from 'vitest';
-import { unreached } from './unreached.mjs';
-
-/**
- * What nothing in the game calls or loads, and why it is kept. Whoever builds what it waits for takes it off the list.
- * What is new here is either forgotten somewhere (a weekly step in `wiring/week.ts`, a button on a screen) or too much.
- */
-const EXCEPTIONS = {
-  'core/chance.ts: setChance': 'for tests',
-  'core/clock.ts: setClock': 'for tests',
-  'ui/gallery.tsx': 'a page for developers',
-  'core/page.ts: pickImages': 'waits for Instapic',
-  'data/buzz-ranks.ts': 'waits for Webpedia',
-  'data/sample-clips.ts': 'waits for ClipTok',
-  'i18n/languages.ts': 'waits for the other languages',
-  'apps/imusic/song-facts.ts': 'waits for iMusic',
-  'apps/pulse/playlists.data.ts': 'waits for Pulse',
-  'apps/ratecritic/verdicts.data.ts': 'waits for RateCritic',
-  'life/events/active-event.ts': 'waits for the social calendar',
-  'life/jail/law.data.ts': 'waits for the courts',
-  'music/promotion/campaigns/clip-gain.ts': 'waits for ClipTok',
-  'music/promotion/rollout/album-teaser.ts': 'waits for ClipTok and VidTube',
-  'tools/god-mode/a-list-feature.ts': 'waits for the member tools',
-  'tools/god-mode/force-hit-range.ts': 'waits for the member tools',
-  'world/charts/country-charts.ts: addSongRegionalWeeklyStreams': 'waits for ClipTok',
-};
-
-test('the game calls whatever it has', () => {
-  const paths = Object.keys(
-    import.meta.glob(['../../src/**/*.{ts,tsx}', '!**/*.{test,looks,choices}.*', '!**/*.d.ts']),
-  );
-  const files = paths.map((path) => ({
-    path: path.replace('../../src/', ''),
-    text: readFileSync(new URL(path, import.meta.url), 'utf8'),
-  }));
-  expect(files.length).toBeGreaterThan(1_000);
-  expect(unreached(files, ['main.tsx']).sort()).toEqual(Object.keys(EXCEPTIONS).sort());
-});
+import { expect, it } from 'vitest';
+import { forgotten, unreached } from './unreached.mjs';
 
 const RULES = 'export const a = () => b; export const b = 1; export const c = 2;';
 
@@ -64,4 +27,15 @@ it.each([
     { path: 'rules.ts', text: RULES },
   ];
   expect(unreached(files, ['main.tsx'])).toEqual(expected);
+});
+
+it('knows what is kept, until the game calls it', () => {
+  const clock = { path: 'core/clock.ts', text: 'export const setClock = 1; export const now = 2;' };
+  const start = (text) => ({ path: 'main.tsx', text });
+  const kept = { 'core/clock.ts: setClock': 'for tests' };
+  expect(forgotten([start("import { now } from './core/clock'; now;"), clock], kept)).toEqual([]);
+  expect(forgotten([start("import { setClock } from './core/clock'; setClock;"), clock], kept)).toEqual([
+    expect.stringContaining('core/clock.ts: now'),
+    expect.stringContaining('core/clock.ts: setClock'),
+  ]);
 });

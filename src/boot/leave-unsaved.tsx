@@ -1,5 +1,6 @@
 import { useEffect } from 'preact/hooks';
 import { state } from '../core/state';
+import { sentence } from '../i18n/sentence';
 import { closeModal, showModal } from '../shell/overlays/modal';
 import { MainButton } from '../ui/main-button';
 import { PlainButton } from '../ui/plain-button';
@@ -25,11 +26,18 @@ function LeaveQuestion({ name, since, onAnswer }: LeaveQuestionProps) {
     onAnswer(true);
     closeModal();
   };
+  const artist = (
+    <b dir="auto" class="text-ink">
+      {name}
+    </b>
+  );
   return (
     <div class="flex flex-col gap-4">
       <p class="break-words">
-        What <b class="text-ink">{name}</b> has done{since !== null && ` since week ${since}`} is only on this
-        page. If you open another career now, it is gone.
+        {since === null
+          ? sentence`What ${artist} has done is only on this page.`
+          : sentence`What ${artist} has done since week ${since} is only on this page.`}{' '}
+        If you open another career now, it is gone.
       </p>
       <div class="rests-first flex flex-col gap-2">
         <MainButton onClick={closeModal}>Keep this career</MainButton>

@@ -3,6 +3,9 @@ import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
 import { type Activity, CAREER_BREAKS } from './career-breaks.data';
 
+/** Whatever is said of the artist, the buzz stays as it was when they left, until they are back. */
+export const isBuzzFrozen = (): boolean => state.careerEvolution?.break?.active === true;
+
 /**
  * Whether the artist may do something of this kind, or is on a break from it. Every such operation asks in its first
  * line. The player is told why not, unless the answer only decides what a screen shows.

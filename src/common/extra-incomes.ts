@@ -19,10 +19,14 @@ export const EXTRA_INCOMES = {
 };
 type Name = keyof typeof EXTRA_INCOMES;
 
+/** Tours and songs know what they have earned. */
+const KEEP_COUNT: readonly Payment['bookedAs'][] = ['Tour Show', 'Streaming'];
+
 /** Pays it. The next review of a week tells of it, which is the one of this week also where the week is just ending. */
 export function earn(name: Name, payment: Payment & { cash: number }): void {
   receive(payment);
   note(name, payment.cash);
+  if (!KEEP_COUNT.includes(payment.bookedAs)) state.otherIncome += payment.cash;
 }
 
 function note(name: Name, dollars: number): void {

@@ -1,5 +1,5 @@
 import { energyCost } from '../core/energy';
-import { formatMoney, formatNumber } from '../core/format';
+import { formatBeside, formatNumber } from '../core/format';
 import { orZero } from '../core/numbers';
 import { Refusal, whyNot } from '../core/refusal';
 import { state } from '../core/state';
@@ -56,7 +56,7 @@ export function whatIsLacking(price: Need): Words | null {
   const pause = activity ? pauseOf(activity) : null;
   if (pause) return pause;
   if (cash > 0 && !(state.cash >= cash)) {
-    return tooPoor ?? ['Not enough cash', `You need ${formatMoney(cash)}.`];
+    return tooPoor ?? ['Not enough cash', `You need ${formatBeside(cash, state.cash)}.`];
   }
   const need = energyCost(energy);
   if (need > 0 && !(state.energy >= need)) return tooTired ?? ['Exhausted', `You need ${need} energy.`];

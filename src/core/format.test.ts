@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { formatCompact, formatMoney, formatNumber, withArticle } from './format';
+import { formatBeside, formatCompact, formatMoney, formatNumber, withArticle } from './format';
 
 describe('money and counts', () => {
   it.each([
@@ -50,4 +50,13 @@ it.each([
   'a 118th',
 ])('%s', (text) => {
   expect(withArticle(text.replace(/^an? /, ''))).toBe(text);
+});
+
+it.each([
+  [20_000, 19_990, '$20,000', '$19,990'],
+  [20_000, 19_200, '$20.0K', '$19.2K'],
+  [20_000, 20_000.4, '$20.0K', '$20.0K'],
+  [620, 610, '$620', '$610'],
+])('%d beside %d', (price, cash, one, other) => {
+  expect([formatBeside(price, cash), formatBeside(cash, price)]).toEqual([one, other]);
 });

@@ -19,6 +19,13 @@ export function formatMoney(n: unknown): string {
   return `$${shortened(dollars) ?? formatNumber(dollars)}`;
 }
 
+/** An amount beside another one: in whole dollars where both would read alike. */
+export function formatBeside(n: number, other: number): string {
+  const text = formatMoney(n);
+  const dollars = Math.floor(n);
+  return text === formatMoney(other) && dollars !== Math.floor(other) ? `$${formatNumber(dollars)}` : text;
+}
+
 /** A count of streams, fans, plays. */
 export function formatCompact(n: unknown): string {
   if (typeof n !== 'number' || Number.isNaN(n)) return '0';

@@ -1,7 +1,6 @@
 import { nextId } from './ids';
 import { keepInCareer } from './keep-in-career';
-import type { Watched } from './live';
-import { live } from './live';
+import { live, type Watched } from './live';
 import { saveGame } from './page';
 import { describeLists } from './record/career-lists';
 import type { Records } from './record/list';

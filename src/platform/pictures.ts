@@ -101,14 +101,26 @@ export function shrinkPhoto(photo: Photo, { longestEdge, ...how }: Redrawing): s
   return cutOut(photo, WHOLE, sizeWithin(longestEdge, photo.width, photo.height), how);
 }
 
-export async function redrawDataUrl(dataUrl: string, { longestEdge, ...how }: Redrawing): Promise<string> {
+/** A smaller one of the same picture. What is transparent in it stays so: a logo has no black box around it. */
+export async function redrawDataUrl(
+  dataUrl: string,
+  { longestEdge, quality }: Omit<Redrawing, 'keepsTransparency'>,
+): Promise<string> {
   const element = await loadPicture(dataUrl);
   const { width, height } = sizeOf(element);
   const size = sizeWithin(longestEdge, width, height);
-  const { pen, write } = drawingSurface(...size, how.keepsTransparency);
+  const mayHaveHoles = /^data:image\/(png|webp)/i.test(dataUrl);
+  const { pen, write } = drawingSurface(...size, mayHaveHoles);
   if (document.body.classList.contains('android-perf')) pen.imageSmoothingQuality = 'medium';
   pen.drawImage(element, 0, 0, ...size);
-  return write(how.keepsTransparency ? 'image/png' : 'image/jpeg', how.quality);
+  const hasHoles = mayHaveHoles && isSeenThrough(pen.getImageData(0, 0, ...size));
+  return write(hasHoles ? 'image/png' : 'image/jpeg', quality);
+}
+
+/** Photos that were stored as PNG are not. */
+function isSeenThrough({ data }: ImageData): boolean {
+  for (let alpha = 3; alpha < data.length; alpha += 4) if (data[alpha]! < 250) return true;
+  return false;
 }
 
 /** Fails when there is no such picture, or when the page may not draw it. */

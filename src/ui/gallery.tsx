@@ -162,9 +162,9 @@ function Figures() {
         <FigureTile label="Fans" figure="412K" change={8100} />
         <FigureTile label="Listeners" figure="1.9M" change={6} formatChange={(percent) => `${percent}%`} />
         <FigureTile label="Buzz" figure="3,140" change={-120} onClick={nothing} />
-        <FigureTile label="Net worth" figure="$1000.0K" change={0} />
+        <FigureTile label="Net Worth" figure="$1000.0K" change={0} />
         <FigureTile
-          label="Monthly listeners"
+          label="Monthly Listeners"
           figure="999,999,999"
           change={812_000_000}
           note="in 184 countries"

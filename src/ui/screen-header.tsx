@@ -2,9 +2,10 @@ import type { ComponentChildren } from 'preact';
 import { Icon } from './icon';
 
 interface ScreenHeaderProps {
-  title: string;
+  /** A name that somebody typed comes in a `<bdi>`; so it does below. */
+  title: ComponentChildren;
   /** A few words below the title. */
-  line?: string;
+  line?: ComponentChildren;
   /** For what has a way out of its own. Without it the frame's arrow stands here. */
   onBack?: () => void;
   /** It is left, not stepped back from. A text names the button. */

@@ -18,6 +18,7 @@ export function SearchField({ label, value, onInput, id, class: classes = '' }: 
       <input
         id={id}
         type="search"
+        dir="auto"
         placeholder={label}
         aria-label={label}
         autocomplete="off"

@@ -17,8 +17,8 @@ export interface WorkAction {
 }
 
 interface WorkPageProps {
-  title: string;
-  line?: string;
+  title: ComponentChildren;
+  line?: ComponentChildren;
   /** Lights the stage. */
   cover?: string | null;
   trailing?: ComponentChildren;

@@ -18,6 +18,7 @@ import { keepOlderCovers } from '../music/auto-music/older-covers';
 import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/staged-tracks';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { askAboutLeak } from '../music/leaks/check-leaks';
+import { resumeSongInterview } from '../music/promotion/interview/interview';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
 import { applyHolidays } from '../shell/look/holidays';
@@ -77,6 +78,7 @@ onCareerShown.set([
   ['a leak still waits for its answer', askAboutLeak],
   ['a label still waits for its answer', returnToMeeting],
   ['a concert that the game has cut off is paid back', returnConcertFee],
+  ['an interview about a song goes on', resumeSongInterview],
   ['imported songs without an album are dropped', dropStagedTracks],
   ['covers of earlier imports are kept', keepOlderCovers],
   ['photos that are far too large shrink', () => setTimeout(compressOversizedImagesInSave, 4_000)],

@@ -132,14 +132,14 @@ provideSettings({
         },
         {
           icon: 'image',
-          label: 'Home background',
+          label: 'Custom Background',
           id: 'home-bg-status',
           detail: homeBackgroundStatus,
           run: changeHomeBackground,
         },
         {
           icon: 'rotate-left',
-          label: 'Remove background',
+          label: 'Remove Background',
           detail: 'Reset to default dark theme',
           run: removeHomeBackground,
         },
@@ -163,19 +163,19 @@ provideSettings({
       rows: [
         {
           icon: 'floppy-disk',
-          label: 'Save now',
+          label: 'Save Now',
           detail: 'Force-write your progress immediately',
           run: saveNowFromSettings,
         },
         {
           icon: 'file-export',
-          label: 'Export a backup',
+          label: 'Export Backup',
           detail: 'Download a copy of your game to keep safe',
           run: () => exportSaveBackup(),
         },
         {
           icon: 'file-import',
-          label: 'Restore a backup',
+          label: 'Restore Backup',
           detail: 'Recover your game from an exported file',
           // Opens the file chooser inside the tap, or the phone refuses it.
           run: () => triggerImportBackup(),

@@ -44,10 +44,14 @@ test('a song is entered for an award, campaigned for, and nominated', async ({ p
   await goToAwards();
   await tap('Submit your music');
   await tap(/Open Now The Gramophones/);
-  await page
-    .getByRole('region', { name: 'Record of the Year' })
-    .getByRole('button', { name: /^Undertow/ })
-    .tap();
+  // What is likely to be nominated is ticked already.
+  await expect(page.getByText('3/18 picked')).toBeVisible();
+  for (const name of ['Song of the Year', 'Best Pop Solo Performance']) {
+    await page
+      .getByRole('region', { name })
+      .getByRole('button', { name: /^Undertow/ })
+      .tap();
+  }
   await expect(page.getByText('1/18 picked')).toBeVisible();
   await tap('Submit Entry Package');
   await dismissToast(page);

@@ -83,12 +83,20 @@ test('a shirt and a CD of an album are sold out, made again and bundled', async 
   await tap(page, 'Back');
 
   await tap(page, 'Create merch');
+  await tap(page, 'Continue to design');
+  await tap(page, 'Use the cover of Night Swimming');
+  await page.keyboard.press('Escape');
   await tap(page, /^Create a bundle/);
   for (const product of ['T-Shirt', 'CD']) await tap(page, `Add Night Swimming ${product} to bundle`);
   await expect(page.getByText('Your fans save $7')).toBeVisible();
   await tap(page, 'Launch bundle');
   await expect(page.getByText('50 available')).toBeVisible();
   await expect(page.getByText('10 available')).toHaveCount(2);
+
+  // The design that was left for the bundle.
+  await tap(page, 'Create merch');
+  await expect(page.getByText("isn't finished yet")).toBeVisible();
+  await page.keyboard.press('Escape');
 
   await tap(page, 'Analytics');
   // Ten shirts for $30 that cost $11, twenty discs for $15 that cost $5.
@@ -109,7 +117,7 @@ test('whoever leaves the studio is back where they were, and asked before a desi
   await page.keyboard.press('Escape');
   await expect(page.getByText('Select merch type')).toBeVisible();
   await tap(page, 'Close');
-  await tap(page, 'Leave');
+  await tap(page, 'Discard & Exit');
   await expect(page.getByText('Your collection begins here.')).toBeVisible();
   await tap(page, 'Back');
   await expect(page.locator('#view-world')).toBeVisible();

@@ -78,9 +78,11 @@ test('a tour is played with one night moved and one called off, recorded and fou
     await button('Back to tour').tap();
   }
 
-  await tour.getByRole('tab', { name: 'Records' }).tap();
-  await button('Record this tour').tap();
+  // Beside the way home, as long as nothing was recorded.
+  await expect(button('Cancel remaining tour')).toHaveCount(0);
+  await tour.getByRole('button', { name: 'Record this tour', exact: true }).tap();
   await button(/Record the album/).tap();
+  await expect(tour.getByRole('button', { name: 'Record this tour', exact: true })).toHaveCount(0);
   await button('Complete tour').tap();
   await expect(page.getByRole('dialog', { name: 'Tour complete' })).toContainText('4 shows performed');
   await button('Open tour archive').tap();

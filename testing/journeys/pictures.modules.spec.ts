@@ -73,6 +73,26 @@ test('several photos are cut one after the other; a broken one is left out and a
   ]);
 });
 
+test('a large picture that is stored smaller keeps what is transparent in it', async ({ page }) => {
+  await openWholeGame(page);
+  const stored = async (isCutOut: boolean) => {
+    const photo = sharp({
+      create: {
+        width: 900,
+        height: 900,
+        channels: 4,
+        background: { r: 220, g: 30, b: 30, alpha: isCutOut ? 0 : 1 },
+      },
+    });
+    const png = `data:image/png;base64,${(await photo.png().toBuffer()).toString('base64')}`;
+    return page.evaluate(async (png) => {
+      const { recompressDataUrl } = await import('/src/core/saving/picture-intake.ts' as string);
+      return String(await recompressDataUrl(png, 512, 0.7)).slice(0, 15);
+    }, png);
+  };
+  expect([await stored(true), await stored(false)]).toEqual(['data:image/png;', 'data:image/jpeg']);
+});
+
 test('a cut-out sticker stays transparent where that is wanted, and every way back picks nothing', async ({
   page,
 }) => {

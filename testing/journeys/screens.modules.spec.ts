@@ -2,6 +2,7 @@ import { expect, type Page, test } from '@playwright/test';
 import axe from 'axe-core';
 import { cutOff } from './cut-off';
 import { enterCareer, type Looks, nameOf, readiness, visit } from './every-screen';
+import { unmarked } from './unmarked';
 
 const CAREERS = {
   new: { viewport: { width: 360, height: 640 } },
@@ -85,6 +86,7 @@ const picturesHaveCome = (page: Page) =>
 
 const faultsOf = async (page: Page) => [
   ...(await cutOff(page)),
+  ...(await unmarked(page)),
   ...(await unknownIcons(page)),
   ...(folder ? [] : await seriousFaults(page)),
 ];

@@ -51,6 +51,26 @@ export const IN_THE_RUNNING: Partial<Career> = {
   },
 };
 
+/** Early in the next year: those who have won stay to be read. */
+export const AFTER_THE_GRAMOPHONES: Partial<Career> = {
+  awardHistory: HISTORY,
+  date: new Date(YEAR + 1, 0, 2),
+  awardSeason: {
+    [`grammy_${YEAR}`]: Object.fromEntries(
+      AWARD_SHOWS[0]!.categories.map(({ id, type }, place) => [
+        id,
+        ['Scarlet Ardane', 'Tariqo', 'Juliett Maren', 'Glass Avenue', 'Femzo'].map((artist, rank) => ({
+          artist,
+          title: type === 'artist' ? artist : `Late Checkout, Vol. ${place + 1}`,
+          img: '',
+          isPlayer: false,
+          winner: rank === place % 5,
+        })),
+      ]),
+    ),
+  },
+};
+
 export const ON_THE_SHORTLIST: Partial<Career> = {
   ...IN_THE_RUNNING,
   date: new Date(YEAR, 11, 3),

@@ -19,12 +19,13 @@ export async function goTo({ screen, props, given = {} }: Place): Promise<void> 
   // Some ask first whether one means to turn away.
   closeModal();
   for (let layer = 0; layer < 9 && closeFrontmost(); layer++);
+  // What was begun on the last way is not gone on with.
+  state.unfinished = {};
   Object.assign(state, before);
   before = Object.fromEntries(Object.keys(given).map((name) => [name, state[name as keyof Career]]));
   Object.assign(state, given);
   updateUI();
   open('dashboard');
-  // What was begun on the last way is not gone on with.
   delete state.projectCreationDraft;
   state.tourDraft = null;
   exitConcertHub();

@@ -100,7 +100,14 @@ const running: CareerBreak = {
 };
 
 /** The same story, at its turning points. */
-export const onBreak = (story: CareerEvolution): CareerEvolution => ({ ...story, break: running });
+export function onBreak(story: CareerEvolution): CareerEvolution {
+  const { streams: _, ...trend } = story.trend;
+  const regions = structuredClone(story.regions);
+  for (const region of Object.values(regions)) region.before = region.fans;
+  const { lastFanTotal } = story.fanbase;
+  const fanbase = { ...story.fanbase, lastFanTotal: lastFanTotal - 9_400, restTotal: lastFanTotal };
+  return { ...story, break: running, trend, regions, fanbase };
+}
 export const readyToReturn = (story: CareerEvolution): CareerEvolution => ({
   ...story,
   comebackReady: true,

@@ -85,7 +85,7 @@ function readCharts(): Week {
 /** The text as it was written: who reads it about another song knows it all the same. */
 function withoutNames(text: string, charts: Week): string {
   const rows = rowsOf(charts);
-  const names = [...state.songs, ...state.projects, ...rows].map(({ title }) => title);
+  const names = [...state.songs, ...state.projects, ...state.videos, ...rows].map(({ title }) => title);
   const artists = [state.name, ...rows.map(artistOf)].flatMap((name) => [name, handleOf(name)]);
   return [...new Set([...names, ...artists])]
     .filter((name) => name && text.includes(name))
@@ -111,7 +111,7 @@ const quoted = (text: string): string[] => [...text.matchAll(/"([^"]+)"/g)].map(
 function untrue(post: ChirpPost, charts: Week): string[] {
   const { text } = post;
   const works = [...rowsOf(charts), ...[...state.songs, ...state.projects].filter(isReleased)];
-  const titles = new Set(works.map(({ title }) => title));
+  const titles = new Set([...works, ...state.videos].map(({ title }) => title));
   const ranks = new Set(rowsNamed(post, charts).flatMap(({ rank, lastRank }) => [rank, lastRank]));
   // Who speaks of the top may name nobody.
   ranks.add(1).add(2);

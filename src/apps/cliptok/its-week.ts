@@ -17,7 +17,8 @@ export function followOnClipTok(week: Week): void {
   state.cliptokFollowers = Math.floor(state.cliptokFollowers + growth);
   if (!isViral || base <= 50 || posts === 0) return;
   state.buzz += BUZZ_INJECT.viral;
-  log(week, 'social', `🎵 ClipTok blew up your sound! +${formatCompact(growth)} followers · buzz surging`);
+  const talk = week.isBuzzFrozen ? '' : ' · buzz surging';
+  log(week, 'social', `🎵 ClipTok blew up your sound! +${formatCompact(growth)} followers${talk}`);
 }
 
 export function watchClips(week: Week): void {

@@ -1,6 +1,8 @@
+import { derived } from '../../core/live';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import { unfinished } from '../../core/unfinished';
 import type { CoverDesign } from '../../imaging/magazine/draw-cover';
 import type { LayoutName } from '../../imaging/magazine/layouts.data';
 import type { Typography } from '../../imaging/magazine/typography';
@@ -37,7 +39,7 @@ export interface CoverDraft {
   projectId: number | null;
 }
 
-export const draft = careerMemory<CoverDraft>(() => ({
+const plain: CoverDraft = {
   publication: '',
   photo: null,
   layout: 'Editorial',
@@ -49,12 +51,16 @@ export const draft = careerMemory<CoverDraft>(() => ({
   headline: '',
   tone: TONES[0],
   projectId: null,
-}));
+};
+
+/** One design serves for every magazine, and none is ever thrown away for another. */
+const begun = unfinished<CoverDraft>('magazineCover', () => true, { least: plain });
+export const draft = derived(begun, (cover): CoverDraft => cover ?? plain);
 
 /** Its cover is being drawn for the newsstand. */
 export const isPublishing = careerMemory(() => false);
 
-export const changeDraft = (changes: Partial<CoverDraft>): void => draft.set({ ...draft.value, ...changes });
+export const changeDraft = (changes: Partial<CoverDraft>): void => begun.set({ ...draft.value, ...changes });
 
 /** The design stays when the player takes it to another magazine; the colour is the magazine's own. */
 export function draftFor(publication: string): void {

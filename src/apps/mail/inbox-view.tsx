@@ -35,6 +35,7 @@ export function InboxView() {
           <input
             id="cvt-mail-search"
             type="search"
+            dir="auto"
             placeholder="Search in mail"
             value={query}
             onInput={({ currentTarget }) => search(currentTarget.value)}

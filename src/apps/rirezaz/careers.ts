@@ -38,7 +38,7 @@ const FIGURES = {
   tourShows: { name: 'Shows played', board: 'Shows', inWords: formatNumber },
   tourRevenue: { name: 'Earned on tour', board: 'Touring', inWords: formatMoney },
   merchRevenue: { name: 'Earned with merch', board: 'Merch', inWords: formatMoney },
-  netWorth: { name: 'Net worth', board: 'Net worth', inWords: formatMoney },
+  netWorth: { name: 'Net Worth', board: 'Net Worth', inWords: formatMoney },
   topPostLikes: { name: 'Likes of the best post', board: 'Best post', inWords: formatCompact },
 } satisfies Partial<Record<keyof NpcGameStats, CareerFigure>>;
 

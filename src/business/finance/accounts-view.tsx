@@ -10,7 +10,8 @@ import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { useLive } from '../../ui/use-live';
-import { balanceSheet, incomeStatement, type Series, seriesOf, WEEKS, weekOfColumn } from './accounts';
+import { balanceSheet, lastWeek, type Series, seriesOf, WEEKS, weekOfColumn } from './accounts';
+import { lifetimeIncome } from './figures';
 import { MoneyCurve } from './money-curve';
 import { NewestEntries } from './newest-entries';
 
@@ -88,8 +89,8 @@ export function AccountsView() {
 
 const FILTERS = [
   ['income', 'Income', "Before taxes and the label's share. Shows count with what they paid you."],
-  ['expense', 'Expense', "Taxes and the label's share, not what you spend"],
-  ['net', 'Net', "After taxes and the label's share"],
+  ['expense', 'Expense', "All that you paid, with taxes and the label's share"],
+  ['net', 'Net', 'What was left after all that you paid'],
 ] as const;
 
 function Chart() {
@@ -97,6 +98,8 @@ function Chart() {
   const values = seriesOf(filter);
   const lowest = Math.min(0, ...values);
   const span = Math.max(1, ...values) - lowest;
+  /** The career may be younger than the chart. */
+  const first = values.findIndex((_value, at) => weekOfColumn(at));
   const weekName = (at: number) => (weekOfColumn(at) ? `Week ${weekOfColumn(at)}` : 'Before');
   return (
     <>
@@ -135,8 +138,10 @@ function Chart() {
         </div>
       </div>
       <p class="small mt-2 flex justify-between">
-        <span>Week {weekOfColumn(0) ?? 1}</span>
-        <span>Week {weekOfColumn(WEEKS - 1)}</span>
+        {first < WEEKS - 3 && (
+          <span style={{ marginLeft: `${(100 * first) / (WEEKS - 1)}%` }}>Week {weekOfColumn(first)}</span>
+        )}
+        <span class="ml-auto">Week {weekOfColumn(WEEKS - 1)}</span>
       </p>
       <p class="small mt-2 text-ink-3">{FILTERS.find(([id]) => id === filter)?.[2]}</p>
     </>
@@ -144,21 +149,24 @@ function Chart() {
 }
 
 function Statement() {
-  const { streaming, merch, touring, social, revenue, lastWeek } = incomeStatement();
+  const { streaming, merch, touring, social, job, other, total } = lifetimeIncome();
+  const { gross, tax, rate, labelSplit, net } = lastWeek();
   return (
     <dl class="card py-1">
       <Line name="Streaming">{formatMoney(streaming)}</Line>
       <Line name="Merch">{formatMoney(merch)}</Line>
       <Line name="Touring">{formatMoney(touring)}</Line>
       <Line name="Social / Video">{formatMoney(social)}</Line>
+      <Line name="Job">{formatMoney(job)}</Line>
+      <Line name="Other">{formatMoney(other)}</Line>
       <Line name="Gross Revenue" isTotal>
-        {formatMoney(revenue)}
+        {formatMoney(total)}
       </Line>
-      <Line name="Last Week Gross">{formatMoney(lastWeek.gross)}</Line>
-      <Line name={`Tax (${lastWeek.rate}% rate)`}>-{formatMoney(lastWeek.tax)}</Line>
-      {lastWeek.labelSplit > 0 && <Line name="Label Split">-{formatMoney(lastWeek.labelSplit)}</Line>}
-      <Line name="Net (Last Week)" isTotal tone={lastWeek.net < 0 ? 'text-down' : 'text-up'}>
-        {formatMoney(lastWeek.net)}
+      <Line name="Last Week Gross">{formatMoney(gross)}</Line>
+      <Line name={`Tax (${rate}% rate)`}>-{formatMoney(tax)}</Line>
+      {labelSplit > 0 && <Line name="Label Split">-{formatMoney(labelSplit)}</Line>}
+      <Line name="Net (Last Week)" isTotal tone={net < 0 ? 'text-down' : 'text-up'}>
+        {formatMoney(net)}
       </Line>
     </dl>
   );

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
-import { balanceSheet, incomeStatement, seriesOf, weekOfColumn } from './accounts';
+import { balanceSheet, lastWeek, seriesOf, weekOfColumn } from './accounts';
 
 it('the balance counts what could be sold, and takes off what is owed', () => {
   useCareer(
@@ -34,12 +34,7 @@ it.each([
   ],
 ])('last week: %s', (_case, weeklyFinancials, expected) => {
   useCareer(career({ weeklyFinancials }));
-  expect(incomeStatement().lastWeek).toEqual(expected);
-});
-
-it('a song that was taken down has earned what it earned', () => {
-  useCareer(career({ songs: [song({ earnings: 400, status: 'delisted' }), song({ earnings: 300 })] }));
-  expect(incomeStatement().streaming).toBe(700);
+  expect(lastWeek()).toEqual(expected);
 });
 
 it('the newest weeks of both histories meet, and count back from today', () => {

@@ -1,16 +1,7 @@
 import { count, orZero } from '../../core/numbers';
-import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { debt } from './credit-line';
-import {
-  catalogueValue,
-  invested,
-  lastWeeks,
-  merchIncome,
-  socialIncome,
-  tourIncome,
-  weeklyIncome,
-} from './figures';
+import { catalogueValue, invested, lastWeeks, weeklyIncome } from './figures';
 
 /** What a label is worth that nobody has valued yet. */
 const OWN_LABEL = 50_000;
@@ -29,28 +20,20 @@ export function balanceSheet() {
   return { ...assets, total, debt: debt(), netWorth: total - debt() };
 }
 
-export function incomeStatement() {
-  const { songs, weeklyFinancials } = state;
-  const streaming = songs.filter(wasReleased).reduce((sum, { earnings }) => sum + orZero(earnings), 0);
-  const [merch, touring, social] = [merchIncome(), tourIncome(), socialIncome()];
+/** What the last week has brought, and what was taken of it. */
+export function lastWeek() {
+  const { weeklyFinancials } = state;
   const gross = orZero(weeklyFinancials?.gross);
   const tax = orZero(weeklyFinancials?.taxPaid);
   const net = orZero(weeklyFinancials?.netIncome ?? gross - tax);
   // Nothing is taken of it any more.
   const stage = orZero(state.stageHistory.at(-1));
   return {
-    streaming,
-    merch,
-    touring,
-    social,
-    revenue: streaming + merch + touring + social,
-    lastWeek: {
-      gross: gross + stage,
-      tax,
-      rate: gross > 0 ? Math.round((tax / gross) * 100) : 0,
-      labelSplit: Math.round(gross - tax - net),
-      net: net + stage,
-    },
+    gross: gross + stage,
+    tax,
+    rate: gross > 0 ? Math.round((tax / gross) * 100) : 0,
+    labelSplit: Math.round(gross - tax - net),
+    net: net + stage,
   };
 }
 

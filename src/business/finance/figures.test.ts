@@ -1,7 +1,11 @@
 import { expect, it } from 'vitest';
-import { career, song, useCareer } from '../../../testing/careers';
-import { noStreams } from '../../core/record/streams';
-import { catalogueValue, incomeBySource, lastWeeks, spending } from './figures';
+import { career, recordPage, song, useCareer } from '../../../testing/careers';
+import { pay } from '../../common/price';
+import { payForStage } from '../../common/stage-pay';
+import { state } from '../../core/state';
+import { processNextWeek } from '../../sim/week/play-week';
+import { seriesOf } from './accounts';
+import { catalogueValue, lastWeeks, lifetimeIncome, spending } from './figures';
 
 const entry = (category: string, amount: number) => ({ category, amount }) as never;
 
@@ -18,21 +22,46 @@ it('spending is told apart by its words, and an album of a tour belongs to both'
 });
 
 it('music that was taken down is worth nothing, and has earned what it earned', () => {
-  const platStreams = { ...noStreams(), spotify: 1_000_000, soundcloud: 100_000 };
   useCareer(
     career({
       songs: [
-        song({ streams: 2_000_000, platStreams }),
-        song({ streams: 9_000_000, platStreams, status: 'delisted' }),
+        song({ streams: 2_000_000, earnings: 300 }),
+        song({ streams: 9_000_000, earnings: 400, status: 'delisted' }),
       ],
       videos: [{ revenue: 40 }, { revenue: 2 }] as never,
     }),
   );
   expect(catalogueValue()).toBe(6_000);
-  expect(incomeBySource().map(({ dollars }) => dollars)).toEqual([9_200, 0, 0, 42]);
+  expect(lifetimeIncome()).toMatchObject({ streaming: 700, social: 42, other: 0, total: 742 });
 });
 
 it('histories end with their newest week, however short they are', () => {
   expect(lastWeeks([1, 2, 3], 5)).toEqual([0, 0, 1, 2, 3]);
   expect(lastWeeks([1, 2, 3], 2)).toEqual([2, 3]);
+});
+
+it('the sources make up all that the weeks have brought, and expenses are those of the ledger', () => {
+  recordPage();
+  const job = {
+    id: 'cafe',
+    name: 'Barista',
+    wage: 900,
+    weeksLeft: 2,
+    totalWeeks: 2,
+    earned: 0,
+    isIllegal: false,
+    risk: 0,
+  };
+  useCareer(career({ cash: 0, job, songs: [song({ weeklyStreams: 40_000 })] }));
+  processNextWeek();
+  payForStage({ cash: 250, bookedAs: 'Local Gig' });
+  expect(lifetimeIncome().other).toBe(250);
+  pay({ cash: 70, bookedAs: 'Press Run' });
+  processNextWeek();
+  const { total, ...sources } = lifetimeIncome();
+  expect(sources).toMatchObject({ job: 1_800, other: 250 });
+  expect(sources.streaming).toBeGreaterThan(0);
+  expect(total).toBeCloseTo(Object.values(sources).reduce((sum, dollars) => sum + dollars, 0));
+  expect(state.cash).toBeCloseTo(total - 70, -1);
+  expect(seriesOf('expense').slice(-2)).toEqual([0, 70]);
 });

@@ -1,18 +1,7 @@
 import { count, orZero } from '../../core/numbers';
 import type { Transaction } from '../../core/record/business';
 import { isReleased, wasReleased } from '../../core/record/is-it-out';
-import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
-
-/** Dollars a stream, about: what a song has earned in its life is reckoned from where it was heard. */
-const RATES: PlatformStreams = {
-  spotify: 0.004,
-  apple: 0.003,
-  youtube: 0.002,
-  tidal: 0.002,
-  soundcloud: 0.006,
-  pulse: 0.005,
-};
 
 const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
 
@@ -50,21 +39,24 @@ export function weeklyIncome(weeks: number): number[] {
   return lastWeeks(state.financialHistory, weeks).map((income, week) => income + stage[week]!);
 }
 
-/** What the career has earned so far, by where it came from. A song that was taken down has earned it all the same. */
-export function incomeBySource(): { name: string; icon: string; dollars: number }[] {
-  const streamed = state.songs
-    .filter(wasReleased)
-    .map(({ platStreams }) =>
-      sum(
-        Object.entries(RATES).map(([key, rate]) => rate * count(platStreams[key as keyof PlatformStreams])),
-      ),
-    );
-  return [
-    { name: 'Streaming', icon: 'music', dollars: sum(streamed) },
-    { name: 'Merch', icon: 'tshirt', dollars: merchIncome() },
-    { name: 'Touring', icon: 'plane', dollars: tourIncome() },
-    { name: 'Social', icon: 'hashtag', dollars: socialIncome() },
-  ];
+/** What songs have earned, and the copies of albums. What was taken down has earned it all the same. */
+const streamingIncome = (): number =>
+  sum([...state.songs, ...state.projects].filter(wasReleased).map(({ earnings }) => orZero(earnings)));
+
+const jobIncome = (): number =>
+  sum(state.jobHistory.map(({ totalEarned }) => orZero(totalEarned))) + orZero(state.job?.earned);
+
+/** What the career has earned so far, by where it came from, before the label takes its share. */
+export function lifetimeIncome() {
+  const sources = {
+    streaming: streamingIncome(),
+    merch: merchIncome(),
+    touring: tourIncome(),
+    social: socialIncome(),
+    job: jobIncome(),
+    other: orZero(state.otherIncome),
+  };
+  return { ...sources, total: sum(Object.values(sources)) };
 }
 
 const FOR_MUSIC = /music|studio|release|promo|album|song/i;

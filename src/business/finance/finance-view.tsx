@@ -15,7 +15,7 @@ import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { availableCredit, creditLimit, debt, whyNoLoan } from './credit-line';
-import { catalogueValue, incomeBySource, invested, spending, weeklyIncome } from './figures';
+import { catalogueValue, invested, lifetimeIncome, spending, weeklyIncome } from './figures';
 import { MoneyCurve } from './money-curve';
 import { NewestEntries } from './newest-entries';
 
@@ -60,7 +60,7 @@ export function FinanceView() {
         <SectionTitle title="Credit line" />
         <CreditLine />
 
-        <SectionTitle title="Where it comes from" aside="lifetime" />
+        <SectionTitle title="Where it comes from" aside={`${formatMoney(lifetimeIncome().total)} so far`} />
         <Sources />
 
         <Below>
@@ -164,18 +164,26 @@ function CreditLine() {
   );
 }
 
+const SOURCES = [
+  ['Streaming', 'streaming'],
+  ['Merch', 'merch'],
+  ['Touring', 'touring'],
+  ['Social', 'social'],
+  ['Job', 'job'],
+  ['Other', 'other'],
+] as const;
+
 function Sources() {
-  const sources = incomeBySource();
-  const most = Math.max(1, ...sources.map(({ dollars }) => dollars));
+  const income = lifetimeIncome();
   return (
     <ul class="card grid gap-4">
-      {sources.map(({ name, dollars }) => (
-        <li key={name}>
+      {SOURCES.map(([name, key]) => (
+        <li key={key}>
           <p class="mb-2 flex justify-between font-[620]">
             <span>{name}</span>
-            <span class={dollars > 0 ? '' : 'text-ink-3'}>{formatMoney(dollars)}</span>
+            <span class={income[key] > 0 ? '' : 'text-ink-3'}>{formatMoney(income[key])}</span>
           </p>
-          <ProgressBar value={dollars / most} colour="var(--color-up)" />
+          <ProgressBar value={income[key] / Math.max(1, income.total)} colour="var(--color-up)" />
         </li>
       ))}
     </ul>

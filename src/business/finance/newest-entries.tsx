@@ -1,12 +1,11 @@
 import type { ComponentChildren } from 'preact';
-import { readDateText } from '../../common/date-text';
-import { dayText } from '../../core/calendar';
 import { formatMoney } from '../../core/format';
 import type { Transaction } from '../../core/record/business';
 import { state } from '../../core/state';
 import { Change } from '../../ui/change';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
+import { changeOf, dayOf, glyphOf } from './entry';
 
 /** The last entries of the ledger. The children say what an empty one waits for. */
 export function NewestEntries({ most, children }: { most: number; children: ComponentChildren }) {
@@ -27,36 +26,23 @@ export function NewestEntries({ most, children }: { most: number; children: Comp
   );
 }
 
-function LedgerRow({ entry: { category, date, amount, type, icon } }: { entry: Transaction }) {
-  const isIncome = type === 'Income' || (amount > 0 && type !== 'Expense');
-  const change = isIncome ? Math.abs(amount) : -Math.abs(amount);
+function LedgerRow({ entry }: { entry: Transaction }) {
+  const change = changeOf(entry);
   return (
     <li class="flex min-h-16 items-center gap-3 py-2.5">
       <span
         class="icon-tile icon-tile-tinted"
         style={{ '--tint': `var(--color-${change < 0 ? 'down' : 'up'})` }}
       >
-        <Icon name={glyphOf(icon)} />
+        <Icon name={glyphOf(entry)} />
       </span>
       <div class="min-w-0 flex-1">
         <b dir="auto" class="line-clamp-2 leading-tight font-[640] break-words large-text:line-clamp-none">
-          {category || 'Transaction'}
+          {entry.category || 'Transaction'}
         </b>
-        <span class="small">{dayOf(date)}</span>
+        <span class="small">{dayOf(entry)}</span>
       </div>
       <Change by={change} format={formatMoney} class="font-bold" />
     </li>
   );
-}
-
-/** Whoever books writes the day in their own way. */
-function dayOf(text: string): string {
-  const day = readDateText(text);
-  return day ? dayText(day) : text;
-}
-
-/** The ledger keeps whole classes, colour included; one of them is the mark of a real company. */
-function glyphOf(icon: string): string {
-  const glyph = /fa-[a-z-]+/.exec(icon)?.[0] ?? 'fa-dollar-sign';
-  return glyph === 'fa-spotify' ? 'music' : glyph;
 }

@@ -1,5 +1,5 @@
 import { type Looks, of, when } from '../../../testing/looks';
-import { DELIVERED, SIGNED } from '../../../testing/showcase/label';
+import { DEAL, DELIVERED, SIGNED } from '../../../testing/showcase/label';
 
 export const looks: Looks = ({ career, songOut, songAhead }) => {
   const turnedDown = {
@@ -8,12 +8,22 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
       song.id === songAhead ? { ...song, approvalStatus: 'rejected' as const } : song,
     ),
   };
+  const dated = {
+    ...SIGNED,
+    songs: career.songs.map((song) =>
+      song.id === songAhead
+        ? { ...song, status: 'scheduled' as const, releasedWeek: career.week + 3, approvalStatus: undefined }
+        : song,
+    ),
+  };
+  const offer = { ...DEAL.offer, extras: [], clause: '', clauseNote: '', baseAdvanceRef: DEAL.offer.advance };
   const lapsed = { label: { ...DELIVERED.label!, renewalMeetingDone: true } };
   return [
     { screen: 'openLabelHub' },
     ...of(songAhead, [
       { screen: 'meetingVerdict', given: turnedDown },
       { screen: 'openAnrRejectionOptions', given: turnedDown },
+      { screen: 'contractSigned', props: { offer }, given: dated },
     ]),
     ...when(songOut, [
       { screen: 'negotiateDeal', props: { labelId: 'basement' } },

@@ -2,6 +2,7 @@ import { wasReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { isLedByPlayer } from '../../music/catalog/ownership';
 import { writeFromLabel } from './standing';
 
@@ -42,7 +43,10 @@ export function keptInWords(): string {
   const { length } = songsOfLabel();
   const { name, royaltyRate } = state.label;
   if (length === 0) return '';
-  return `${name} owns ${length === 1 ? '1 recording' : `${length} recordings`} and keeps ${100 - royaltyRate}% of what ${length === 1 ? 'it earns' : 'they earn'}, for good`;
+  const share = 100 - royaltyRate;
+  return length === 1
+    ? sentence`${name} owns 1 recording and keeps ${share}% of what it earns, for good`
+    : sentence`${name} owns ${length} recordings and keeps ${share}% of what they earn, for good`;
 }
 
 /** The labels of earlier years that still own recordings, with how many. */

@@ -51,8 +51,13 @@ const deliveredEps = (): number =>
     (album) => isReleased(album) && isOfThisCycle(album) && /\bep\b/i.test(albumTypeOf(album)),
   ).length;
 
+/** Teasers and clips from the studio are free: a label asks for music videos. */
 const deliveredVideos = (): number =>
   state.videos.filter(
     (video) =>
-      video.songId && video.status !== 'draft' && video.status !== 'unreleased' && isOfThisCycle(video),
+      video.songId &&
+      video.videoType === 'music_video' &&
+      video.status !== 'draft' &&
+      video.status !== 'unreleased' &&
+      isOfThisCycle(video),
   ).length;

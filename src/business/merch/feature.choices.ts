@@ -3,6 +3,7 @@ import { chance, pick, uniform, whole } from '../../core/chance';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { MERCH_TYPES, type MerchType } from '../../data/merch-types';
+import { _eligibleBundleItems, inStock } from './bundle-items';
 import {
   campaignPrice,
   checkCampaign,
@@ -11,7 +12,7 @@ import {
   promoteMerch,
   restockPrice,
 } from './store/actions';
-import { _eligibleBundleItems, createBundle, inStock } from './store/bundle';
+import { createBundle } from './store/bundle';
 import { newDraft } from './studio/draft';
 import { finalizeMerchCreation, highestPrice, productionPrice } from './studio/launch';
 

@@ -4,10 +4,10 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { openSheet } from '../../shell/overlays/sheet';
 import { switchView } from '../../shell/router/switch-view';
+import { checkBundleItems } from './bundle-items';
 import { productWith } from './store/actions';
-import { checkBundleItems } from './store/bundle';
 import { RestockSheet } from './store/restock-sheet';
-import { type Commission, openStudio, stepBack } from './studio/visit';
+import { type Commission, openStudio, studio } from './studio/visit';
 import { worthMaking } from './worth-making';
 
 declare module '../../core/page' {
@@ -55,7 +55,7 @@ export const merch: Feature = {
       draw: onDemand(async () => (await import('./studio/studio-view')).StudioView),
       full: true,
       passes: true,
-      back: stepBack,
+      back: studio.stepBack,
       returnsAs: 'merch',
     },
   },

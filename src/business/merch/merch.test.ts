@@ -9,19 +9,27 @@ import '../../wiring/week';
 import { MERCH_TYPES } from '../../data/merch-types';
 import { barsOf, merchBarcodeValue } from '../../imaging/products/barcode';
 import { sizeOnSide } from '../../imaging/products/print-area';
+import { checkBundleItems } from './bundle-items';
 import { merchCreatorProductionCost, merchProductionCost, merchUnitCost } from './costs';
 import { lastWeeks, storeFigures, unitsSold } from './figures';
 import { sellMerch } from './market/sell-merch';
 import { getMerchDemandSignals } from './market/signals';
 import { _checkMerchMilestones } from './milestones';
 import { productPhoto } from './photos';
-import { campaignOutlook, confirmRestockMerch, promoteMerch, restockPrice } from './store/actions';
-import { adjustBundleDiscount, checkBundleItems, createBundle } from './store/bundle';
-import { coversOnShelf } from './studio/catalogue';
+import {
+  campaignOutlook,
+  campaignPrice,
+  confirmRestockMerch,
+  promoteMerch,
+  restockPrice,
+} from './store/actions';
+import { adjustBundleDiscount, createBundle } from './store/bundle';
+import { coversOnShelf, linkTo } from './studio/catalogue';
 import { putCover, writeOn } from './studio/design';
 import { draft, type MerchDraft, newDraft, setMerchType } from './studio/draft';
 import { finalizeMerchCreation } from './studio/launch';
 import { outlook } from './studio/outlook';
+import { openStudio } from './studio/visit';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -187,6 +195,21 @@ it('belongs to the release whose cover it wears, unless that would cost it fans'
   expect(draft.value?.graphics.map(({ ref }) => ref)).toEqual(['0.jpg']);
 });
 
+test('a design that has waited lets go of a song that was scrapped meanwhile', () => {
+  const tide = song({ title: 'Tide' });
+  state.songs = [tide];
+  openStudio({});
+  linkTo('song', tide);
+  writeOn('TIDE');
+  state.songs = [];
+  openStudio({});
+  const [asked, answers] = page.opened.at(-1)!;
+  expect([asked, draft.value?.linkedMusic]).toEqual(['foundDraft', 'Tide']);
+  (answers as { resume: () => void }).resume();
+  expect(draft.value).toMatchObject({ linkedMusic: null, linkedMusicId: null, name: "Vera Lune's T-Shirt" });
+  expect(draft.value?.graphics).toHaveLength(1);
+});
+
 test.each([
   ['tshirt', '#111111', '#ffffff', 'below'],
   ['tote', '#ffffff', '#111111', 'above'],
@@ -241,6 +264,36 @@ it('promotes a drop once a week, and only what can be bought', () => {
   expect(() => promoteMerch(shirt.id)).toThrow('Restock it first');
 });
 
+/** The store over the three weeks of a campaign, always with the same luck. */
+function threeWeeks(weeklyStreams: number, campaigns: number) {
+  const album = project({ title: 'Night Swimming', status: 'released' });
+  const track = song({ project: album.id, weeklyStreams, streams: 9 * weeklyStreams });
+  const fame = { fans: 90_000, buzz: 2_500 };
+  useCareer(career({ cash: 1e9, ...fame, projects: [album], songs: [track] }));
+  const link = { linkedMusic: album.title, linkedMusicId: album.id, linkedMusicType: 'album' as const };
+  const [hoodie, tee] = ['hoodie', 'tshirt'].map((type) =>
+    made({ type: type as never, stock: 9_000, ...link }),
+  );
+  const price = campaignPrice(hoodie!).cash;
+  const { sales, pays } = campaignOutlook(hoodie!);
+  for (const item of [hoodie!, tee!].slice(0, campaigns)) promoteMerch(item.id);
+  Object.assign(state, fame);
+  setChance(() => 0.5);
+  const taken = sellMerch() + sellMerch() + sellMerch();
+  return { taken, price, sales, pays };
+}
+
+it('a campaign is worth its price for what fans want, as its button says', () => {
+  const [plain, promoted, both] = [0, 1, 2].map((campaigns) => threeWeeks(300_000, campaigns));
+  const more = promoted!.taken - plain!.taken;
+  expect(more / plain!.price).toBeGreaterThan(1.7);
+  expect(more / plain!.sales).toBeCloseTo(1, 1);
+  expect(plain!.pays).toBe(true);
+  // They come for one thing.
+  expect(both!.taken - promoted!.taken).toBeLessThan(plain!.price);
+  expect(threeWeeks(0, 0)).toMatchObject({ pays: false });
+});
+
 it('takes the units of a bundle from its parts', () => {
   expect(checkBundleItems).toThrow('Create two products before making a bundle.');
   const cheap = made({ price: 30, stock: 120 });
@@ -259,6 +312,22 @@ it('takes the units of a bundle from its parts', () => {
   expect(() => createBundle(plan)).toThrow('Restock every selected item');
   expect(() => createBundle({ ...plan, items: [cheap.id] })).toThrow('Pick at least 2 items.');
   expect([0.5, 0.35, 0].map((discount) => adjustBundleDiscount(discount, 1))).toEqual([0.5, 0.4, 0.05]);
+});
+
+it('a bundle keeps its fans when its album is called something else', () => {
+  const album = project({ title: 'Night Swimming', status: 'released' });
+  const track = song({ project: album.id, weeklyStreams: 300_000, streams: 4e6 });
+  useCareer(career({ cash: 1e6, projects: [album], songs: [track] }));
+  const link = { linkedMusic: album.title, linkedMusicId: album.id, linkedMusicType: 'album' as const };
+  const items = [made(link), made({ type: 'cd', ...link })].map(({ id }) => id);
+  const bundle = createBundle({ name: 'Pack', items, units: 9, discount: 0.15 });
+  const older = { ...bundle, id: 1, linkedMusicId: null, linkedMusicType: null };
+  state.merch.push(older);
+  sellMerch();
+  const before = [bundle, older].map((each) => getMerchDemandSignals(each).musicScore);
+  album.title = 'Day Swimming';
+  expect([bundle, older].map((each) => getMerchDemandSignals(each).musicScore)).toEqual(before);
+  expect(before[0]).toBeGreaterThan(50);
 });
 
 test.each<[Partial<MerchDraft>]>([

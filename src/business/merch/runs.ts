@@ -7,7 +7,7 @@ import { restockPrice } from './store/actions';
 export const FIRST_RUN = 100;
 const RUNS = [50, FIRST_RUN, 250, 500, 1_000];
 /** Whoever restocks because something was sold out doesn't want to do so again next week. */
-const LASTS = 4;
+const LASTS = 3;
 
 /** How many to make: a week of a star sells a hundred times more than one of a newcomer. */
 export function runsFor(aWeek: number): number[] {

@@ -24,7 +24,7 @@ function lines(): WeeklyEventLog {
 }
 
 function store(names: readonly string[], fields: Partial<Career> = {}) {
-  useCareer(career({ cash: 1e6, fans: 3_000, buzz: 240, ...fields }));
+  useCareer(career({ cash: 1e6, fans: 90_000, buzz: 2_500, ...fields }));
   const products = names.map((name) => finalizeMerchCreation({ ...newDraft(), name }));
   for (const [place, item] of products.entries()) Object.assign(item, { stock: 0, revenue: 900 - place });
   return products;
@@ -35,7 +35,7 @@ it('tells once what is sold out, and leads to a run that lasts', () => {
   const [line, ...others] = lines();
   expect([line && inWords(line), others]).toEqual(['Sold out: Tee', []]);
   line!.leadsTo!();
-  expect(page.opened).toContainEqual(['restockMerch', { id: shirt!.id, units: 250 }]);
+  expect(page.opened).toContainEqual(['restockMerch', { id: shirt!.id, units: 500 }]);
   expect(lines()).toEqual([]);
   confirmRestockMerch(shirt!.id, 10);
   expect(lines()).toEqual([]);
@@ -63,7 +63,7 @@ test.each<[string, Partial<Career>, string | undefined]>([
 });
 
 it('advises a new run of what fans miss, and none of what they buy something else for', () => {
-  const [shirt] = store(['Tee']);
+  const [shirt] = store(['Tee'], { fans: 3_000, buzz: 240 });
   expect(worthMaking()).toMatchObject({ call: 'Sold out', advice: { name: 'Restock your store' } });
   state.cash = 10;
   expect(worthMaking()).toEqual({ call: 'Sold out', advice: undefined });

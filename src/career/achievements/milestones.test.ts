@@ -11,7 +11,11 @@ function week(): WeeklyEventLog {
 }
 
 test('what is reached is told once and stays', () => {
-  useCareer(career({ cash: 1_000, fans: 999, songs: [song({ status: 'unreleased' })] }));
+  useCareer(career({ fans: 999, songs: [song({ status: 'unreleased' })] }));
+  // Nobody has made a debut with what lies in the vault.
+  expect(week()).toEqual([]);
+  state.songs[0]!.status = 'released';
+  state.cash = 1_000;
   expect(week()).toHaveLength(2);
   expect(state.unlockedAchievements).toEqual(['wealth_1', 'music_1']);
   expect(state.alerts).toMatchObject([{ title: '2 milestones reached', leadsTo: 'milestones' }]);

@@ -1,5 +1,6 @@
 import { orZero } from '../../core/numbers';
 import { updateUI } from '../../core/page';
+import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { recordAlert } from '../../shell/alerts/alert-history';
 import type { WeeklyEventLog } from '../../sim/week/week';
@@ -9,8 +10,7 @@ const MEASURES: Record<Measure, () => number> = {
   streams: () => state.songs.reduce((sum, { streams }) => sum + orZero(streams), 0),
   fans: () => orZero(state.fans),
   cash: () => orZero(state.cash),
-  // Also those that nobody has heard yet.
-  songs: () => state.songs.length,
+  songs: () => state.songs.filter(wasReleased).length,
 };
 
 /** Where the career stands on the way to each. */

@@ -64,7 +64,7 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
   },
   {
     id: 'catalog',
-    title: 'Ravello Never Sleeps',
+    title: 'The Workhorse',
     desc: 'Songs Released',
     holder: 'Nicco Ravello',
     target: 100,

@@ -53,6 +53,14 @@ export function _autoSubmitPick(candidates: readonly Contender[], mode: Mode): C
   return ranking[mode === 'balanced' ? Math.floor(ranking.length / 2) : 0];
 }
 
+/** The game tries again every week, and says once a season what stands in the way. */
+export function tellWhySkipped(show: AwardShow, reason: string, message: string): void {
+  const mark = `${show.id}_${awardSeasonYear()}_skipped-${reason}`;
+  if (state.awardSeasonFlags[mark]) return;
+  state.awardSeasonFlags[mark] = true;
+  showToast('Auto-Submit Skipped', message, 'error');
+}
+
 /** Enters a fitting work in every category of a show, for one fee. Nothing during a career break. */
 export function _runAutoSubmit(
   show: AwardShow,
@@ -62,8 +70,8 @@ export function _runAutoSubmit(
   if (!cvtCareerActionAllowed('awards', silent)) return undefined;
   const year = awardSeasonYear();
   const name = show.shortName || show.name;
-  const skip = (reason: AutoSubmission['reason'], message: string): AutoSubmission => {
-    if (!silent) showToast('Auto-Submit Skipped', message, 'error');
+  const skip = (reason: 'cash' | 'none', message: string): AutoSubmission => {
+    if (!silent) tellWhySkipped(show, reason, message);
     return { entered: 0, reason };
   };
   if (isEntered(show, year)) return { entered: 0, reason: 'already' };

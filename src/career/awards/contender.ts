@@ -7,7 +7,7 @@ import type { MusicVideo } from '../../core/record/catalogue';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
-import type { Song } from '../../core/record/song';
+import { cameOutAgain, type Song } from '../../core/record/song';
 import type { AwardedWork, Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { streamsOf } from '../../music/catalog/by-album';
@@ -59,11 +59,9 @@ const songsOut = (): Song[] => ownSongs().filter(isReleased);
 export function worksOf(year: number): { songs: Song[]; projects: Project[]; videos: MusicVideo[] } {
   const isOfSeason = (work: Song | Project | MusicVideo) => _awardEligibleRelease(work, year);
   // What only came out once more had its season.
-  const isNewSong = ({ isRemasteredTrack, isAnniversaryTrack }: Song) =>
-    !isRemasteredTrack && !isAnniversaryTrack;
   const isNewAlbum = ({ isRemaster, isAnniversary }: Project) => !isRemaster && !isAnniversary;
   return {
-    songs: songsOut().filter((song) => isNewSong(song) && isOfSeason(song)),
+    songs: songsOut().filter((song) => !cameOutAgain(song) && isOfSeason(song)),
     projects: state.projects.filter((album) => isReleased(album) && isNewAlbum(album) && isOfSeason(album)),
     videos: state.videos.filter(isOfSeason),
   };

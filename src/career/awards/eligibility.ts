@@ -12,12 +12,16 @@ const GENRES_BY_WORD: readonly (readonly [word: RegExp, genres: readonly string[
   [/latin/i, ['Latin', 'Reggaeton']],
   [/electronic|dance/i, ['Electronic', 'Dance', 'EDM']],
   [/pop/i, ['Pop']],
+  [/gospel/i, ['Gospel']],
 ];
+
+const genresInName = (name: string): readonly string[] =>
+  GENRES_BY_WORD.flatMap(([word, found]) => (word.test(name) ? found : []));
 
 /** One of them has to fit. None are asked for where the list is empty. */
 function genresWanted({ type, name, genres = [] }: AwardCategory): readonly string[] {
   if (type !== 'artist' || genres.length > 0) return genres;
-  return GENRES_BY_WORD.flatMap(([word, found]) => (word.test(name) ? found : []));
+  return genresInName(name);
 }
 
 /** "Afro-Pop" and "Afropop" are one. */
@@ -27,6 +31,17 @@ const plain = (genre: string): string => genre.replace(/[\s-]/g, '').toLowerCase
 export function _awardGenreMatches(wanted: readonly string[], genre: string): boolean {
   const own = plain(genre);
   return wanted.map(plain).some((each) => own.includes(each));
+}
+
+/** What a category is about, also where it takes everybody: the genres of its works, and none for the award of a year. */
+export const genresMeant = ({ name, genres = [] }: Pick<AwardCategory, 'name' | 'genres'>) =>
+  genres.length > 0 ? genres : genresInName(name);
+
+/** The rules let in whoever comes near. This is for those whom a category is meant for: "Dancehall" is no Dance. */
+export function isOfGenre(category: Pick<AwardCategory, 'name' | 'genres'>, genre = ''): boolean {
+  const meant = genresMeant(category).map(plain);
+  const said = [genre, ...genre.split(/[\s-]/)].map(plain);
+  return meant.length === 0 || said.some((each) => meant.includes(each));
 }
 
 /** Newcomers are honoured among themselves. */

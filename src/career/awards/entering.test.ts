@@ -10,8 +10,10 @@ import { AWARD_SHOWS } from './award-shows.data';
 import { campaignAt, cvtRunAwardCampaign } from './campaign';
 import { contendersOf } from './contender';
 import { _awardFeeWasPaid } from './entries';
-import { _awardSubmissionScore } from './score';
-import { _confirmShowSubmission, candidatesFor, confirmSubmission, standingAt } from './submissions';
+import { _awardSubmissionScore, strongestFirst } from './score';
+import { standingAt } from './standing';
+import { _confirmShowSubmission, candidatesFor, confirmSubmission } from './submissions';
+import { likelyPicks } from './worth-entering';
 
 const YEAR = 2031;
 const showWith = (id: string) => AWARD_SHOWS.find((show) => show.id === id)!;
@@ -161,14 +163,30 @@ test('a career that entered before fees were written down is not charged again',
   expect(state.activeNominations).toHaveLength(2);
 });
 
-test('what a show asks for before it takes a whole package', () => {
-  inSeason({ songs: [recent({ streams: 400_000 }), recent()], cash: 10 });
-  expect(standingAt(gramophones).reasons).toEqual([
-    'Need 3+ released songs',
-    'Need 500.0K streams',
-    'Need $5.0K fee',
-  ]);
-  expect(standingAt(showWith('ihart'))).toMatchObject({ isOpen: false, reasons: ['Need $600 fee'] });
+test.each<[why: string, fields: Partial<Career>, reasons: string[]]>([
+  ['nothing is out', { cash: 10 }, ['Nothing of yours fits yet', 'Need $5.0K fee']],
+  ['the fee is too much', { songs: [recent()], cash: 10 }, ['Need $5.0K fee']],
+  // One song is enough for its category, and so it is for the whole package.
+  ['one song is out', { songs: [recent()] }, []],
+  ['the fee is paid', { songs: [recent()], cash: 10, awardEntryFees: { [`grammy_${YEAR}`]: true } }, []],
+])('a show takes whoever has something that fits, and the fee: %s', (_why, fields, reasons) => {
+  inSeason(fields);
+  expect(standingAt(gramophones)).toMatchObject({ isOpen: true, isSubmitted: false, reasons });
+  expect(standingAt(showWith('ihart')).isOpen).toBe(false);
+});
+
+test('the likeliest entry comes first, and is ticked wherever it belongs', () => {
+  const hit = recent({ title: 'Hit', quality: 76, streams: 9e7, peakRank: 1, genre: 'Pop' });
+  inSeason({ songs: [...[92, 90, 88].map((quality) => recent({ quality, streams: 9_000 })), hit] });
+  const contenders = strongestFirst(contendersOf(YEAR));
+  expect(contenders[0]!.title).toBe('Hit');
+  const ticked = [...likelyPicks(gramophones, contenders)];
+  // The rules would take it for an Afrobeats performance, too.
+  expect(ticked).toEqual(['roty', 'soty', 'bps'].map((category) => [category, hit.id]));
+  // At a show without an award for Pop it stands where the rules let it in.
+  expect([...likelyPicks(showWith('bet'), contenders).values()]).toEqual([hit.id]);
+  hit.streams = hit.peakRank = 0;
+  expect(likelyPicks(gramophones, strongestFirst(contendersOf(YEAR))).size).toBe(0);
 });
 
 test.each([

@@ -5,11 +5,19 @@ import {
   NIGHT_OF_OTHERS,
   TROPHIES,
 } from '../../../testing/showcase/award-night';
-import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from '../../../testing/showcase/awards';
+import {
+  AFTER_THE_GRAMOPHONES,
+  BEFORE_THE_AWARDS,
+  IN_THE_RUNNING,
+  ON_THE_SHORTLIST,
+} from '../../../testing/showcase/awards';
+import { onBreak } from '../../../testing/showcase/story';
+import type { Career } from '../../core/record/career';
 
 const GRAMOPHONES = { showId: 'grammy' };
 
-export const looks: Looks = ({ songOut }) => [
+export const looks: Looks = ({ career, songOut }) => [
+  ...nightMissed(career),
   { screen: 'app Awards' },
   { screen: 'app Awards', taps: ['Award History'] },
   { screen: 'openAwardDetail', props: { showId: 'billboard' } },
@@ -27,6 +35,15 @@ export const looks: Looks = ({ songOut }) => [
   ]),
   ...when(songOut, [...THE_SEASON, ...THE_NIGHT]),
 ];
+
+/** The player is on a break, and the night goes on without them. */
+const nightMissed = ({ careerEvolution: story }: Career): readonly Place[] =>
+  when(story, [
+    {
+      screen: 'invitation to the Gramophones',
+      given: { ...AT_THE_GRAMOPHONES, ...(story && { careerEvolution: onBreak(story) }) },
+    },
+  ]);
 
 const THE_SEASON: readonly Place[] = [
   { screen: 'app Awards', given: BEFORE_THE_AWARDS },
@@ -56,6 +73,7 @@ const THE_SEASON: readonly Place[] = [
   },
   { screen: 'openAwardDetail', given: ON_THE_SHORTLIST, props: GRAMOPHONES },
   { screen: 'openAwardDetail', given: AT_THE_GRAMOPHONES, props: GRAMOPHONES },
+  { screen: 'openAwardDetail', given: AFTER_THE_GRAMOPHONES, props: GRAMOPHONES },
 ];
 
 const THE_NIGHT: readonly Place[] = [

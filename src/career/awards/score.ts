@@ -46,6 +46,12 @@ export function strongestOf(
 export const campaignOf = ({ campaignStrength = 0, campaignBoost = 0 }: Partial<Nomination>): number =>
   Math.min(100, Math.max(campaignStrength, campaignBoost));
 
+/** In the order in which any jury would like them. */
+export function strongestFirst(contenders: readonly Contender[]): Contender[] {
+  const worth = new Map(contenders.map((each) => [each, sumOf(pointsOf(each, 0))]));
+  return [...contenders].sort((one, other) => worth.get(other)! - worth.get(one)!);
+}
+
 const luckOfTheDay = (): number => uniform(-5, 5);
 
 /** What a jury sees in the player's entry, today. */

@@ -1,14 +1,18 @@
 import { pick, uniform } from '../../core/chance';
 import { getPlayerPlatformName } from '../../core/player-profile';
 import type { AwardedWork, AwardSeasonResult, Nomination, SeasonNominee } from '../../core/record/stage';
+import { remembered } from '../../core/remembered';
 import { state } from '../../core/state';
+import { MASTER_GENRES } from '../../data/genres';
 import { generateNPCDiscography } from '../../world/artists/discography';
-import { artistsOfTier, FAKE_ARTISTS } from '../../world/artists/pool';
+import { type Kind, kindOf } from '../../world/artists/faces';
+import { FAKE_ARTISTS } from '../../world/artists/pool';
+import { getNPCProfile } from '../../world/artists/profile';
+import { npcReachTier } from '../../world/artists/reach-tier';
 import type { AwardCategory, AwardShow } from './award-shows.data';
 import { _artistAwardEntry } from './contender';
-import { _awardCategoryEligible, isForNewcomers } from './eligibility';
+import { _awardCategoryEligible, genresMeant, isForNewcomers, isOfGenre } from './eligibility';
 import { entriesAt } from './entries';
-import { genderedNamePool } from './gendered-names';
 import { _awardFeeKey } from './record';
 import { _awardSubmissionScore } from './score';
 
@@ -29,14 +33,21 @@ const SHORTLIST = 5;
 export function generateNominations(show: AwardShow, year: number): void {
   const key = _awardFeeKey(show, year);
   if (state.awardSeason[key]) return;
+  const honoured = new Set<string>();
   state.awardSeason[key] = Object.fromEntries(
-    show.categories.map((category) => [category.id, shortlist(show, category, year)]),
+    show.categories.map((category) => [category.id, shortlist(show, category, year, honoured)]),
   );
 }
 
-function shortlist(show: AwardShow, category: AwardCategory, year: number): SeasonNominee[] {
+function shortlist(
+  show: AwardShow,
+  category: AwardCategory,
+  year: number,
+  honoured: Set<string>,
+): SeasonNominee[] {
   const byScore = (one: SeasonNominee, other: SeasonNominee) => other.score! - one.score!;
-  const others = othersIn(category, show.prestige >= 90 ? SHORTLIST : SHORTLIST - 1).sort(byScore);
+  const count = show.prestige >= 90 ? SHORTLIST : SHORTLIST - 1;
+  const others = othersIn(category, count, honoured).sort(byScore);
   const entry = nominationIn(show, category, year);
   if (!entry) return others;
   const player = { ...asNominee(entry), score: Math.max(0, _awardSubmissionScore(entry, false)) };
@@ -62,29 +73,51 @@ export const asNominee = ({ title }: Pick<Nomination, 'title'>): SeasonNominee =
   winner: false,
 });
 
-function poolFor(category: AwardCategory): readonly string[] {
-  const unknown = isForNewcomers(category) ? artistsOfTier('indie') : [];
-  // A world of the player's own may consist of stars.
-  if (unknown.length >= 2 * SHORTLIST) return unknown;
-  return category.gender ? genderedNamePool(category.gender) : FAKE_ARTISTS;
+/** The same faces that they have on every picture. */
+const KINDS = { Male: 'men', Female: 'women' } as const satisfies Record<string, Kind>;
+
+const genreOf = remembered((name) => getNPCProfile(name).genre);
+
+/** Whom a category is meant for comes first, in any order. A small world has too few of them. */
+function candidates(category: AwardCategory): string[] {
+  const { gender } = category;
+  const areNew = isForNewcomers(category);
+  const genres = new Set(MASTER_GENRES.filter((genre) => isOfGenre(category, genre)));
+  const closeness = (name: string): number =>
+    4 * Number(!gender || kindOf(name) === KINDS[gender]) +
+    2 * Number(!areNew || npcReachTier(name) === 'indie') +
+    Number(genres.has(genreOf(name)));
+  return FAKE_ARTISTS.map((name) => [name, closeness(name) + uniform(0, 1)] as const)
+    .sort(([, one], [, other]) => other - one)
+    .map(([name]) => name);
 }
 
-const TRIES = 20;
-
-/** Artists of the industry, each with something that they have really brought out. */
-export function othersIn(category: AwardCategory, count: number): SeasonNominee[] {
+/**
+ * Artists of the industry, each with something that they have really brought out. `honoured` are the titles that are up
+ * in other genres on the same evening: no record is of two.
+ */
+export function othersIn(
+  category: AwardCategory,
+  count: number,
+  honoured = new Set<string>(),
+): SeasonNominee[] {
   const { type } = category;
-  const pool = poolFor(category);
+  const isOfOneGenre = type !== 'artist' && genresMeant(category).length > 0;
   const taken = new Set([state.name]);
-  return Array.from({ length: count }, () => {
-    let [artist, title] = ['', ''];
-    for (let tries = 0; tries < TRIES && (!artist || taken.has(artist) || taken.has(title)); tries++) {
-      artist = pick(pool) ?? 'Somebody New';
-      title = workOf(artist, type);
-    }
+  const nominees: SeasonNominee[] = [];
+  const nominate = (artist: string, title = workOf(artist, type)): void => {
+    nominees.push({ artist, title, img: '', isPlayer: false, winner: false, score: uniform(72, 98) });
+  };
+  for (const artist of candidates(category)) {
+    if (nominees.length === count) break;
+    const title = workOf(artist, type);
+    if (taken.has(artist) || taken.has(title) || (isOfOneGenre && honoured.has(title))) continue;
     taken.add(artist).add(title);
-    return { artist, title, img: '', isPlayer: false, winner: false, score: uniform(72, 98) };
-  });
+    if (isOfOneGenre) honoured.add(title);
+    nominate(artist, title);
+  }
+  while (nominees.length < count) nominate(pick(FAKE_ARTISTS) ?? 'Somebody New');
+  return nominees;
 }
 
 function workOf(artist: string, type: AwardedWork): string {

@@ -1,7 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
+import type { WeeklyEventLog } from '../../sim/week/week';
 import { AWARD_SHOWS } from './award-shows.data';
+import { holdTonightsShow, skipCeremony } from './night/stay-away';
+import { generateNominations, hasWinners } from './season-lists';
 import { openAwardSeasons } from './seasons';
 
 let page: PageRecord;
@@ -40,7 +43,41 @@ it('enters alone what has a chance, and asks nobody on a break', () => {
   };
   expect(begin(95)).toEqual([true, 45_000]);
   expect(begin(40)).toEqual([false, 50_000]);
+  expect(page.toasts.at(-1)!.title).toBe('Auto-Submit Skipped');
   page.toasts.length = 0;
+  // Once a season is enough.
+  openAwardSeasons(39, []);
+  expect([page.toasts, state.activeNominations]).toEqual([[], []]);
   expect(begin(95, { break: { active: true, type: 'short', remainingWeeks: 3 } })).toEqual([false, 50_000]);
   expect(page.toasts.map(({ title }) => title)).toEqual(['🏆 Gramophones Submissions Open']);
+});
+
+it.each<[how: string, catIds: string[], stayAway: () => void, says: RegExp]>([
+  ['closed the invitation', ['roty'], holdTonightsShow, /without you\. Record of the Year went to \w/],
+  ['said no', ['roty', 'soty'], () => skipCeremony(AWARD_SHOWS[0]!), /The 2 awards you were up for went/],
+])('tells a nominee who %s how it ended, in the review of that week', (_how, catIds, stayAway, says) => {
+  const show = AWARD_SHOWS[0]!;
+  const activeNominations = catIds.map((catId) => ({
+    awardId: show.id,
+    catId,
+    catName: catId,
+    year: 2031,
+    status: 'nominated',
+    submitted: true,
+    isPlayer: true,
+    workType: 'song',
+  }));
+  useCareer(career({ date: new Date(2031, 11, 23), activeNominations: activeNominations as never }));
+  generateNominations(show, 2031);
+  stayAway();
+  // The last week of the year is over.
+  state.date = new Date(2032, 0, 1);
+  const log: WeeklyEventLog = [];
+  openAwardSeasons(1, log);
+  const read = log.map(({ parts }) =>
+    parts.map((part) => (typeof part === 'string' ? part : part.bold)).join(''),
+  );
+  expect(read).toEqual([expect.stringMatching(says)]);
+  openAwardSeasons(2, log);
+  expect([log.length, hasWinners(show, 2031)]).toEqual([1, true]);
 });

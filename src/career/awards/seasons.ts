@@ -2,10 +2,12 @@ import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { sendMail } from '../../common/mail';
 import { open, showToast } from '../../core/page';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { _runAutoSubmit, autoSubmitMode } from './auto-submit';
+import { _runAutoSubmit, autoSubmitMode, tellWhySkipped } from './auto-submit';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
 import { entriesAt, isEntered } from './entries';
+import { tellOfMissedNight } from './night/missed-night';
 import { triggerNominations } from './nominations';
 import { phaseOf } from './phase';
 import { _awardFeeKey } from './record';
@@ -17,6 +19,7 @@ type Stage = 'open' | 'auto' | 'noms';
 
 /** Every season of every show, step by step. A date that jumped over the exact week still opens it. */
 export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void {
+  tellOfMissedNight(weekOfYear, log);
   const year = state.date.getFullYear();
   const isDone = (show: AwardShow, stage: Stage) => state.awardSeasonFlags[`${show.id}_${year}_${stage}`];
   const finish = (show: AwardShow, stage: Stage) => {
@@ -52,13 +55,14 @@ function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog
     log.push({ kind: 'muted', parts: [`No nomination at ${theShow(show)} this year.`], leadsTo });
     return;
   }
-  const times = length === 1 ? '' : `${length} times `;
+  const at = { bold: theShow(show) };
   log.push({
     kind: 'hype',
     parts: [
-      `You are nominated ${times}at `,
-      { bold: theShow(show) },
-      `. The night is ${weeksAway === 1 ? 'next week' : `in ${weeksAway} weeks`}.`,
+      ...(length === 1
+        ? sentence`You are nominated at ${at}.`
+        : sentence`You are nominated ${length} times at ${at}.`),
+      weeksAway === 1 ? ' The night is next week.' : sentence` The night is in ${weeksAway} weeks.`,
     ],
     leadsTo,
     isNews: true,
@@ -86,7 +90,10 @@ const entersAlone = (): boolean =>
 /** A week without cash, or without anything that has a chance, is tried again the week after. */
 function submits(show: AwardShow): boolean {
   try {
-    return !isHopeless(show) && (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
+    if (!isHopeless(show)) return (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
+    const why = `Nothing of yours has a chance at ${theShow(show)} yet, so the fee stays with you.`;
+    tellWhySkipped(show, 'hopeless', why);
+    return false;
   } catch (error) {
     console.warn('auto-submit failed', error);
     return false;

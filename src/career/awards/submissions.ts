@@ -1,17 +1,15 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { checkPrice } from '../../common/price';
 import { awardSeasonYear } from '../../core/award-year';
-import { formatCompact, formatNumber } from '../../core/format';
+import { formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
-import { state } from '../../core/state';
-import { streamsOf } from '../../music/catalog/by-album';
 import type { AwardCategory, AwardShow } from './award-shows.data';
 import { keepCampaign } from './campaign';
-import { type Contender, contendersOf, worksOf } from './contender';
+import { type Contender, contendersOf } from './contender';
 import { canEnter } from './eligibility';
-import { _awardPayEntryFee, addEntry, entryFee, entryIn, isEntered } from './entries';
+import { _awardPayEntryFee, addEntry, entryFee, entryIn } from './entries';
 import { isSubmissionOpen } from './phase';
 
 /** What the player can enter in a category of this season. */
@@ -87,37 +85,3 @@ interface Chosen {
   contender: Contender;
 }
 const isWhole = (choice: Partial<Chosen>): choice is Chosen => Boolean(choice.category && choice.contender);
-
-/** What a show wants to have heard of an artist before it takes a whole package. */
-function demandsOf({ prestige }: AwardShow): { songs: number; streams: number } {
-  if (prestige >= 90) return { songs: 3, streams: 500_000 };
-  return prestige >= 75 ? { songs: 2, streams: 100_000 } : { songs: 1, streams: 20_000 };
-}
-
-/** What the season consists of so far. */
-export function seasonSoFar(): { songs: number; streams: number } {
-  const { songs } = worksOf(awardSeasonYear());
-  return { songs: songs.length, streams: streamsOf(songs) };
-}
-
-export interface Standing {
-  isOpen: boolean;
-  isSubmitted: boolean;
-  /** What the player lacks, the first thing first. */
-  reasons: readonly string[];
-}
-
-/** Where the player stands with a show. */
-export function standingAt(show: AwardShow, season = seasonSoFar()): Standing {
-  const { songs, streams } = demandsOf(show);
-  const reasons = [
-    season.songs < songs && `Need ${songs}+ released songs`,
-    season.streams < streams && `Need ${formatCompact(streams)} streams`,
-    state.cash < show.cost && `Need $${formatCompact(show.cost)} fee`,
-  ];
-  return {
-    isOpen: isSubmissionOpen(show),
-    isSubmitted: isEntered(show),
-    reasons: reasons.filter((reason) => reason !== false),
-  };
-}

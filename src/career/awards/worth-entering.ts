@@ -4,10 +4,11 @@ import type { AwardShow } from './award-shows.data';
 import { SHOWS_OF_THE_YEAR } from './calendar';
 import { chanceOfNomination } from './chances';
 import { type Contender, contendersOf } from './contender';
-import { canEnter } from './eligibility';
+import { canEnter, isOfGenre } from './eligibility';
 import { isEntered } from './entries';
 import { isSubmissionOpen } from './phase';
 import { pointsOf, strongestOf } from './score';
+import type { Picks } from './submissions';
 
 export interface GoodEntry {
   show: AwardShow;
@@ -43,6 +44,29 @@ export function showWorthEntering(): GoodEntry | undefined {
     if (best && best.chance >= LIKELY) return best;
   }
   return undefined;
+}
+
+/**
+ * What would probably be nominated is ticked already: one fee pays for all of it. What was recommended is always among
+ * it. `contenders` come with the likeliest first.
+ */
+export function likelyPicks(show: AwardShow, contenders: readonly Contender[]): Picks {
+  const year = awardSeasonYear();
+  const best = bestEntryAt(show, contenders);
+  if (!best || best.chance < LIKELY) return new Map();
+  const unlikely = contenders.findIndex((each) => chanceOfNomination(show, pointsOf(each, 0)) < LIKELY);
+  const likely = unlikely < 0 ? contenders : contenders.slice(0, unlikely);
+  const picks = new Map<string, Contender['id']>();
+  for (const category of show.categories) {
+    const fitting = likely.find(
+      (each) => canEnter(category, each, year) && isOfGenre(category, each.genres[0]),
+    );
+    if (fitting) picks.set(category.id, fitting.id);
+  }
+  const isTicked = [...picks.values()].includes(best.contender.id);
+  const open = !isTicked && show.categories.find((category) => canEnter(category, best.contender, year));
+  if (open) picks.set(open.id, best.contender.id);
+  return picks;
 }
 
 const HARDLY = 0.05;

@@ -13,6 +13,7 @@ import { costOf, recordNext, suggestedSession, wagesOf } from '../../music/studi
 import { switchView } from '../../shell/router/switch-view';
 import { chanceText } from '../awards/chances';
 import { theShow } from '../awards/the-show';
+import { bringOutLead } from '../evolution/comeback/awaited';
 import { interviewTab } from '../interviews/invitations';
 import { nextLevel, rankAhead } from '../levels/level-up';
 import { campaignPrice } from '../reach/country-campaign';
@@ -49,15 +50,8 @@ function textOf(step: NextStep): StepText {
         why: 'Your break is over. Everybody waits to see what comes next.',
         go: () => open('openCareerEvolutionHub', { section: 'break' }),
       };
-    case 'lead record': {
-      const { id, title } = step.song;
-      return {
-        icon: 'music',
-        name: 'Bring out your comeback',
-        why: `Everybody waits for “${title}”, until Week ${step.until}.`,
-        go: () => open('openReleaseStrategy', { id }),
-      };
-    }
+    case 'lead record':
+      return bringOutLead(step);
     case 'interview':
       return {
         icon: 'microphone',

@@ -96,7 +96,7 @@ const Words = ({ cover, title, children }: WordsProps) => (
       <p class="mt-1 break-words text-[13px] leading-snug text-ink-2">
         {children}{' '}
         <button type="button" class="finger font-semibold text-violet-light" onClick={openGuideHub}>
-          How to play
+          How to Play
         </button>
       </p>
     </div>

@@ -29,7 +29,7 @@ import { type Invitation, viewOf } from '../../shell/features';
 import type { AwardShow } from '../awards/award-shows.data';
 import { nightOfNominee } from '../awards/night/ceremony';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
-import { awaitedLead } from '../evolution/comeback/comeback';
+import { type AwaitedLead, awaitedLead } from '../evolution/comeback/awaited';
 import { type HitAhead, hitAhead } from '../levels/hit-ahead';
 import { rankAhead } from '../levels/level-up';
 import { fansInReach } from '../reach/fans-in-reach';
@@ -45,7 +45,7 @@ export type NextStep =
   | { what: 'award night'; show: AwardShow }
   | { what: 'tour' }
   | { what: 'comeback' }
-  | { what: 'lead record'; song: Song; until: number }
+  | ({ what: 'lead record' } & AwaitedLead)
   | { what: 'interview'; outlet: string; isAccepted: boolean }
   | ReleaseStep
   | { what: 'pitch album'; album: Project }

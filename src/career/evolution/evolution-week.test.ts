@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { career, song, useCareer } from '../../../testing/careers';
+import { career, project, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
@@ -39,6 +39,19 @@ test('whoever plays what the industry turns to is heard more, once a week', () =
   expect(other.weeklyStreams).toBe(20_000);
   expect([state.cash, evolution.trend.streams]).toEqual([17, 2_100]);
   expect(state.transactions.map(({ amount }) => amount)).toEqual([7]);
+});
+
+test('a first week has one figure, also where a trend has lifted it', () => {
+  const debut = { officialDebutStreams: 20_000, officialDebutWeek: 40 };
+  const album = project({ status: 'released', firstWeekStreams: 20_000, ...debut });
+  const fresh = song({ genre: 'Rock', weeklyStreams: 20_000, project: album.id, ...debut });
+  const older = song({ genre: 'Rock', weeklyStreams: 20_000, ...debut, officialDebutWeek: 39 });
+  begin({ songs: [fresh, older], projects: [album] });
+  weekOn();
+  expect([fresh.weeklyStreams, older.weeklyStreams]).toEqual([22_100, 22_100]);
+  expect([fresh, album, older].map(({ officialDebutStreams }) => officialDebutStreams)).toEqual([
+    22_100, 22_100, 20_000,
+  ]);
 });
 
 test('the industry turns to another genre when its taste has had its time', () => {

@@ -35,12 +35,16 @@ export function cvtProcessCareerEvolutionWeek(log: WeeklyEventLog): void {
 
 /** The world stands still for whoever is on a break. */
 function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
-  const { break: pause } = evolution;
+  const { break: pause, trend, regions, fanbase } = evolution;
   const { name, energy, weeks } = CAREER_BREAKS[pause.type];
   pause.frozenBuzz ||= Math.max(0, state.buzz);
   state.buzz = pause.frozenBuzz;
   // The week has brought more than a hundred already: a rest adds to that.
   if (!isEnergyUnlimited()) state.energy = orZero(state.energy) + energy;
+  // Nobody takes the figures of the last week before it for those of today.
+  delete trend.streams;
+  for (const region of Object.values(regions)) region.before = region.fans;
+  fanbase.restTotal = fansNow();
   pause.remainingWeeks = Math.max(0, pause.remainingWeeks - 1);
   const { week } = state;
   evolution._ce3TimelineWeek = week;
@@ -118,7 +122,14 @@ function countFans(evolution: CareerEvolution, released: readonly Song[]): void 
   fanbase.loyalty = loyalty;
   ceRefreshFanTiers(evolution);
   fanbase.loyalty = Math.round(10 * loyalty) / 10;
-  moveFans(regions, fans, fans - orZero(fanbase.lastFanTotal));
+  let known = orZero(fanbase.lastFanTotal);
+  if (fanbase.restTotal !== undefined) {
+    // Who came during a break is no news of this week.
+    moveFans(regions, fanbase.restTotal, fanbase.restTotal - known);
+    known = fanbase.restTotal;
+    delete fanbase.restTotal;
+  }
+  moveFans(regions, fans, fans - known);
   fanbase.lastFanTotal = fans;
   evolution.resurgences = evolution.resurgences.filter(({ endWeek }) => state.week - endWeek <= 26);
 }

@@ -1,12 +1,11 @@
 import { orZero, within } from '../../core/numbers';
 import type { CareerEvolution, FanbaseTiers } from '../../core/record/career-evolution';
 import { state } from '../../core/state';
-import { effectiveFans } from '../../sim/week/songs/natural-streams';
 
 export const fansNow = (): number => Math.max(0, Math.floor(orZero(state.fans)));
 
-/** Those who bring others along. Beyond a million, more and more only follow. */
-export const fansWhoTell = (): number => effectiveFans(Math.max(1_000, fansNow()));
+/** Those who bring others along. Whoever has hardly any fans meets as many people as with a thousand. */
+export const fansWhoTell = (): number => Math.max(1_000, fansNow());
 
 /** The tiers before the first week. */
 export function firstTiers(): FanbaseTiers {

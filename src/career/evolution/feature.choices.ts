@@ -12,7 +12,7 @@ import { COMEBACK_TIERS, cvtLaunchComebackPlan, leadCandidates, ROLLOUTS } from 
 import { AGAIN, ce3CreateRemaster, cvtCreateAnniversaryEdition } from './editions/again';
 import { extendAlbum, extensionPrice, releaseAnotherVersion } from './editions/extended';
 import { cvtFanCommunityAction, FAN_ACTIVITIES, type FanActivityId } from './fans/community';
-import { cvtRegionalCampaign, REGIONAL_CAMPAIGN } from './fans/regional-campaign';
+import { cvtRegionalCampaign, regionalCampaignPrice } from './fans/regional-campaign';
 import { cvtEnsureCareerEvolution } from './record';
 import { CE_COUNTRIES, CE_REGIONS } from './regions.data';
 
@@ -74,6 +74,6 @@ export const choices: Ideas = {
   },
   'be heard in one part of the world': () => {
     const where = chance(0.3) ? pick(CE_REGIONS)!.id : pick(CE_COUNTRIES)!.code;
-    return { on: where, price: REGIONAL_CAMPAIGN, isOnce: true, tap: () => cvtRegionalCampaign(where) };
+    return { on: where, price: regionalCampaignPrice(), isOnce: true, tap: () => cvtRegionalCampaign(where) };
   },
 };

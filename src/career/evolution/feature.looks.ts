@@ -34,7 +34,9 @@ function turningPoints({ careerEvolution: story }: Career): readonly Place[] {
   return [
     { screen: 'dashboard', given: away },
     { screen: 'songs', given: away },
+    { screen: 'openCareerEvolutionHub', given: away },
     { screen: 'openCareerEvolutionHub', given: away, taps: ['Break'] },
+    { screen: 'career-regions', given: away },
     { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'VIEW TIMELINE'] },
     { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'RETURN EARLY'] },
     { screen: 'dashboard', given: waiting },

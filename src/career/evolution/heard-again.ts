@@ -1,4 +1,7 @@
+import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { songsOnAlbum } from '../../sim/model/album-songs';
 
 /** What a stream pays the artist. */
 export const ROYALTY = 0.0035;
@@ -9,5 +12,16 @@ export function playMore(song: Song, streams: number): number {
   song.streams += streams;
   song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams, song.weeklyStreams);
   song.recentWeeks = [...song.recentWeeks.slice(0, -1), song.weeklyStreams];
+  addToDebut(song, streams);
   return streams * ROYALTY;
+}
+
+/** A first week has one figure, however people came to it: for the song, and for an album that came out with it. */
+function addToDebut(song: Song, streams: number): void {
+  const isDebut = (work: Song | Project) => work.officialDebutWeek === state.week - 1;
+  if (isDebut(song)) song.officialDebutStreams = (song.officialDebutStreams ?? 0) + streams;
+  for (const album of state.projects.filter(isDebut)) {
+    if (!songsOnAlbum(album.id).includes(song)) continue;
+    album.officialDebutStreams = album.firstWeekStreams += streams;
+  }
 }

@@ -1,7 +1,7 @@
 import { AGE_YEAR } from '../../core/calendar';
 import { orZero } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
-import { cameOutAsHit, type Song } from '../../core/record/song';
+import { cameOutAgain, cameOutAsHit, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { streamsOfHit } from '../../sim/model/song-performance';
 import { getPlayerAwardWinCount } from '../awards/award-history';
@@ -78,14 +78,15 @@ export const hitsWith = (fans: number): number =>
 
 /** Whoever wins fans keeps their hits: what was one then stays one. */
 export function isHit(song: Song, fans: number): boolean {
-  const { streams, peakRank, brokeOut } = song;
-  return (
-    brokeOut === true ||
-    cameOutAsHit(song) ||
-    (peakRank || NEVER_CHARTED) <= 10 ||
-    streams >= streamsOfHit(fans)
-  );
+  const { streams, brokeOut } = song;
+  return brokeOut === true || cameOutAsHit(song) || ownPeak(song) <= 10 || streams >= streamsOfHit(fans);
 }
+
+/** A new edition wears the rank of the old one, and has a chart run of its own. */
+const ownPeak = (song: Song): number =>
+  cameOutAgain(song)
+    ? Math.min(NEVER_CHARTED, ...song.chartRun.map(({ rank }) => rank))
+    : song.peakRank || NEVER_CHARTED;
 
 /** Old successes stay on the songs when their chart weeks are long forgotten. */
 function bestRank(): number {

@@ -59,6 +59,8 @@ test.each<[cash: number, careerLevel: number, becomes: number]>([
   expect(celebratedLevel.value === null).toBe(careerLevel === becomes);
 });
 
+const REMASTER = { originalId: 7, isRemasteredTrack: true } as const;
+
 test.each<[what: string, fans: number, fields: Partial<Song>, hits: number]>([
   ['a song that many more than the fans play', 100_000, { streams: 4_000_000 }, 1],
   ['one that the fans alone could have played', 200_000, { streams: 4_000_000 }, 0],
@@ -67,12 +69,15 @@ test.each<[what: string, fans: number, fields: Partial<Song>, hits: number]>([
   ['a place below it', 1e9, { peakRank: 11 }, 0],
   ['a release that went over as a hit', 1e9, { releaseEvent: 'mega_hit' }, 1],
   ['a hit that is not out', 0, { streams: 1e8, status: 'unreleased' }, 0],
+  ['a hit that came out once more', 1e9, { ...REMASTER, releaseEvent: 'hit', peakRank: 1 }, 0],
+  ['a remaster that charts itself', 1e9, { ...REMASTER, chartRun: [{ week: 9, rank: 10 }] }, 1],
+  ['a remaster that everybody plays', 1e9, { ...REMASTER, streams: 10_000_000 }, 1],
 ])('%s', (_what, fans, fields, hits) => {
   useCareer(career({ fans, songs: [song(fields)] }));
   expect(evaluateCareerLevel().hits).toBe(hits);
 });
 
-test('a remaster is another hit but not another song, and old peaks outlive the charts', () => {
+test('a version can be another hit but not another song, and old peaks outlive the charts', () => {
   useCareer(
     career({
       week: 519,

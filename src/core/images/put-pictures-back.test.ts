@@ -6,7 +6,9 @@ import type { JsonRecord } from '../../platform/store/json';
 import { setStore } from '../../platform/store/store';
 import { storedDay } from '../game-date';
 import type { Career } from '../record/career';
+import { rehydrate } from '../saving/rehydrate';
 import { appState } from '../slots/app-state';
+import { CURRENT_VERSION } from '../slots/envelope';
 import type { ImageStore } from './picture';
 import { imagesRestored, rehydrateImages } from './put-pictures-back';
 import { forgetSlotPictures } from './stored-pictures';
@@ -60,6 +62,24 @@ test('a career with a picture in every place comes back whole', async () => {
   const stored = { ...live, date: storedDay(live.date) };
   expect(JSON.parse(JSON.stringify(reopened))).toEqual(JSON.parse(JSON.stringify(stored)));
   expect(restored).toHaveBeenCalledWith({ npcEdits: true });
+});
+
+test('a picture comes back to where a stored record must have a text', async () => {
+  const print = { id: 7, kind: 'image', ref: a };
+  const live = career({
+    saveSlot: 1,
+    merch: [{ id: 1, type: 'tshirt', graphics: [print, { id: 8, kind: 'text', ref: '' }] }],
+  } as never);
+  live.label.mates = [{ name: 'Ada', img: b } as never];
+  const { slim, images } = splitStateForSave(live);
+  queueImageSave(1, images);
+  expect(await settled(imagesSaved(1))).toBe(true);
+
+  const reopened = useCareer(rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(slim))));
+  expect([reopened.merch[0]?.graphics?.[0]?.ref, reopened.label.mates[0]?.img]).toEqual(['', '']);
+  expect(await settled(rehydrateImages(1))).toBe(true);
+  expect(reopened.merch[0]?.graphics?.map(({ ref }) => ref)).toEqual([a, '']);
+  expect(reopened.label.mates[0]?.img).toBe(b);
 });
 
 test.each<[what: string, fields: JsonRecord, images: ImageStore]>([

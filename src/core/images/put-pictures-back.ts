@@ -1,6 +1,7 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import type { Career } from '../record/career';
+import { lacksPicture } from '../record/fill';
 import { currentSlot } from '../slots/app-state';
 import { state } from '../state';
 import { steps } from '../steps';
@@ -62,8 +63,9 @@ function keepUnresolved(slot: number, images: ImageStore): void {
 function putPicturesBack(career: JsonRecord, images: ImageStore): { npcEdits: boolean } {
   const fill = (holder: unknown, field: string | number, key: string) => {
     if (typeof holder !== 'object' || holder === null) return;
-    const record = holder as JsonRecord;
-    if (record[field] === null) record[field] = pictureUnder(images, key);
+    if (!lacksPicture(holder, field)) return;
+    const picture = pictureUnder(images, key);
+    if (picture) (holder as JsonRecord)[field] = picture;
   };
 
   for (const { record, field, key } of SINGLE_PICTURES) fill(record ? career[record] : career, field, key);

@@ -118,13 +118,17 @@ export interface BusinessFields {
   ownedLabel: OwnedLabel | null;
   loan: number;
   creditScore?: number;
-  /** The income of the last 52 weeks, oldest first; then what the label and the state took of it. */
+  /** The income of the last 52 weeks, oldest first; then what the ledger has booked as expenses. */
   financialHistory: number[];
   expenseHistory: number[];
   /** What was earned outside the settlement in the same weeks. The stage was the first to pay so. */
   stageHistory: number[];
   /** The same since the last review of a week, by its name there. */
   extraIncomes: Readonly<Record<string, number>>;
+  /** What was booked as an expense since then. */
+  spentSinceReview: number;
+  /** Ever earned by what keeps no record of its own: small stages, awards, presales. */
+  otherIncome: number;
   /** Of the last week. */
   weeklyFinancials?: {
     gross: number;
@@ -170,5 +174,7 @@ export const businessDefaults = (): BusinessFields => ({
   },
   ownedLabel: null,
   extraIncomes: {},
+  spentSinceReview: 0,
+  otherIncome: 0,
   loan: 0,
 });

@@ -106,6 +106,8 @@ export interface FanbaseTiers {
   loyalty: number;
   /** All fans that already live in some region. */
   lastFanTotal: number;
+  /** All fans there were after the last week of a break: where they live is counted when the artist is back. */
+  restTotal?: number;
 }
 
 export type RegionId = 'northAmerica' | 'latinAmerica' | 'europe' | 'africa' | 'asia' | 'oceania';

@@ -82,6 +82,7 @@ export interface SongDraft {
 
 /** A video that is paid for and comes out in a later week. */
 export interface ScheduledVideo {
+  /** As stored careers have it. One that is gone by its week leaves no video. */
   songId: number;
   projectId?: number | null;
   type: string;
@@ -97,6 +98,8 @@ export interface ScheduledVideo {
   location?: string;
   directorTier?: string;
   scheduledWeek: number;
+  /** What was paid for it, in dollars. */
+  cost?: number;
 }
 
 /** How many people want to hear songs about something this week. */

@@ -104,6 +104,7 @@ const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
   guestsEver: undefined,
   knownFor: undefined,
   knownStreams: undefined,
+  takesBefore: undefined,
   leakDebutFactor: undefined,
   hypeAtRelease: undefined,
   albumDebutContribution: undefined,

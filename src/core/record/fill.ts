@@ -3,6 +3,18 @@ import { count, readNumber } from '../numbers';
 
 type Fill = (record: JsonRecord, defaults?: () => JsonRecord) => void;
 
+/** Texts that were null when their record was read. */
+const emptied = new WeakMap<object, Set<string>>();
+
+/**
+ * Whether a stored picture may go back there. Saving leaves null exactly where it took one out, also among the texts that
+ * every record has; those are whole before the pictures come.
+ */
+export const lacksPicture = (record: object, field: string | number): boolean => {
+  const value = (record as JsonRecord)[field];
+  return value === null || (value === '' && emptied.get(record)?.has(String(field)) === true);
+};
+
 /**
  * Fills stored records of one kind: every field becomes what the example has there, a number, a text, a list or a
  * record. A career has thousands of records, and most of them lack nothing: defaults are only made for one that does.
@@ -20,6 +32,7 @@ export function filler(example: object, signed: readonly string[] = []): Fill {
     const fallback = () => (made ??= defaults());
     for (const { field, like, least, fill } of fields) {
       const value = record[field];
+      if (value === null && like === '') emptied.set(record, (emptied.get(record) ?? new Set()).add(field));
       if (!isLike(value, like, least)) record[field] = readAs(value, like, least) ?? fallback()[field];
       else fill?.(value as JsonRecord, () => fallback()[field] as JsonRecord);
     }

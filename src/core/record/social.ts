@@ -106,7 +106,6 @@ export interface SocialFields {
   /** The player's photo on Soundify; without one it is the avatar of the career. */
   profilePic?: string | null;
   ytSubscribers: number;
-  ytPlaylists: Record<string, unknown>[];
   /** The last 12 weeks of the VidTube channel, oldest first. */
   ytAnalyticsHistory: VidTubeWeek[];
   /** Monthly listeners on Tunix. */
@@ -160,7 +159,6 @@ export const socialLists: Lists<SocialFields> = {
     texts: ['caption'],
     aboutSong: true,
   },
-  ytPlaylists: { least: {} },
   ytAnalyticsHistory: { least: { week: 0, views: 0, revenue: 0, subs: 0 }, oldestFirst: true, most: 12 },
 };
 

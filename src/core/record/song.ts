@@ -187,6 +187,12 @@ export const songDefaults = (known: Pick<Song, 'genre' | 'artist'> & Partial<Son
   performanceBadges: [],
 });
 
+type MaybeAgain = Pick<Song, 'isRemasteredTrack' | 'isAnniversaryTrack'>;
+
+/** An old recording on a new edition: what it wears was won by the first one. */
+export const cameOutAgain = ({ isRemasteredTrack, isAnniversaryTrack }: MaybeAgain): boolean =>
+  Boolean(isRemasteredTrack || isAnniversaryTrack);
+
 /** It was a hit from its first week. */
-export const cameOutAsHit = ({ releaseEvent }: Pick<Song, 'releaseEvent'>): boolean =>
-  releaseEvent === 'hit' || releaseEvent === 'mega_hit';
+export const cameOutAsHit = (song: Pick<Song, 'releaseEvent'> & MaybeAgain): boolean =>
+  (song.releaseEvent === 'hit' || song.releaseEvent === 'mega_hit') && !cameOutAgain(song);

@@ -47,6 +47,8 @@ export interface SongStreams {
   /** For how many weeks people had known the recording when it came out once more, and how often they had played it. */
   knownFor?: number;
   knownStreams?: number;
+  /** Live recordings of the same song that were out before it. Each leaves half of the listeners. */
+  takesBefore?: number;
   /** Its streams when it was four weeks old; 0 until then. */
   firstFourWeekStreams: number;
   /** Added once to the first counted week, from the launch of its album. */

@@ -32,6 +32,8 @@ export interface TourStop extends PlayedShow {
   discountUntil?: number;
   /** The week whose sale is promoted. */
   campaignWeek?: number;
+  /** How often it was promoted so far. */
+  campaigns?: number;
   lastSalesPhase?: 'Fan presale' | 'Public sale';
 
   /** Played here instead of the tour's. */
@@ -138,6 +140,8 @@ export interface TourGuest {
   artistId: string | number;
   name: string;
   fee: number;
+  /** Who know them. Guests of older careers draw nobody. */
+  fans?: number;
 }
 
 /** Whether a date was played, can still be played, and is waiting for it. */

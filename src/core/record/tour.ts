@@ -54,6 +54,8 @@ export interface TourPlan {
   opener?: { name: string; buzz: number } | null;
   /** The player's part of what headliners share. */
   playerGateShare?: number;
+  /** What the player gets of the gate and pays of the halls. Missing in older careers, which paid all of the halls. */
+  partOfGate?: number;
   /** Shows that are due play themselves. */
   autoRun: boolean;
   prepaidSetup?: TourQuote;

@@ -22,12 +22,18 @@ export const LABEL_FONTS: Partial<Record<string, string>> = {
 /** A tape on its own. */
 export const CassetteArt = ({ look }: { look: ProductLook }) => (
   <svg aria-hidden="true" viewBox="0 0 160 100" class="block w-full">
-    <CassetteShell look={look} />
+    <CassetteShell look={look} label={[look.casLine1 || state.name || 'Artist', look.casLine2 || 'Side A']} />
   </svg>
 );
 
+interface ShellProps {
+  look: ProductLook;
+  /** What stands on its label, one line below the other. */
+  label: readonly string[];
+}
+
 /** The drawing itself, 160 wide and 100 high. */
-export function CassetteShell({ look }: { look: ProductLook }) {
+export function CassetteShell({ look, label }: ShellProps) {
   const id = useId();
   const {
     casBodyA: body = '#1a1a1a',
@@ -54,7 +60,7 @@ export function CassetteShell({ look }: { look: ProductLook }) {
       <rect x="6" y="5.5" width="148" height="2" rx="1" fill={shade(body, 60)} opacity=".6" />
 
       <rect x="39" y="9" width="84" height="38" rx="2" opacity=".35" />
-      <Label look={look} clip={`${id}l`} />
+      <Label look={look} lines={label} clip={`${id}l`} />
 
       <rect x="28" y="50" width="104" height="44" rx="5" fill={deep} />
       <rect x="30" y="52" width="100" height="40" rx="4" fill={shade(body, -30)} />
@@ -97,7 +103,8 @@ const Screw = ({ x, y, deep }: { x: number; y: number; deep: string }) => (
   </g>
 );
 
-function Label({ look, clip }: { look: ProductLook; clip: string }) {
+function Label({ look, lines, clip }: { look: ProductLook; lines: readonly string[]; clip: string }) {
+  const [first, ...others] = lines;
   const { casLabelBg = '#f0e6d3', casLabelTxt = '#111111', casLabelAccent = '#7c3aed', casLabelFont } = look;
   const hasStripe = look.casLabelStripe !== false;
   const top = hasStripe ? 8 : 4;
@@ -135,12 +142,14 @@ function Label({ look, clip }: { look: ProductLook; clip: string }) {
         >
           {hasStripe && <path d="M38 8H122V15H38Z" fill={casLabelAccent} opacity=".9" />}
           <text x="80" y={15 + top} font-size="5.8" font-weight="800">
-            {look.casLine1 || state.name || 'Artist'}
+            {first}
           </text>
           <path d={`M44 ${19 + top}H116`} stroke={casLabelAccent} stroke-width=".5" opacity=".45" />
-          <text x="80" y={26 + top} font-size="4.5" opacity=".75">
-            {look.casLine2 || 'Side A'}
-          </text>
+          {others.map((line, place) => (
+            <text key={place} x="80" y={26 + top + 6 * place} font-size="4.5" opacity=".75">
+              {line}
+            </text>
+          ))}
         </g>
       )}
     </>

@@ -1,7 +1,7 @@
 import type { MerchLayer } from '../../core/record/merch';
-import { state } from '../../core/state';
 import { shownPicture } from '../../ui/shown-pictures';
 import type { ProductLook } from './look';
+import { artistOn, titleOn } from './printed-words';
 import { Sticker } from './sticker';
 
 export interface Handles {
@@ -21,11 +21,6 @@ interface CoverAreaProps {
 
 const PAPER = '#f7f5f0';
 const INK = '#15141a';
-
-/** A record is called like its music, not like the product. */
-export const titleOn = (look: ProductLook): string =>
-  look.merchTitle || look.linkedMusic || look.name || 'YOUR TITLE';
-export const artistOn = (look: ProductLook): string => look.merchArtist || state.name || 'ARTIST';
 
 /** The printed front: artwork, title and artist as the layout has them, and what the player laid over it. */
 export function CoverArea({ look, x, y, width, height, handles }: CoverAreaProps) {

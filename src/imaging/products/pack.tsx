@@ -1,10 +1,11 @@
 import type { ComponentChildren } from 'preact';
 import { typeOf } from '../../data/merch-types';
 import { CassetteShell } from './cassette-art';
-import { artistOn, CoverArea, type Handles, titleOn } from './cover-area';
+import { CoverArea, type Handles } from './cover-area';
 import { CompactDisc, RecordDisc } from './disc';
 import type { ProductLook } from './look';
 import { Light, Photo } from './photo';
+import { artistOn, tapeLabel, titleOn } from './printed-words';
 
 interface PackProps {
   look: ProductLook;
@@ -97,7 +98,7 @@ function CassettePack({ look, handles }: PackProps) {
       <Glare {...cover} />
       <Shade>
         <g transform="translate(97 17) rotate(90) scale(0.41)" class="pointer-events-none">
-          <CassetteShell look={{ ...look, casLine1: titleOn(look), casLine2: artistOn(look) }} />
+          <CassetteShell look={look} label={tapeLabel(look)} />
         </g>
       </Shade>
     </>

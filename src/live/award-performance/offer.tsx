@@ -1,5 +1,6 @@
 import type { AwardShow } from '../../career/awards/award-shows.data';
 import { _aw } from '../../career/awards/palette';
+import { pauseOf } from '../../common/career-guard';
 import { isEnergyUnlimited } from '../../core/energy';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -25,7 +26,9 @@ export const OfferCard = ({ show, onAccept, onDecline }: OfferProps) => (
     </h3>
     <OfferDetails show={show} />
     <div class="mt-4">
-      <MainButton onClick={onAccept}>Accept performance</MainButton>
+      <MainButton obstacle={pauseOf('awards')?.[0]} onClick={onAccept}>
+        Accept performance
+      </MainButton>
     </div>
     <button type="button" class="mt-1 min-h-11 w-full text-[14px] active:opacity-60" onClick={onDecline}>
       Not tonight

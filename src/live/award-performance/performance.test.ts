@@ -94,7 +94,8 @@ test('it is paid in energy and brings what its tier says, once', () => {
   expect(run.value?.phase).toBe('result');
   expect(state).toMatchObject({ buzz: 3_000, fans: 280_000, cash: 50_000 });
   expect(state.songs.map(({ streams }) => streams)).toEqual([0, 2_000_007]);
-  expect(state.posts).toHaveLength(1);
+  // A million have watched it.
+  expect(state.posts).toMatchObject([{ user: 'Pop Zone', stats: { views: 400_000, likes: 24_000 } }]);
 });
 
 test('a small artist is not famous overnight', () => {

@@ -2,7 +2,7 @@ import type { AwardShow } from '../../career/awards/award-shows.data';
 import { entriesAt } from '../../career/awards/entries';
 import { theShow } from '../../career/awards/the-show';
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
-import { addPostToFeed } from '../../common/posts';
+import { postOfOthers } from '../../common/posts';
 import { type Price, pay } from '../../common/price';
 import { freshLine } from '../../common/read-lately';
 import { payForStage } from '../../common/stage-pay';
@@ -11,6 +11,7 @@ import { awardSeasonYear } from '../../core/award-year';
 import { chance, uniform } from '../../core/chance';
 import { updateUI } from '../../core/page';
 import { getPlayerPlatformName } from '../../core/player-profile';
+import type { ChirpStats } from '../../core/record/chirp';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -130,6 +131,15 @@ function reward({ show, score, gains: { buzz, fans, streams, fee } }: Run): void
   if (opener) opener.streams += streams;
   const words = { player: getPlayerPlatformName(), show: theShow(show) };
   const text = worded(freshLine(keyOf(show), tierOf(score).posts), words);
-  if (!state.settings.disableNPCChirps) addPostToFeed(SPECIAL_ACCOUNTS.popbase.name, text);
+  if (!state.settings.disableNPCChirps) {
+    postOfOthers(SPECIAL_ACCOUNTS.popbase, text, { time: 'now', stats: readersOf(viewers()) });
+  }
   updateUI();
+}
+
+/** Half of those who watch on television look again on their phones, until everybody has seen it. */
+function readersOf(watching: number): ChirpStats {
+  const views = Math.floor(Math.min(10_000_000, watching * uniform(0.4, 0.6)));
+  const share = (of: number) => Math.floor(views * of);
+  return { views, likes: share(0.06), reposts: share(0.02), comments: share(0.008) };
 }

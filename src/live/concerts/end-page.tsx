@@ -40,7 +40,9 @@ export function ConcertEnd({ concert: { venue, setlist, stage, hype, heard } }: 
             <dl class={css.report}>
               {heard.map((hypeThen, place) => (
                 <div key={place}>
-                  <dt class="truncate">{songWith(setlist[place] ?? '')?.title}</dt>
+                  <dt dir="auto" class="truncate">
+                    {songWith(setlist[place] ?? '')?.title}
+                  </dt>
                   <dd>{moodOf(hypeThen).says}</dd>
                 </div>
               ))}

@@ -5,6 +5,7 @@ import { count } from '../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { PastEvent } from '../../core/record/stage';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
 import { ScreenHeader } from '../../ui/screen-header';
@@ -42,8 +43,9 @@ export function ConcertHub() {
         />
         {played > 0 && (
           <p class="small mb-2.5">
-            {played === 1 ? 'One show' : `${played} shows`} in the last eight weeks: the next one pays{' '}
-            {formatCompact(saturation() * 100)}% of a first.
+            {played === 1
+              ? sentence`One show in the last eight weeks: the next one pays ${formatCompact(saturation() * 100)}% of a first.`
+              : sentence`${played} shows in the last eight weeks: the next one pays ${formatCompact(saturation() * 100)}% of a first.`}
           </p>
         )}
         <div class="grid gap-3">

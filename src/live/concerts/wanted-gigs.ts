@@ -1,5 +1,6 @@
 import { missingGigs } from '../../career/levels/level-up';
 import { canPay } from '../../common/price';
+import { sentence } from '../../i18n/sentence';
 import type { Invitation } from '../../shell/features';
 import { concertPrice, isRested, openConcertHub, playableSongs, selectConcertVenue } from './plan';
 import { CONCERT_VENUES } from './venues.data';
@@ -15,7 +16,10 @@ export function wantedGigs(): Invitation | undefined {
     call: 'Your next level wants a gig',
     advice: {
       name: 'Give a concert',
-      why: `Only ${missing === 1 ? 'a gig is' : `${missing} gigs are`} missing to your next level. A bar is enough.`,
+      why:
+        missing === 1
+          ? "You're one gig short of the next level. A bar is enough."
+          : sentence`You're ${missing} gigs short of the next level. A bar is enough.`,
       go() {
         openConcertHub();
         selectConcertVenue(smallest!.id);

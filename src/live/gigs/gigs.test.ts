@@ -2,7 +2,7 @@ import { beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { state } from '../../core/state';
-import { type GigId, performTourAction } from './gigs';
+import { type GigId, gigsLeft, LOCAL_GIGS, performTourAction } from './gigs';
 import { openMic } from './open-mic';
 
 let page: PageRecord;
@@ -27,6 +27,9 @@ test.each<[GigId, energy: number, cash: number, fans: number, buzz: number]>([
 it('fills no more evenings of somebody who never tires', () => {
   useCareer(career({ week: 5, fans: 0 }));
   for (let gig = 0; gig < 10; gig++) performTourAction('coffee');
+  expect(LOCAL_GIGS.map(gigsLeft)).toEqual([0, 0, 0]);
+  // A new start of the game gives no evening back.
+  useCareer(structuredClone(state));
   expect(() => performTourAction('coffee')).toThrow('That was enough for one week.');
   state.week = 6;
   performTourAction('coffee');

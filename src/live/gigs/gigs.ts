@@ -2,13 +2,21 @@ import { type Price, pay } from '../../common/price';
 import { countGig, payForStage } from '../../common/stage-pay';
 import { whole } from '../../core/chance';
 import { isEnergyUnlimited } from '../../core/energy';
+import { keepInCareer } from '../../core/keep-in-career';
 import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { careerMemory } from '../../core/this-career';
 
-/** The energy that went into small gigs in one week. */
-const played = careerMemory(() => ({ week: 0, energy: 0 }));
+interface GigFields {
+  /** The energy that went into small gigs in one week. */
+  smallGigs: { week: number; energy: number };
+}
+
+declare module '../../core/record/career' {
+  interface Career extends GigFields {}
+}
+
+keepInCareer<GigFields>({}, () => ({ smallGigs: { week: 0, energy: 0 } }));
 
 export type GigId = 'coffee' | 'busk' | 'openmic';
 
@@ -58,18 +66,23 @@ export const LOCAL_GIGS: readonly Gig[] = [
 
 /** What a week gives back. Whoever never tires has no more evenings than others. */
 const WEEK_OF_ENERGY = 100;
+export const ENOUGH = 'That was enough for one week.';
+
+const spentThisWeek = (): number => (state.smallGigs.week === state.week ? state.smallGigs.energy : 0);
 
 /** One of them was played this week. */
-export const hasPlayedGig = (): boolean => played.value.week === state.week;
+export const hasPlayedGig = (): boolean => spentThisWeek() > 0;
+
+/** How many more of them this week has room for. */
+export const gigsLeft = ({ price }: Gig): number =>
+  Math.floor((WEEK_OF_ENERGY - spentThisWeek()) / price.energy);
 
 export function performTourAction(id: GigId): void {
-  const { price, cash, fans = 0, buzz = 0, toast } = LOCAL_GIGS.find((gig) => gig.id === id)!;
-  const spent = played.value.week === state.week ? played.value.energy : 0;
-  if (isEnergyUnlimited() && spent + price.energy > WEEK_OF_ENERGY) {
-    throw new Refusal('Tired', 'That was enough for one week.');
-  }
+  const gig = LOCAL_GIGS.find((each) => each.id === id)!;
+  const { price, cash, fans = 0, buzz = 0, toast } = gig;
+  if (isEnergyUnlimited() && gigsLeft(gig) < 1) throw new Refusal('Tired', ENOUGH);
   pay(price);
-  played.set({ week: state.week, energy: spent + price.energy });
+  state.smallGigs = { week: state.week, energy: spentThisWeek() + price.energy };
   const earned = cash?.() ?? 0;
   payForStage({ cash: earned, bookedAs: 'Local Gig' });
   countGig();

@@ -40,13 +40,14 @@ export const feeInHall = (fee: number, agreed: number, played: number): number =
 
 /**
  * What an act gets for each of its nights, given their open seats. A contract follows the halls that are really played:
- * otherwise a star who has signed for clubs would fill stadiums for the same money.
+ * otherwise a star who has signed for clubs would fill stadiums for the same money. Headliners live on the gate.
  */
-export function feeFor(seats: readonly number[], { fee, averageHall }: Contract): number {
+export function feeFor(seats: readonly number[], { fee, averageHall, role }: Contract): number {
+  if (role === 'headline') return 0;
   return averageHall && seats.length > 0 ? feeInHall(fee, averageHall, averageOf(seats)) : fee;
 }
 
-export type Contract = Pick<TourLineupAct, 'fee' | 'averageHall'>;
+export type Contract = Pick<TourLineupAct, 'fee' | 'averageHall' | 'role'>;
 
 /** The least they accept, as a part of what they ask. A good name on stage helps. */
 export const leastPart = (): number => 0.9 - Math.min(0.1, liveReputation() / 1_000);

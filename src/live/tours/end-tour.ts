@@ -37,7 +37,8 @@ export function finishActiveTour(): FinishedTour | null {
 /** All dates that are left are called off, and with them the tour. Fans don't forget it soon. */
 export function cancelRemainingTour(): void {
   const { tour } = state;
-  if (!tour.active) return;
+  // Whoever has played everything comes home as others do.
+  if (!tour.active || !tour.schedule.some(isPending)) return;
   for (const stop of tour.schedule.filter(isPending)) cancelStop(stop);
   addNewest('tourHistory', {
     ...tour,

@@ -35,7 +35,7 @@ function onTheRoad(career: Career): readonly Place[] {
     { screen: 'touring', given: onSale },
     { screen: 'touring', given: running },
     { screen: 'touring', given: running, taps: ['Crew & show'] },
-    { screen: 'touring', given: running, taps: ['Crew & show', 'Merch stand'] },
+    { screen: 'touring', given: running, taps: ['Crew & show', 'Merch Stand'] },
     { screen: 'touring', given: running, taps: ['Crew & show', 'Route planner'] },
     { screen: 'touring', given: running, taps: ['Records'] },
     { screen: 'touring', given: running, taps: ['Records', 'Record this tour'] },

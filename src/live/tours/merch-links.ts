@@ -2,6 +2,15 @@ import { sameId } from '../../core/ids';
 import type { Tour } from '../../core/record/tour';
 import { state } from '../../core/state';
 
+/** What a tour brings to its shows is wanted online, too, as long as it does. */
+export function linkTourMerch({ id, name, setup }: Tour): void {
+  clearActiveTourMerchLinks({ id });
+  const ids = (setup.merch && setup.merchItemIds) || [];
+  for (const item of state.merch) {
+    if (ids.includes(String(item.id))) Object.assign(item, { linkedTourId: id, linkedTourName: name });
+  }
+}
+
 /** Products that were made for a tour are ordinary ones when it is over. */
 export function clearActiveTourMerchLinks({ id, tourId }: Pick<Tour, 'id' | 'tourId'>): void {
   const tour = id || tourId;

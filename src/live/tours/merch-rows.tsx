@@ -31,17 +31,22 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
       )}
       {state.merch.map((item) => {
         const [id, stock] = [String(item.id), count(item.stock)];
+        const isToCome = item.status === 'preorder';
         return (
           <SheetRow
             key={id}
             picture={<ProductPicture look={item} />}
-            value={item.name || 'Merch item'}
-            line={`${stock} units available${stock > 0 ? '' : ' · Out of stock—restock in merchandise'}`}
+            value={<bdi>{item.name || 'Merch item'}</bdi>}
+            line={
+              isToCome
+                ? 'On pre-order: not there yet'
+                : `${stock} units available${stock > 0 ? '' : ' · Out of stock—restock in merchandise'}`
+            }
             trailing={
               <Switch
                 label={item.name || 'Merch item'}
                 isOn={chosen.includes(id)}
-                disabled={stock === 0 && !chosen.includes(id)}
+                disabled={(stock === 0 || isToCome) && !chosen.includes(id)}
                 onChange={(isTaken) => toggle(id, isTaken)}
               />
             }

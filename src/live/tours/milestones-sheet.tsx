@@ -75,7 +75,11 @@ function Milestones() {
           />
         )}
         {longestTour ? (
-          <SheetRow label="Longest tour" value={longestTour.name} trailing={`${longestTour.shows} shows`} />
+          <SheetRow
+            label="Longest tour"
+            value={<bdi>{longestTour.name}</bdi>}
+            trailing={`${longestTour.shows} shows`}
+          />
         ) : (
           <SheetRow value="Your first finished tour will stand here." />
         )}

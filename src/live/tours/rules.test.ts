@@ -360,6 +360,12 @@ describe('a tour ends', () => {
     expect(state.posts[0]!.text).toContain('Just wrapped up the Dawn!');
   });
 
+  it('as complete, where no date is left that could be called off', () => {
+    const tour = onTour({ schedule: [date({ status: 'cancelled' })] });
+    cancelRemainingTour();
+    expect(state.tour).toBe(tour);
+  });
+
   it('or is called off, and everybody has their money back', () => {
     const stop = date({ inventory: inventory() });
     Object.assign(stop.inventory!.lines[0]!, { sold: 4, gross: 40 });

@@ -11,6 +11,7 @@ import { remembered } from '../../core/remembered';
 import { state } from '../../core/state';
 import { drawOfEffects, drawOfMorale } from './equipment';
 import { covers } from './route/route';
+import { nameOf, PEOPLE_A_NAME } from './shared-bill';
 import { sumOf } from './tickets/cents';
 import { usualPrice } from './tickets/hall-prices';
 import { sellInventory } from './tickets/inventory';
@@ -40,14 +41,6 @@ export function sellDate(tour: Tour, stop: TourStop, inventory: TicketInventory,
   stop.lastSalesPhase = isPresale ? 'Fan presale' : 'Public sale';
 }
 
-/** How widely somebody is known. It grows more slowly than the number of their fans. */
-const nameOf = (fans: number): number => Math.sqrt(count(fans));
-
-/** Everybody who would ever come in one city, by how widely those on stage are known. */
-const PEOPLE_A_NAME = 25;
-
-export const audienceOf = (fans: number): number => nameOf(fans) * PEOPLE_A_NAME;
-
 /** Every artist has cities that love them more than others do, and some that need to be won. */
 const likedIn = (city: string): number =>
   placeOfCity(city) ? 0.8 + 0.4 * liking(`${state.name} in ${city}`) : 1;
@@ -60,7 +53,7 @@ const liking = remembered((where) => seeded(where)());
 /** The share of the free seats that people want in this week. */
 export function ticketDemand(tour: Tour, stop: TourStop, week: number): number {
   const names = namesOn(tour, stop);
-  const audience = names * PEOPLE_A_NAME * likedIn(stop.city);
+  const audience = names * PEOPLE_A_NAME * likedIn(stop.city) * heardOfIt(stop);
   const seats = count(stop.maxCapacity);
   // A larger house alone brings nobody: otherwise a newcomer would fill half a stadium.
   const house = Math.max(1, Math.min(seats, audience));
@@ -76,8 +69,11 @@ export function ticketDemand(tour: Tour, stop: TourStop, week: number): number {
   return wanted * within(0, stillWithout / Math.max(1, seats - soldFor(stop)), 1);
 }
 
+/** Promotion reaches people who wouldn't have come: the first one most of them, and each further one half as many. */
+const heardOfIt = ({ campaigns = 0 }: TourStop): number => 1 + 0.1 * (1 - 0.5 ** campaigns);
+
 /**
- * How widely those on stage are known together. Nobody comes for the first acts alone: otherwise a newcomer would fill
+ * How widely those on stage are known together. Nobody comes for the first acts and guests alone: otherwise a newcomer would fill
  * an arena by paying a star to open.
  */
 function namesOn({ lineup = [] }: Tour, stop: TourStop): number {
@@ -85,7 +81,8 @@ function namesOn({ lineup = [] }: Tour, stop: TourStop): number {
   const known = (isOnTop: boolean) =>
     sumOf(acts, ({ role, fans }) => ((role === 'headline') === isOnTop ? nameOf(fans) : 0));
   const headliners = nameOf(state.fans) + known(true);
-  return headliners + Math.min(known(false), headliners / 2);
+  const guests = sumOf(stop.guests ?? [], ({ fans }) => nameOf(fans ?? 0));
+  return headliners + Math.min(known(false) + guests, headliners / 2);
 }
 
 /** What reviews are good for: the next dates sell better. */

@@ -30,6 +30,7 @@ import { titled } from './refuse';
 import { triggerTourRandomEvent } from './road-events';
 import { nextStopIndex } from './schedule';
 import { setlistOf, setlistStrength } from './setlist';
+import { ROLE_SHARES, whoNotice } from './shared-bill';
 import { cents } from './tickets/cents';
 import { inventoryLedger } from './tickets/inventory';
 import { ticketLedger } from './tickets/ledger';
@@ -123,24 +124,29 @@ function ticketsOf(tour: Tour, stop: TourStop, strength: number): TicketLedger {
   return ticket;
 }
 
-/** What somebody gets who doesn't play the whole evening. */
-const ROLE_SHARES: Partial<Record<Tour['format'], number>> = { opening: 0.35, support: 0.55 };
-
 /** Who takes which share of what the tickets bring. */
 export function termsOf(tour: Tour, strength: number) {
-  // Headliners who are on the lineup share through the player's part of the gate.
-  const role = tour.format === 'coheadline' && !tour.lineup ? 0.75 : (ROLE_SHARES[tour.format] ?? 1);
+  const artists = 0.38 + Math.min(0.1, strength * 0.1);
   return {
-    artistShare: (0.38 + Math.min(0.1, strength * 0.1)) * role,
-    playerShare: tour.playerGateShare || 1,
+    ...(tour.partOfGate === undefined
+      ? termsOfOlder(tour, artists)
+      : { artistShare: artists, playerShare: tour.partOfGate }),
     tech: hasStaff(tour, 'tech') ? 1.05 : 1,
     labelRate: state.label.signed ? 0.15 : 0,
   };
 }
 
+/** Tours of older careers have paid the whole hall and a guarantee to everybody, and share as it was agreed. */
+function termsOfOlder({ format, lineup, playerGateShare }: Tour, artists: number) {
+  const role = format === 'coheadline' && !lineup ? 0.75 : (ROLE_SHARES[format] ?? 1);
+  return { artistShare: artists * role, playerShare: playerGateShare || 1 };
+}
+
 /** Of those who were there, how many come back. */
-export const fansWon = (tour: Tour, tickets: number, strength: number): number =>
-  Math.floor(tickets * (0.025 + strength * 0.035 + (hasStaff(tour, 'stylist') ? 0.01 : 0)));
+export function fansWon(tour: Tour, tickets: number, strength: number): number {
+  const there = tour.partOfGate === undefined ? tickets : whoNotice(tickets);
+  return Math.floor(there * (0.025 + strength * 0.035 + (hasStaff(tour, 'stylist') ? 0.01 : 0)));
+}
 
 function moveCareer(tour: Tour, tickets: number, strength: number): void {
   const stylist = hasStaff(tour, 'stylist');

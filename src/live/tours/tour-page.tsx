@@ -2,8 +2,8 @@ import type { ComponentChildren } from 'preact';
 import { ScreenHeader } from '../../ui/screen-header';
 
 interface TourPageProps {
-  title: string;
-  line?: string;
+  title: ComponentChildren;
+  line?: ComponentChildren;
   /** Stays in sight above what scrolls. */
   top?: ComponentChildren;
   /** The main action, at the thumb. */

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { canPay, inDollars, type Price } from '../../common/price';
-import { formatMoney } from '../../core/format';
+import { formatBeside, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { productionCosts, productionPrice } from './costs';
 import type { ProjectDraft } from './draft';
@@ -26,16 +26,17 @@ export function CostLines({ album }: { album: ProjectDraft }) {
 
 /** Costs with their sum, beside what the player has. */
 export function Account({ price, children }: { price: Price; children: ComponentChildren }) {
+  const { cash = 0 } = price;
   return (
     <>
       <ul>{children}</ul>
       <p class="flex items-baseline justify-between pt-3 font-bold">
         Total Now
         <span class={`figure text-[21px] ${canPay(price) ? 'text-up' : 'text-down'}`}>
-          {formatMoney(price.cash)}
+          {formatBeside(cash, state.cash)}
         </span>
       </p>
-      <p class="small pt-1 text-right">Your cash: {formatMoney(state.cash)}</p>
+      <p class="small pt-1 text-right">Your cash: {formatBeside(state.cash, cash)}</p>
     </>
   );
 }

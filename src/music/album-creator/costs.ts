@@ -1,5 +1,6 @@
 import type { Price } from '../../common/price';
-import { formatMoney } from '../../core/format';
+import { formatBeside } from '../../core/format';
+import { state } from '../../core/state';
 import type { ProjectDraft } from './draft';
 import { songsMovingIn } from './picks';
 import { DISTRIBUTIONS } from './plans.data';
@@ -36,7 +37,7 @@ export function productionPrice(album: ProjectDraft): Price {
   return {
     cash: total,
     activity: 'studio',
-    tooPoor: ['Insufficient funds', `Need ${formatMoney(total)}.`],
+    tooPoor: ['Insufficient funds', `Need ${formatBeside(total, state.cash)}.`],
     bookedAs: 'Album Production',
     of: album.title.trim(),
   };

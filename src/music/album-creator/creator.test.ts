@@ -81,7 +81,7 @@ test.each<[string, Partial<ProjectDraft>, string]>([
   ['then too few tracks', { songs: [100], leadSingleId: null }, 'Select 8–30 tracks.'],
   ['or too many', { songs: Array.from({ length: 31 }, (_, place) => 100 + place) }, 'Select 8–30 tracks.'],
   ['then the lead single', { leadSingleId: null, recordingBudget: 1e9 }, 'Choose a lead single.'],
-  ['and at last the money', { recordingBudget: 79_981 }, 'Need $100.0K.'],
+  ['and at last the money', { recordingBudget: 79_981 }, 'Need $100,001.'],
 ])('compiling misses %s, and changes nothing', (_, fields, message) => {
   const album = ready(fields);
   expect(() => finalizeFullProject(album)).toThrow(message);

@@ -9,7 +9,7 @@ import { albumOutlook } from './album-outlook';
 import { CostLines } from './cost-lines';
 import { distributionOf } from './costs';
 import { changeDraft, type ProjectDraft } from './draft';
-import { songsMovingIn } from './picks';
+import { pickedSongs, songsMovingIn } from './picks';
 import { DISTRIBUTIONS, PROMO_CAMPAIGNS, ROLLOUTS } from './plans.data';
 
 /** How the album goes out, and what it takes to get there. */
@@ -77,12 +77,14 @@ const entries = <Id extends string, Value>(table: Readonly<Record<Id, Value>>) =
 /** What these choices are good for. */
 function Outlook({ album }: { album: ProjectDraft }) {
   const { weeks } = ROLLOUTS[album.releaseStrategy];
+  // Songs that are heard anyway make a collection look better than it is.
+  const heard = pickedSongs(album).reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
   return (
     <div class="card mt-4 py-1">
       <SheetRow
         icon="chart-line"
         value={`${formatCompact(albumOutlook(album))} streams`}
-        line={`Likely first week${weeks > 0 ? `, in ${weeks} weeks` : ''}`}
+        line={`Likely first week${weeks > 0 ? `, in ${weeks} weeks` : ''}${heard > 0 ? `. Its songs have ${formatCompact(heard)} a week now` : ''}`}
       />
     </div>
   );

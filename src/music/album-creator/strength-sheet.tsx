@@ -19,7 +19,7 @@ export function StrengthSheet({ album }: { album: ProjectDraft }) {
   return (
     <>
       <section>
-        <h3 class="label">Album strength</h3>
+        <h3 class="label">Album Strength</h3>
         {PARTS.map(([part, name, line, best]) => (
           <div key={part} class="flex items-center gap-3 py-2">
             <span class="min-w-0 flex-1">

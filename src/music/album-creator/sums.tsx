@@ -1,5 +1,5 @@
 import { canPay } from '../../common/price';
-import { formatMoney } from '../../core/format';
+import { formatBeside } from '../../core/format';
 import { state } from '../../core/state';
 import { ProgressBar } from '../../ui/progress-bar';
 import { productionPrice } from './costs';
@@ -10,12 +10,13 @@ import { calculateAlbumStrength } from './strength';
 export function AlbumSums({ album }: { album: ProjectDraft }) {
   const { strength } = calculateAlbumStrength(album);
   const price = productionPrice(album);
+  const { cash = 0 } = price;
   const hasTracks = album.songs.length > 0;
   const isTooDear = !canPay(price);
   return (
     <>
       <span class="min-w-0 flex-1">
-        <span class="small block">Album strength</span>
+        <span class="small block">Album Strength</span>
         {hasTracks ? (
           <span class="mt-1.5 flex items-center gap-2.5">
             <span class="figure text-[24px] whitespace-nowrap">
@@ -30,10 +31,10 @@ export function AlbumSums({ album }: { album: ProjectDraft }) {
       </span>
       <span class="text-right">
         <span id="project-total-cost" class={`figure block text-[19px] ${isTooDear ? 'text-down' : ''}`}>
-          {formatMoney(price.cash)}
+          {formatBeside(cash, state.cash)}
         </span>
         <span class="small mt-1.5 block whitespace-nowrap">
-          You have <span class={isTooDear ? 'text-down' : ''}>{formatMoney(state.cash)}</span>
+          You have <span class={isTooDear ? 'text-down' : ''}>{formatBeside(state.cash, cash)}</span>
         </span>
       </span>
     </>

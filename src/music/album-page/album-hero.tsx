@@ -1,7 +1,7 @@
 import { albumPartners } from '../../common/credits';
 import { Pill } from '../../ui/pill';
 import { WorkHero } from '../../ui/work-page';
-import { albumAccent, albumGenreOf, albumStageOf, albumTypeOf } from '../catalog/album-facts';
+import { albumAccent, albumGenreOf, albumLabelOf, albumStageOf, albumTypeOf } from '../catalog/album-facts';
 import { albumCoverOf } from './readiness';
 import type { SectionProps } from './section-props';
 import { trackCount } from './track-list';
@@ -11,6 +11,7 @@ export function AlbumHero({ album, tracks }: SectionProps) {
   const partners = albumPartners(album);
   const genre = albumGenreOf(album);
   const stage = albumStageOf(album);
+  const facts = [albumTypeOf(album), albumLabelOf(album), genre, trackCount(tracks.length)];
   return (
     <WorkHero
       title={title}
@@ -25,7 +26,7 @@ export function AlbumHero({ album, tracks }: SectionProps) {
         </p>
       )}
       <p dir="auto" class="small mt-1.5 break-words text-[13px]">
-        {albumTypeOf(album)} · {genre} · {trackCount(tracks.length)}
+        {facts.filter(Boolean).join(' · ')}
       </p>
       <div class="mt-3.5">
         <Pill dot={stage.colour}>{stage.name}</Pill>

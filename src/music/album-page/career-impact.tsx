@@ -1,7 +1,5 @@
 import { formatCompact, formatMoney } from '../../core/format';
-import { releaseWeekOf } from '../../core/record/release';
-import { state } from '../../core/state';
-import { computeAlbumPerformance } from '../../sim/model/album-performance';
+import { computeAlbumPerformance, isCounted } from '../../sim/model/album-performance';
 import { FactTile } from '../../ui/fact-tile';
 import { FigureTile } from '../../ui/figure-tile';
 import { Pill } from '../../ui/pill';
@@ -16,15 +14,15 @@ export function CareerImpact({ album, tracks }: SectionProps) {
   const sum = (figure: (track: TrackRow) => number) => tracks.reduce((all, track) => all + figure(track), 0);
   const quality = Math.round(sum((track) => track.quality) / Math.max(1, tracks.length));
   const hits = tracks.filter(({ song }) => song?.releaseEvent === 'hit').length;
-  // On the day of release nothing is known: it is no disaster yet.
-  const isCounted = streams > 0 || state.week > releaseWeekOf(album);
   return (
     <Section label="Performance" title="Career impact">
       <div class="card mb-2">
         <p class="label">Stream milestone</p>
-        <p class="figure mt-2.5 mb-2 text-[24px]">{isCounted ? `${icon} ${label}` : 'Out this week'}</p>
+        <p class="figure mt-2.5 mb-2 text-[24px]">
+          {isCounted(album) ? `${icon} ${label}` : 'Out this week'}
+        </p>
         <p class="small">
-          {isCounted
+          {isCounted(album)
             ? `Based on ${formatCompact(streams)} combined track streams`
             : 'Its first streams are counted next week'}
         </p>

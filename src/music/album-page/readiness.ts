@@ -1,7 +1,7 @@
 import { isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
-import { albumGenreOf } from '../catalog/album-facts';
+import { albumGenreOf, albumLabelOf } from '../catalog/album-facts';
 import { trackRangeOf } from '../catalog/track-range';
 import type { TrackRow } from '../catalog/tracks';
 import { isSignedOff } from '../release/album/readiness';
@@ -24,6 +24,7 @@ export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[
   const genre = albumGenreOf(album);
   const hasCover = Boolean(albumCoverOf(album, tracks));
   const isSigned = isSignedOff(album);
+  const reviewer = state.label.signed ? 'Label review' : 'Independent';
   const isApproved = isCleared(album) && isSigned;
   return [
     {
@@ -36,7 +37,7 @@ export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[
     { icon: 'tag', name: 'Genre', value: genre, isDone: genre !== 'Unknown' },
     {
       icon: 'stamp',
-      name: !isSigned ? 'Sign-off' : state.label.signed ? 'Label review' : 'Independent',
+      name: isSigned ? (albumLabelOf(album) ?? reviewer) : 'Sign-off',
       value: isApproved ? 'Ready' : 'Pending',
       isDone: isApproved,
     },

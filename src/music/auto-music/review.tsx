@@ -89,7 +89,7 @@ export function Review({ item }: { item: CatalogueItem }) {
 
 function Facts({ item, isSong }: { item: CatalogueItem; isSong: boolean }) {
   const facts = [
-    ['Release date', item.date],
+    ['Release Date', item.date],
     ['Format', item.type],
     ['Genre', item.genre],
     ['Release country', item.country],

@@ -6,6 +6,10 @@ export const albumTypeOf = ({ albumMeta, type }: Project): string => albumMeta.a
 
 export const albumGenreOf = ({ albumMeta, genre }: Project): string => albumMeta.genre || genre || 'Unknown';
 
+/** Whom a Label Album was made for. */
+export const albumLabelOf = ({ isLabelAlbum, billedTo, labelName }: Project): string | null =>
+  (isLabelAlbum && (billedTo || labelName)) || null;
+
 export interface AlbumStage {
   name: string;
   colour: string;

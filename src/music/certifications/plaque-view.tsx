@@ -26,7 +26,10 @@ export function PlaqueView({ id, type, country = null }: Screens['plaque']) {
   return (
     <div class={css.page}>
       <CoverGlow src={work && coverOf(work, type)} />
-      <ScreenHeader title={work?.title ?? 'Certification'} line={work && creditOf(work, type)} />
+      <ScreenHeader
+        title={work ? <bdi>{work.title}</bdi> : 'Certification'}
+        line={work && <bdi>{creditOf(work, type)}</bdi>}
+      />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
       <div tabIndex={0} class={`custom-scroll -outline-offset-2 ${css.content}`}>
         {work ? (

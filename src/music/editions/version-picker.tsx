@@ -52,7 +52,7 @@ function VersionPicker({ song }: { song: Song }) {
             versionOf(song, kind)
               ? null
               : whyNot(() => {
-                  refuseBesideNewVersion(song, kind);
+                  refuseBesideNewVersion(song);
                   checkPrice(kind.price);
                 })
           }

@@ -11,7 +11,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { earlyCareerFactor } from '../../sim/model/level-ceilings';
 import { songWith } from '../catalog/find';
-import { asRecorded } from '../catalog/works/as-recorded';
+import { asKnown, asRecorded } from '../catalog/works/as-recorded';
 import { likelyWeek } from '../release/likely-week';
 import { rollLaunch } from '../release/projected-debut';
 import { releaseSongInternal } from '../release/release-song';
@@ -71,18 +71,14 @@ export const versionOf = (original: Song, { type, suffix }: VersionKind): Song |
       sameId(originalId, original.id) && (versionType === type || title.endsWith(suffix)),
   );
 
-const WELL_KNOWN = 5_000_000;
-
 /** In weeks. */
 const NEW = 8;
 
-/** People listen to versions of one song at a time, and to one of each kind. */
-export function refuseBesideNewVersion(original: Song, { type }: VersionKind): void {
+/** People listen to one new version of a song at a time. */
+export function refuseBesideNewVersion(original: Song): void {
   const last = state.songs.find(
     (song) =>
-      song.versionType &&
-      (song.versionType === type || !sameId(song.originalId, original.id)) &&
-      state.week - releaseWeekOf(song) < NEW,
+      song.versionType && sameId(song.originalId, original.id) && state.week - releaseWeekOf(song) < NEW,
   );
   if (!last) return;
   const weeks = NEW - (state.week - releaseWeekOf(last));
@@ -107,7 +103,7 @@ export function createVersion(songId: number, type: string): Song {
   if (versionOf(original, kind)) {
     throw new Refusal('Version Exists', 'Each original can have one version of each type.');
   }
-  refuseBesideNewVersion(original, kind);
+  refuseBesideNewVersion(original);
   const version = releaseVersion(original, kind);
   showToast('Created', `${version.title} released!`, 'info');
   return version;
@@ -162,7 +158,5 @@ const recordVersion = (original: Song, { type, suffix, quality }: VersionKind): 
     isRemix: true,
     versionType: type,
     originalId: original.id,
-    // Whoever knows the song plays the version as they play the song. That makes it no flop, and no hit of its own.
-    knownFor: state.week - releaseWeekOf(original) + (original.knownFor ?? 0),
-    knownStreams: Math.min(original.streams, WELL_KNOWN),
+    ...asKnown(original),
   });

@@ -44,7 +44,9 @@ function ReleaseStrategy({ id }: { id: number }) {
   const DropButton = isCrowded || isSavedForAnEP() ? PlainButton : MainButton;
   return (
     <div class="text-ink">
-      <p class="mb-2 break-words text-ink-2">Select formats for "{song.title}".</p>
+      <p class="mb-2 break-words text-ink-2">
+        Select formats for "<bdi>{song.title}</bdi>".
+      </p>
       <SheetRow
         icon="headphones"
         value="Streaming (Default)"

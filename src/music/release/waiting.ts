@@ -73,8 +73,9 @@ const songAnswered = (answer: Song['approvalStatus']): Song | undefined =>
 export const plannedWork = (): Song | Project | undefined =>
   [...state.songs, ...state.projects].find(isOnItsWay);
 
-/** What could be heard if the label had said yes: one with a date before the others. */
+/** What could be heard if the label had said yes. First comes what the player can do something about. */
 export function workAtLabel(): Song | Project | undefined {
-  const works = [...ownSongs().filter((song) => isSingleAhead(song) && !isCleared(song)), albumAtLabel()];
-  return works.find((work) => work && isScheduled(work)) ?? works.find(Boolean);
+  const album = albumAtLabel();
+  const isAnswered = album?.approvalStatus !== 'pending';
+  return (isAnswered && album) || unheardSong() || turnedDownSong() || album || songAnswered('pending');
 }

@@ -17,7 +17,7 @@ const AT_A_TIME = 8;
 
 const begin = () => open('openProjectCreator');
 /** The game may have ended in the middle of one. */
-const beginLabel = () => (state.projectCreationDraft ? 'Resume project' : 'New project');
+const beginLabel = () => (state.projectCreationDraft ? 'Resume Project' : 'New Project');
 
 /** The player's albums: those that need work first, then the newest, and at the end what was given up. */
 export function AlbumShelf() {

@@ -22,13 +22,13 @@ export function CareerSoFar() {
       <section class="card">
         <div class="grid grid-cols-[11fr_9fr] gap-3">
           <div class="min-w-0">
-            <p class="label mb-2">Lifetime streams</p>
+            <p class="label mb-2">Lifetime Streams</p>
             <Figure size={34} id="studio-stat-streams">
               {formatCompact(streams)}
             </Figure>
           </div>
           <div class="min-w-0">
-            <p class="label mb-2">Gross earnings</p>
+            <p class="label mb-2">Gross Earnings</p>
             <Figure size={34} id="studio-stat-earnings" class="text-ink-2">
               {formatMoney(earnings)}
             </Figure>

@@ -71,7 +71,7 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
             items={singles.slice(0, MOST_SONGS)}
             {...SONG_ROWS}
             keyOf={({ id }) => id}
-            label="All Tracks"
+            label="ALL TRACKS"
             row={(song) => <SongLine song={song} />}
           />
           <OnAlbums filter={filter} />
@@ -81,7 +81,7 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
             items={projects.slice(0, MOST_PROJECTS)}
             {...SONG_ROWS}
             keyOf={({ id }) => id}
-            label="All Projects"
+            label="ALL PROJECTS"
             row={(album) => <ProjectLine album={album} tracks={songs.get(String(album.id)) ?? []} />}
           />
         </Page>

@@ -60,7 +60,9 @@ export function Person({ name, effect, onRemove }: PersonProps) {
   return (
     <li class="flex items-center gap-2 pt-0.5 not-first:pt-2.5">
       <div class="min-w-0 flex-1">
-        <p class="truncate leading-[1.25] font-[620]">{name}</p>
+        <p dir="auto" class="truncate leading-[1.25] font-[620]">
+          {name}
+        </p>
         <p class="small">
           <EffectLine of={effect} />
         </p>

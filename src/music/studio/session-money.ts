@@ -2,6 +2,7 @@ import { bestJob } from '../../common/jobs';
 import { formatMoney, formatNumber } from '../../core/format';
 import type { Job } from '../../core/record/life';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { STUDIO_TIME } from './receipt';
 
 interface MissingMoney {
@@ -22,8 +23,12 @@ export function missingSessionMoney(): MissingMoney | null {
     : needsJob
       ? 'A job pays for it.'
       : 'No job fits you this week, but the next brings new ones.';
+  const costs =
+    cash >= 1
+      ? sentence`A session costs at least ${dollars(STUDIO_TIME)}, you have ${dollars(cash)}.`
+      : sentence`A session costs at least ${dollars(STUDIO_TIME)}.`;
   return {
-    line: `A session costs at least ${dollars(STUDIO_TIME)}${cash >= 1 ? `, you have ${dollars(cash)}` : ''}. ${source}`,
+    line: `${costs} ${source}`,
     needsJob,
     saved: Math.max(0, cash / STUDIO_TIME),
   };

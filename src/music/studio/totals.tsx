@@ -1,6 +1,6 @@
 import { canPay } from '../../common/price';
 import { energyCost } from '../../core/energy';
-import { formatMoney, formatNumber } from '../../core/format';
+import { formatBeside, formatNumber } from '../../core/format';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
 import { expectedQuality } from './quality';
@@ -31,7 +31,7 @@ export function Totals({ made }: { made: Session }) {
         <span class="small mt-1.5 block whitespace-nowrap">
           {isTooDear && (
             <span class="text-down">
-              You have {formatMoney(state.cash)}
+              You have {formatBeside(state.cash, cash)}
               {energy > 0 && ' · '}
             </span>
           )}

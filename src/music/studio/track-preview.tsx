@@ -30,7 +30,7 @@ export function TrackPreview({ made, progress, isTyped }: TrackPreviewProps) {
           <TitleField
             work="song"
             id="studio-title"
-            label="Track name"
+            label="Track Name"
             placeholder="Track Name"
             title={title}
             onChange={(typed) => changeSession({ title: typed })}

@@ -1,19 +1,22 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
+import type { NoProps } from '../../core/page';
 import { provideFeatures } from '../features';
 import { currentView, goBack, openedApp } from '../router/path';
 import { switchView } from '../router/switch-view';
-import { closeApp, openApp } from './open-app';
+import { appWay } from './app-way';
+import { closeApp, openApp, showApp } from './open-app';
 
 const Chirp = () => null;
 const Instapic = () => null;
+const photos = appWay<{ profile: NoProps; photo: { id: number } }>('profile');
 let isOnline = false;
 
 provideFeatures([
   {
     apps: [
       { keys: ['Chirp', 'X'], mark: 'chirp', load: async () => Chirp },
-      { keys: ['Instapic'], mark: 'instapic', load: async () => Instapic },
+      { keys: ['Instapic'], mark: 'instapic', way: photos, load: async () => Instapic },
       {
         keys: ['Mail'],
         mark: 'mail',
@@ -82,6 +85,25 @@ it('is found as it was left, after a look at what was opened from it', async () 
   expect(shown()).toBe(page);
   closeApp();
   expect([openedApp(), currentView.value]).toEqual([undefined, 'social']);
+});
+
+it('leads back from a page that was asked for elsewhere to where the player was', async () => {
+  const where = () => [currentView.value, openedApp() && photos.pages.value.map(({ name }) => name)];
+  switchView('track-detail', { id: 1 });
+  showApp(photos, 'photo', { id: 7 });
+  await cardPasses();
+  expect(where()).toEqual(['track-detail', ['photo']]);
+  expect(shown()).toMatchObject({ screen: Instapic });
+
+  // From what was opened inside the app, it leads back into the app.
+  photos.goToTab('profile');
+  switchView('track-detail', { id: 2 });
+  showApp(photos, 'photo', { id: 8 });
+  expect(where()).toEqual(['track-detail', ['profile', 'photo']]);
+  goBack();
+  expect(where()).toEqual(['track-detail', ['profile']]);
+  goBack();
+  expect(where()).toEqual(['track-detail', undefined]);
 });
 
 it('says so when an app cannot be loaded, and tries again', async () => {

@@ -1,10 +1,12 @@
 import type { ComponentType } from 'preact';
 import { type Live, live } from '../../core/live';
+import type { Given } from '../../core/page';
 import { reloadCareer } from '../../core/saving/reload-career';
 import { fetchPart } from '../../platform/fetch-part';
-import { appOf, type PhoneApp } from '../features';
+import { appOf, type PhoneApp, phoneApps } from '../features';
 import type { AppPage } from '../router/app-page';
-import { enter, leaveApp, path } from '../router/path';
+import { enter, isView, leaveApp, path } from '../router/path';
+import type { AppWay } from './app-way';
 
 const CARD_MS = 900;
 
@@ -23,6 +25,25 @@ export async function openApp(key: string): Promise<void> {
   if (!path.value.includes(place)) return;
   app?.way?.begin();
   if (!screen) await fill(page, key, app);
+}
+
+/**
+ * Opens an app at one of its pages, for whoever comes from elsewhere in the game: from there it leads back to where they
+ * were.
+ *
+ *     showApp(way, 'watch', { id: video.id });
+ */
+export function showApp<Pages, Name extends keyof Pages>(
+  way: AppWay<Pages>,
+  page: Name,
+  ...props: Given<Pages[Name]>
+): void {
+  const app = phoneApps().find((each) => each.way === way);
+  if (!app) return;
+  const isOpen = path.value.some((place) => !isView(place) && place.app === app);
+  void openApp(app.keys[0]);
+  if (isOpen) way.visit(page, ...props);
+  else way.beginAt(page, ...props);
 }
 
 /** Leaves the phone app for the place it was opened from. */

@@ -64,7 +64,11 @@ export function goBack(): boolean {
     showToast('Not Yet', reason, 'info');
     return true;
   }
-  if (rules?.back?.() || rules?.way?.stepBack()) return true;
+  return rules?.back?.() || rules?.way?.stepBack() || stepOut();
+}
+
+/** For a screen that has asked its own questions. False when there is nothing behind it. */
+export function stepOut(): boolean {
   if (path.value.length < 2) return false;
   path.set(path.value.slice(0, -1));
   return true;

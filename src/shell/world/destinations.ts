@@ -2,6 +2,7 @@ import { incomingOffers } from '../../common/label-offers';
 import { managerQuestions } from '../../common/manager-questions';
 import { notBuiltScreen } from '../../core/not-built';
 import { open, showToast } from '../../core/page';
+import { isPending } from '../../core/record/tour-stop';
 import { answerThrown } from '../../core/refusal';
 import { state } from '../../core/state';
 import { appOf, viewOf } from '../features';
@@ -49,7 +50,8 @@ const row = (key: string, label: string, icon: string, open?: () => unknown): Ro
 });
 
 function nextCity(): string {
-  const next = state.tour.schedule?.[state.tour.currentStopIndex ?? 0];
+  const toCome = (state.tour.schedule ?? []).filter(isPending);
+  const [next] = toCome.sort((one, other) => one.scheduledWeek - other.scheduledWeek);
   return next ? `, next in ${next.city}` : '';
 }
 

@@ -16,6 +16,9 @@ export interface AlbumPerformance extends PerformanceTier {
 /** A song of the album, or a roster track that was listed among them. */
 export type AlbumTrack = Pick<Song, 'streams' | 'weeklyStreams' | 'quality'> & { _roster?: boolean };
 
+/** On the day it comes out nothing is known: it is no disaster yet, however few have played its singles. */
+export const isCounted = (album: Project): boolean => state.week > releaseWeekOf(album);
+
 export function computeAlbumPerformance(
   project: Project,
   tracks: readonly AlbumTrack[] = songsOnAlbum(project.id),

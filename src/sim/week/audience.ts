@@ -69,9 +69,9 @@ function countFansAnew(week: Week, ceiling: number): void {
 
 const BY_DIFFICULTY: Record<string, number> = { easy: 1.5, hard: 0.6, extreme: 0.35 };
 
-/** For half a year a level is news. Then fans bring their friends, the more of them the longer it lasts, up to a year and a half later. */
-const NEWS = 24;
-const ALL_TALK = 72;
+/** For four months a level is news. Then fans bring their friends, week by week more of them. */
+const NEWS = 16;
+const ALL_TALK = 64;
 /** The part of the fans who bring somebody in a week. */
 const FRIENDS = 0.1;
 /** From there on everybody has heard of the artist. */

@@ -1,3 +1,4 @@
+import { isBuzzFrozen } from '../../common/career-guard';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { gameDateOf } from '../../core/game-date';
@@ -29,6 +30,7 @@ export function startWeek(week: Week): void {
   }
   week.prevFans = state.fans;
   week.prevBuzz = state.buzz;
+  week.isBuzzFrozen = isBuzzFrozen();
   week.artistActivityThisWeek = Boolean(state._activeThisWeek) || state.songs.some(isNew);
 }
 
@@ -114,9 +116,10 @@ function injectBuzz(song: Song, week: Week): void {
       computeSongTier(song) === 'flop'
         ? `: fewer than ${formatCompact(streamsOfFlop(song))} streams in four weeks`
         : '';
-    logOfSong(week, 'fade', song.title, ['📉 ', ` flopped${why}. It costs you buzz and streams this week.`]);
+    const cost = week.isBuzzFrozen ? 'streams' : 'buzz and streams';
+    logOfSong(week, 'fade', song.title, ['📉 ', ` flopped${why}. It costs you ${cost} this week.`]);
   }
-  if (injection < MAJOR_BUZZ) return;
+  if (injection < MAJOR_BUZZ || week.isBuzzFrozen) return;
   logOfSong(week, 'hype', song.title, [
     '🔥 ',
     ` is generating major buzz! +${formatCompact(injection)} Buzz`,

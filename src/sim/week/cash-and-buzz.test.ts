@@ -22,10 +22,9 @@ function settle(fields: Partial<Career>, figures: Partial<Week> = {}) {
 test('what came in and went out is settled in whole dollars, and remembered for a year', () => {
   const year = Array.from({ length: 52 }, (_, week) => week);
   const earned = { weeklyEarnings: 1_000, jobIncome: 200, socialEarnings: 34.2, totalDeductions: 235 };
-  settle({ cash: 10, financialHistory: year, expenseHistory: [] }, earned);
+  settle({ cash: 10, financialHistory: year }, earned);
   expect(state.cash).toBe(1_010);
   expect(state.financialHistory).toEqual([...year.slice(1), 1_235]);
-  expect(state.expenseHistory).toEqual([235]);
 });
 
 test('what the stage has paid is in the cash already: the week only tells of the nights', () => {

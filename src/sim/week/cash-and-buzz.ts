@@ -38,11 +38,9 @@ function startCountingMonth(): void {
 }
 
 function settleCash(week: Week): void {
-  const { totalDeductions } = week;
   const income = Math.ceil(earnedIn(week));
-  state.cash += income - totalDeductions;
+  state.cash += income - week.totalDeductions;
   addNewest('financialHistory', Math.max(0, income));
-  addNewest('expenseHistory', Math.max(0, Math.round(totalDeductions)));
 }
 
 /** Buzz follows the artist's fame and the week's streams: up quickly, and down only where nothing holds it. */

@@ -12,6 +12,7 @@ import { heardInAll, heardLastWeek, type Listening } from '../model/listening';
 import { INCOMES } from './incomes';
 import { neighbours } from './neighbours';
 import { updateNetWorth } from './net-worth';
+import { tellDebuts } from './song-streams';
 import type { EventLine, Week } from './week';
 
 /** What a week came to. It is read after the career has moved on, so it stands by itself. */
@@ -85,8 +86,8 @@ export function leaveFor(place: NonNullable<EventLine['leadsTo']>): void {
   onSummaryClosed.run();
 }
 
-/** What has come since the last review by other ways than the settlement. It is in the cash already. */
-function countExtraIncomes(): Income[] {
+/** What has come and gone since the last review by other ways than the settlement. It is in the cash already. */
+function countOthers(): Income[] {
   const incomes = Object.entries(EXTRA_INCOMES).map(([label, income]) => ({
     label,
     ...income,
@@ -94,12 +95,15 @@ function countExtraIncomes(): Income[] {
   }));
   state.extraIncomes = {};
   addNewest('stageHistory', Math.round(inAll(incomes)));
+  addNewest('expenseHistory', Math.round(state.spentSinceReview));
+  state.spentSinceReview = 0;
   return incomes;
 }
 
 const inAll = (shares: readonly Share[]): number => shares.reduce((sum, { amount }) => sum + amount, 0);
 
 export function endWeek(week: Week): void {
+  tellDebuts(week);
   // The others have had their week since the last count.
   updateNetWorth();
   const summary = summarise(week);
@@ -113,7 +117,7 @@ export function endWeek(week: Week): void {
 const WEEK_MS = 7 * 24 * 60 * 60 * 1_000;
 
 function summarise(week: Week): WeekSummary {
-  const extra = countExtraIncomes();
+  const extra = countOthers();
   const released = state.songs.filter(isReleased);
   const byService = (heardBy: (song: Song) => Listening): Share[] => {
     const heard = released.map(heardBy);
@@ -132,7 +136,7 @@ function summarise(week: Week): WeekSummary {
     labelCut: week.labelCut,
     streams: state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0),
     fansDiff: state.fans - week.prevFans,
-    buzzDiff: Math.floor(state.buzz - week.prevBuzz),
+    buzzDiff: week.isBuzzFrozen ? 0 : Math.floor(state.buzz - week.prevBuzz),
     fans: state.fans,
     listeners: state.listeners,
     services: byService(heardLastWeek),

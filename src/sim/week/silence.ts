@@ -53,10 +53,10 @@ function lose(audience: Audience, people: number): void {
   state[audience] = Math.max(0, state[audience] - Math.floor(people));
 }
 
-/** What people have said meanwhile turns into buzz. */
+/** What people have said meanwhile turns into buzz, as soon as the artist is really back. */
 function comeBack(week: Week): void {
   const { hypePool = 0 } = state;
-  if (hypePool <= 0) return;
+  if (hypePool <= 0 || week.isBuzzFrozen) return;
   const buzz = Math.floor(hypePool * 0.5) + MODEL_CONFIG.BUZZ_INJECT.comeback;
   state.buzz += buzz;
   state.hypePool = 0;

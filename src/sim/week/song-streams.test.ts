@@ -6,7 +6,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { splitPlatforms } from '../model/platform-split';
 import { type Neighbours, setNeighbours } from './neighbours';
-import { playSongs } from './song-streams';
+import { playSongs, tellDebuts } from './song-streams';
 import { runPushes } from './songs/campaigns';
 import { naturalStreams } from './songs/natural-streams';
 import { capForNewcomer } from './songs/newcomer-cap';
@@ -203,8 +203,9 @@ test.each([
   ['an old single', { pendingDebut: false }, {}, []],
 ])('the player reads what %s has opened with', (_what, fields, earlier, told) => {
   const single = aged(0, { title: 'New', pendingDebut: true, ...fields });
-  const { weeklyEventsLog } = play([single, aged(90, earlier)]);
-  expect(weeklyEventsLog.flatMap(({ parts }) => parts)).toEqual(told);
+  const week = play([single, aged(90, earlier)]);
+  tellDebuts(week);
+  expect(week.weeklyEventsLog.flatMap(({ parts }) => parts)).toEqual(told);
 });
 
 test('what nobody has played for years is left alone', () => {

@@ -18,7 +18,7 @@ import { meetLuck } from './songs/good-luck';
 import { naturalStreams } from './songs/natural-streams';
 import { capForNewcomer } from './songs/newcomer-cap';
 import { partOfFormerLabel, playersShareOf, sellSong, streamingRevenue } from './songs/revenue';
-import { log, type Week } from './week';
+import type { EventLine, Week } from './week';
 
 /** What is the same for every song of a week. */
 interface Scene {
@@ -61,7 +61,7 @@ function playSong(song: Song, week: Week, scene: Scene): void {
   shareOverServices(song, streams);
   hearInCountries(song, shareOverCountries(streams, scene.markets));
   const revenue = earn(song, age, streams, week, album);
-  if (song.pendingDebut && !song.project) tellDebut(song, streams, week);
+  if (song.pendingDebut && !song.project) week.debuts.push(song);
   recordWeek(song, streams);
   song.earnings += revenue;
   week.weeklyEarnings += revenue;
@@ -93,11 +93,22 @@ function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launc
   return Math.max(0, Math.floor(streams));
 }
 
-/** What a single has opened with, beside the first weeks of all before it. */
-function tellDebut({ title }: Song, streams: number, week: Week): void {
-  const best = state.songs.reduce((most, song) => Math.max(most, song.officialDebutStreams ?? 0), 0);
-  const note = best > 0 && streams > best ? ', your biggest first week' : '';
-  log(week, 'info', `🎵 "${title}" opens with ${formatCompact(streams)} streams${note}.`);
+/**
+ * What singles have opened with, beside the first weeks of all other songs. A comeback or a trend may still have added to
+ * it since they were played, so that it is told last and stands first.
+ */
+export function tellDebuts({ debuts, weeklyEventsLog }: Week): void {
+  const lines = debuts.map((single): EventLine => {
+    const { title, weeklyStreams } = single;
+    const others = state.songs.filter((song) => song !== single);
+    const best = others.reduce((most, song) => Math.max(most, song.officialDebutStreams ?? 0), 0);
+    const note = best > 0 && weeklyStreams > best ? ', your biggest first week' : '';
+    return {
+      kind: 'info',
+      parts: [`🎵 "${title}" opens with ${formatCompact(weeklyStreams)} streams${note}.`],
+    };
+  });
+  weeklyEventsLog.unshift(...lines);
 }
 
 /** The player wants to know what their promotion has brought. */

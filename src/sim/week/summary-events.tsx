@@ -103,7 +103,13 @@ function Event({ line, others = [] }: { line: EventLine; others?: readonly strin
           class={`block text-[14px] leading-snug break-words ${COLOURS[line.kind]} ${line.strong ? 'font-bold' : ''}`}
         >
           {line.parts.map((part, place) =>
-            typeof part === 'string' ? part : <b key={place}>{part.bold}</b>,
+            typeof part === 'string' ? (
+              part
+            ) : (
+              <b key={place} dir="auto">
+                {part.bold}
+              </b>
+            ),
           )}
         </span>
         {others.length > 0 && <span class="small mt-0.5 block break-words">{othersToo(others)}</span>}

@@ -1,4 +1,5 @@
 import type { Job } from '../../core/record/life';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import type { Metal } from '../../ui/plaque';
@@ -47,6 +48,8 @@ export interface Week {
   /** Taken when the week began. */
   prevFans: number;
   prevBuzz: number;
+  /** The artist is on a break: nothing that happens moves the buzz, and nobody says that it does. */
+  isBuzzFrozen: boolean;
   artistActivityThisWeek: boolean;
   calcVidTubeSubs: number;
   calcClipTokFollowers: number;
@@ -87,6 +90,8 @@ export interface Week {
   /** This week's streams bear the buzz. */
   _buzzStreamSupported: boolean;
   releasedSongsCount: number;
+  /** Singles whose first week this is. */
+  debuts: Song[];
 
   /** The police came because of this job. Kept, since the job itself may end this week. */
   copEncounter: Job | null;
@@ -97,6 +102,7 @@ export const newWeek = (): Week => ({
   weeklyEventsLog: [],
   prevFans: 0,
   prevBuzz: 0,
+  isBuzzFrozen: false,
   artistActivityThisWeek: false,
   calcVidTubeSubs: 0,
   calcClipTokFollowers: 0,
@@ -126,6 +132,7 @@ export const newWeek = (): Week => ({
   currentWeekOfYear: 1,
   _buzzStreamSupported: false,
   releasedSongsCount: 0,
+  debuts: [],
   copEncounter: null,
 });
 

@@ -1,12 +1,21 @@
-import { showToast } from '../../core/page';
+import { saveGame, showToast } from '../../core/page';
+import { keepDraft } from '../../music/studio/draft';
+import { draftedSession, freshSession } from '../../music/studio/new-session';
 import { changeSession, session } from '../../music/studio/session';
 import { closeBottomSheet } from '../../shell/overlays/sheet';
 
 const PRICE = 500_000;
 
-/** A star sings on the song that is being recorded, whoever it is and for the same price. */
+/** A star sings on the song that is being recorded, or on the next one, whoever it is and for the same price. */
 export function forceAListFeature(name: string): void {
   closeBottomSheet();
-  changeSession({ collabs: [...(session.value?.collabs ?? []), { name, price: PRICE }] });
+  const song = session.value ?? draftedSession() ?? freshSession();
+  const collabs = [...song.collabs, { name, price: PRICE }];
+  if (session.value) changeSession({ collabs });
+  else {
+    // They wait in the studio like a song that was left.
+    keepDraft({ ...song, collabs });
+    saveGame();
+  }
   showToast('VIP Connection', `${name} agreed to record a verse! Go to the Studio.`);
 }

@@ -6,7 +6,7 @@ import { state } from '../../core/state';
 import { BAND_NAMES, BANDS, MEN, WOMEN } from '../../data/artist-kinds.data';
 import { artistPicture, FACES } from '../../data/pictures';
 
-type Kind = keyof typeof FACES;
+export type Kind = keyof typeof FACES;
 
 const wordsOf = (text: string): ReadonlySet<string> => new Set(text.trim().split(/\s+/));
 const [women, men, bands] = [WOMEN, MEN, BANDS].map(wordsOf) as [

@@ -43,7 +43,7 @@ export function LineSheet({ line, chart }: { line: Line; chart: Chart }) {
       <FactList
         class="mt-1"
         facts={[
-          ['Last week', numbered(lastRank)],
+          ['Last Week', numbered(lastRank)],
           ['Weeks charted', weeks || '—'],
           ...(weeksAtTop > 0 ? [['Weeks at No. 1', weeksAtTop] as const] : []),
           [figure.label, formatCompact(figure.amount)],

@@ -78,7 +78,7 @@ function ArtistSheet({ id }: { id: string }) {
       </div>
       <div class="mt-2">
         <PlainButton danger icon="trash" onClick={() => askToDelete(id, name)}>
-          Delete artist
+          Delete Artist
         </PlainButton>
       </div>
     </>
@@ -91,7 +91,7 @@ function askToDelete(id: string, name: string): void {
     closeBottomSheet();
   };
   confirmSheet(`${name} will be permanently removed from the world and all charts.`, remove, {
-    title: 'Delete artist?',
+    title: 'Delete Artist?',
     yesLabel: 'Delete',
   });
 }

@@ -78,3 +78,25 @@ it('shows the posts that did best for their age', () => {
   ];
   expect(viralPosts().map(({ text }) => text)).toEqual(['old hit', 'new', 'old']);
 });
+
+it('puts the best post of a Chirp Blue subscriber first', () => {
+  const post = (user: string, likes: number) =>
+    makePost({
+      isPlayer: user === state.name,
+      user,
+      handle: user,
+      text: `${user} ${likes}`,
+      week: 40,
+      stats: { views: 0, likes, reposts: 0, comments: 0 },
+    });
+  state.posts = [
+    post('Ida', 900),
+    post(state.name, 5),
+    post('Bo', 800),
+    post(state.name, 9),
+    post('Cy', 700),
+  ];
+  expect(viralPosts().map(({ text }) => text)).toEqual(['Ida 900', 'Bo 800', 'Cy 700']);
+  state.chirpBlue = true;
+  expect(viralPosts().map(({ text }) => text)).toEqual(['Vera Lune 9', 'Ida 900', 'Bo 800']);
+});

@@ -1,17 +1,19 @@
+import { isPlayerPost } from '../../../common/posts';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 
 const WEEKS = 6;
 const SHOWN = 3;
 
-/** The posts of the last weeks that did best for their age, whoever wrote them. */
+/** The posts of the last weeks that did best for their age, whoever wrote them. Chirp Blue buys the first place. */
 export function viralPosts(): ChirpPost[] {
-  return state.posts
+  const best = state.posts
     .filter((post) => ageOf(post) <= WEEKS)
     .map((post) => ({ post, score: scoreOf(post) }))
     .sort((one, other) => other.score - one.score)
-    .slice(0, SHOWN)
     .map(({ post }) => post);
+  const placed = state.chirpBlue ? best.find(isPlayerPost) : undefined;
+  return [...new Set(placed ? [placed, ...best] : best)].slice(0, SHOWN);
 }
 
 const ageOf = ({ week }: ChirpPost): number => Math.max(0, state.week - (week || state.week));

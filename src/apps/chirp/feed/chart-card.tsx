@@ -25,7 +25,7 @@ export function ChartCard({ chart, week, rows }: Chart) {
             <b class={style.place}>{place + 1}</b>
             <Cover src={coverOnCard(row, chart)} size={40} />
             <span class={style.work}>
-              <b>{row.title || 'Untitled'}</b>
+              <b dir="auto">{row.title || 'Untitled'}</b>
               <small>{row.artist || 'Unknown artist'}</small>
             </span>
             <Move {...row} place={place + 1} />

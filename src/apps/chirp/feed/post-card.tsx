@@ -39,7 +39,9 @@ export function PostCard({ post }: { post: ChirpPost }) {
       <div class="min-w-0">
         <header class={css.head}>
           <button type="button" class={css.author} onClick={visitAuthor}>
-            <b class="truncate">{name}</b>
+            <b dir="auto" class="truncate">
+              {name}
+            </b>
             <Tick kind={tick} />
             <span class={`truncate ${css.handle}`}>@{handle}</span>
             <span class={css.quiet}>· {postAge(post)}</span>

@@ -17,7 +17,9 @@ export function QuotedPost({ quote, isPreview }: QuotedPostProps) {
     <>
       <span class="flex min-w-0 items-center gap-1.5">
         <AccountPicture name={user || handle} picture={chirpPostAvatar(quote)} size={20} />
-        <b class="truncate">{user || handle || 'Chirp user'}</b>
+        <b dir="auto" class="truncate">
+          {user || handle || 'Chirp user'}
+        </b>
         {handle && <span class={`min-w-0 shrink-[99] truncate ${css.quiet}`}>@{handle}</span>}
       </span>
       <span dir="auto" class={`mt-1 whitespace-pre-line ${isPreview ? 'block' : 'line-clamp-3'}`}>

@@ -71,7 +71,9 @@ function Post({ post, canBan }: { post: CommunityPost; canBan: boolean }) {
       {isAdmin ? <PlayerPicture size={42} /> : <AccountPicture name={user} picture={strangerPicture(user)} />}
       <div class="min-w-0 flex-1">
         <p class={css.author}>
-          <b class="truncate">{isAdmin ? getPlayerPlatformName() : user}</b>
+          <b dir="auto" class="truncate">
+            {isAdmin ? getPlayerPlatformName() : user}
+          </b>
           {isAdmin && <span class={css.tag}>ADMIN</span>}
           <span class="truncate">@{isAdmin ? handleOf(state.name) : handle}</span>
         </p>

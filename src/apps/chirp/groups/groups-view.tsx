@@ -27,7 +27,9 @@ export function GroupsView() {
               <li key={id}>
                 <button type="button" onClick={() => open('openCommunityDetail', { id })}>
                   <img src={img} alt="" />
-                  <span class="truncate">{name}</span>
+                  <span dir="auto" class="truncate">
+                    {name}
+                  </span>
                 </button>
               </li>
             ))}

@@ -37,7 +37,9 @@ function Preview({ post }: { post: ChirpPost }) {
       <header class={css.author}>
         <AccountPicture name={name || handle} picture={chirpPostAvatar(post)} size={38} />
         <div class="min-w-0 flex-1">
-          <b class="block truncate">{name}</b>
+          <b dir="auto" class="block truncate">
+            {name}
+          </b>
           <p class="truncate">
             @{handle} · {post.time}
           </p>

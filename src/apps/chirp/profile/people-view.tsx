@@ -60,7 +60,10 @@ function Person({ spelling }: { spelling: string }) {
         <AccountPicture name={name} picture={picture} size={46} tick={tick} />
         <span class="min-w-0">
           <span class={css.name}>
-            <b class="truncate">{name}</b> <Tick kind={tick} />
+            <b dir="auto" class="truncate">
+              {name}
+            </b>{' '}
+            <Tick kind={tick} />
           </span>
           <span class={css.handle}>@{handle}</span>
         </span>

@@ -28,7 +28,7 @@ export function ReplySheet({ id }: { id: ChirpPost['id'] }) {
         <AccountPicture name={name || handle} picture={chirpPostAvatar(target)} />
         <div class={css.target}>
           <p class="truncate">
-            <b>{name}</b> @{handle}
+            <b dir="auto">{name}</b> @{handle}
           </p>
           <p dir="auto" class="line-clamp-6 whitespace-pre-line">
             {target.text}

@@ -37,7 +37,9 @@ export function Comment({ comment, post, isOwn, latest, onAnswer }: CommentProps
       )}
       <div class="min-w-0">
         <p class={css.speaker}>
-          <b class="truncate">{user}</b>
+          <b dir="auto" class="truncate">
+            {user}
+          </b>
           <span class="truncate">@{handle || 'fan'}</span>
           {pinned && (
             <em>
@@ -65,7 +67,7 @@ export function Comment({ comment, post, isOwn, latest, onAnswer }: CommentProps
           <ul class={css.replies}>
             {replies.map((reply) => (
               <li key={reply.id} dir="auto">
-                <b>{reply.isPlayer ? state.name : reply.user}</b> {reply.text}
+                <b dir="auto">{reply.isPlayer ? state.name : reply.user}</b> {reply.text}
               </li>
             ))}
           </ul>

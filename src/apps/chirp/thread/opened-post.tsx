@@ -28,7 +28,9 @@ export function OpenedPost({ post, onReply }: { post: ChirpPost; onReply: () => 
         <AccountPicture name={name || handle} picture={chirpPostAvatar(post)} tick={tick} size={46} />
         <span class="min-w-0">
           <span class="flex items-center gap-1">
-            <b class="truncate">{name || state.name}</b>
+            <b dir="auto" class="truncate">
+              {name || state.name}
+            </b>
             <Tick kind={tick} />
           </span>
           <span class="block truncate">@{handle}</span>

@@ -304,7 +304,7 @@ export const PRESS: readonly PressVoice[] = [
         {artist} [reclaims|reclaim] the top of the Hot 100 with "{title}".
         Back at #1: "{title}" by {artist}, ahead of "{rivalTitle}".
         "{title}" has been to the top before. {artist} [takes|take] it there again.
-        {artist} and #1 have found back to each other. The song is "{title}".
+        {artist} and #1 have found each other again. The song is "{title}".
         A second wind: "{title}" by {artist} leads the Hot 100 again.`,
       double: lines`
         {artist} [leads|lead] the Hot 100 with "{title}" and the Tally 200 with "{album}".
@@ -337,7 +337,7 @@ export const PRESS: readonly PressVoice[] = [
         {artist} [leads|lead] the Tally 200 for {weeks} weeks in a row with "{title}".
         {weeks} weeks at the top of the album chart: "{title}" by {artist}.
         The #1 album remains "{title}" by {artist}, now for {weeks} weeks.
-        No album outsells "{title}" for the {weeks} weeks it has led. Congratulations, {artist}.
+        No album has outsold "{title}" in the {weeks} weeks it has led. Congratulations, {artist}.
         {artist} [keeps|keep] the #1 album. "{title}" is in week {weeks} at the top.
         The album chart opens, once more, with "{title}" by {artist}. Week {weeks}.
         {artist} [remains|remain] at #1 on the Tally 200. "{title}" has led for {weeks} weeks.

@@ -89,7 +89,9 @@ function Works({ title, works }: { title: string; works: readonly NpcRelease[] }
       {works.map(({ id, title, cover, year, type }) => (
         <div key={id} class={css.work}>
           <Cover src={cover} size="100%" radius={6} />
-          <p class="mt-2 truncate font-[620]">{title}</p>
+          <p dir="auto" class="mt-2 truncate font-[620]">
+            {title}
+          </p>
           <p class="text-[12px] text-ink-2">
             {year} · {type}
           </p>

@@ -24,7 +24,9 @@ export function BioPage() {
         </p>
         <p class="flex items-center gap-3 py-2 font-[620]">
           <Avatar name={state.name} picture={photo} size={36} />
-          <span class="min-w-0 truncate">Posted by {state.name}</span>
+          <span class="min-w-0 truncate">
+            Posted by <bdi>{state.name}</bdi>
+          </span>
         </p>
         <p class="mt-4 rounded-[10px] bg-stage p-4">
           <b class="flex items-center gap-2">

@@ -40,7 +40,9 @@ function PickCard({ pick }: { pick: Release }) {
       <MyPhoto />
       <span class={css.postedBy}>
         <Avatar name={state.name} picture={photo} size={22} />
-        <span class="truncate">Posted by {state.name}</span>
+        <span class="truncate">
+          Posted by <bdi>{state.name}</bdi>
+        </span>
       </span>
       <div class="mt-auto flex items-center gap-3">
         <Cover src={pick.work.coverArt} size={56} radius={4} />

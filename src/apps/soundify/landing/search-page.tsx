@@ -26,6 +26,7 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
   const isSettled = useIsSettled();
   const awaited = useMemo(() => (isSettled ? topPresaves() : []), [isSettled, shelves]);
 
+  const isSearching = query.trim() !== '';
   const found = {
     above: foundOn(isSettled ? shelves : shelves.slice(0, ON_VIEW), query),
     awaited: awaited.filter(({ title, artist }) => isFound({ title, line: artist }, query)),
@@ -62,7 +63,7 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
           <SearchField label="Search Soundify" value={query} onInput={setQuery} class={css.field} />
         </div>
       </div>
-      <PickedForYou picture={pick} />
+      {!isSearching && <PickedForYou picture={pick} />}
       <Shelves shelves={found.above} />
       {found.awaited.length > 0 && <TopPresaves cards={found.awaited} />}
       <Shelves shelves={found.below} />
@@ -73,6 +74,8 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
           </EmptyState>
         )}
       </div>
+      {/* What was typed comes first. */}
+      {isSearching && <PickedForYou picture={pick} />}
     </>
   );
 }

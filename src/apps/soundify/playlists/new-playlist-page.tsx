@@ -39,6 +39,7 @@ export function NewPlaylistPage() {
           <span class="label">Playlist Name</span>
           <input
             type="text"
+            dir="auto"
             maxLength={LONGEST_NAME}
             placeholder={nextName()}
             autocomplete="off"

@@ -30,7 +30,7 @@ export function PlaylistPage({ id }: { id: string }) {
         kicker="Your Playlist"
         trailing={<RoundButton label="Playlist options" icon="ellipsis" onClick={openOptions} />}
       >
-        {state.name} · {songs.length} {songs.length === 1 ? 'song' : 'songs'}
+        <bdi>{state.name}</bdi> · {songs.length} {songs.length === 1 ? 'song' : 'songs'}
       </PageHeader>
       <div class="flex items-center px-edge pb-2">
         <ActionButton label="Like" icon="far fa-heart" />

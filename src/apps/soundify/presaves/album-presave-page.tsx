@@ -77,7 +77,7 @@ export function AlbumPresavePage({ id }: { id: number }) {
         <PreviewedTrack key={place} track={track} place={place + 1} />
       ))}
       <p class="px-edge pt-6 text-[13px] text-ink-2">
-        © {cvtGameReleaseYear(album)} {state.name} / {releaseLabelOf(album)}
+        © {cvtGameReleaseYear(album)} <bdi>{state.name}</bdi> / <bdi>{releaseLabelOf(album)}</bdi>
       </p>
     </>
   );

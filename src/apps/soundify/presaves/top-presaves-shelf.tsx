@@ -31,15 +31,18 @@ function PresaveCover({ card }: { card: PresaveCard }) {
           </span>
         )}
       </span>
-      <RowText onClick={() => follow(to)}>
-        <span dir="auto" class="mt-2 block truncate font-[620]">
-          {title}
-        </span>
-        <span dir="auto" class="block truncate text-[12px] text-ink-2">
-          {artist}
-        </span>
-        <span class="block font-[620] text-(--app) text-[12px]">{formatCompact(count)} pre-saves</span>
-      </RowText>
+      {/* As wide as its cover. */}
+      <div class="flex">
+        <RowText onClick={() => follow(to)}>
+          <span dir="auto" class="mt-2 block truncate font-[620]">
+            {title}
+          </span>
+          <span dir="auto" class="block truncate text-[12px] text-ink-2">
+            {artist}
+          </span>
+          <span class="block font-[620] text-(--app) text-[12px]">{formatCompact(count)} pre-saves</span>
+        </RowText>
+      </div>
     </div>
   );
 }

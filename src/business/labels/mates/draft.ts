@@ -1,8 +1,11 @@
+import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { careerMemory } from '../../../core/this-career';
+import { unfinished } from '../../../core/unfinished';
+import { sentence } from '../../../i18n/sentence';
 import { faceOf } from '../../../world/artists/account-picture';
-import { albumCost, MOST_TRACKS, type Proposal, type Terms } from './offers';
+import { albumCost, featureTerms, jointAlbumTerms, MOST_TRACKS, type Proposal, type Terms } from './offers';
 import { generateCollabTitle, newTrackTitle, shortName } from './titles';
+import { refuseSecondAlbum } from './unanswered';
 
 /** A record with label mates that has no name yet. Nothing is paid before it has one. */
 export interface Draft extends Terms {
@@ -13,12 +16,77 @@ export interface Draft extends Terms {
   /** Of an album. */
   trackTitles: readonly string[];
   cover: string;
+  /** By the player: what the game has proposed is quickly proposed again. */
+  isChanged: boolean;
 }
 
-export const draft = careerMemory<Draft | null>(() => null);
+export const draft = unfinished<Draft>(
+  'labelRecord',
+  ({ isChanged, names }) => isChanged && names.length > 0 && names.every((name) => placeOf(name) >= 0),
+  {
+    least: {
+      kind: 'song',
+      mates: [],
+      names: [],
+      price: { cash: 0, bookedAs: 'Album Production' },
+      buzz: 0,
+      quality: 0,
+      tracks: 0,
+      suggested: '',
+      title: '',
+      trackTitles: [],
+      cover: '',
+      isChanged: false,
+    },
+    lists: {
+      mates: 'counts',
+      names: 'texts',
+      trackTitles: 'texts',
+      'price.tooPoor': 'texts',
+      'price.tooTired': 'texts',
+    },
+  },
+);
 
-export function changeDraft(changes: Partial<Draft>): void {
-  if (draft.value) draft.set({ ...draft.value, ...changes });
+/** The roster may have changed since they agreed. */
+const placeOf = (name: string): number => state.label.mates.findIndex((mate) => mate.name === name);
+
+export const changeDraft = (changes: Partial<Draft>): void => draft.change({ ...changes, isChanged: true });
+
+/** What a record that has waited would cost and bring now. Refuses one that can't be made any more. */
+function termsNow({ kind, names, trackTitles }: Draft): Partial<Terms> {
+  const mates = names.map(placeOf);
+  if (kind === 'song') return featureTerms(mates[0]!);
+  if (kind === 'album') {
+    const terms = jointAlbumTerms(mates[0]!);
+    return { ...terms, price: priceOf(trackTitles.length, terms) };
+  }
+  refuseSecondAlbum();
+  return { mates };
+}
+
+/** Another song takes more of the studio's time. */
+const priceOf = (tracks: number, { price }: Pick<Terms, 'price'>): Terms['price'] =>
+  Object.assign({}, price, { cash: albumCost(price.cash, tracks) });
+
+/** The player comes to name a record that was agreed on. One that they have begun to name isn't lost without a word. */
+export function nameRecord(terms: Terms | Proposal): void {
+  const { kept } = draft;
+  const names = terms.mates.map((place) => state.label.mates[place]?.name);
+  const resume = () => {
+    if (draft.value) draft.change(termsNow(draft.value));
+    open('label-record');
+  };
+  const startFresh = () => {
+    beginDraft(terms);
+    open('label-record');
+  };
+  if (!kept) startFresh();
+  else if (kept.kind === terms.kind && kept.names.join() === names.join()) resume();
+  else {
+    const text = sentence`Your record with ${kept.names.join(', ')} isn't finished yet. If you start fresh, it's gone.`;
+    open('foundDraft', { text, resume, startFresh });
+  }
 }
 
 export function beginDraft(terms: Terms | Proposal): void {
@@ -35,7 +103,7 @@ export function beginDraft(terms: Terms | Proposal): void {
     trackTitles.push(newTrackTitle(isCompilation ? 'compilation' : 'album', trackTitles, owner));
   }
   const cover = isCompilation ? '' : faceOf(first);
-  draft.set({ ...terms, names, suggested, title: suggested, trackTitles, cover });
+  draft.set({ ...terms, names, suggested, title: suggested, trackTitles, cover, isChanged: false });
 }
 
 function titleFor(terms: Terms | Proposal, mate: string): string {
@@ -47,13 +115,12 @@ function titleFor(terms: Terms | Proposal, mate: string): string {
 export const ownerOf = (track: number, names: readonly string[]): string | undefined =>
   names[(track % (names.length + 1)) - 1];
 
-/** Only an album of two can grow. Another song takes more of the studio's time. */
+/** Only an album of two can grow. */
 export function addTrack(): void {
   if (!draft.value || draft.value.trackTitles.length >= MOST_TRACKS) return;
-  const { price, trackTitles } = draft.value;
+  const { trackTitles } = draft.value;
   const longer = [...trackTitles, newTrackTitle('album', trackTitles)];
-  const cash = albumCost(price.cash, longer.length);
-  changeDraft({ trackTitles: longer, price: Object.assign({}, price, { cash }) });
+  changeDraft({ trackTitles: longer, price: priceOf(longer.length, draft.value) });
 }
 
 export function nameTrack(track: number, title: string): void {

@@ -5,7 +5,7 @@ import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
-import { beginDraft } from './draft';
+import { nameRecord } from './draft';
 import { featureTerms, jointAlbumTerms, type Proposal, proposeCompilation, type Terms } from './offers';
 import { checkScouting, findCandidate, scoutingRest } from './scouting';
 
@@ -80,8 +80,7 @@ export const labelMates: Feature = {
     },
     openCollabNamingStep({ terms }) {
       closeModal();
-      beginDraft(terms);
-      switchView('label-record');
+      nameRecord(terms);
     },
     async scoutNewArtist() {
       if (!state.label.signed) return;

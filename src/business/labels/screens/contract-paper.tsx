@@ -68,7 +68,8 @@ function Sheet({ offer, ...signature }: SignatureProps & { offer: Offer }) {
         </p>
       </header>
       <p>
-        This agreement is made between <b>{state.name}</b> (“Artist”) and <b>{name}</b> (“Company”).
+        This agreement is made between <b dir="auto">{state.name}</b> (“Artist”) and <b dir="auto">{name}</b>{' '}
+        (“Company”).
       </p>
       <p>On signature the Company pays the Artist a non-returnable advance against royalties of</p>
       <p class={css.sum}>${formatNumber(advance)}</p>

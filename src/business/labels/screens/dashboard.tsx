@@ -48,7 +48,9 @@ function Head() {
     <section class={css.head}>
       <Visit name={executive} posture={posture} colour={standing.colour} says={onTheirMind().says}>
         <p class="label text-ink-2">Recording Contract</p>
-        <h2 class="title break-words">{name}</h2>
+        <h2 dir="auto" class="title break-words">
+          {name}
+        </h2>
       </Visit>
       <div class="px-4 py-3">
         <p class="small">

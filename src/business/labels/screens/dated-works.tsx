@@ -1,7 +1,8 @@
 import { effort, inOneLine, whyNotPay } from '../../../common/price';
+import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { datedBefore } from '../../../music/release/held';
-import { cvtScheduledReleaseLabel } from '../../../music/release/release-date';
 import { Cover } from '../../../ui/cover';
 import { Pill } from '../../../ui/pill';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -28,8 +29,9 @@ export function DatedWorks() {
     <section class="mt-2 rounded-tile border border-violet p-3.5 text-start text-ink">
       <h3 class="label">They want to hear this first</h3>
       <p class="small mt-1.5">
-        {works.length === 1 ? 'It keeps its date' : 'These keep their dates'} if {state.label.name} says yes
-        in time.
+        {works.length === 1
+          ? sentence`It keeps its date if ${state.label.name} says yes in time.`
+          : sentence`These keep their dates if ${state.label.name} says yes in time.`}
       </p>
       {works.map((work) => {
         const { id, title, coverArt, approvalStatus } = work;
@@ -40,7 +42,7 @@ export function DatedWorks() {
             key={id}
             picture={<Cover src={coverArt} size={44} />}
             value={title}
-            line={cvtScheduledReleaseLabel(work)}
+            line={`Week ${releaseWeekOf(work)}`}
             obstacle={isPitched ? null : whyNotPay(LABEL_PITCH)}
             trailing={
               isPitched ? (

@@ -28,7 +28,7 @@ export function EarlyRelease() {
               Agreement
             </h2>
             <p class="small mt-2">
-              {label.name} · {TIER_NAMES[label.tier] ?? 'Major'} Label · Week {week}
+              <bdi>{label.name}</bdi> · {TIER_NAMES[label.tier] ?? 'Major'} Label · Week {week}
             </p>
             <section class={css.warning}>
               <Icon name="triangle-exclamation" />
@@ -154,8 +154,8 @@ function Fee() {
       )}
       <section class={css.agreement}>
         <p>
-          I, {name}, acknowledge all clauses of this Early Release Agreement and agree to pay the total fee
-          immediately and irrevocably to {label.name}.
+          I, <bdi>{name}</bdi>, acknowledge all clauses of this Early Release Agreement and agree to pay the
+          total fee immediately and irrevocably to <bdi>{label.name}</bdi>.
         </p>
         <button
           type="button"

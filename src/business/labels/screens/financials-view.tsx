@@ -18,7 +18,7 @@ export function FinancialsView() {
   const { label } = state;
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Financial Report" line={label.signed ? label.name : undefined} />
+      <ScreenHeader title="Financial Report" line={label.signed && <bdi>{label.name}</bdi>} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
         {label.signed ? (

@@ -3,6 +3,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { LABELS, type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
+import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
@@ -54,12 +55,16 @@ function Independent() {
         <section class={css.free}>
           <h2 class="label text-up">Going independent</h2>
           <p class="mt-1.5 text-[14px]">
-            You keep 100% of royalties and own all masters{elsewhere.length > 0 && ' of everything new'}. No
-            advance cash, no label support. All costs come from your own pocket.
+            {elsewhere.length > 0
+              ? 'You keep 100% of royalties and own all masters of everything new.'
+              : 'You keep 100% of royalties and own all masters.'}{' '}
+            No advance cash, no label support. All costs come from your own pocket.
           </p>
           {elsewhere.map(([name, recordings]) => (
             <p key={name} class="small mt-2 text-down">
-              {name} still owns {recordings === 1 ? 'one recording' : `${recordings} recordings`} of yours.
+              {recordings === 1
+                ? sentence`${name} still owns one recording of yours.`
+                : sentence`${name} still owns ${recordings} recordings of yours.`}
             </p>
           ))}
         </section>

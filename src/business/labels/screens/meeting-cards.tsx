@@ -103,9 +103,12 @@ export function Verdict({ id, isLiked }: { id: number; isLiked: boolean }) {
           : `The A&R passed on "${title}". You cannot release this officially right now.`}
       </p>
       {!isLiked && <Why song={song} />}
+      {isLiked && isScheduled(song) && (
+        <p class="mt-2 text-[14px]">It comes out in Week {releaseWeekOf(song)}, as you planned.</p>
+      )}
       <div class="mt-5 grid gap-2 text-ink">
         {isLiked && isScheduled(song) ? (
-          <MainButton onClick={closeModal}>It Comes Out in Week {releaseWeekOf(song)}</MainButton>
+          <MainButton onClick={closeModal}>Good</MainButton>
         ) : isLiked ? (
           <MainButton onClick={answering(() => open('openReleaseStrategy', { id }))}>
             Set Release Date
@@ -157,7 +160,8 @@ export function RejectionOptions({ id }: { id: number }) {
     <>
       <Said posture={2} heading={`About “${song.title}”`} />
       <p class="mt-4 text-[14px]">
-        The label's A&R team has rejected this release. You have {canRevise(song) ? 'four' : 'two'} options.
+        The label's A&R team has rejected this release.{' '}
+        {canRevise(song) ? 'You have four options.' : 'You have two options.'}
       </p>
       <Why song={song} />
       <div class="mt-3 text-ink">

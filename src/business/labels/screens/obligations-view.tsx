@@ -65,7 +65,7 @@ export function ObligationsView() {
   const left = all.reduce((sum, obligation) => sum + obligation.left, 0);
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Contract Obligations" line={signed ? name : undefined} />
+      <ScreenHeader title="Contract Obligations" line={signed && <bdi>{name}</bdi>} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
         {signed ? (

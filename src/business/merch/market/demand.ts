@@ -3,6 +3,7 @@ import { atLuck, uniform } from '../../../core/chance';
 import { sameId } from '../../../core/ids';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
+import { newBuyers } from './campaign';
 import { partOfWishes } from './purse';
 import { partOfBuyers } from './rivals';
 import { getMerchDemandSignals } from './signals';
@@ -16,6 +17,8 @@ interface Reading {
   appeal: number;
   /** The most they can take in one week. */
   capacity: number;
+  /** Units that a campaign sells to people who are no fans. */
+  toOthers: number;
   drivers: NonNullable<MerchItem['lastDemandDrivers']>;
 }
 
@@ -27,8 +30,10 @@ function readMarket(item: MerchItem, fair: number, shelf: Shelf, isOnTour = fals
   const urgency = isOnTour ? 1.15 : item.limited ? 1.08 : 1;
   const crowd = Math.sqrt(fans) * 0.22 + Math.sqrt(buzz) * 0.8;
   const part = partOfBuyers(item, shelf);
+  const appeal = penalty * drivers.demandMultiplier * part;
   return {
-    appeal: penalty * drivers.demandMultiplier * part,
+    appeal,
+    toOthers: Math.floor(newBuyers(item, appeal, shelf)),
     capacity: Math.max(0, Math.floor(crowd * quality * urgency * penalty * drivers.demandMultiplier * part)),
     drivers: {
       week: state.week,
@@ -48,6 +53,8 @@ function interested(): number {
 /** What fans want of a product in a week, however little of it there is, and why. */
 interface Demand extends Pick<Reading, 'drivers'> {
   units: number;
+  /** Of a campaign, beside that. */
+  toOthers: number;
 }
 
 type Shelf = readonly MerchItem[];
@@ -75,6 +82,7 @@ export function demandOn(shelf: Shelf, ample?: MerchItem): Map<MerchItem, Demand
     demand.units = Math.floor(bought + 1e-6);
     over = bought - demand.units;
   }
+  for (const demand of demands.values()) demand.units += demand.toOthers;
   return demands;
 }
 
@@ -106,30 +114,30 @@ export function likelyTakings(item?: MerchItem): number {
 }
 
 function ordersFor(item: MerchItem, shelf: Shelf): Demand {
-  const { appeal, capacity, drivers } = readMarket(item, fairValue(item), shelf);
+  const { appeal, capacity, toOthers, drivers } = readMarket(item, fairValue(item), shelf);
   const orders = Math.floor(interested() * appeal * uniform(0.7, 1.3));
-  return { units: Math.max(0, Math.min(orders, Math.floor(capacity * 0.8))), drivers };
+  return { units: Math.max(0, Math.min(orders, Math.floor(capacity * 0.8))), toOthers, drivers };
 }
 
 function demandForBundle(bundle: MerchItem, shelf: Shelf): Demand {
   const fair =
     bundle.fairBundlePrice || fairBundlePrice(partsOf(bundle)) || bundle.sumPrice || bundle.price || 1;
-  const { appeal, capacity, drivers } = readMarket(bundle, fair, shelf);
+  const { appeal, capacity, toOthers, drivers } = readMarket(bundle, fair, shelf);
   const { fans, buzz } = fame();
   const audience = fans * 0.0012 + Math.sqrt(buzz) * 7;
   const demand = Math.floor((audience * (bundle.quality ?? 60) * appeal) / 100);
   const most = Math.max(20, Math.floor(fans * 0.0018 + Math.sqrt(buzz) * 9));
-  return { units: Math.min(Math.floor(demand * uniform(0.8, 1.2)), most, capacity), drivers };
+  return { units: Math.min(Math.floor(demand * uniform(0.8, 1.2)), most, capacity), toOthers, drivers };
 }
 
 function demandForOne(item: MerchItem, shelf: Shelf): Demand {
   const { tour } = state;
   const running = tour.active ? tour.id || tour.tourId || 'active-tour' : null;
   const isOnTour = running !== null && Boolean(item.linkedTourId) && sameId(item.linkedTourId, running);
-  const { appeal, capacity, drivers } = readMarket(item, fairValue(item), shelf, isOnTour);
+  const { appeal, capacity, toOthers, drivers } = readMarket(item, fairValue(item), shelf, isOnTour);
   const wanted = Math.floor((interested() * appeal * (item.quality ?? 50)) / 100);
   const onTour = isOnTour ? Math.floor(wanted * 1.35) : wanted;
   const hype = 1 + Math.min(1.2, Math.max(0, resaleValue(item) / Math.max(1, item.price) - 1));
   const demand = Math.floor(Math.floor(onTour * uniform(0.8, 1.2)) * hype);
-  return { units: Math.min(demand, capacity), drivers };
+  return { units: Math.min(demand, capacity), toOthers, drivers };
 }

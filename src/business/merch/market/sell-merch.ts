@@ -34,6 +34,10 @@ export function sellMerch(): number {
 function prepare(bundle: MerchItem): void {
   const parts = partsOf(bundle);
   if (!bundle.bundleInventoryReserved) reserve(bundle, parts);
+  // Older bundles know their music by its title alone.
+  const linked = parts.find(({ linkedMusic }) => linkedMusic === bundle.linkedMusic);
+  bundle.linkedMusicId ??= linked?.linkedMusicId;
+  bundle.linkedMusicType ??= linked?.linkedMusicType;
   bundle.fairBundlePrice ||= Math.round(fairBundlePrice(parts) || bundle.sumPrice || bundle.price || 1);
 }
 

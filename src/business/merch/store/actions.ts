@@ -2,7 +2,7 @@ import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
-import { count, within } from '../../../core/numbers';
+import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
@@ -10,6 +10,7 @@ import { state } from '../../../core/state';
 import { dropFromTours } from '../../../live/tours/road/stand';
 import { FURTHER_DISC } from '../costs';
 import { isSoldOut } from '../figures';
+import { CAMPAIGN_WEEKS, campaignCost } from '../market/campaign';
 import { likelySales, likelyTakings } from '../market/demand';
 
 export const productWith = (id: number | string): MerchItem | undefined =>
@@ -45,10 +46,8 @@ export function confirmRestockMerch(id: MerchItem['id'], units: number): void {
   updateUI();
 }
 
-const CAMPAIGN_WEEKS = 3;
-
 export function campaignPrice({ name }: Pick<MerchItem, 'name'>): Price & { cash: number } {
-  const cash = within(250, Math.round(Math.sqrt(count(state.fans) + 1) * 24), 25_000);
+  const cash = campaignCost();
   return {
     cash,
     activity: 'promotion',
@@ -62,13 +61,18 @@ export function campaignPrice({ name }: Pick<MerchItem, 'name'>): Price & { cash
 export function campaignOutlook(item: MerchItem) {
   const promoted = (campaignWeeks: number) => ({ ...item, campaignWeeks });
   const takings = (campaignWeeks: number) => likelyTakings(promoted(campaignWeeks));
-  /** Also without a campaign. */
-  const sellsOut = CAMPAIGN_WEEKS * likelySales(promoted(0)) >= count(item.stock);
+  /** Of what is sold without a campaign. */
+  const left = count(item.stock) - CAMPAIGN_WEEKS * likelySales(promoted(0));
+  const price = campaignPrice(item);
+  /** In dollars. The other products sell a little less meanwhile. */
+  const more = CAMPAIGN_WEEKS * (takings(CAMPAIGN_WEEKS) - takings(0));
+  const sales = Math.max(0, Math.min(more, left * item.price));
   return {
-    buzz: buzzOf(campaignPrice(item)),
-    /** In dollars. The other products sell a little less meanwhile. */
-    sales: sellsOut ? 0 : Math.max(0, CAMPAIGN_WEEKS * (takings(CAMPAIGN_WEEKS) - takings(0))),
-    sellsOut,
+    buzz: buzzOf(price),
+    sales,
+    /** Also when what it sells has to be made again. */
+    pays: sales * (1 - RESTOCK_RATE) > price.cash,
+    sellsOut: left <= 0,
   };
 }
 
@@ -100,7 +104,9 @@ export function promoteMerch(id: MerchItem['id']): void {
 
 /** It leaves the store for good. Bundles keep the units that they hold. */
 export function discontinue(id: MerchItem['id']): void {
-  if (!productWith(id)) return;
+  const item = productWith(id);
+  if (!item) return;
+  state.otherIncome += count(item.revenue);
   state.merch = state.merch.filter((item) => !sameId(item.id, id));
   dropFromTours(id);
   showToast('Deleted', 'Item removed from store.', 'info');

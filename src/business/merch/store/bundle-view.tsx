@@ -11,16 +11,9 @@ import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
 import { Tick } from '../../../ui/tick';
 import { AmountField } from '../amount-field';
+import { _eligibleBundleItems, inStock } from '../bundle-items';
 import { inStoreMoney } from '../money';
-import {
-  _eligibleBundleItems,
-  adjustBundleDiscount,
-  BUNDLE_DISCOUNT,
-  type BundlePlan,
-  bundlePrices,
-  createBundle,
-  inStock,
-} from './bundle';
+import { adjustBundleDiscount, BUNDLE_DISCOUNT, type BundlePlan, bundlePrices, createBundle } from './bundle';
 import { StorePage } from './store-page';
 
 /** Several products are put together and sold as one. */

@@ -24,27 +24,21 @@ const MOST = 0.5;
 export const adjustBundleDiscount = (discount: number, step: -1 | 1): number =>
   within(0, Math.round((discount + step * STEP) * 100) / 100, MOST);
 
-/** What can be put into a bundle: no other bundle, and nothing that is yet to ship. */
-export const _eligibleBundleItems = (): MerchItem[] =>
-  state.merch.filter(({ isBundle, status }) => !isBundle && status !== 'preorder');
-
-export const inStock = (item: MerchItem): boolean => count(item.stock) > 0;
-
-/** Refuses to open the builder for fewer than two things. */
-export function checkBundleItems(): void {
-  if (_eligibleBundleItems().length < 2) {
-    throw new Refusal('Bundles', 'Create two products before making a bundle.');
-  }
-  if (_eligibleBundleItems().filter(inStock).length < 2) {
-    throw new Refusal('Bundles', 'Restock or create at least two available products first.');
-  }
-}
-
 /** What the parts cost alone, and together. */
 export function bundlePrices({ items, discount }: Pick<BundlePlan, 'items' | 'discount'>) {
   const parts = items.flatMap((id) => productWith(id) ?? []);
   const sum = parts.reduce((all, { price }) => all + price, 0);
   return { parts, sum, price: Math.round(sum * (1 - discount)) };
+}
+
+/** Its fans are those of the first music in it, whatever that is called later. */
+export function linkOf(parts: readonly MerchItem[]) {
+  const { linkedMusic, linkedMusicId, linkedMusicType } = parts.find((part) => part.linkedMusic) ?? {};
+  return {
+    linkedMusic: linkedMusic ?? null,
+    linkedMusicId: linkedMusicId ?? null,
+    linkedMusicType: linkedMusicType ?? null,
+  };
 }
 
 /** Several products in one. Each unit takes one of every part, so that nothing is sold twice. */
@@ -66,7 +60,7 @@ export function createBundle(plan: BundlePlan): MerchItem {
     bundleItems: parts.map(({ id }) => id),
     bundleDiscount: plan.discount,
     bundleInventoryReserved: true,
-    linkedMusic: parts.find(({ linkedMusic }) => linkedMusic)?.linkedMusic ?? null,
+    ...linkOf(parts),
     sumPrice: Math.round(sum),
     fairBundlePrice: fairBundlePrice(parts),
     price,

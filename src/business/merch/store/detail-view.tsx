@@ -106,7 +106,7 @@ function Heading({ item }: { item: MerchItem }) {
         {name}
       </h2>
       <p class="mt-1 text-ink-2">
-        {state.name || 'Artist'} · Official merch
+        <bdi>{state.name || 'Artist'}</bdi> · Official merch
         {isBundle && ` · Bundle of ${bundleItems.length} items`}
       </p>
       <p class="figure mt-3 text-[28px]">{inStoreMoney(price)}</p>
@@ -152,7 +152,7 @@ function Facts({ item }: { item: MerchItem }) {
 
 function Actions({ item }: { item: MerchItem }) {
   const price = campaignPrice(item);
-  const { buzz, sales, sellsOut } = campaignOutlook(item);
+  const { buzz, sales, pays, sellsOut } = campaignOutlook(item);
   const weeks = count(item.campaignWeeks);
   const promotion = weeks > 0 ? 'Campaign active' : 'Promote drop';
   const obstacle = whyNot(() => {
@@ -160,7 +160,7 @@ function Actions({ item }: { item: MerchItem }) {
     checkPrice(price);
   });
   const Restock = sellsOut ? MainButton : PlainButton;
-  const Promote = sales > price.cash && weeks === 0 ? MainButton : PlainButton;
+  const Promote = pays && weeks === 0 ? MainButton : PlainButton;
   return (
     <>
       <p class="small mb-2.5 text-center">

@@ -3,6 +3,7 @@ import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { projectWith, songWith } from '../../../music/catalog/find';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { changeLink, type MerchDraft } from './draft';
 
@@ -31,6 +32,12 @@ export const linkTo = (kind: MusicKind, work: Work): void => changeLink(linkOf(k
 
 export const unlink = (): void =>
   changeLink({ linkedMusic: null, linkedMusicId: null, linkedMusicType: null });
+
+/** The design has waited while its song was scrapped or taken down. */
+export function isLinkGone({ linkedMusicId: id, linkedMusicType }: MerchDraft): boolean {
+  const work = id != null && (linkedMusicType === 'album' ? projectWith(id) : songWith(id));
+  return id != null && (!work || isGone(work));
+}
 
 export const isLinked = (
   { linkedMusicType, linkedMusicId }: MerchDraft,

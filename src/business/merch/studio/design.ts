@@ -7,21 +7,17 @@ import { brightness } from '../../../imaging/products/colour';
 import { isApparel, isOnSide } from '../../../imaging/products/look';
 import { getMerchDemandSignals } from '../market/signals';
 import { type CoverOnShelf, coversOnShelf, linkOf, linkTo } from './catalogue';
-import { changeDraft, draft, type MerchDraft, whenChosen } from './draft';
+import { changeDraft, draft, type MerchDraft } from './draft';
 import { picturePlace, wordPlace } from './lay-out';
 
 const LONGEST_EDGE = 960;
 
 /** The player's own picture, cut out where it is. Smaller ones stay sharp on a small place. */
-export const upload = (use: (picture: string) => void, longestEdge = LONGEST_EDGE): Promise<void> =>
-  whenChosen(
-    pickImage({
-      longestEdge,
-      keepsTransparency: true,
-      shape: draft.value?.type === 'poster' ? '4:5' : '1:1',
-    }),
-    use,
-  );
+export async function upload(use: (picture: string) => void, longestEdge = LONGEST_EDGE): Promise<void> {
+  const shape = draft.value?.type === 'poster' ? '4:5' : '1:1';
+  const picture = await draft.forThisOne(pickImage({ longestEdge, keepsTransparency: true, shape }));
+  if (picture) use(picture);
+}
 
 /** Around the whole side of a garment; a poster is nothing else. */
 export const wrapAround = (src: string): void => changePrint({ src, x: 50, y: 50, zoom: 1, fit: 'cover' });

@@ -1,14 +1,22 @@
 import { now } from '../../../core/clock';
 import { nextId } from '../../../core/ids';
-import type { ApparelGraphic, GarmentSide, MerchItem, PackDesign } from '../../../core/record/merch';
+import {
+  type ApparelGraphic,
+  type GarmentSide,
+  type MerchItem,
+  merchLists,
+  type PackDesign,
+} from '../../../core/record/merch';
 import { state } from '../../../core/state';
-import { careerMemory } from '../../../core/this-career';
+import { unfinished } from '../../../core/unfinished';
 import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-types';
 import { hasArt, hasBack, isApparel, type ProductLook } from '../../../imaging/products/look';
 import { laidOut } from './lay-out';
 
 /** What the player is making, before it is a product. */
 export interface MerchDraft extends ProductLook {
+  /** Of the studio, from 1. */
+  step: number;
   type: MerchType;
   price: number;
   /** Of the first run. */
@@ -25,24 +33,15 @@ export interface MerchDraft extends ProductLook {
   preorderWeeks: number;
 }
 
-export const draft = careerMemory<MerchDraft | null>(() => null);
-
-export function changeDraft(change: Partial<MerchDraft>): void {
-  if (draft.value) draft.set({ ...draft.value, ...change });
-}
-
-/** A picture may take its time: it belongs to the product that it was chosen for. */
-export async function whenChosen(picture: Promise<string | null>, use: (picture: string) => void) {
-  const { barcode } = draft.value ?? {};
-  const chosen = await picture;
-  if (chosen && barcode && draft.value?.barcode === barcode) use(chosen);
-}
-
 /** Named for the release that it belongs to, or for the artist. */
 const nameFor = (type: MerchType, linkedMusic?: string | null): string =>
   linkedMusic
     ? `${linkedMusic} ${MERCH_TYPES[type].short}`
     : `${state.name || 'Artist'}'s ${MERCH_TYPES[type].name}`;
+
+/** The player has typed it. */
+const hasOwnName = ({ name, type, linkedMusic }: MerchDraft): boolean =>
+  name.trim() !== '' && name !== nameFor(type, linkedMusic);
 
 type Link = Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType'>;
 
@@ -50,15 +49,14 @@ type Link = Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType'>
 export function changeLink(link: Link): void {
   const product = draft.value;
   if (!product) return;
-  const { type, name, linkedMusic } = product;
-  const hasOwnName = name.trim() !== '' && name !== nameFor(type, linkedMusic);
-  changeDraft({ ...link, ...(hasOwnName ? {} : { name: nameFor(type, link.linkedMusic) }) });
+  changeDraft({ ...link, ...(hasOwnName(product) ? {} : { name: nameFor(product.type, link.linkedMusic) }) });
 }
 
 export function newDraft(type = 'tshirt'): MerchDraft {
   const known = isMerchType(type) ? type : 'tshirt';
   const { basePrice, colour, designFit } = MERCH_TYPES[known];
   return {
+    step: 1,
     type: known,
     name: nameFor(known),
     price: basePrice,
@@ -76,17 +74,40 @@ export function newDraft(type = 'tshirt'): MerchDraft {
   };
 }
 
+const PICTURES = ['designImg', 'labelImage', 'discImage', 'pictureImage'] as const;
+
+/** Whoever has only looked around loses nothing. */
+function hasDesign(product: MerchDraft): boolean {
+  const { graphics, fullPrints, merchLayers = [] } = product;
+  return (
+    PICTURES.some((picture) => product[picture]) ||
+    [graphics, Object.keys(fullPrints), merchLayers].some(({ length }) => length > 0) ||
+    hasOwnName(product)
+  );
+}
+
 const twelveDigits = (number: number): string => String(Math.trunc(number)).slice(-12).padStart(12, '0');
+
+const { salesHistory: _, ...lists } = merchLists.merch.lists;
+
+export const draft = unfinished<MerchDraft>('merch', hasDesign, {
+  least: newDraft(),
+  lists,
+  complete(product) {
+    if (!isMerchType(String(product.type))) product.type = 'tshirt';
+  },
+});
+
+export const changeDraft = draft.change;
 
 /** Another product with the same design. What the player has typed stays; what came with the old type goes with it. */
 export function retyped(before: MerchDraft, type: MerchType): MerchDraft {
   const { basePrice, colour, designFit } = MERCH_TYPES[type];
-  const hasOwnName = before.name.trim() !== '' && before.name !== nameFor(before.type, before.linkedMusic);
   const hasOwnPrice = before.price > 0 && before.price !== MERCH_TYPES[before.type].basePrice;
   const next: MerchDraft = {
     ...before,
     type,
-    name: hasOwnName ? before.name : nameFor(type, before.linkedMusic),
+    name: hasOwnName(before) ? before.name : nameFor(type, before.linkedMusic),
     price: hasOwnPrice ? before.price : basePrice,
     color: colour,
     fit: designFit,

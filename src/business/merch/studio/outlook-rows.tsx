@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'preact';
 import { formatMoney, formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { FactList } from '../../../ui/fact-list';
 import type { MerchDraft } from './draft';
 import { outlook, storeOutlook } from './outlook';
@@ -35,10 +36,10 @@ export function OutlookRows({ product }: { product: MerchDraft }) {
       <FactList facts={facts} class="" />
       {before > 0 && (
         <p class="mt-2">
-          Fans have one purse: with this, your store takes about <b>{formatMoney(after)}</b> a week, without
-          it {formatMoney(before)}.
-          {outshone > 0 &&
-            ` They go for what is new: ${outshone === 1 ? 'the older one of its kind sells' : `the ${outshone} older ones of its kind sell`} half as much.`}
+          {sentence`Fans have one purse: with this, your store takes about ${<b>{formatMoney(after)}</b>} a week, without it ${formatMoney(before)}.`}{' '}
+          {outshone === 1 && 'They go for what is new: the older one of its kind sells half as much.'}
+          {outshone > 1 &&
+            sentence`They go for what is new: the ${outshone} older ones of its kind sell half as much.`}
         </p>
       )}
       <p class="small mt-2">

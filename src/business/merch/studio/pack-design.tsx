@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { MERCH_TYPES } from '../../../data/merch-types';
-import { artistOn, titleOn } from '../../../imaging/products/cover-area';
+import { artistOn, titleOn } from '../../../imaging/products/printed-words';
 import { Chip } from '../../../ui/chip';
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';

@@ -11,7 +11,6 @@ import { changeDraft, type MerchDraft } from './draft';
 import { checkDesign } from './launch';
 import { outlook } from './outlook';
 import { Stage } from './stage';
-import { studioStep } from './visit';
 
 const WAITS = [1, 2, 3, 4, 6, 8];
 
@@ -26,7 +25,11 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
       <SectionTitle
         title="Review details"
         aside={
-          <button type="button" class="finger font-[680] text-violet" onClick={() => studioStep.set(2)}>
+          <button
+            type="button"
+            class="finger font-[680] text-violet"
+            onClick={() => changeDraft({ step: 2 })}
+          >
             Edit design
           </button>
         }

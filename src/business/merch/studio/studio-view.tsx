@@ -13,7 +13,7 @@ import { OutlookRows } from './outlook-rows';
 import { PriceStep } from './price-step';
 import { ReviewStep } from './review-step';
 import { TypeStep } from './type-step';
-import { askToLeave, goOn, missingFor, STEPS, stepBack, studioStep } from './visit';
+import { STEPS, studio } from './visit';
 
 const PANELS: readonly ((props: { product: MerchDraft }) => ComponentChildren)[] = [
   TypeStep,
@@ -26,14 +26,15 @@ const PANELS: readonly ((props: { product: MerchDraft }) => ComponentChildren)[]
 /** A product is made in five steps. What it costs and how it would sell is in view from the first. */
 export function StudioView() {
   const product = useLive(draft);
-  const step = useLive(studioStep);
   if (!product) return null;
+  const at = studio.at(product);
+  const { step } = at;
   const Panel = PANELS[step - 1]!;
   const next = STEPS[step];
   return (
     <Wizard
+      {...at}
       title="The Merch Studio"
-      onClose={askToLeave}
       progress={
         <>
           <StepBar step={step} of={STEPS.length} />
@@ -43,17 +44,12 @@ export function StudioView() {
           </p>
         </>
       }
-      step={step}
       id="merch-scroll"
       sums={<Sums product={product} />}
       onSums={() => openSheet('This product', Account)}
-      onBack={stepBack}
-      onNext={goOn}
-      obstacle={missingFor(product, step)}
       next={
         next ? `Continue to ${next.toLowerCase()}` : product.isPreorder ? 'Start pre-orders' : 'Launch merch'
       }
-      isLast={!next}
     >
       <Panel product={product} />
     </Wizard>

@@ -1,5 +1,4 @@
 import { formatNumber } from '../../../core/format';
-import { open } from '../../../core/page';
 import { MERCH_TYPES, type MerchType } from '../../../data/merch-types';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { Growing } from '../../../ui/growing';
@@ -8,7 +7,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { merchUnitCost, setupCost } from '../costs';
 import { type MerchDraft, retyped, setMerchType } from './draft';
 import css from './studio.module.css';
-import { isForStore } from './visit';
+import { isForStore, leaveForBundle } from './visit';
 
 const SHOWN: readonly MerchType[] = [
   'tshirt',
@@ -63,7 +62,7 @@ export function TypeStep({ product }: { product: MerchDraft }) {
             value="Create a bundle"
             line="Combine two or more products into one drop"
             chevron
-            onClick={() => open('openBundleCreator')}
+            onClick={leaveForBundle}
           />
         </div>
       )}

@@ -1,11 +1,14 @@
 import { checkPrice } from '../../../common/price';
+import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
-import { whyNot } from '../../../core/refusal';
 import { careerMemory } from '../../../core/this-career';
-import { confirmSheet } from '../../../shell/overlays/question';
-import { goBack } from '../../../shell/router/path';
+import { sentence } from '../../../i18n/sentence';
+import { inSteps } from '../../../shell/making/in-steps';
+import { stepOut } from '../../../shell/router/path';
 import { switchView } from '../../../shell/router/switch-view';
-import { draft, type MerchDraft, newDraft } from './draft';
+import { checkBundleItems } from '../bundle-items';
+import { isLinkGone, unlink } from './catalogue';
+import { draft, newDraft } from './draft';
 import { checkDesign, checkPricing, finalizeMerchCreation, productionPrice } from './launch';
 
 export interface Commission {
@@ -18,63 +21,46 @@ export interface Commission {
 }
 
 export const STEPS = ['Type', 'Design', 'Price', 'Link', 'Review'] as const;
-export const studioStep = careerMemory(() => 1);
 const commission = careerMemory<Commission>(() => ({}));
 
 export const isForStore = (): boolean => !commission.value.returnTo;
 
 export function openStudio(asked: Commission): void {
-  draft.set(newDraft(asked.type));
-  studioStep.set(1);
   commission.set(asked);
-  switchView('merch-studio');
+  studio.begin(newDraft(asked.type));
 }
 
-/** What the next step waits for. */
-export const missingFor = (product: MerchDraft, at: number): string | null =>
-  whyNot(() => {
-    if (at >= 3) checkPricing(product);
-    if (at < STEPS.length) return;
+export const studio = inSteps(draft, {
+  steps: STEPS,
+  check(product, step) {
+    if (step >= 3) checkPricing(product);
+    if (step < STEPS.length) return;
     checkDesign(product);
     checkPrice(productionPrice(product));
-  });
-
-/** To the next step; after the last one the product is made. */
-export function goOn(): void {
-  const product = draft.value;
-  if (!product) return;
-  const at = studioStep.value;
-  if (at === 3) checkPricing(product);
-  if (at < STEPS.length) studioStep.set(at + 1);
-  else leave(finalizeMerchCreation(product));
-}
-
-/** One step back, and out of the studio from the first. */
-export function stepBack(): boolean {
-  if (!draft.value) return false;
-  if (studioStep.value > 1) studioStep.set(studioStep.value - 1);
-  else askToLeave();
-  return true;
-}
-
-export function askToLeave(): void {
-  const { graphics, fullPrints, designImg, merchLayers = [] } = draft.value ?? newDraft();
-  const hasDesign =
-    Boolean(designImg) || [graphics, Object.keys(fullPrints), merchLayers].some(({ length }) => length);
-  if (!hasDesign) leave(null);
-  else {
-    confirmSheet('Your design is lost.', () => leave(null), {
-      title: 'Leave this product?',
-      yesLabel: 'Leave',
-      noLabel: 'Stay',
-    });
-  }
-}
+  },
+  make: finalizeMerchCreation,
+  show() {
+    if (draft.value && isLinkGone(draft.value)) unlink();
+    switchView('merch-studio');
+  },
+  leave,
+  found: ({ name }) =>
+    name.trim()
+      ? sentence`“${name.trim()}” isn't finished yet. If you start fresh, it's gone.`
+      : "Your product isn't finished yet. If you start fresh, it's gone.",
+  unsaved: 'Do you want to save this product as a draft?',
+});
 
 function leave(made: MerchItem | null): void {
   const { returnTo } = commission.value;
-  draft.set(null);
-  goBack();
+  stepOut();
   if (returnTo) returnTo(made);
   else if (made) switchView('merch');
+}
+
+/** What is to be a bundle is made elsewhere. A design waits here. */
+export function leaveForBundle(): void {
+  checkBundleItems();
+  leave(null);
+  open('openBundleCreator');
 }

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { whyNotPay } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
 import { formatMoney, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
@@ -11,9 +12,12 @@ import { Tick } from '../../../ui/tick';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
 import { type Contender, contendersOf } from '../contender';
 import { fansWanted } from '../eligibility';
+import { entryFee } from '../entries';
 import { _aw } from '../palette';
+import { strongestFirst } from '../score';
 import { _confirmShowSubmission, candidatesFor, type Picks } from '../submissions';
 import { type Pages, way } from '../way';
+import { likelyPicks } from '../worth-entering';
 import css from './awards.module.css';
 import { Chance } from './chance';
 
@@ -21,8 +25,8 @@ import { Chance } from './chance';
 export function EntryPage({ showId }: Pages['entry']) {
   const show = AWARD_SHOWS.find(({ id }) => id === showId)!;
   const { name, venue, eventWeek, cost, categories } = show;
-  const [picks, setPicks] = useState<Picks>(new Map());
-  const contenders = contendersOf(awardSeasonYear());
+  const contenders = strongestFirst(contendersOf(awardSeasonYear()));
+  const [picks, setPicks] = useState<Picks>(() => likelyPicks(show, contenders));
 
   const pick = (category: AwardCategory, { id }: Contender): void => {
     const next = new Map(picks);
@@ -75,7 +79,10 @@ export function EntryPage({ showId }: Pages['entry']) {
           </span>
         </p>
         <div class="rests-first">
-          <MainButton obstacle={picks.size === 0 ? 'Pick an entry first' : null} onClick={submit}>
+          <MainButton
+            obstacle={picks.size === 0 ? 'Pick an entry first' : whyNotPay(entryFee(show))}
+            onClick={submit}
+          >
             Submit Entry Package
           </MainButton>
         </div>
@@ -87,6 +94,7 @@ export function EntryPage({ showId }: Pages['entry']) {
 interface CategoryProps {
   show: AwardShow;
   category: AwardCategory;
+  /** The likeliest first. */
   candidates: readonly Contender[];
   picked: Contender['id'] | undefined;
   onPick: (contender: Contender) => void;
@@ -99,9 +107,8 @@ const AT_FIRST = 4;
 function Category({ show, category, candidates, picked, onPick }: CategoryProps) {
   const [isWhole, showAll] = useState(false);
   const { name, type, desc } = category;
-  const ranked = [...candidates].sort((one, other) => other.quality - one.quality || other.reach - one.reach);
   const chosen = candidates.find(({ id }) => sameId(id, picked));
-  const shown = isWhole ? ranked : ranked.slice(0, AT_FIRST);
+  const shown = isWhole ? candidates : candidates.slice(0, AT_FIRST);
   return (
     <section aria-label={name} class="mt-7">
       <div class="flex items-baseline gap-3">
@@ -135,13 +142,13 @@ function Category({ show, category, candidates, picked, onPick }: CategoryProps)
           </div>
         );
       })}
-      {ranked.length > shown.length && (
+      {candidates.length > shown.length && (
         <button
           type="button"
           class="small -mb-4 min-h-11 font-[680] text-violet-light"
           onClick={() => showAll(true)}
         >
-          {ranked.length - shown.length} more
+          {candidates.length - shown.length} more
         </button>
       )}
     </section>

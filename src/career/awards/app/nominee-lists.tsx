@@ -8,8 +8,7 @@ import { hasWinners, seasonOf, winnerOf } from '../season-lists';
 import css from './awards.module.css';
 
 /** Who is up for what, and from the night on who has it. */
-export function NomineeLists({ show }: { show: AwardShow }) {
-  const year = awardSeasonYear();
+export function NomineeLists({ show, year = awardSeasonYear() }: { show: AwardShow; year?: number }) {
   const isOver = hasWinners(show, year);
   const lists = show.categories.flatMap((category) => {
     const nominees = seasonOf(show, year)[category.id];

@@ -1,3 +1,4 @@
+import { awardSeasonYear } from '../../../core/award-year';
 import { formatNumber } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
@@ -6,7 +7,9 @@ import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { LongList } from '../../../ui/long-list';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
+import { contendersOf } from '../contender';
 import { fansWanted } from '../eligibility';
+import { strongestFirst } from '../score';
 import { candidatesFor, confirmSubmission } from '../submissions';
 import { Chance } from './chance';
 import { FeeLine } from './fee-line';
@@ -41,14 +44,16 @@ export function openSubmissionSelector({ show, category }: Place): void {
   }
 }
 
+/** The likeliest first. */
 function Candidates({ show, category }: Place) {
+  const year = awardSeasonYear();
   return (
     <div class="text-ink">
       <p class="small mb-1">
         <b class="text-ink">{category.name}</b> · <FeeLine show={show} />
       </p>
       <LongList
-        items={candidatesFor(category)}
+        items={candidatesFor(category, year, strongestFirst(contendersOf(year)))}
         {...SONG_ROWS}
         keyOf={({ id }) => id}
         row={(contender) => (

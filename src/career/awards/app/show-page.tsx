@@ -1,3 +1,4 @@
+import { pauseOf } from '../../../common/career-guard';
 import { whyNotPay } from '../../../common/price';
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
 import { formatNumber } from '../../../core/format';
@@ -22,7 +23,9 @@ import { _aw } from '../palette';
 import { type Phase, phaseOf } from '../phase';
 import { Trophy } from '../pieces/trophy';
 import { campaignOf, pointsOf, strongestOf } from '../score';
+import { hasWinners } from '../season-lists';
 import { stakeAt } from '../stake';
+import { standingAt } from '../standing';
 import { candidatesFor } from '../submissions';
 import { _openShowSubmission, type Pages } from '../way';
 import css from './awards.module.css';
@@ -38,6 +41,8 @@ export function ShowPage({ showId }: Pages['show']) {
   const show = AWARD_SHOWS.find(({ id }) => id === showId)!;
   const phase = phaseOf(show);
   const { accent, bg } = _aw(showId);
+  const isBeforeShortlist = phase === 'idle' || phase === 'open';
+  const lastYear = awardSeasonYear() - 1;
   return (
     <div class={css.stage} style={{ '--accent': accent, '--stage-light': bg }}>
       <ScreenHeader title={show.name} line={STATUS[phase](show)} />
@@ -50,9 +55,10 @@ export function ShowPage({ showId }: Pages['show']) {
         <PhaseButton show={show} phase={phase} />
       </section>
       {phase === 'idle' ? <Closed show={show} /> : <Entries show={show} isOver={phase !== 'open'} />}
-      {phase !== 'idle' && phase !== 'open' && <NomineeLists show={show} />}
+      {!isBeforeShortlist && <NomineeLists show={show} />}
       <CampaignCard show={show} />
       {phase === 'open' && <Categories show={show} />}
+      {isBeforeShortlist && hasWinners(show, lastYear) && <NomineeLists show={show} year={lastYear} />}
     </div>
   );
 }
@@ -93,7 +99,7 @@ function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
       <div class="mt-5 w-full">
         <MainButton
           icon="paper-plane"
-          obstacle={whyNotPay({ activity: 'awards' })}
+          obstacle={whyNotPay({ activity: 'awards' }) ?? standingAt(show).reasons[0]}
           onClick={() => _openShowSubmission(show.id)}
         >
           Submit your work
@@ -111,11 +117,7 @@ function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
   }
   return (
     <div class="mt-5 w-full">
-      <MainButton
-        icon="star"
-        obstacle={whyNotPay({ activity: 'awards' })}
-        onClick={() => attendCeremony(show.id)}
-      >
+      <MainButton icon="star" obstacle={pauseOf('awards')?.[0]} onClick={() => attendCeremony(show.id)}>
         WALK RED CARPET
       </MainButton>
     </div>

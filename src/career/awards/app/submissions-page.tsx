@@ -3,16 +3,19 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
+import { chanceText } from '../chances';
+import { contendersOf } from '../contender';
 import { _aw } from '../palette';
 import { Trophy } from '../pieces/trophy';
-import { type Standing, seasonSoFar, standingAt } from '../submissions';
+import { type Standing, seasonSoFar, standingAt } from '../standing';
 import { _openShowSubmission } from '../way';
 import css from './awards.module.css';
 
 /** Where the player stands with every show, and which of them take entries. */
 export function SubmissionsPage() {
   const season = seasonSoFar();
-  const standings = AWARD_SHOWS.map((show) => ({ show, standing: standingAt(show, season) }));
+  const contenders = contendersOf(awardSeasonYear());
+  const standings = AWARD_SHOWS.map((show) => ({ show, standing: standingAt(show, contenders) }));
   // What can be entered now comes first.
   standings.sort((one, other) => Number(isWaiting(other.standing)) - Number(isWaiting(one.standing)));
   return (
@@ -23,7 +26,8 @@ export function SubmissionsPage() {
         <p class="label mt-8">{awardSeasonYear()} · Submissions</p>
         <h2 class="figure mt-2 text-[30px]">AWARDS SEASON</h2>
         <p class="small mt-2">
-          Week {awardWeekOfYear()} · {season.songs} songs · {formatCompact(season.streams)} streams
+          Week {awardWeekOfYear()} · {season.songs} {season.songs === 1 ? 'song' : 'songs'} ·{' '}
+          {formatCompact(season.streams)} streams
         </p>
       </section>
       <ul class="rests-first grid gap-2 px-edge">
@@ -41,7 +45,7 @@ const isWaiting = ({ isOpen, isSubmitted }: Standing): boolean => isOpen && !isS
 
 function Card({ show, standing }: { show: AwardShow; standing: Standing }) {
   const { id, name, categories, cost, eventWeek } = show;
-  const { isOpen, isSubmitted, reasons } = standing;
+  const { isOpen, isSubmitted, best, reasons } = standing;
   const isEligible = isOpen && !isSubmitted && reasons.length === 0;
   const [badge, look] = badgeOf(show, standing);
   return (
@@ -60,6 +64,11 @@ function Card({ show, standing }: { show: AwardShow; standing: Standing }) {
         <span class="small mt-0.5 block">
           {categories.length} categories · {formatMoney(cost)} · Wk {eventWeek}
         </span>
+        {isEligible && best && (
+          <span dir="auto" class="small mt-0.5 block font-[640] text-ink">
+            “{best.contender.title}” has a {chanceText(best.chance)} chance
+          </span>
+        )}
         {isOpen && !isSubmitted && reasons[0] && (
           <span class="small mt-0.5 block font-[640] text-verdict-hit">{reasons[0]}</span>
         )}

@@ -1,5 +1,6 @@
 import { awardSeasonYear } from '../../../core/award-year';
 import { sameId } from '../../../core/ids';
+import { sentence } from '../../../i18n/sentence';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { EmptyState } from '../../../ui/empty-state';
 import type { AwardShow } from '../award-shows.data';
@@ -54,7 +55,9 @@ function NothingOpen() {
   );
   return (
     <EmptyState icon="lock" title="No show takes entries now">
-      {name} open in week {submissionWeek} of {next.length > 0 ? 'this' : 'next'} year.
+      {next.length > 0
+        ? sentence`${name} open in week ${submissionWeek} of this year.`
+        : sentence`${name} open in week ${submissionWeek} of next year.`}
     </EmptyState>
   );
 }

@@ -1,3 +1,4 @@
+import { pauseOf } from '../../../common/career-guard';
 import { awardSeasonYear } from '../../../core/award-year';
 import type { Nomination } from '../../../core/record/stage';
 import { careerMemory } from '../../../core/this-career';
@@ -57,6 +58,7 @@ const Aside = ({ children, onClick }: { children: string; onClick: () => void })
   </button>
 );
 
+/** Tonight nobody wants to know when the break ends, only that it keeps the player away. */
 const Invitation = ({ show, what }: CardProps) => (
   <div class="text-center">
     <div
@@ -68,12 +70,18 @@ const Invitation = ({ show, what }: CardProps) => (
       <p class="figure mt-2 text-[30px] text-ink">It's Show Time!</p>
     </div>
     <p class="mt-4 text-balance">
-      Nominated for <b class="text-ink">{what || 'your track'}</b>.
+      Nominated for{' '}
+      <b dir="auto" class="text-ink">
+        {what || 'your track'}
+      </b>
+      .
       <br />
-      The Red Carpet awaits.
+      {pauseOf('awards')
+        ? "You're away, and nobody hands a trophy to an empty chair."
+        : 'The Red Carpet awaits.'}
     </p>
     <div class="mt-5">
-      <MainButton icon="star" onClick={() => attendCeremony(show.id)}>
+      <MainButton icon="star" obstacle={pauseOf('awards')?.[0]} onClick={() => attendCeremony(show.id)}>
         Walk the Red Carpet
       </MainButton>
     </div>
@@ -104,6 +112,6 @@ const NotNominated = ({ show }: CardProps) => (
     <div class="mt-5">
       <MainButton onClick={closeModal}>OK</MainButton>
     </div>
-    <Aside onClick={() => attendCeremony(show.id)}>Watch the show</Aside>
+    {!pauseOf('awards') && <Aside onClick={() => attendCeremony(show.id)}>Watch the show</Aside>}
   </div>
 );

@@ -157,17 +157,23 @@ test('who can not pay for the campaign keeps the comeback', () => {
   expect([evolution.comebackReady, state.cash]).toEqual([true, 24_999]);
 });
 
-test('the first song after it arrives as one, once, and less loudly for whoever came back early', () => {
-  const lead = song({ status: 'unreleased' });
-  const evolution = afterBreak(4, { songs: [song({ releasedWeek: 10 }), lead], buzz: 0, fans: 0 });
+test('all songs after it arrive as one, once, and less loudly for whoever came back early', () => {
+  const lead = song({ status: 'unreleased', title: 'Tide' });
+  const fields = { releasedWeek: 10, weeklyStreams: 10_000, recentWeeks: [10_000] };
+  const [other, again, old] = [{}, { isRemasteredTrack: true }, { releasedWeek: 9 }].map((each) =>
+    song({ ...fields, ...each }),
+  );
+  const evolution = afterBreak(4, { songs: [other!, again!, old!, lead], buzz: 0, fans: 0 });
   Object.assign(evolution.break, { earlyReturn: true, earlyReturnMultiplier: 0.8 });
   evolution.trend.genre = 'Rock';
   cvtLaunchComebackPlan({ tier: 'quiet', leadSongId: String(lead.id), rolloutWeeks: 2 });
-  Object.assign(lead, { status: 'released', releasedWeek: 10, weeklyStreams: 10_000, recentWeeks: [10_000] });
+  Object.assign(lead, { status: 'released', ...fields });
   state.week = 11;
   state.buzz = 0;
-  cvtProcessCareerEvolutionWeek([]);
+  const log: WeeklyEventLog = [];
+  cvtProcessCareerEvolutionWeek(log);
+  expect(log.at(-1)?.parts).toContain(' and 1 more song arrived with major anticipation.');
   expect(evolution.comebackBoostUntil).toBe(14);
-  expect([lead.isComeback, lead.weeklyStreams, state.buzz]).toEqual([true, 12_800, 60]);
-  expect(state.songs[0]?.isComeback).toBeUndefined();
+  expect(state.songs.map(({ weeklyStreams }) => weeklyStreams)).toEqual([12_800, 10_000, 10_000, 12_800]);
+  expect([lead.isComeback, again!.isComeback, state.buzz]).toEqual([true, undefined, 60]);
 });

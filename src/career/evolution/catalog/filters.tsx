@@ -49,7 +49,7 @@ function Options({ id, options }: { id: ChoiceId; options: readonly Option[] }) 
         {options.map(([value, name]) => (
           <SheetRow
             key={value}
-            value={name}
+            value={id === 'album' && value !== 'all' ? <bdi>{name}</bdi> : name}
             trailing={value === chosen && <Icon name="check" class="text-violet-light" />}
             onClick={() => {
               ce3CatalogSet(id, value as CatalogFilter[ChoiceId]);

@@ -1,13 +1,14 @@
 import { sameId } from '../../../core/ids';
 import type { CareerEvolution, ComebackPlan } from '../../../core/record/career-evolution';
 import { releaseWeekOf } from '../../../core/record/release';
-import type { Song } from '../../../core/record/song';
+import { cameOutAgain, type Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { playMore } from '../heard-again';
+import { weekName } from '../words';
 
-/** What the world has waited for arrives: one song a week, in the first week that counts for it. */
+/** What the world has waited for arrives: every song in the first week that counts for it, and the talk once a week. */
 export function welcomeComeback(
   { comebackLaunchedWeek, comebackBoostUntil, comebackPlan }: CareerEvolution,
   heard: readonly Song[],
@@ -18,23 +19,40 @@ export function welcomeComeback(
     const week = releaseWeekOf(song);
     const isInTime = week >= comebackLaunchedWeek && week <= comebackBoostUntil;
     const isHeardFirst = state.week - week <= 1;
-    return isInTime && isHeardFirst && !song._ceComebackApplied && isLedByPlayer(song);
+    // Nobody has waited for what they know.
+    const isNew = !song._ceComebackApplied && !cameOutAgain(song);
+    return isInTime && isHeardFirst && isNew && isLedByPlayer(song);
   });
-  const song = arrived.find(({ id }) => sameId(id, comebackPlan.leadSongId)) ?? arrived[0];
-  if (!song) return;
+  const lead = arrived.find(({ id }) => sameId(id, comebackPlan.leadSongId)) ?? arrived[0];
+  if (!lead) return;
 
   const { buzz, anticipation } = arrivalOf(comebackPlan);
-  const waited = Math.max(500, Math.floor(Math.max(song.weeklyStreams, 1_000) * MORE_STREAMS));
-  playMore(song, Math.floor(waited * anticipation));
-  song._ceComebackApplied = song.isComeback = true;
+  for (const song of arrived) {
+    const waited = Math.max(500, Math.floor(Math.max(song.weeklyStreams, 1_000) * MORE_STREAMS));
+    playMore(song, Math.floor(waited * anticipation));
+    song._ceComebackApplied = song.isComeback = true;
+  }
   state.buzz += buzz;
+  const others = arrived.length - 1;
+  const beside = others === 0 ? '' : ` and ${others === 1 ? '1 more song' : `${others} more songs`}`;
   log.push({
     kind: 'hype',
-    parts: ['🚀 Comeback release boost: ', { bold: song.title }, ' arrived with major anticipation.'],
+    parts: [
+      '🚀 Comeback release boost: ',
+      { bold: lead.title },
+      `${beside} arrived with major anticipation.`,
+    ],
   });
 }
 
 const MORE_STREAMS = 0.35;
+
+/** The same as a promise, for what comes out until that week. */
+export function welcomeInWords(until: number, plan: ComebackPlan): string {
+  const { streams, buzz } = arrivalOf(plan);
+  const more = `${Math.round(100 * streams)}% more streams in its first week`;
+  return `Every new song that you release until ${weekName(until)} arrives as a comeback: ${more}. Each week with one brings ${buzz} buzz.`;
+}
 
 /** What it brings a song to be waited for: a share of its streams, and buzz. */
 export const arrivalOf = ({ anticipation = 1 }: ComebackPlan) => ({

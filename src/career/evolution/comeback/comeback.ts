@@ -9,7 +9,6 @@ import { canComeOut, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { ownSongs } from '../../../music/catalog/ownership';
-import { waitingSongs } from '../../../music/release/waiting';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 
@@ -126,12 +125,4 @@ export function cvtLaunchComebackPlan(wish: ComebackWish): { buzz: number; fans:
   updateUI();
   showToast('Comeback launched', brought, 'success');
   return gain;
-}
-
-/** The record that everybody waits for, while it could come out as a comeback. */
-export function awaitedLead(): { song: Song; until: number } | undefined {
-  const { comebackPlan, comebackBoostUntil: until = 0 } = state.careerEvolution ?? {};
-  if (!comebackPlan?.leadSongId || until < state.week) return;
-  const song = waitingSongs().find(({ id }) => sameId(id, comebackPlan.leadSongId));
-  return song && { song, until };
 }

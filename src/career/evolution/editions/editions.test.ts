@@ -139,7 +139,7 @@ test.each([
   expect(state).toEqual(before);
 });
 
-test('an album is extended once of a kind; a song has more versions of a kind in time', () => {
+test('an album is extended once of a kind; a song has more versions in time, and others never wait for it', () => {
   const { album, known } = tenYearsLater({ cash: 7_500 });
   expect(extendAlbum('deluxe', album.id)).toMatchObject({ parentId: album.id, certifications: [] });
   expect(() => extendAlbum('deluxe', album.id)).toThrow('You need $5.0K');
@@ -149,13 +149,14 @@ test('an album is extended once of a kind; a song has more versions of a kind in
   const version = releaseAnotherVersion(known.id, 'remix');
   expect(version).toMatchObject({ title: 'Low (Club Remix)', quality: 93, miaaHistory: [], chartRun: [] });
   expect(version.certification ?? version.officialDebutStreams).toBeUndefined();
-  expect(() => releaseAnotherVersion(known.id, 'remix')).toThrow('Give it 8 weeks');
+  expect(() => releaseAnotherVersion(known.id, 'spedup')).toThrow(
+    '"Low (Club Remix)" is still new. Give it 8',
+  );
   expect(() => releaseAnotherVersion(version.id, 'acoustic')).toThrow('no longer in this save');
   const other = song({ title: 'High', streams: 9 });
   state.songs.push(other);
-  expect(() => releaseAnotherVersion(other.id, 'spedup')).toThrow('"Low (Club Remix)" is still new');
-  releaseAnotherVersion(known.id, 'spedup');
+  expect(releaseAnotherVersion(other.id, 'remix').title).toBe('High (Club Remix)');
   state.week += 8;
   releaseAnotherVersion(known.id, 'remix');
-  expect([state.cash, known.streams]).toEqual([4_500, 2_015_000]);
+  expect([state.cash, known.streams]).toEqual([4_000, 2_010_000]);
 });

@@ -57,7 +57,7 @@ export const canHaveVersions = (song: Song): boolean =>
 /** A song can have as many as the player likes, in time. */
 export function checkVersion(original: Song, kind: VersionKind): void {
   checkPrice({ ...inWordsOfTheHub(kind.price), activity: 'release' });
-  refuseBesideNewVersion(original, kind);
+  refuseBesideNewVersion(original);
 }
 
 export function releaseAnotherVersion(id: number | string, type: VersionKind['type']): Song {

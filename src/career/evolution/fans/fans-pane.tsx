@@ -1,4 +1,5 @@
 import { useRef } from 'preact/hooks';
+import { isBuzzFrozen } from '../../../common/career-guard';
 import { inOneLine } from '../../../common/price';
 import { energyCost } from '../../../core/energy';
 import { formatCompact, formatNumber, withSign } from '../../../core/format';
@@ -153,11 +154,12 @@ function Activity({ id }: { id: FanActivityId }) {
   const { title, icon, price, loyalty, buzz } = FAN_ACTIVITIES[id];
   const energy = energyCost(price.energy ?? 0);
   const cost = inOneLine(price.cash ? `$${formatNumber(price.cash)}` : '', energy ? `${energy} energy` : '');
+  const talk = isBuzzFrozen() ? '' : `buzz +${buzz}`;
   return (
     <SheetRow
       icon={icon}
       value={title}
-      line={`${cost || 'Free'} · loyalty +${loyalty} · buzz +${buzz}`}
+      line={inOneLine(cost || 'Free', `loyalty +${loyalty}`, talk)}
       obstacle={whyNot(() => checkFanActivity(id))}
       trailing={<RowFigure figure={withSign(fansWonBy(id))} unit="fans" tone="text-up" />}
       onClick={() => cvtFanCommunityAction(id)}

@@ -53,17 +53,29 @@ test('a campaign wins people where it runs, each country and each region for its
   expect(state.cash).toBe(77_500);
 });
 
-test('whoever is everywhere at once, or known to everybody, wins fewer people for the same money', () => {
+test('whoever is everywhere at once meets the same people again', () => {
   begin({ fans: 1_000_000, cash: 1e6 });
   const targets = [...CE_COUNTRIES.map(({ code }) => code), ...CE_REGIONS.map(({ id }) => id)];
   for (const target of targets) cvtRegionalCampaign(target);
   const wonAtOnce = state.fans - 1_000_000;
   expect(wonAtOnce).toBeGreaterThan(2 * 9_000);
   expect(wonAtOnce).toBeLessThan(4 * 9_000);
-  begin({ fans: 60_000_000 });
-  cvtRegionalCampaign('GB');
+});
+
+test.each([
+  [100_000, 250, 900, 7_500],
+  [1_000_000, 2_500, 9_000, 7_500],
+  [10_000_000, 25_000, 90_000, 75_000],
+  [60_000_000, 150_000, 540_000, 450_000],
+])('with %i fans an evening wins %i more, and a campaign %i for $%i', (fans, evening, abroad, price) => {
+  begin({ fans, cash: 1e6 });
   cvtFanCommunityAction('party');
-  expect(state.fans).toBeLessThan(60_015_000);
+  expect(state.fans - fans).toBe(evening);
+  begin({ fans, cash: price });
+  cvtRegionalCampaign('GB');
+  expect([state.fans - fans, state.cash]).toEqual([abroad, 0]);
+  begin({ fans, cash: price - 1 });
+  expect(() => cvtRegionalCampaign('GB')).toThrow(`costs $${price.toLocaleString('en')}.`);
 });
 
 test('the countries of a region never have more people than it', () => {

@@ -1,6 +1,6 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatNumber } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { RegionId } from '../../../core/record/career-evolution';
@@ -12,12 +12,16 @@ import { cvtEnsureCareerEvolution } from '../record';
 import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
 import { waitsFor } from '../waits';
 
-export const REGIONAL_CAMPAIGN = {
-  cash: 7_500,
-  bookedAs: 'Promotion',
-  activity: 'promotion',
-  tooPoor: ['Not enough cash', 'A regional campaign costs $7,500.'],
-} satisfies Price;
+/** Beyond a million fans a campaign is made for more people: it wins more of them, and costs more in the same measure. */
+export function regionalCampaignPrice(): Price {
+  const cash = Math.max(7_500, 750 * Math.round(fansNow() / 100_000));
+  return {
+    cash,
+    bookedAs: 'Promotion',
+    activity: 'promotion',
+    tooPoor: ['Not enough cash', `A regional campaign costs $${formatNumber(cash)}.`],
+  };
+}
 
 /** In weeks, until people there can hear of the artist again. */
 const REST = 4;
@@ -49,7 +53,7 @@ export function checkRegionalCampaign(target: CampaignTarget): void {
   if (weeks) {
     throw new Refusal('Campaign cooling down', `You can target ${target.name} again in ${weeks}.`);
   }
-  checkPrice(REGIONAL_CAMPAIGN);
+  checkPrice(regionalCampaignPrice());
 }
 
 /** The campaigns that people still hear. */
@@ -69,7 +73,7 @@ export function cvtRegionalCampaign(where: string): void {
   if (!target) return;
   checkRegionalCampaign(target);
   const { name, region, code } = target;
-  pay({ ...REGIONAL_CAMPAIGN, of: name });
+  pay({ ...regionalCampaignPrice(), of: name });
 
   const evolution = cvtEnsureCareerEvolution();
   const standing = evolution.regions[region];

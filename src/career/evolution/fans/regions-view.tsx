@@ -22,7 +22,7 @@ import {
   checkRegionalCampaign,
   cvtRegionalCampaign,
   fansWonAbroad,
-  REGIONAL_CAMPAIGN,
+  regionalCampaignPrice,
   restOf,
   targetOf,
 } from './regional-campaign';
@@ -33,7 +33,7 @@ import { WorldMap } from './world-map';
 export function RegionsView() {
   const markets = marketsByFans();
   const [chosen, choose] = useState(markets[0]!.code);
-  const { regions, fanbase } = cvtEnsureCareerEvolution();
+  const { regions, fanbase, break: pause } = cvtEnsureCareerEvolution();
   const target = targetOf(chosen)!;
   const living = fansByRegion();
   const most = Math.max(1, ...Object.values(living));
@@ -49,7 +49,9 @@ export function RegionsView() {
         </Figure>
         {arriving > 0 && (
           <p class="small mt-1.5">
-            {formatCompact(arriving)} more have come this week. Next week says from where.
+            {formatCompact(arriving)} more have come{' '}
+            {fanbase.restTotal === undefined ? 'this week' : 'since your break began'}.{' '}
+            {pause.active ? 'Your first week back' : 'Next week'} says from where.
           </p>
         )}
         <WorldMap
@@ -109,7 +111,7 @@ export function RegionsView() {
           obstacle={whyNot(() => checkRegionalCampaign(target))}
           onClick={() => cvtRegionalCampaign(chosen)}
         >
-          Campaign · {inDollars(REGIONAL_CAMPAIGN)}
+          Campaign · {inDollars(regionalCampaignPrice())}
         </MainButton>
       </footer>
     </div>

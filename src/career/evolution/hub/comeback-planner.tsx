@@ -8,7 +8,7 @@ import { Chip } from '../../../ui/chip';
 import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
-import { arrivalOf } from '../comeback/arrival';
+import { welcomeInWords } from '../comeback/arrival';
 import {
   anticipationNow,
   COMEBACK_TIERS,
@@ -23,7 +23,6 @@ import {
 } from '../comeback/comeback';
 import css from '../evolution.module.css';
 import { cvtEnsureCareerEvolution } from '../record';
-import { weekName } from '../words';
 import { cvtCareerNavigate } from './shown';
 
 export function cvtOpenComebackPlanner(): void {
@@ -36,7 +35,6 @@ function ComebackPlanner() {
   const { price } = COMEBACK_TIERS[wish.tier];
   const gain = comebackGain(wish);
   const missed = howMissed();
-  const arrival = arrivalOf({ ...wish, anticipation: anticipationNow() });
   const launch = () => {
     if (!cvtLaunchComebackPlan(wish)) return;
     closeBottomSheet();
@@ -77,8 +75,7 @@ function ComebackPlanner() {
       </div>
       {missed > 0 && (
         <p class="small mt-3">
-          What you release until {weekName(state.week + weeksOfWelcome(wish))} arrives as a comeback:{' '}
-          {Math.round(100 * arrival.streams)}% more streams in its first week, and {arrival.buzz} buzz.
+          {welcomeInWords(state.week + weeksOfWelcome(wish), { ...wish, anticipation: anticipationNow() })}
         </p>
       )}
       {missed < 1 && (

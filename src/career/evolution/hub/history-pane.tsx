@@ -56,7 +56,7 @@ export function HistoryPane() {
               <SheetRow
                 key={place}
                 icon={ICONS[entry.type] ?? 'clock'}
-                value={entry.title || entry.type || 'Career event'}
+                value={<bdi>{entry.title || entry.type || 'Career event'}</bdi>}
                 line={entry.detail || whenOf(entry)}
                 trailing={entry.detail && <span class="small">{whenOf(entry)}</span>}
               />

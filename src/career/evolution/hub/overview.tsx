@@ -10,7 +10,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { RowFigure } from '../../../ui/song-row';
 import { openCampaignPlanner } from '../catalog/campaign-planner';
-import { arrivalOf } from '../comeback/arrival';
+import { welcomeInWords } from '../comeback/arrival';
 import { openEditionTool } from '../editions/edition-sheet';
 import css from '../evolution.module.css';
 import { warmestRegion } from '../fans/markets';
@@ -19,7 +19,7 @@ import { isActive } from '../resurgences';
 import { type Chapter, chapterNow } from '../story/chapter';
 import { nextChapter } from '../story/next-chapter';
 import { ceGenreMatches } from '../trend';
-import { inWeeks, weekName } from '../words';
+import { inWeeks } from '../words';
 import { ArcCurve } from './arc-curve';
 import { cvtOpenComebackPlanner } from './comeback-planner';
 import { cvtCareerNavigate } from './shown';
@@ -82,31 +82,28 @@ const ChapterCard = ({ chapter: { is, name, line } }: { chapter: Chapter }) => (
 function Welcome() {
   const { history, comebackPlan } = cvtEnsureCareerEvolution();
   const { detail } = history.find(({ title }) => title === 'Comeback launched') ?? {};
-  const arrival = arrivalOf(comebackPlan);
   return (
     <>
       {detail && <p class="mt-1.5 font-[640] text-up">{detail}</p>}
-      <p class="small mt-2">
-        What you release until {weekName(comebackWindow() ?? state.week)} arrives as a comeback:{' '}
-        {Math.round(100 * arrival.streams)}% more streams in its first week, and {arrival.buzz} buzz.
-      </p>
+      <p class="small mt-2">{welcomeInWords(comebackWindow() ?? state.week, comebackPlan)}</p>
     </>
   );
 }
 
 function Trend() {
-  const { genre, name, endsWeek, streams } = cvtEnsureCareerEvolution().trend;
+  const { trend, break: pause } = cvtEnsureCareerEvolution();
+  const { genre, name, endsWeek, streams } = trend;
   const fitting = state.songs.filter((song) => isReleased(song) && ceGenreMatches(song, genre)).length;
   const left = inWeeks(Math.max(0, endsWeek - state.week));
+  const gain =
+    fitting === 0
+      ? `Everybody looks for ${genre}, and you have none. ${left} left.`
+      : `Everybody looks for ${genre}: ${songs(fitting)} of yours gain by it. ${left} left.`;
   return (
     <SheetRow
       icon="tower-broadcast"
       value={name}
-      line={
-        fitting === 0
-          ? `Everybody looks for ${genre}, and you have none. ${left} left.`
-          : `Everybody looks for ${genre}: ${songs(fitting)} of yours gain by it. ${left} left.`
-      }
+      line={pause.active ? `Everybody looks for ${genre}. It passes you by while you're away.` : gain}
       trailing={
         fitting > 0 && streams ? (
           <RowFigure figure={withSign(streams)} unit="streams" tone="text-up" />

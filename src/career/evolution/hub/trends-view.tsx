@@ -16,7 +16,8 @@ const SHOWN = 8;
 
 /** What the industry listens to now, and who of the player's songs has something of it. */
 export function TrendsView() {
-  const { genre, name, strength, startedWeek, endsWeek } = cvtEnsureCareerEvolution().trend;
+  const { trend, break: pause } = cvtEnsureCareerEvolution();
+  const { genre, name, strength, startedWeek, endsWeek } = trend;
   const fitting = state.songs
     .filter((song) => isReleased(song) && ceGenreMatches(song, genre))
     .sort((one, other) => other.weeklyStreams - one.weeklyStreams);
@@ -58,7 +59,7 @@ export function TrendsView() {
             key={song.id}
             song={song}
             line={`${formatCompact(song.weeklyStreams)} this week`}
-            trailing={<RowFigure figure="boosted" tone="text-up" />}
+            trailing={!pause.active && <RowFigure figure="boosted" tone="text-up" />}
           />
         ))}
       </div>

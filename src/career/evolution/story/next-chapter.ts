@@ -1,6 +1,5 @@
 import { canPay, inShort } from '../../../common/price';
 import { AGE_YEAR } from '../../../core/calendar';
-import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
@@ -9,7 +8,7 @@ import { weeksOfSilence } from '../../../music/release/waiting';
 import { recordNext } from '../../../music/studio/suggested-session';
 import { campaignChance, campaignPrice, isCatalogTeamFree } from '../catalog/campaign';
 import { bestReturn } from '../catalog/chart-return';
-import { awaitedLead } from '../comeback/comeback';
+import { awaitedLead, bringOutLead } from '../comeback/awaited';
 import { AGAIN, tracksToMaster } from '../editions/again';
 import { isEdition, offerOf } from '../editions/offers';
 import { ceProjectAge } from '../project-age';
@@ -49,15 +48,7 @@ export function nextChapter(is: ChapterId, ways: WaysOn): StepText | undefined {
 
 function newMusic(why = 'New music is what people come back for.'): StepText {
   const lead = awaitedLead();
-  if (lead) {
-    const { id, title } = lead.song;
-    return {
-      icon: 'music',
-      name: 'Bring out your comeback',
-      why: `Everybody waits for “${title}”, until Week ${lead.until}.`,
-      go: () => open('openReleaseStrategy', { id }),
-    };
-  }
+  if (lead) return bringOutLead(lead);
   const [step] = releaseSteps();
   if (step) return releaseText(step);
   return {

@@ -76,6 +76,18 @@ test('each year is named by what it was', () => {
   ]);
 });
 
+// The first year of the career is over, and so many months of the second are.
+test.each([
+  [1, 1, false],
+  [5, 11, false],
+  [6, 11, true],
+  [6, 7, true],
+])('%i months away of %i make a year away: %s', (away, known, isYearAway) => {
+  const { arc } = begin(Array(12 + known).fill(100), 100);
+  for (const point of arc.slice(12, 12 + away)) point.isAway = true;
+  expect(careerYears()[0]!.title === 'The year away').toBe(isYearAway);
+});
+
 test('fans speak of songs that can be heard, and nobody says the same again within half a year', () => {
   begin([900], 900);
   const heard = new Set<string>();

@@ -38,14 +38,14 @@ interface Known {
   song: Song | undefined;
 }
 
+/** In months of the curve, each of four weeks. */
+const HALF_A_YEAR = WEEKS_A_YEAR / 4 / 2;
+
 /** The first that is true names the year. */
 const TITLES: readonly [isTrue: (known: Known) => boolean, title: string | ((known: Known) => string)][] = [
   [({ isFirst }) => isFirst, 'Where it began'],
   [({ isFirstNumberOne }) => isFirstNumberOne, 'The first number one'],
-  [
-    ({ months }) => months.length > 0 && 2 * months.filter(({ isAway }) => isAway).length >= months.length,
-    'The year away',
-  ],
+  [({ months }) => months.filter(({ isAway }) => isAway).length >= HALF_A_YEAR, 'The year away'],
   [({ months }) => months.some(({ isComeback }) => isComeback), 'The comeback'],
   [({ isFirstAward }) => isFirstAward, 'The first awards'],
   [({ listeners, before }) => before > 0 && listeners >= 2 * before, 'The breakthrough'],

@@ -85,7 +85,9 @@ function Playing({ night }: { night: FestivalNight }) {
       <h2 class="label">You are playing</h2>
       {project ? (
         <p class="mt-2">
-          <b class="block break-words">{project.title}</b>
+          <b dir="auto" class="block break-words">
+            {project.title}
+          </b>
           <span class="small">{project.type || 'Project'} · front to back</span>
         </p>
       ) : songs.length > 0 ? (
@@ -93,7 +95,9 @@ function Playing({ night }: { night: FestivalNight }) {
           {songs.map(({ id, title }, place) => (
             <li key={id}>
               <span>{place + 1}</span>
-              <span class="min-w-0 break-words">{title}</span>
+              <span dir="auto" class="min-w-0 break-words">
+                {title}
+              </span>
             </li>
           ))}
         </ol>

@@ -98,7 +98,9 @@ function Projects({ chosen }: { chosen: string | null }) {
             onClick={() => fesNightPickProject(id)}
           >
             <Cover src={coverArt} size={116} radius={12} />
-            <b class="mt-1.5 line-clamp-2 text-[13px] leading-tight break-words">{title}</b>
+            <b dir="auto" class="mt-1.5 line-clamp-2 text-[13px] leading-tight break-words">
+              {title}
+            </b>
             <span class="small">{type || 'Project'}</span>
           </button>
         ))}

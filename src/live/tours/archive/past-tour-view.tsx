@@ -51,7 +51,7 @@ export function PastTourView() {
             {album && (
               <SheetRow
                 icon="record-vinyl"
-                value={album.title}
+                value={<bdi>{album.title}</bdi>}
                 line={`Live album, recorded in ${album.recordingCity}`}
                 chevron
                 onClick={() => open('showProjectDetails', { id: album.id })}
@@ -60,7 +60,7 @@ export function PastTourView() {
             {film && (
               <SheetRow
                 icon="film"
-                value={film.title}
+                value={<bdi>{film.title}</bdi>}
                 line={`Concert film · ${formatCompact(film.views)} views on VidTube`}
               />
             )}

@@ -5,22 +5,21 @@ import { updateUI } from '../../../core/page';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { TOUR_SCALES } from '../draft/choices.data';
 import { changePlan } from '../draft/draft';
 import { withNights } from '../draft/nights';
 import { refuse, titled } from '../refuse';
 import { generate } from '../route/generate';
 import type { PlannedStop } from '../route/planned-stop';
 import { newConflicts, route, routeCost } from '../route/route';
-import { calendarOf } from '../route/tour-date';
 import type { Place } from '../route/travel-order';
 import { MAX_SHOWS } from '../schedule';
 import { sumOf } from '../tickets/cents';
-import { ticketsFor } from '../tickets/hall-prices';
 import type { TourVenue, VenueType } from '../venues/venue';
 import { homeCity, tourCountry, tourVenues, venueWithId } from '../venues/venue-catalogue';
 import { followReach } from './book-night';
-import { anchorOf, type BookingMode, type BookingTarget, logistics, targetOf } from './target';
+import { putOnSale } from './put-on-sale';
+import { anchorOf, type BookingMode, type BookingTarget, hallCost, logistics, targetOf } from './target';
+import { freshFirst, whereNext } from './where-next';
 
 export interface RouteChoice {
   count: number;
@@ -42,17 +41,17 @@ export interface Batch {
 
 export const batch = careerMemory<Batch | null>(() => null);
 
+const SHOWS = 10;
+
 export function beginBatch(mode: BookingMode): void {
   const target = targetOf(mode);
   if (!target) return;
-  const type = TOUR_SCALES[target.scale]?.type ?? 'arena';
-  const home = anchorOf(target)?.countryId ?? tourCountry(state.country);
-  const choice = { count: 10, type, percent: 100, showsPerWeek: 2, restEvery: 6 };
+  const choice = { count: SHOWS, percent: 100, showsPerWeek: 2, restEvery: 6, ...whereNext(target, SHOWS) };
   const lastWeek = route(target.dates).at(-1)?.stop.scheduledWeek ?? 0;
   batch.set({
     mode,
     // Between nights that are booked, the new ones would lead back and forth.
-    choice: { ...choice, startWeek: Math.max(target.earliestWeek, lastWeek + 1), countries: [home] },
+    choice: { ...choice, startWeek: Math.max(target.goodWeek, lastWeek + 1) },
     dates: [],
   });
 }
@@ -72,7 +71,7 @@ export function previewRoute(): void {
     if (choice.startWeek < target.earliestWeek) refuse('Start after the remaining selling period.');
     const dates = generate({
       ...choice,
-      venues: sharedOut(venues, choice.count),
+      venues: sharedOut(freshFirst(venues, target), choice.count),
       existing: target.dates,
       from: lastPlace(target.dates, choice.startWeek),
       artists: target.lineup,
@@ -130,6 +129,8 @@ export function moveInBatch(id: string, scheduledWeek: number): void {
   changeDates((dates) => dates.map((date) => (date.id === id ? { ...date, scheduledWeek } : date)));
 }
 
+export const keepInBatch = (dates: readonly PlannedStop[]): void => changeDates(() => dates);
+
 export const dropFromBatch = (id: string): void =>
   changeDates((dates) => dates.filter((date) => date.id !== id));
 
@@ -142,7 +143,7 @@ export function batchCost({ mode, dates }: Batch): number {
   const target = targetOf(mode);
   if (!target) return 0;
   const detour = Math.max(0, routeCost([...target.dates, ...dates]) - routeCost(target.dates));
-  return detour + logistics(target, dates) + sumOf(dates, ({ bookingCost }) => bookingCost);
+  return detour + logistics(target, dates) + hallCost(target, dates);
 }
 
 /** Books all dates that are left. Answers whether there was something to book. */
@@ -171,20 +172,11 @@ function addToTour(open: Batch): void {
   const { tour } = state;
   if (!tour.active) return;
   const cost = batchCost(open);
-  const halls = sumOf(open.dates, ({ bookingCost }) => bookingCost);
-  const share = (cost - halls) / open.dates.length;
+  const target = targetOf('active')!;
+  const share = (cost - sumOf(open.dates, (date) => hallCost(target, [date]))) / open.dates.length;
   const id = `${tour.id}-batch-${nextId()}`;
-  const stops = open.dates.map(
-    ({ type, ...date }, place): TourStop => ({
-      ...date,
-      id: `${id}-${place}`,
-      status: 'scheduled',
-      performed: false,
-      addedWeek: state.week,
-      bookingCost: date.bookingCost + share,
-      calendar: calendarOf(date.scheduledWeek),
-      inventory: ticketsFor(tour, date),
-    }),
+  const stops = open.dates.map((date, place) =>
+    putOnSale(tour, { ...date, id: `${id}-${place}`, bookingCost: hallCost(target, [date]) + share }),
   );
   pay({
     cash: cost,

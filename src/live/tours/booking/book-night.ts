@@ -1,18 +1,17 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { updateUI } from '../../../core/page';
-import type { TourStop } from '../../../core/record/tour-stop';
+import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { changePlan } from '../draft/draft';
 import { withNights, withStops } from '../draft/nights';
 import { refuse, titled } from '../refuse';
 import { nightIn, planned } from '../route/planned-stop';
 import { newConflicts, routeCost, SHOWS_A_WEEK } from '../route/route';
-import { calendarOf } from '../route/tour-date';
 import { addShow } from '../schedule';
-import { ticketsFor } from '../tickets/hall-prices';
 import type { TourVenue } from '../venues/venue';
 import { countryName } from '../venues/venue-catalogue';
-import { anchorOf, type BookingMode, type BookingTarget, logistics, targetOf } from './target';
+import { putOnSale } from './put-on-sale';
+import { anchorOf, type BookingMode, type BookingTarget, hallCost, logistics, targetOf } from './target';
 
 export interface Night {
   venue: TourVenue | undefined;
@@ -63,6 +62,15 @@ function checkPlace(target: BookingTarget, venue: TourVenue, week: number): void
   }
 }
 
+/** How far ahead a free week is looked for. */
+const WEEKS_TRIED = 60;
+
+/** The first week from then on in which this hall can be played. Where it never can, its obstacle says why. */
+export function freeWeek(mode: BookingMode, night: Omit<Night, 'week'>, from: number): number {
+  const weeks = Array.from({ length: WEEKS_TRIED }, (_, later) => from + later);
+  return weeks.find((week) => whyNot(() => checkNight(mode, { ...night, week })) === null) ?? from;
+}
+
 /** What one more night costs a tour that is on sale: the hall, the people, and the longer way. */
 export function nightPrice(target: BookingTarget, { venue, week, seats }: Night): Price {
   if (!venue) return {};
@@ -70,7 +78,7 @@ export function nightPrice(target: BookingTarget, { venue, week, seats }: Night)
   const night = nightIn(venue, week, seats);
   const detour = Math.max(0, routeCost([...dates, night]) - routeCost(dates));
   return {
-    cash: venue.extraCost + logistics(target, [night]) + detour,
+    cash: hallCost(target, [night]) + logistics(target, [night]) + detour,
     activity: 'tour',
     bookedAs: 'Tour Setup',
     of: `${venue.name}, ${venue.city}`,
@@ -92,14 +100,8 @@ export function bookNight(mode: BookingMode, night: Night): void {
   const price = nightPrice(targetOf(mode)!, night);
   checkPrice(price);
   titled('Cannot book show', () => {
-    const { type, bookingCost, ...show } = stop;
-    const date: TourStop = {
-      ...show,
-      id: `${tour.id}-${stop.id}-${tour.schedule.length}`,
-      calendar: calendarOf(night.week),
-      inventory: ticketsFor(tour, show),
-    };
-    addShow(tour, date, {
+    const id = `${tour.id}-${stop.id}-${tour.schedule.length}`;
+    addShow(tour, putOnSale(tour, { ...stop, id }), {
       week: state.week,
       limit: SHOWS_A_WEEK,
       cash: state.cash,

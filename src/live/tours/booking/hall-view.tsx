@@ -1,11 +1,17 @@
 import { useMemo, useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
+import { plainText } from '../../../core/plain-text';
+import { state } from '../../../core/state';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
+import { Pill } from '../../../ui/pill';
 import { RowText } from '../../../ui/row-text';
 import { SearchField } from '../../../ui/search-field';
 import { Tick } from '../../../ui/tick';
+import { changePlan } from '../draft/draft';
+import { reachOf } from '../draft/nights';
+import { nightIn } from '../route/planned-stop';
 import { isFondOfPlayer } from '../sell-week';
 import { TourPage } from '../tour-page';
 import { TOUR_REGIONS, type TourVenue, type VenueType } from '../venues/venue';
@@ -38,12 +44,11 @@ export function HallView({ mode, ...given }: HallViewProps) {
   const near = target?.dates.at(-1)?.city;
   const halls = useMemo(() => sortedHalls(countries, near), [countries.length, near]);
   if (!target) return null;
-  const wanted = search.trim().toLowerCase();
-  const found = halls.filter(
-    (hall) =>
-      (type === 'all' || hall.type === type) &&
-      `${hall.name}\n${hall.city}\n${countryName(hall.countryId)}`.toLowerCase().includes(wanted),
-  );
+  const wanted = plainText(search);
+  const isWanted = (hall: TourVenue) =>
+    (type === 'all' || hall.type === type) &&
+    plainText(`${hall.name}\n${hall.city}\n${countryName(hall.countryId)}`).includes(wanted);
+  const found = halls.filter(isWanted);
   return (
     <TourPage
       title="Add a night"
@@ -78,7 +83,11 @@ export function HallView({ mode, ...given }: HallViewProps) {
     >
       <div key={`${type} ${wanted}`}>
         {found.length === 0 && (
-          <EmptyState icon="magnifying-glass" title="No venue of this type. Choose another type." />
+          <NothingHere
+            mode={mode}
+            target={target}
+            elsewhere={wanted ? tourVenues.find(isWanted) : undefined}
+          />
         )}
         <LongList
           items={found}
@@ -91,6 +100,31 @@ export function HallView({ mode, ...given }: HallViewProps) {
         />
       </div>
     </TourPage>
+  );
+}
+
+interface NothingHereProps {
+  mode: BookingMode;
+  target: BookingTarget;
+  /** A hall that was looked for, where this tour doesn't go. */
+  elsewhere: TourVenue | undefined;
+}
+
+function NothingHere({ mode, target, elsewhere }: NothingHereProps) {
+  const plan = state.tourDraft;
+  if (!elsewhere) {
+    return <EmptyState icon="magnifying-glass" title="No venue of this type. Choose another type." />;
+  }
+  const reach = reachOf([...(plan?.stops ?? []), nightIn(elsewhere, state.week)]);
+  return (
+    <EmptyState icon="earth-americas" title={`This tour doesn’t go to ${elsewhere.city}`}>
+      {whereTo(target)}.
+      {mode === 'draft' && plan && (
+        <Pill icon="plane" onClick={() => changePlan({ reach })}>
+          {reach === 'world' ? 'Make it a world tour' : 'Let it leave the country'}
+        </Pill>
+      )}
+    </EmptyState>
   );
 }
 

@@ -6,18 +6,18 @@ import { openExternalLink } from '../../../platform/links';
 import { goBack } from '../../../shell/router/path';
 import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
+import { PlainButton } from '../../../ui/plain-button';
 import { withNights } from '../draft/nights';
 import { PlanSums } from '../draft/plan-sums';
 import { isLoss } from '../draft/propose';
 import { LargerHalls } from '../lineup/larger-halls';
 import { nightIn } from '../route/planned-stop';
-import { SHOWS_A_WEEK } from '../route/route';
 import { WeekStepper } from '../route/week-stepper';
 import { SeatsSlider } from '../tickets/seats-slider';
 import type { TourVenue } from '../venues/venue';
-import { bookNight, checkNight, type Night, nightPrice } from './book-night';
+import { bookNight, checkNight, freeWeek, type Night, nightPrice } from './book-night';
 import { CashSums } from './cash-sums';
-import { resultAlone, smallerHall } from './night-alone';
+import { resultOfNight, smallerHall } from './night-result';
 import { type BookingMode, type BookingTarget, targetOf } from './target';
 
 interface NightDockProps extends Partial<Pick<Night, 'seats' | 'week'>> {
@@ -30,8 +30,11 @@ interface NightDockProps extends Partial<Pick<Night, 'seats' | 'week'>> {
 /** How many seats are opened, and when. */
 export function NightDock({ mode, target, venue, seats: given, week: wish, onChoose }: NightDockProps) {
   const [seats, setSeats] = useState(Math.min(venue.cap, given ?? venue.cap));
-  const [week, setWeek] = useState(() => wish ?? nextWeek(target, venue));
+  const [week, setWeek] = useState(() => wish ?? weekAfterLast(mode, target, venue));
   const night = { venue, seats, week };
+  const cost = nightPrice(target, night).cash ?? 0;
+  const result = resultOfNight(mode, night);
+  const Button = isLoss(result, cost) ? PlainButton : MainButton;
   const plan = state.tourDraft;
   const book = () => {
     bookNight(mode, night);
@@ -59,7 +62,7 @@ export function NightDock({ mode, target, venue, seats: given, week: wish, onCho
       </p>
       <SeatsSlider cap={venue.cap} value={seats} onChange={setSeats} />
       <WeekStepper label="Game week" week={week} earliest={target.earliestWeek} onChange={setWeek} />
-      <LosingNight mode={mode} night={night} onChoose={onChoose} />
+      {isLoss(result, cost) && <LosingNight mode={mode} night={night} result={result} onChoose={onChoose} />}
       <LargerHalls
         lineup={target.lineup}
         before={target.dates}
@@ -69,12 +72,12 @@ export function NightDock({ mode, target, venue, seats: given, week: wish, onCho
         {mode === 'draft' && plan ? (
           <PlanSums plan={withNights(plan, [nightIn(venue, week, seats)])} />
         ) : (
-          <CashSums cash={nightPrice(target, night).cash} />
+          <CashSums cash={cost} result={result} />
         )}
       </div>
-      <MainButton obstacle={whyNot(() => checkNight(mode, night))} onClick={book}>
+      <Button obstacle={whyNot(() => checkNight(mode, night))} onClick={book}>
         {mode === 'draft' ? 'Add this night' : 'Book this night'}
-      </MainButton>
+      </Button>
     </>
   );
 }
@@ -82,17 +85,18 @@ export function NightDock({ mode, target, venue, seats: given, week: wish, onCho
 interface LosingNightProps {
   mode: BookingMode;
   night: Night;
+  result: number;
   onChoose: (venue: TourVenue) => void;
 }
 
 /** Before it is booked: too few people for this hall, and where they would do. */
-function LosingNight({ mode, night, onChoose }: LosingNightProps) {
-  const result = resultAlone(mode, night);
-  if (!isLoss(result, nightPrice(targetOf(mode)!, night).cash ?? 0)) return null;
+function LosingNight({ mode, night, result, onChoose }: LosingNightProps) {
   const better = smallerHall(mode, night);
   return (
     <p class="flex flex-wrap items-center gap-x-3 gap-y-1.5 pt-2 text-[14px]">
-      <span class="text-down">This night is likely to lose {formatMoney(-result)}.</span>
+      <span class={mode === 'draft' ? 'text-down' : ''}>
+        {mode === 'draft' ? `This night is likely to lose ${formatMoney(-result)}.` : whyFewCome(night)}
+      </span>
       {better && better.result > result && (
         <Pill icon="wand-magic-sparkles" onClick={() => onChoose(better.hall)}>
           Take {better.hall.name}
@@ -102,15 +106,19 @@ function LosingNight({ mode, night, onChoose }: LosingNightProps) {
   );
 }
 
-/** The first week after the last night that has room for this hall. */
-function nextWeek({ dates, earliestWeek }: BookingTarget, { regionId }: TourVenue): number {
-  const booked = dates.filter(({ status }) => status !== 'cancelled');
-  const last = booked.reduce<(typeof booked)[number] | null>(
-    (latest, date) => (latest && latest.scheduledWeek >= date.scheduledWeek ? latest : date),
-    null,
+/** A tour that runs shows the sum below. */
+function whyFewCome({ venue }: Night): string {
+  const isPlayedHere = targetOf('active')?.dates.some(
+    ({ city, status }) => city === venue?.city && status !== 'cancelled',
   );
-  if (!last) return earliestWeek;
-  const inWeek = booked.filter(({ scheduledWeek }) => scheduledWeek === last.scheduledWeek).length;
-  const wait = last.regionId !== regionId ? 2 : inWeek >= SHOWS_A_WEEK ? 1 : 0;
-  return Math.max(earliestWeek, last.scheduledWeek + wait);
+  return isPlayedHere
+    ? `Many in ${venue!.city} have a ticket for another night.`
+    : 'Too few people would come to this hall.';
+}
+
+/** Beside the last night, or as soon after it as there is room for this hall. */
+function weekAfterLast(mode: BookingMode, { dates, goodWeek }: BookingTarget, venue: TourVenue): number {
+  const booked = dates.filter(({ status }) => status !== 'cancelled');
+  const last = Math.max(0, ...booked.map(({ scheduledWeek }) => scheduledWeek));
+  return freeWeek(mode, { venue, seats: venue.cap }, Math.max(goodWeek, last));
 }

@@ -1,15 +1,19 @@
 import { formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
+import { Pill } from '../../../ui/pill';
+import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { Slider } from '../../../ui/slider';
 import { useLive } from '../../../ui/use-live';
 import { withNights } from '../draft/nights';
 import { PlanSums } from '../draft/plan-sums';
+import { isLoss } from '../draft/propose';
 import { LargerHalls } from '../lineup/larger-halls';
 import { RouteMap } from '../map/route-map';
 import type { PlannedStop } from '../route/planned-stop';
@@ -25,11 +29,13 @@ import {
   confirmBatch,
   dropFromBatch,
   forgetDates,
+  keepInBatch,
   moveInBatch,
   previewRoute,
   type RouteChoice,
 } from './batch';
 import { CashSums } from './cash-sums';
+import { broughtBy, payingNights } from './night-result';
 import { openCountries, targetOf } from './target';
 import { VENUE_TYPES } from './venue-types';
 
@@ -58,7 +64,11 @@ function Wish({ open: { mode, choice } }: { open: Batch }) {
       <Choices options={COUNTS.map((count) => [count, String(count)])} field="count" choice={choice} />
       <SectionTitle title="Halls" />
       <Choices options={VENUE_TYPES.filter(([id]) => id !== 'festival')} field="type" choice={choice} />
-      <Countries countries={openCountries(target)} chosen={choice.countries} />
+      <Countries
+        countries={openCountries(target)}
+        chosen={choice.countries}
+        isOne={target.reach === 'national'}
+      />
       <SectionTitle title="Starting game week" />
       <WeekStepper
         label="Starting game week"
@@ -110,10 +120,18 @@ const Choices = <Field extends keyof RouteChoice>({ options, field, choice }: Ch
   </div>
 );
 
-function Countries({ countries, chosen }: { countries: readonly string[]; chosen: readonly string[] }) {
+interface CountriesProps {
+  countries: readonly string[];
+  chosen: readonly string[];
+  /** The tour stays in one: another takes its place. */
+  isOne: boolean;
+}
+
+function Countries({ countries, chosen, isOne }: CountriesProps) {
+  const others = (country: string) => (isOne ? [] : chosen.filter((each) => each !== country));
   const toggle = (country: string) =>
     chooseRoute({
-      countries: chosen.includes(country) ? chosen.filter((each) => each !== country) : [...chosen, country],
+      countries: chosen.includes(country) && !isOne ? others(country) : [...others(country), country],
     });
   const home = regionOf(tourCountry(state.country));
   const nearFirst = TOUR_REGIONS.toSorted(
@@ -141,6 +159,10 @@ function Countries({ countries, chosen }: { countries: readonly string[]; chosen
 function Preview({ open }: { open: Batch }) {
   const { mode, dates } = open;
   const { earliestWeek, lineup, dates: booked } = targetOf(mode)!;
+  const cost = batchCost(open);
+  const result = broughtBy(mode, dates) - cost;
+  const loses = isLoss(result, cost);
+  const Button = loses ? PlainButton : MainButton;
   const confirm = () => {
     if (confirmBatch()) goBack();
   };
@@ -151,20 +173,21 @@ function Preview({ open }: { open: Batch }) {
       dock={
         <>
           <LargerHalls lineup={lineup} before={booked} after={[...booked, ...dates]} />
+          {loses && <LosingRoute open={open} />}
           <div class="bar-text flex items-end gap-3 pb-3">
             {mode === 'draft' && state.tourDraft ? (
               <PlanSums plan={withNights(state.tourDraft, dates)} />
             ) : (
-              <CashSums cash={batchCost(open)} />
+              <CashSums cash={cost} result={result} />
             )}
           </div>
           <div class="flex gap-2.5">
             <button type="button" aria-label="Start over" class="round-aside" onClick={forgetDates}>
               <Icon name="arrow-left" />
             </button>
-            <MainButton icon="check" onClick={confirm}>
+            <Button icon="check" onClick={confirm}>
               Confirm {dates.length} dates
-            </MainButton>
+            </Button>
           </div>
         </>
       }
@@ -178,6 +201,22 @@ function Preview({ open }: { open: Batch }) {
         </Growing>
       </ul>
     </TourPage>
+  );
+}
+
+/** Before it is paid: too few people for these dates, and which of them would pay. */
+function LosingRoute({ open: { mode, dates } }: { open: Batch }) {
+  const paying = payingNights(mode, dates);
+  const others = dates.length - paying.length;
+  return (
+    <p class="flex flex-wrap items-center gap-x-3 gap-y-1.5 pb-2 text-[14px]">
+      <span class="text-down">These dates are likely to cost more than they bring.</span>
+      {paying.length > 0 && others > 0 && (
+        <Pill icon="wand-magic-sparkles" onClick={() => keepInBatch(paying)}>
+          Leave out {counted(others, 'night')}
+        </Pill>
+      )}
+    </p>
   );
 }
 

@@ -5,6 +5,8 @@ import { type Equipment, nightly } from '../draft/quote';
 import type { PlannedStop } from '../route/planned-stop';
 import { moreForActs } from '../route/route';
 import type { ScaleId } from '../scales';
+import { partOfGate } from '../shared-bill';
+import { sumOf } from '../tickets/cents';
 import { tourCountries, tourVenues } from '../venues/venue-catalogue';
 
 /** Where a date is added: to the plan, which pays at its launch, or to the tour that is on sale, which pays at once. */
@@ -18,9 +20,16 @@ export interface BookingTarget {
   lineup: readonly TourLineupAct[];
   equipment: Equipment;
   scale: ScaleId;
-  /** Before it, tickets are not sold for long enough. */
+  /** What the player pays of each hall. */
+  part: number;
+  /** Before it, no date can stand. */
   earliestWeek: number;
+  /** What the game proposes begins here: by then most of those who want to come have a ticket. */
+  goodWeek: number;
 }
+
+/** In weeks. */
+const GOOD_SALE = 6;
 
 export function targetOf(mode: BookingMode): BookingTarget | null {
   if (mode === 'draft') {
@@ -33,8 +42,10 @@ export function targetOf(mode: BookingMode): BookingTarget | null {
       format,
       lineup,
       equipment: plan,
+      part: partOfGate(plan),
       scale,
       earliestWeek: state.week + saleWeeks,
+      goodWeek: state.week + saleWeeks,
     };
   }
   const { tour } = state;
@@ -47,8 +58,10 @@ export function targetOf(mode: BookingMode): BookingTarget | null {
     format,
     lineup,
     equipment: setup,
+    part: tour.partOfGate ?? 1,
     scale: setup.scale.id as ScaleId,
     earliestWeek: state.week + stillSelling,
+    goodWeek: state.week + Math.max(stillSelling, GOOD_SALE),
   };
 }
 
@@ -66,6 +79,10 @@ export function openCountries(target: BookingTarget): readonly string[] {
   );
   return tourCountries.filter((country) => inRegion.has(country));
 }
+
+/** What these nights cost in halls. */
+export const hallCost = ({ part }: Pick<BookingTarget, 'part'>, nights: readonly PlannedStop[]): number =>
+  Math.round(part * sumOf(nights, ({ bookingCost }) => bookingCost));
 
 /** What more nights cost beside their halls: the way they are played, and the acts that play there. */
 export function logistics(

@@ -2,6 +2,7 @@ import { state } from '../../../core/state';
 import { refuse, titled } from '../refuse';
 import { conflicts } from '../route/route';
 import { songsOfSet } from '../setlist';
+import { headlinersOn } from '../shared-bill';
 import { sumOf } from '../tickets/cents';
 import { createInventory } from '../tickets/inventory';
 import { SHARED_FORMATS } from './choices.data';
@@ -11,8 +12,9 @@ export const FEWEST_SONGS = 5;
 
 type Check = readonly [stands: (plan: TourDraft) => boolean, otherwise: string];
 
-export const needsPartner = ({ format, partner }: TourDraft): boolean =>
-  SHARED_FORMATS.includes(format) && !partner.trim();
+/** Whoever opens or shares the top needs somebody to do it with: openers don't count. */
+export const needsPartner = ({ format, lineup }: TourDraft): boolean =>
+  SHARED_FORMATS.includes(format) && headlinersOn(lineup).length === 0;
 
 const THE_SHOW: readonly Check[] = [
   [({ title }) => title.trim() !== '', 'Give your tour a name.'],

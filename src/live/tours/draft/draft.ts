@@ -25,6 +25,10 @@ export interface TourDraft
   lineup: TourLineupAct[];
   merchItemIds: string[];
   step: 1 | 2 | 3;
+  /** The nights as they were before the tour became a residency. */
+  routeBefore?: PlannedStop[];
+  /** Its nights are still those that the game has proposed: they may follow the bill. */
+  isProposed?: boolean;
   /** Paid while planning: whatever becomes of the plan, the player keeps it. */
   rehearsalLevel: number;
   rehearsedWeek?: number;
@@ -39,13 +43,16 @@ declare module '../../../core/record/career' {
   interface Career extends PlanningFields {}
 }
 
+const nights = {
+  ...stops,
+  least: { city: '', venue: '', venueId: '', maxCapacity: 0, venueCapacity: 0, scheduledWeek: 0 },
+  ownIds: true,
+} as const;
+
 keepInCareer<PlanningFields>(
   {
-    'tourDraft.stops': {
-      ...stops,
-      least: { city: '', venue: '', venueId: '', maxCapacity: 0, venueCapacity: 0, scheduledWeek: 0 },
-      ownIds: true,
-    },
+    'tourDraft.stops': nights,
+    'tourDraft.routeBefore': nights,
     'tourDraft.setlistOrder': { holds: 'songIds' },
     'tourDraft.staff': { holds: 'texts' },
     'tourDraft.ticketTiers': { least: { id: '', name: '', pct: 0, price: 0 } },

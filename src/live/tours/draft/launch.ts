@@ -5,7 +5,9 @@ import { showToast, updateUI } from '../../../core/page';
 import { makeTour, type Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { linkTourMerch } from '../merch-links';
 import { calendarOf } from '../route/tour-date';
+import { headlinersOn, partOfGate } from '../shared-bill';
 import { sumOf } from '../tickets/cents';
 import { ticketsFor } from '../tickets/hall-prices';
 import { TOUR_REGIONS } from '../venues/venue';
@@ -32,10 +34,7 @@ export function launchTour(): void {
   pay(launchPrice(plan));
   state.tour = tour;
   state.tourDraft = null;
-  for (const item of state.merch.filter(({ id }) => tour.setup.merchItemIds?.includes(String(id)))) {
-    item.linkedTourId = tour.id;
-    item.linkedTourName = tour.name;
-  }
+  linkTourMerch(tour);
   showToast('Tour Launched', `${tour.name} is now on sale!`, 'success');
   updateUI();
 }
@@ -53,7 +52,6 @@ export function tourFrom(plan: TourDraft, id = 'tour'): Tour {
   const products = new Set(state.merch.map((item) => String(item.id)));
   const merchItemIds = plan.merchItemIds.filter((item) => products.has(item));
   const songs = new Map(state.songs.map((song) => [String(song.id), song.id]));
-  const headliners = lineup.filter(({ role }) => role === 'headline').length;
   return makeTour({
     id,
     schemaVersion: 3,
@@ -79,7 +77,8 @@ export function tourFrom(plan: TourDraft, id = 'tour'): Tour {
     setlistName,
     setlistOrder: plan.setlistOrder.flatMap((song) => songs.get(String(song)) ?? []),
     lineup: structuredClone(lineup),
-    playerGateShare: 1 / (1 + headliners),
+    playerGateShare: 1 / (1 + headlinersOn(lineup).length),
+    partOfGate: partOfGate(plan),
     opener:
       lineup.length > 0
         ? { name: lineup.map((act) => act.name).join(', '), buzz: sumOf(lineup, ({ buzz }) => buzz) }
@@ -93,15 +92,19 @@ export function tourFrom(plan: TourDraft, id = 'tour'): Tour {
   });
 }
 
-const scheduleOf = ({ stops, ticketTiers, scale }: TourDraft, tourId: string): TourStop[] =>
-  [...stops]
+function scheduleOf(plan: TourDraft, tourId: string): TourStop[] {
+  const { stops, ticketTiers, scale } = plan;
+  const part = partOfGate(plan);
+  return [...stops]
     .sort((one, other) => one.scheduledWeek - other.scheduledWeek)
     .map(({ type, ...stop }, place) => ({
       ...stop,
       id: `${tourId}-${place}`,
+      bookingCost: Math.round(stop.bookingCost * part),
       venueCapacity: venueWithId(stop.venueId)?.cap ?? stop.venueCapacity,
       status: 'scheduled',
       performed: false,
       calendar: calendarOf(stop.scheduledWeek),
       inventory: ticketsFor({ ticketTiers, setup: { scale: { id: scale } } }, stop),
     }));
+}

@@ -1,3 +1,4 @@
+import type { TicketSection } from '../../../core/record/tour';
 import type { PlannedStop } from '../route/planned-stop';
 import { type ScaleId, scaleOfHall } from '../scales';
 import { fairSections } from './choices.data';
@@ -5,12 +6,21 @@ import type { TourDraft } from './draft';
 
 /**
  * The plan with these dates. What it is made for follows the halls that have most of its seats: one night in a club
- * makes no club tour. So do the prices, unless the player has set others.
+ * makes no club tour. So do the prices.
  */
 export function withStops(plan: TourDraft, stops: PlannedStop[]): TourDraft {
   const scale = scaleOf(stops) ?? plan.scale;
-  const isUntouched = JSON.stringify(plan.ticketTiers) === JSON.stringify(fairSections(plan.scale));
-  return { ...plan, stops, scale, ticketTiers: isUntouched ? fairSections(scale) : plan.ticketTiers };
+  return { ...plan, stops, scale, ticketTiers: pricedFor(scale, plan), isProposed: false };
+}
+
+/** Whoever asks a little more than usual goes on doing so in other halls. */
+function pricedFor(scale: ScaleId, { scale: before, ticketTiers }: TourDraft): TicketSection[] {
+  if (scale === before) return ticketTiers;
+  const usual = (size: ScaleId) => new Map(fairSections(size).map(({ id, price }) => [id, price]));
+  const [then, now] = [usual(before), usual(scale)];
+  const priceOf = ({ id, price }: TicketSection) =>
+    Math.max(1, Math.round((price * (now.get(id) ?? 1)) / (then.get(id) ?? 1)));
+  return ticketTiers.map((section) => ({ ...section, price: priceOf(section) }));
 }
 
 export const withNights = (plan: TourDraft, nights: readonly PlannedStop[]): TourDraft =>

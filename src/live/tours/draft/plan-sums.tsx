@@ -1,5 +1,5 @@
 import { canPay } from '../../../common/price';
-import { formatCompact, formatMoney, formatNumber, withSign } from '../../../core/format';
+import { formatBeside, formatCompact, formatMoney, formatNumber, withSign } from '../../../core/format';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
 import { openSheet } from '../../../shell/overlays/sheet';
@@ -28,7 +28,7 @@ export function PlanSums({ plan }: { plan: TourDraft }) {
           ${formatNumber(total)}
         </span>
         <span class="small mt-1.5 block whitespace-nowrap">
-          You have <span class={isTooDear ? 'text-down' : ''}>{formatMoney(state.cash)}</span>
+          You have <span class={isTooDear ? 'text-down' : ''}>{formatBeside(state.cash, total)}</span>
         </span>
       </span>
     </>

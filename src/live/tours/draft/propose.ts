@@ -1,15 +1,16 @@
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
+import type { TourLineupAct } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { generate } from '../route/generate';
 import { inTravelOrder, type Place, wayBetween } from '../route/travel-order';
 import type { ScaleId } from '../scales';
-import { audienceOf } from '../sell-week';
+import { audienceOfBill, headlinersOn, partOfGate } from '../shared-bill';
 import type { TourVenue } from '../venues/venue';
 import { distanceBetween, homeCity, tourCountry, tourVenues } from '../venues/venue-catalogue';
 import { fairSections, TOUR_SCALES } from './choices.data';
 import type { TourDraft } from './draft';
-import { reachOf } from './nights';
+import { reachOf, withStops } from './nights';
 import { outlook, type TourOutlook } from './outlook';
 import { quote } from './quote';
 
@@ -56,7 +57,30 @@ export function bestHouses(plan: TourDraft): Partial<TourDraft> {
     (way) => way.stops.length >= FEWEST_NIGHTS && quote(way).total <= state.cash && isFilled(outlook(way)),
   );
   const { scale, transport, production, ticketTiers, stops, reach } = bestOf([inClubs(plan), ...sensible]);
-  return { scale, transport, production, ticketTiers, stops, reach };
+  return { scale, transport, production, ticketTiers, stops, reach, isProposed: true };
+}
+
+/** Two names fill larger halls than one. Nights that the player has chosen stay as they are. */
+export function withLineup(before: TourDraft, lineup: TourLineupAct[]): TourDraft {
+  const plan = { ...before, lineup };
+  if (!plan.isProposed || headlinersOn(lineup).length === headlinersOn(before.lineup).length) return plan;
+  const { stops = [], reach = plan.reach, transport, production } = bestHouses(plan);
+  const equipment = isEquippedAsProposed(before) && { transport, production };
+  const moved = { ...withStops(plan, stops), ...equipment, reach, isProposed: true } as TourDraft;
+  return stops.length >= FEWEST_NIGHTS && resultOf(moved) > resultOf(plan) ? moved : plan;
+}
+
+const isEquippedAsProposed = ({ scale, transport, production }: TourDraft): boolean =>
+  [PLAIN, { ...PLAIN, ...GRAND[scale] }].some(
+    (way) => way.transport === transport && way.production === production,
+  );
+
+/** The same tour without anybody beside the player on top. Null where that is so already. */
+export function onOwnTop(plan: TourDraft): TourDraft | null {
+  const others = headlinersOn(plan.lineup);
+  if (others.length === 0) return null;
+  const lineup = plan.lineup.filter((act) => !others.includes(act));
+  return { ...withLineup(plan, lineup), format: 'headline', partner: '' };
 }
 
 /** What is likely to be left of a plan in the end. */
@@ -97,7 +121,8 @@ function inHouses(plan: TourDraft, scale: ScaleId, nights = NIGHTS[scale], citie
   const way = { ...plan, ...PLAIN, scale, ticketTiers: fairSections(scale) };
   const planned = { ...way, ...likelyRoute(way, nights, cities) };
   const grand = { ...planned, ...GRAND[scale] };
-  return quote(grand).total < state.cash / 2 ? grand : planned;
+  // Who gets a part of the gate doesn't pay for a stage that impresses everybody.
+  return partOfGate(plan) === 1 && quote(grand).total < state.cash / 2 ? grand : planned;
 }
 
 const PLAIN = { transport: 'van', production: 'basic' } as const;
@@ -129,7 +154,7 @@ function likelySet(): number[] {
 function likelyRoute(plan: TourDraft, nights: number, cities: number): Pick<TourDraft, 'stops' | 'reach'> {
   const home = homeCity(tourCountry(state.country));
   const places = plan.format === 'residency' ? 1 : cities;
-  const venues = nearHome(hallsFor(plan.scale, nights / places), home, plan.scale).slice(0, places);
+  const venues = nearHome(hallsFor(plan, nights / places), home, plan.scale).slice(0, places);
   // Where there are fewer halls than hoped for, nobody plays more often in each.
   const count = Math.min(nights, Math.ceil((venues.length * nights) / places));
   const stops = generate({ venues, count, startWeek: state.week + plan.saleWeeks, from: home });
@@ -138,8 +163,12 @@ function likelyRoute(plan: TourDraft, nights: number, cities: number): Pick<Tour
 }
 
 /** In each city the hall that the player's audience fills best in so many nights, as far as the money goes. */
-function hallsFor(scale: ScaleId, nights: number): TourVenue[] {
-  const seats = Math.min(audienceOf(state.fans) / nights, state.cash / FEWEST_NIGHTS / A_SEAT);
+function hallsFor(plan: TourDraft, nights: number): TourVenue[] {
+  const { scale, lineup } = plan;
+  const seats = Math.min(
+    audienceOfBill(lineup) / nights,
+    state.cash / FEWEST_NIGHTS / A_SEAT / partOfGate(plan),
+  );
   const misfit = ({ cap }: TourVenue) => Math.abs(cap - seats);
   const inCity = new Map<string, TourVenue>();
   for (const hall of tourVenues) {

@@ -1,6 +1,7 @@
 import type { TourQuote } from '../../../core/record/tour';
 import { TOUR_PRODUCTION, TOUR_STAFF_ROLES, TOUR_TRANSPORT } from '../../../data/tours';
 import { contractCost, routeCost } from '../route/route';
+import { partOfGate } from '../shared-bill';
 import { sumOf } from '../tickets/cents';
 import { TOUR_SCALES } from './choices.data';
 import type { TourDraft } from './draft';
@@ -27,7 +28,10 @@ export function quote(plan: TourDraft): TourQuote {
   const { transport, production, crew } = nightly(plan);
   const routing = routeCost(stops);
   const support = contractCost(lineup, stops);
-  const venues = sumOf(stops, ({ bookingCost }) => bookingCost);
+  // Who shares the gate shares the halls.
+  const part = partOfGate(plan);
+  const venues = Math.round(part * sumOf(stops, ({ bookingCost }) => bookingCost));
+  const start = Math.round(part * TOUR_SCALES[scale].cost);
   const nights = stops.length;
   return {
     travel: transport * nights + routing,
@@ -36,6 +40,6 @@ export function quote(plan: TourDraft): TourQuote {
     support,
     venues,
     routing,
-    total: (transport + production + crew) * nights + support + venues + routing + TOUR_SCALES[scale].cost,
+    total: (transport + production + crew) * nights + support + venues + routing + start,
   };
 }

@@ -28,7 +28,10 @@ export function Banner() {
       {tourDraft ? (
         <div class="pb-3">
           <p class="small pb-2">
-            <b class="text-ink">{tourDraft.title}</b> · {counted(tourDraft.stops.length, 'night')} planned
+            <b dir="auto" class="text-ink">
+              {tourDraft.title}
+            </b>{' '}
+            · {counted(tourDraft.stops.length, 'night')} planned
           </p>
           <RouteMap dates={tourDraft.stops} />
         </div>

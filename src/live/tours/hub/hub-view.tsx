@@ -40,7 +40,7 @@ export function TourHub() {
             {tourHistory.slice(0, 4).map(({ name, cities, earnings }, index) => (
               <SheetRow
                 key={index}
-                value={name}
+                value={<bdi>{name}</bdi>}
                 line={`${count(cities)} dates · ${formatMoney(orZero(earnings))} saved net`}
                 chevron
                 onClick={() => open('openTourHistoryDetail', { index })}
@@ -101,8 +101,8 @@ function Roles() {
         ))}
       </div>
       <p class="small pt-2.5">
-        Opening and support slots share the ticket gate with the headliner. Venue size and world reach are
-        separate choices.
+        Opening and support slots share the gate and the halls with the headliner. Venue size and world reach
+        are separate choices.
       </p>
     </>
   );

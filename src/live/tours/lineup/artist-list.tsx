@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
-import { formatMoney } from '../../../core/format';
+import { plainText } from '../../../core/plain-text';
 import type { ChartArtist } from '../../../core/record/chart';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -14,7 +14,8 @@ interface Props {
   /** Where another answer of `feeOf` begins a new list. */
   listKey?: string;
   lineOf: (artist: ChartArtist) => string;
-  feeOf: (artist: ChartArtist) => number;
+  /** What they ask. */
+  feeOf: (artist: ChartArtist) => string;
   isDim?: (artist: ChartArtist) => boolean;
   onPick: (artist: ChartArtist) => void;
 }
@@ -23,8 +24,8 @@ interface Props {
 export function ArtistList({ children, listKey = '', lineOf, feeOf, isDim, onPick }: Props) {
   const [search, setSearch] = useState('');
   const artists = useMemo(bookableArtists, []);
-  const wanted = search.trim().toLowerCase();
-  const found = artists.filter(({ name }) => name.toLowerCase().includes(wanted));
+  const wanted = plainText(search);
+  const found = artists.filter(({ name }) => plainText(name).includes(wanted));
   return (
     <div class="min-h-[70vh]">
       <div class="sticky top-0 z-10 flex flex-col gap-2 bg-stage pb-2">
@@ -47,7 +48,7 @@ export function ArtistList({ children, listKey = '', lineOf, feeOf, isDim, onPic
             isArtist
             isDim={isDim?.(artist)}
             line={lineOf(artist)}
-            trailing={formatMoney(feeOf(artist))}
+            trailing={feeOf(artist)}
             onClick={() => onPick(artist)}
           />
         )}

@@ -1,5 +1,5 @@
-import { useState } from 'preact/hooks';
-import { formatCompact, formatNumber } from '../../../core/format';
+import { useMemo, useState } from 'preact/hooks';
+import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
@@ -11,20 +11,23 @@ import { FIELD } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
 import { artistPortrait } from '../../../world/artists/account-picture';
 import type { LineupRole } from '../artist-fee';
+import { needsPartner } from '../draft/checks';
+import { outlook } from '../draft/outlook';
 import { PlanSums } from '../draft/plan-sums';
 import { contractCost } from '../route/route';
+import { inPercent, partOfGate } from '../shared-bill';
 import { countryName } from '../venues/venue-catalogue';
 import { ArtistList } from './artist-list';
 import { artistId } from './bookable';
-import { acceptOffer, askedBy, counteroffer, makeOffer, offer } from './offers';
+import { acceptOffer, askedBy, counteroffer, makeOffer, offer, partWith, withBill } from './offers';
 import { ROLES, roleName } from './roles';
 
 export const openArtistPicker = (): void => openSheet('Who else plays?', ArtistPicker);
 
 /** Everybody who could share the stage, with what they ask for a night. */
 function ArtistPicker() {
-  const [role, setRole] = useState<LineupRole>('opening');
   const plan = state.tourDraft;
+  const [role, setRole] = useState<LineupRole>(plan && needsPartner(plan) ? 'headline' : 'opening');
   if (!plan) return null;
   const onBill = new Set(plan.lineup.map((act) => String(act.artistId)));
   const isOnBill = (artist: ChartArtist) => onBill.has(String(artistId(artist)));
@@ -37,7 +40,9 @@ function ArtistPicker() {
           ? 'Already on the bill'
           : `${formatCompact(artist.totalFans)} fans · ${formatCompact(artist.buzz)} buzz`
       }
-      feeOf={(artist) => askedBy(artist, role, plan)}
+      feeOf={(artist) =>
+        role === 'headline' ? `${partWith(plan, artist)} yours` : formatMoney(askedBy(artist, role, plan))
+      }
       onPick={(artist) => {
         makeOffer(artist, role);
         openSheet('Artist contract', Contract);
@@ -53,7 +58,10 @@ function Contract() {
   const act = useLive(offer);
   const plan = state.tourDraft;
   const [typed, setTyped] = useState<string | null>(null);
-  if (!act || !plan) return null;
+  const withAct = useMemo(() => act && plan && withBill(plan, [...plan.lineup, act]), [act, plan]);
+  if (!act || !plan || !withAct) return null;
+  const isHeadliner = act.role === 'headline';
+  const [fans, fansAlone] = [withAct, plan].map((way) => outlook(way).fans);
   const submit = () => {
     const answer = counteroffer(Number(typed ?? act.fee));
     setTyped(null);
@@ -76,33 +84,42 @@ function Contract() {
           </p>
         </div>
         <p class="text-right">
-          <span class="figure block text-[24px]">${formatNumber(act.fee)}</span>
-          <span class="small">per covered night</span>
+          <span class="figure block text-[24px]">
+            {isHeadliner ? inPercent(partOfGate(withAct)) : `$${formatNumber(act.fee)}`}
+          </span>
+          <span class="small">{isHeadliner ? 'of the gate is yours' : 'per covered night'}</span>
         </p>
       </div>
       <p class="small">
-        {act.countryId ? `${countryName(act.countryId)} dates only.` : 'Whole tour.'} Larger halls cost more,
-        smaller ones less.{' '}
+        {act.countryId ? `${countryName(act.countryId)} dates only.` : 'Whole tour.'}{' '}
+        {isHeadliner
+          ? 'Headliners ask for no guarantee. You pay as much of the halls as you get of the gate.'
+          : 'Larger halls cost more, smaller ones less.'}{' '}
         {act.unavailableWeeks.length > 0
           ? `Unavailable game weeks: ${act.unavailableWeeks.join(', ')}.`
           : 'No saved booking conflicts for this artist.'}{' '}
-        ${formatNumber(contractCost([act], plan.stops))} for covered booked dates.
-        {act.role === 'headline' && ' Headliners share the gate with you equally.'}
+        {isHeadliner &&
+          `About ${formatCompact(fans)} new fans on this tour, ${formatCompact(fansAlone)} without ${act.name}.`}
+        {!isHeadliner && `$${formatNumber(contractCost([act], plan.stops))} for covered booked dates.`}
       </p>
-      <label class="block">
-        <span class="small">Your counteroffer per night ($)</span>
-        <input
-          id="tc-counter"
-          inputMode="numeric"
-          autocomplete="off"
-          class={FIELD}
-          value={typed ?? act.fee}
-          onInput={({ currentTarget }) => setTyped(currentTarget.value.replace(/\D/g, ''))}
-        />
-      </label>
-      <PlainButton onClick={submit}>Submit counteroffer</PlainButton>
+      {!isHeadliner && (
+        <>
+          <label class="block">
+            <span class="small">Your counteroffer per night ($)</span>
+            <input
+              id="tc-counter"
+              inputMode="numeric"
+              autocomplete="off"
+              class={FIELD}
+              value={typed ?? act.fee}
+              onInput={({ currentTarget }) => setTyped(currentTarget.value.replace(/\D/g, ''))}
+            />
+          </label>
+          <PlainButton onClick={submit}>Submit counteroffer</PlainButton>
+        </>
+      )}
       <div class="bar-text flex items-end gap-3 pt-2">
-        <PlanSums plan={{ ...plan, lineup: [...plan.lineup, act] }} />
+        <PlanSums plan={withAct} />
       </div>
       <MainButton icon="check" onClick={accept}>
         Accept contract

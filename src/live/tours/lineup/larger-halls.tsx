@@ -1,6 +1,7 @@
 import { formatMoney } from '../../../core/format';
 import type { TourLineupAct } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
+import { sentence } from '../../../i18n/sentence';
 import { feeFor } from '../artist-fee';
 import { seatsFor } from '../route/route';
 import { sumOf } from '../tickets/cents';
@@ -21,8 +22,9 @@ export function LargerHalls({ lineup, before, after }: LargerHallsProps) {
   const more = sumOf(dearer, (act) => feeOver(after, act) - feeOver(before, act));
   return (
     <p class="small pt-2 text-ink">
-      In larger halls {dearer.length === 1 ? `${first.name} asks` : 'the other acts ask'} {formatMoney(more)}{' '}
-      more a night.
+      {dearer.length === 1
+        ? sentence`In larger halls ${first.name} asks ${formatMoney(more)} more a night.`
+        : sentence`In larger halls the other acts ask ${formatMoney(more)} more a night.`}
     </p>
   );
 }

@@ -7,18 +7,24 @@ import { Icon } from '../../../ui/icon';
 import { artistPortrait } from '../../../world/artists/account-picture';
 import { feeFor } from '../artist-fee';
 import { seatsFor } from '../route/route';
+import { headlinersOn, inPercent } from '../shared-bill';
 import { roleName } from './roles';
 
 interface LineupRowsProps {
   lineup: readonly TourLineupAct[];
   /** What they ask follows the halls. */
   dates: readonly TourStop[];
+  /** The player's, of the gate. */
+  part: number;
   /** Without it the bill is settled. */
   onRemove?: (act: TourLineupAct) => void;
 }
 
+const shareOf = (part: number, others: number): string =>
+  part === 1 / (1 + others) ? 'equal headliner gate split' : `you get ${inPercent(part)} of the gate`;
+
 /** Everybody on the bill, the player first. */
-export function LineupRows({ lineup, dates, onRemove }: LineupRowsProps) {
+export function LineupRows({ lineup, dates, part, onRemove }: LineupRowsProps) {
   return (
     <ul>
       <li class="sheet-row">
@@ -40,8 +46,10 @@ export function LineupRows({ lineup, dates, onRemove }: LineupRowsProps) {
               {act.name}
             </span>
             <span class="small block">
-              {roleName(act.role)} · ${formatNumber(feeFor(seatsFor(act, dates), act))} guarantee / show
-              {act.role === 'headline' && ' + equal headliner gate split'}
+              {roleName(act.role)} ·{' '}
+              {act.role === 'headline'
+                ? shareOf(part, headlinersOn(lineup).length)
+                : `$${formatNumber(feeFor(seatsFor(act, dates), act))} guarantee / show`}
             </span>
           </span>
           {onRemove && (

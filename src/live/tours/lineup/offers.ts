@@ -8,20 +8,34 @@ import { careerMemory } from '../../../core/this-career';
 import { artistFee, averageOf, type LineupRole, leastPart } from '../artist-fee';
 import { SHARED_FORMATS, TOUR_SCALES } from '../draft/choices.data';
 import { changePlan, type TourDraft } from '../draft/draft';
+import { withLineup } from '../draft/propose';
+import { headlinersOn, inPercent, partOfGate } from '../shared-bill';
 import { artistId } from './bookable';
 
 /** The contract on the table. Nobody has signed it. */
 export const offer = careerMemory<TourLineupAct | null>(() => null);
 
+/** A headliner comes for a part of the gate. */
 export const askedBy = (
   artist: Pick<ChartArtist, 'totalFans' | 'buzz'>,
   role: LineupRole,
   { stops, scale }: TourDraft,
 ): number =>
-  artistFee(artist, role, {
-    seats: stops.map(({ maxCapacity }) => maxCapacity),
-    expected: TOUR_SCALES[scale].expected,
-  });
+  role === 'headline'
+    ? 0
+    : artistFee(artist, role, {
+        seats: stops.map(({ maxCapacity }) => maxCapacity),
+        expected: TOUR_SCALES[scale].expected,
+      });
+
+/** What is left of the gate for the player beside this headliner. */
+export const partWith = (plan: TourDraft, { totalFans: fans }: Pick<ChartArtist, 'totalFans'>): string =>
+  inPercent(partOfGate({ ...plan, lineup: [...plan.lineup, { ...NOBODY, fans }] }));
+
+const NOBODY: TourLineupAct = {
+  ...{ name: '', artistId: '', buzz: 0, fans: 0, fee: 0, unavailableWeeks: [] },
+  role: 'headline',
+};
 
 /** The open seats that a contract is made for. */
 const hallsOf = ({ stops, scale }: TourDraft): number[] =>
@@ -81,16 +95,21 @@ export function dropAct(id: TourLineupAct['artistId']): void {
   if (plan) changeLineup(plan.lineup.filter((act) => act.artistId !== id));
 }
 
-function changeLineup(lineup: TourLineupAct[]): void {
-  changePlan({ lineup, partner: partnerFor({ ...state.tourDraft!, lineup }) });
+/** The plan as it is with this bill. */
+export function withBill(before: TourDraft, lineup: TourLineupAct[]): TourDraft {
+  const plan = withLineup(before, lineup);
+  return { ...plan, partner: partnerFor(plan) };
 }
 
-/** Who shares the bill, where the player's role asks for somebody: the first act, as long as nobody was named before. */
+const changeLineup = (lineup: TourLineupAct[]): void => changePlan(withBill(state.tourDraft!, lineup));
+
+/** Who shares the bill, where the player's role asks for somebody: the first headliner, unless another one was named. */
 export function partnerFor({
   format,
   partner,
   lineup,
 }: Pick<TourDraft, 'format' | 'partner' | 'lineup'>): string {
-  if (!SHARED_FORMATS.includes(format) || lineup.some(({ name }) => name === partner)) return partner;
-  return lineup[0]?.name ?? '';
+  const headliners = headlinersOn(lineup);
+  if (!SHARED_FORMATS.includes(format) || headliners.some(({ name }) => name === partner)) return partner;
+  return headliners[0]?.name ?? '';
 }

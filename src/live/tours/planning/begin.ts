@@ -1,11 +1,12 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { within } from '../../../core/numbers';
-import { open } from '../../../core/page';
+import { open, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { Refusal, whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { careerMemory } from '../../../core/this-career';
+import { confirmSheet } from '../../../shell/overlays/question';
 import { FEWEST_SONGS } from '../draft/checks';
+import { TOUR_FORMATS } from '../draft/choices.data';
 import { changePlan, type TourDraft } from '../draft/draft';
 import { reachOf, withStops } from '../draft/nights';
 import { bestHouses, proposePlan } from '../draft/propose';
@@ -31,10 +32,28 @@ export function planTour(format?: TourDraft['format']): void {
     return;
   }
   checkPlanning();
-  if (!state.tourDraft) state.tourDraft = proposePlan(format);
-  else changePlan(bringForward(state.tourDraft));
-  if (format) chooseFormat(format);
+  const waiting = state.tourDraft;
+  if (waiting) changePlan(bringForward(waiting));
+  else state.tourDraft = proposePlan(format);
+  updateUI();
   open('tour-planner');
+  if (waiting && format && format !== waiting.format) askForFormat(waiting, format);
+}
+
+/** A look at another role changes nothing in a plan that waits. */
+function askForFormat({ title, format: before }: TourDraft, format: TourDraft['format']): void {
+  const nameOf = (id: TourDraft['format']) => TOUR_FORMATS.find((each) => each.id === id)!.label;
+  const stays = format === 'residency' ? ' All its nights will be in one hall.' : '';
+  confirmSheet(
+    `${title.trim() || 'This tour'} is planned as: ${nameOf(before)}.${stays}`,
+    () => chooseFormat(format),
+    {
+      title: `Change your plan to: ${nameOf(format)}?`,
+      yesLabel: 'Change the plan',
+      noLabel: 'Keep it as it is',
+      danger: false,
+    },
+  );
 }
 
 /** Years later the halls and songs of an old plan don't fit any more. What was rehearsed does. */
@@ -47,9 +66,6 @@ export function planAnother(): void {
   planTour();
 }
 
-/** The nights as they were before the tour became a residency. */
-const nightsBefore = careerMemory<readonly PlannedStop[]>(() => []);
-
 /** A residency stays in the hall of its first night. Whoever thinks better of it goes to the other cities again. */
 export function chooseFormat(format: TourDraft['format']): void {
   const plan = state.tourDraft;
@@ -57,10 +73,10 @@ export function chooseFormat(format: TourDraft['format']): void {
   changePlan({ format, partner: partnerFor({ ...plan, format }) });
   const { stops } = plan;
   if (format === 'residency') {
-    nightsBefore.set(stops);
+    changePlan({ routeBefore: stops });
     moveNights(() => stops[0]);
   } else if (plan.format === 'residency') {
-    moveNights((night) => nightsBefore.value.find(({ id }) => id === night.id));
+    moveNights((night) => plan.routeBefore?.find(({ id }) => id === night.id));
   }
 }
 

@@ -4,10 +4,12 @@ import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
-import type { TourDraft } from '../draft/draft';
+import { changePlan, type TourDraft } from '../draft/draft';
 import { outlookNow } from '../draft/outlook';
-import { bestHouses, isLoss, resultOf } from '../draft/propose';
+import { bestHouses, isLoss, onOwnTop, resultOf } from '../draft/propose';
 import { quote } from '../draft/quote';
+import { contractCost } from '../route/route';
+import { inPercent, partOfGate } from '../shared-bill';
 import { suggestRoute } from './begin';
 
 /** With more fans, small gigs change nothing. */
@@ -37,10 +39,17 @@ function Notice({ plan, sold, seats, result }: NoticeProps) {
     () => resultOf({ ...plan, ...bestHouses(plan) }),
     [week, fans, cash, format, lineup, staff],
   );
+  const alone = useMemo(() => onOwnTop(plan), [plan]);
+  const asHeadliner = alone ? resultOf(alone) : result;
+  const others = contractCost(lineup, plan.stops);
   const why =
-    sold < seats * 0.6
-      ? `Only ${formatCompact(sold)} of ${formatCompact(seats)} seats are likely to be taken.`
-      : 'What people pay doesn’t cover the halls, the stage and the way.';
+    asHeadliner > 0
+      ? `You get ${inPercent(partOfGate(plan))} of the gate.`
+      : others > -result
+        ? `The other artists cost ${formatMoney(others)}.`
+        : sold < seats * 0.6
+          ? `Only ${formatCompact(sold)} of ${formatCompact(seats)} seats are likely to be taken.`
+          : 'What people pay doesn’t cover the halls, the stage and the way.';
   return (
     <section class="card mb-4 border-down/40!">
       <p class="font-[680]">
@@ -49,6 +58,11 @@ function Notice({ plan, sold, seats, result }: NoticeProps) {
       </p>
       <p class="small pt-1">{why}</p>
       <div class="flex flex-wrap gap-2 pt-3">
+        {alone && asHeadliner > 0 && (
+          <Pill icon="star" onClick={() => changePlan(alone)}>
+            As headliner: +{formatMoney(asHeadliner)}
+          </Pill>
+        )}
         {suggested > result + 1 && (
           <Pill icon="wand-magic-sparkles" onClick={suggestRoute}>
             Take halls that fit

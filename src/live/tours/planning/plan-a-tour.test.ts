@@ -3,9 +3,10 @@ import { career, type PageRecord, recordPage, song, useCareer } from '../../../.
 import { setChance } from '../../../core/chance';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
+import { question } from '../../../shell/overlays/question';
 import { batch, beginBatch, chooseRoute, confirmBatch, previewRoute } from '../booking/batch';
 import { bookNight } from '../booking/book-night';
-import { resultAlone, smallerHall } from '../booking/night-alone';
+import { resultOfNight, smallerHall } from '../booking/night-result';
 import { checkLaunch, checkStep } from '../draft/checks';
 import { changePlan, type TourDraft } from '../draft/draft';
 import { launchTour } from '../draft/launch';
@@ -83,10 +84,11 @@ it('proposes other cities after a tour', () => {
 it('names the smaller hall of a city in which a night would lose less', () => {
   Object.assign(state, { country: 'US', fans: 3_000, tourDraft: null });
   planTour();
+  changePlan({ stops: [] });
   const venue = venueWithId('msg')!;
   const night = { venue, week: 30, seats: venue.cap };
   const better = smallerHall('draft', night)!;
-  expect(resultAlone('draft', night)).toBeLessThan(-50_000);
+  expect(resultOfNight('draft', night)).toBeLessThan(-50_000);
   expect(better.hall.city).toBe(venue.city);
   expect(better.result).toBeGreaterThan(0);
 });
@@ -210,6 +212,19 @@ it('gives the cities back to whoever thought of a residency', () => {
   chooseFormat('headline');
   expect([halls(), plan().reach]).toEqual([route, reach]);
   expect(plan().stops[0]!.scheduledWeek).toBe(18);
+});
+
+it('asks before the hub changes a plan that waits, and keeps its cities through a new start', () => {
+  const halls = () => plan().stops.map(({ venueId }) => venueId);
+  const route = halls();
+  planTour('residency');
+  expect([plan().format, halls()]).toEqual(['headline', route]);
+  expect(question.value).toMatchObject({ title: 'Change your plan to: Residency?' });
+  question.value!.onConfirm!();
+  expect(new Set(halls()).size).toBe(1);
+  useCareer(structuredClone(state));
+  chooseFormat('headline');
+  expect(halls()).toEqual(route);
 });
 
 it('flies overseas once, and stays for more nights where there are few halls', () => {

@@ -105,7 +105,7 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
 const EASILY_BUILT = 5;
 
 function clearRoute(): void {
-  const clear = () => changePlan({ stops: [] });
+  const clear = () => changePlan({ stops: [], isProposed: false });
   const { length = 0 } = state.tourDraft?.stops ?? [];
   if (length <= EASILY_BUILT) clear();
   else confirmSheet(`All ${length} nights leave the plan.`, clear, { yesLabel: 'Clear the route' });

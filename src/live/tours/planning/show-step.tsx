@@ -20,6 +20,7 @@ import { dropAct } from '../lineup/offers';
 import { RehearsalRow } from '../rehearsal-row';
 import { songsOfSet } from '../setlist';
 import { beginSet } from '../setlists/edit-set';
+import { partOfGate } from '../shared-bill';
 import { chooseFormat } from './begin';
 import css from './planning.module.css';
 
@@ -43,12 +44,17 @@ export function ShowStep({ plan }: { plan: TourDraft }) {
 
       <SectionTitle title="Tour lineup" />
       <div class="card py-1">
-        <LineupRows lineup={lineup} dates={plan.stops} onRemove={({ artistId }) => dropAct(artistId)} />
+        <LineupRows
+          lineup={lineup}
+          dates={plan.stops}
+          part={partOfGate(plan)}
+          onRemove={({ artistId }) => dropAct(artistId)}
+        />
         <SheetRow
           icon="plus"
           tone="action"
           value="Add headliner, support or opener"
-          line="Guarantees are prepaid per night."
+          line="Guarantees are prepaid per night. Headliners share gate and halls."
           onClick={() => open('tour-lineup')}
         />
       </div>
@@ -81,7 +87,7 @@ function Poster({ plan }: { plan: TourDraft }) {
           id="tour-title"
           class="title pt-1.5 pb-2 leading-[1.12]"
           style={{ fontSize: textSize(titleSize(title)) }}
-          label="Tour name"
+          label="Tour Name"
           placeholder="Name your tour"
           longest={LONGEST_TITLE}
           required
@@ -109,7 +115,9 @@ function SetlistCard({ plan }: { plan: TourDraft }) {
           ))}
         </span>
         <span class="min-w-0 flex-1">
-          <b class="block truncate font-[640]">{plan.setlistName}</b>
+          <b dir="auto" class="block truncate font-[640]">
+            {plan.setlistName}
+          </b>
           <span class="small line-clamp-2">
             {songs.length} tracks{songs.length > 0 && `, ends with ${songs.at(-1)!.title}`}
           </span>

@@ -26,6 +26,7 @@ export function TicketSheet() {
   const { ticketTiers, scale, stops } = plan;
   const { name } = TOUR_SCALES[scale];
   const fairPrice = expectationsOf(scale).price;
+  const others = stops.map((stop) => usualPrice({ setup: { scale: { id: scale } } }, stop));
   return (
     <>
       <p class="small">
@@ -38,8 +39,8 @@ export function TicketSheet() {
         >
           Fair prices
         </button>
-        {stops.some((stop) => usualPrice({ setup: { scale: { id: scale } } }, stop) < fairPrice) &&
-          ' Smaller halls on the way charge less.'}
+        {others.some((price) => price < fairPrice) && ' Smaller halls on the way charge less.'}
+        {others.some((price) => price > fairPrice) && ' Larger halls on the way charge more.'}
       </p>
       {ticketTiers.map((section) => (
         <SectionRow key={section.id} section={section} highest={12 * fairPrice} />

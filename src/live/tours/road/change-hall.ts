@@ -1,7 +1,10 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { updateUI } from '../../../core/page';
+import type { Tour } from '../../../core/record/tour';
 import type { TourGuest, TourStop } from '../../../core/record/tour-stop';
+import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { differenceFor } from '../ahead';
 import { feeInHall } from '../artist-fee';
 import { refuse, titled } from '../refuse';
 import { moreForActs } from '../route/route';
@@ -33,10 +36,13 @@ export function moreForOthers(stop: TourStop, maxCapacity: number): number {
 const guestsIn = ({ guests = [], maxCapacity }: TourStop, seats: number): TourGuest[] =>
   guests.map((guest) => ({ ...guest, fee: Math.max(guest.fee, feeInHall(guest.fee, maxCapacity, seats)) }));
 
+/** The player's part of the difference. */
+const dearerBy = ({ venueId }: TourStop, { extraCost }: TourVenue): number =>
+  Math.round((state.tour.partOfGate ?? 1) * Math.max(0, extraCost - (venueWithId(venueId)?.extraCost ?? 0)));
+
 /** A dearer hall costs the difference. For a cheaper one nothing comes back. */
 export const hallPrice = (stop: TourStop, venue: TourVenue, seats: number): Price => ({
-  cash:
-    Math.max(0, venue.extraCost - (venueWithId(stop.venueId)?.extraCost ?? 0)) + moreForOthers(stop, seats),
+  cash: dearerBy(stop, venue) + moreForOthers(stop, seats),
   bookedAs: 'Tour Setup',
   of: `${venue.name}, ${venue.city}`,
   tooPoor: ['Cannot change venue', 'Not enough cash for the upgrade.'],
@@ -54,28 +60,49 @@ export function checkHall(date: unknown, venueId: string, seats: number) {
     if (tour.format === 'residency' && venue.id !== stop.venueId) refuse('Residencies stay at one venue.');
     if (!venueWithId(stop.venueId)) refuse('Legacy venue costs are unknown. Add a new booking instead.');
     checkPrice(hallPrice(stop, venue, seats));
-    if (stop.inventory) resizeInventory(structuredClone(stop.inventory), seats);
+    checkRoom(stop, seats);
     return { tour, stop, venue };
   });
 }
 
-/** A date moves to another hall of its city, or opens more or fewer seats. Whoever has a ticket keeps it. */
-export function changeHall(date: unknown, venueId: string, seats: number): void {
-  const { tour, stop, venue } = checkHall(date, venueId, seats);
-  const price = hallPrice(stop, venue, seats);
-  pay(price);
-  if (stop.inventory) resizeInventory(stop.inventory, seats);
-  fitPrices(tour, stop, { venueId });
-  tour.upfrontCost += price.cash!;
-  // Who was asked to play in the other hall has to be asked again.
-  if (tour.pendingGuest && tour.schedule[tour.pendingGuest.index] === stop) tour.pendingGuest = null;
-  if (stop.guests) stop.guests = guestsIn(stop, seats);
-  Object.assign(stop, {
+/** Refuses fewer seats than are sold. */
+function checkRoom({ inventory }: TourStop, seats: number): void {
+  if (inventory) resizeInventory(structuredClone(inventory), seats);
+}
+
+/** The date as it would be in another hall, or with more or fewer seats. Whoever has a ticket keeps it. */
+export function inHall(tour: Tour, stop: TourStop, venue: TourVenue, seats: number): TourStop {
+  const moved = structuredClone(stop);
+  if (moved.inventory) resizeInventory(moved.inventory, seats);
+  fitPrices(tour, moved, { venueId: venue.id });
+  if (moved.guests) moved.guests = guestsIn(stop, seats);
+  return {
+    ...moved,
     venue: venue.name,
     venueId: venue.id,
     maxCapacity: seats,
     venueCapacity: venue.cap,
-    bookingCost: (stop.bookingCost ?? 0) + price.cash!,
-  });
+  };
+}
+
+/** What is likely to be left of the change, once it is paid. Null where nobody can say. */
+export function resultInHall(date: unknown, venue: TourVenue, seats: number): number | null {
+  const found = pendingDate(date);
+  if (!found?.stop.inventory || whyNot(() => checkRoom(found.stop, seats)) !== null) return null;
+  const { tour, stop } = found;
+  const cost = hallPrice(stop, venue, seats).cash ?? 0;
+  return differenceFor(tour, stop, inHall(tour, stop, venue, seats)).net - cost;
+}
+
+/** A date moves to another hall of its city, or opens more or fewer seats. */
+export function changeHall(date: unknown, venueId: string, seats: number): void {
+  const { tour, stop, venue } = checkHall(date, venueId, seats);
+  const price = hallPrice(stop, venue, seats);
+  pay(price);
+  tour.upfrontCost += price.cash!;
+  // Who was asked to play in the other hall has to be asked again.
+  if (tour.pendingGuest && tour.schedule[tour.pendingGuest.index] === stop) tour.pendingGuest = null;
+  const bookingCost = (stop.bookingCost ?? 0) + price.cash!;
+  Object.assign(stop, inHall(tour, stop, venue, seats), { bookingCost });
   updateUI();
 }

@@ -64,7 +64,11 @@ export function CrewPage({ tour }: { tour: Tour }) {
       <div class="card py-1">
         <SheetRow
           icon="list-ol"
-          value={`Setlist: ${setlistName || 'Main Set'}`}
+          value={
+            <>
+              Setlist: <bdi>{setlistName || 'Main Set'}</bdi>
+            </>
+          }
           line={
             songs.length > 0
               ? `${counted(songs.length, 'song')}, ends with ${songs.at(-1)!.title}`
@@ -84,7 +88,11 @@ export function CrewPage({ tour }: { tour: Tour }) {
       </div>
       <SectionTitle title="On the bill" />
       <div class="card py-1">
-        <LineupRows lineup={lineup} dates={tour.schedule} />
+        <LineupRows
+          lineup={lineup}
+          dates={tour.schedule}
+          part={tour.partOfGate ?? tour.playerGateShare ?? 1}
+        />
       </div>
     </>
   );
@@ -97,7 +105,7 @@ function StandRow({ tour }: { tour: Tour }) {
   return (
     <SheetRow
       icon="shirt"
-      value="Merch stand"
+      value="Merch Stand"
       line={
         products.length > 0
           ? `${formatNumber(units)} units of ${counted(products.length, 'product')}`

@@ -1,4 +1,5 @@
 import { formatNumber } from '../../../core/format';
+import { plainText } from '../../../core/plain-text';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { careerMemory } from '../../../core/this-career';
 import { soldSoFar } from '../ticket-sales';
@@ -46,11 +47,11 @@ export function datesShown(
   { tab, country, search }: DateFilter,
   week: number,
 ): TourStop[] {
-  const wanted = search.trim().toLowerCase();
+  const wanted = plainText(search);
   return schedule
     .filter((stop) => IN_TAB[tab](stop, week))
     .filter(({ countryId }) => !country || countryId === country)
-    .filter(({ city, venue }) => `${city} ${venue}`.toLowerCase().includes(wanted))
+    .filter(({ city, venue }) => plainText(`${city} ${venue}`).includes(wanted))
     .sort((one, other) => (one.scheduledWeek || 0) - (other.scheduledWeek || 0));
 }
 

@@ -6,6 +6,7 @@ import type { Tour, TourGuestOffer } from '../../../core/record/tour';
 import type { TourGuest, TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { type Difference, differenceFor } from '../ahead';
 import { artistFee } from '../artist-fee';
 import { artistId, bookableArtists } from '../lineup/bookable';
 import { pendingDate } from './change-dates';
@@ -45,6 +46,7 @@ export function offerGuest(date: unknown, guest: unknown): void {
     index: tour.schedule.indexOf(stop),
     artistId: artistId(artist),
     name: artist.name,
+    fans: artist.totalFans,
     fee: guestFee(stop, artist),
   };
   updateUI();
@@ -59,16 +61,22 @@ export function awaitedGuest(): { tour: Tour; stop: TourStop; offer: TourGuestOf
   return found && { ...found, offer };
 }
 
+/** What the guest who waits brings to their night. */
+export function guestBrings({ tour, stop, offer }: NonNullable<ReturnType<typeof awaitedGuest>>): Difference {
+  const brought = differenceFor(tour, stop, { guests: [...(stop.guests ?? []), offer] });
+  return { ...brought, net: brought.net - offer.fee };
+}
+
 /** The guest is on the list, and paid now. */
 export function cvtTourGuestAccept(): void {
   const awaited = awaitedGuest();
   if (!awaited) return;
   const { tour, stop, offer } = awaited;
-  const { artistId: id, name, fee } = offer;
+  const { artistId: id, name, fee, fans } = offer;
   checkGuest(stop, id);
   pay(guestPrice(offer));
   tour.pendingGuest = null;
   tour.upfrontCost += fee;
-  stop.guests = [...(stop.guests ?? []), { artistId: id, name, fee }];
+  stop.guests = [...(stop.guests ?? []), { artistId: id, name, fee, fans }];
   updateUI();
 }

@@ -3,15 +3,16 @@ import { checkPrice, type Price, pay } from '../../../common/price';
 import { monthAndYear } from '../../../core/calendar';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
-import { nextId } from '../../../core/ids';
+import { nextId, sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import { makeProject, type Project } from '../../../core/record/project';
 import { makeSong, type Song } from '../../../core/record/song';
 import type { Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { asRecorded } from '../../../music/catalog/works/as-recorded';
+import { asKnown, asRecorded } from '../../../music/catalog/works/as-recorded';
 import { onWorkReleased } from '../../../music/release/moments';
 import { playedStops } from '../schedule';
 import { setlistOf } from '../setlist';
@@ -39,6 +40,10 @@ export const recordingPrice = (kind: LiveRecording): Price => {
 /** Each is made once on a tour. */
 export const isRecorded = (tour: Tour, kind: LiveRecording): boolean =>
   (kind === 'album' ? tour.liveAlbumRecorded : tour.concertFilmRecorded) === true;
+
+/** Once it is complete, nobody can record it any more. */
+export const canStillRecord = (tour: Tour): boolean =>
+  playedStops(tour).length >= FEWEST_SHOWS && !isRecorded(tour, 'album') && !isRecorded(tour, 'film');
 
 export function checkRecording(tour: Tour, kind: LiveRecording): void {
   if (playedStops(tour).length < FEWEST_SHOWS) {
@@ -113,9 +118,22 @@ const albumOf = (tour: Tour, city: string): Project =>
     recordingCity: city,
   });
 
-/** Whoever was there wants to hear it again. */
+/** The song as it was first recorded: a set may hold a live recording of it. */
+function firstOf(song: Song): Song {
+  const original = song.isLive && state.songs.find(({ id }) => sameId(id, song.originalId));
+  return original ? firstOf(original) : song;
+}
+
+/** How often the song is out live already. */
+function takesOf(song: Song): number {
+  const first = firstOf(song);
+  return state.songs.filter((each) => each.isLive && isReleased(each) && firstOf(each) === first).length;
+}
+
+/** Whoever was there wants to hear it again, if they haven't heard it live often enough. */
 function recordLive(song: Song, album: Project, crowd: number, review: number): Song {
-  const streams = Math.max(1_000, Math.floor(crowd * (1.5 + uniform(0, 1))));
+  const takesBefore = takesOf(song);
+  const streams = Math.max(1_000, Math.floor((crowd * (1.5 + uniform(0, 1))) / 2 ** takesBefore));
   const quality = Math.round((song.quality || 65) + review / 20 - 4);
   return makeSong({
     ...asRecorded(song),
@@ -135,6 +153,8 @@ function recordLive(song: Song, album: Project, crowd: number, review: number): 
     debutStreams: streams,
     weeklyStreams: Math.max(200, Math.floor(streams * 0.38)),
     releaseEvent: 'normal',
+    ...asKnown(song),
+    ...(takesBefore > 0 && { takesBefore }),
     // Nobody takes a memory of a tour for a single that flopped.
     _buzzInjected: true,
   });

@@ -5,8 +5,11 @@ import { setChance } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { Career } from '../../../core/record/career';
 import type { ChartArtist } from '../../../core/record/chart';
+import type { Song } from '../../../core/record/song';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
+import { naturalStreams } from '../../../sim/week/songs/natural-streams';
+import type { Week } from '../../../sim/week/week';
 import { rehearse } from '../rehearsal';
 import type { TourVenue } from '../venues/venue';
 import { cancelDate, moveDate } from './change-dates';
@@ -237,6 +240,27 @@ describe('a tour is recorded', () => {
     ]);
     expect([state.cash, state.buzz, tour.liveAlbumId]).toEqual([35_000, 122, album!.id]);
     expect(state.transactions[0]).toMatchObject({ category: 'Tour Live Album', amount: -15_000 });
+  });
+
+  it('to people who know the songs, and fewer of them each time', () => {
+    useCareer(career({ songs: [hit()] }));
+    const [original] = state.songs;
+    const record = () => {
+      const songs = [...state.songs];
+      played(onTour({ songs, fans: 412_000 }, { setlistOrder: [songs[0]!.id] }));
+      createTourLiveRelease('album');
+      return state.songs[0]!;
+    };
+    const inAWeek = (work: Song) =>
+      naturalStreams(work, 0, state, { buzzMult: 1, spamPenalty: 1, diffMod: 1 } as Week);
+    const first = record();
+    // The second tour plays the live recording of the first.
+    const [second, third] = [record(), record()];
+    expect(first).toMatchObject({ knownFor: 9, knownStreams: 5_000_000 });
+    expect(inAWeek(first)).toBeLessThan(inAWeek({ ...first, knownFor: 0 }) / 1.5);
+    expect([second.takesBefore, third.takesBefore]).toEqual([1, 2]);
+    expect(inAWeek(third)).toBeLessThan(inAWeek(first) / 3);
+    expect(original!.isLive).toBeFalsy();
   });
 
   it('or as a film of its fullest night', () => {

@@ -21,6 +21,8 @@ import { isAtHome } from './at-home';
 import { askToCancelTour } from './cancel-tour';
 import { CrewPage } from './crew-page';
 import { DatesPage } from './dates-page';
+import { canStillRecord } from './live-release';
+import { openLiveTourRecording } from './recording-sheet';
 import { RecordsPage } from './records-page';
 import css from './road.module.css';
 import { completeTour } from './tour-complete';
@@ -51,7 +53,7 @@ export function RunningTour({ tour }: { tour: Tour }) {
   const role = TOUR_FORMATS.find(({ id }) => id === format)?.label ?? 'Headline';
   return (
     <TourPage
-      title={name}
+      title={<bdi>{name}</bdi>}
       line={`${role} · ${reach} · ${counted(schedule.length, 'date')}`}
       dock={<NextMove tour={tour} />}
     >
@@ -67,11 +69,13 @@ export function RunningTour({ tour }: { tour: Tour }) {
       <div class="-mt-2.5">
         <Contents key={page} tour={tour} />
       </div>
-      <div class="grid grid-cols-2 gap-2 pt-7">
+      <div class="grid auto-cols-fr grid-flow-col gap-2 pt-7">
         <PlainButton onClick={() => isAtHome.set(true)}>Tour home</PlainButton>
-        <PlainButton danger onClick={askToCancelTour}>
-          Cancel remaining tour
-        </PlainButton>
+        {schedule.some(isPending) && (
+          <PlainButton danger onClick={askToCancelTour}>
+            Cancel remaining tour
+          </PlainButton>
+        )}
       </div>
     </TourPage>
   );
@@ -122,12 +126,20 @@ function NextNight({ tour }: { tour: Tour }) {
 }
 
 /** The one thing to do with the tour now. */
-function NextMove({ tour: { phase, schedule, weeksSelling, saleWeeks } }: { tour: Tour }) {
+function NextMove({ tour }: { tour: Tour }) {
+  const { phase, schedule, weeksSelling, saleWeeks } = tour;
   if (!schedule.some(isPending)) {
     return (
-      <MainButton icon="house" onClick={completeTour}>
-        Complete tour
-      </MainButton>
+      <div class="flex flex-col gap-2">
+        {canStillRecord(tour) && (
+          <PlainButton icon="record-vinyl" onClick={openLiveTourRecording}>
+            Record this tour
+          </PlainButton>
+        )}
+        <MainButton icon="house" onClick={completeTour}>
+          Complete tour
+        </MainButton>
+      </div>
     );
   }
   if (phase === 'selling') {

@@ -5,7 +5,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { MerchRows } from '../merch-rows';
 import { bringToStand } from './stand';
 
-export const openStand = (): void => openSheet('Merch stand', StandSheet);
+export const openStand = (): void => openSheet('Merch Stand', StandSheet);
 
 function StandSheet() {
   const { tour } = state;

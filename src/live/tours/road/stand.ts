@@ -4,12 +4,13 @@ import { updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
+import { linkTourMerch } from '../merch-links';
 import { sumOf } from '../tickets/cents';
 
 /** What a tour takes along, and how much of it is left: the online store sells from the same stock. */
 export function standOf({ setup }: Tour): { products: MerchItem[]; units: number } {
   const ids = new Set(setup.merch ? setup.merchItemIds : []);
-  const products = state.merch.filter(({ id }) => ids.has(String(id)));
+  const products = state.merch.filter(({ id, status }) => ids.has(String(id)) && status !== 'preorder');
   return { products, units: sumOf(products, ({ stock }) => count(stock)) };
 }
 
@@ -19,6 +20,7 @@ export function bringToStand(ids: readonly string[]): void {
   if (!tour.active) return;
   tour.setup.merchItemIds = [...ids];
   tour.setup.merch = ids.length > 0;
+  linkTourMerch(tour);
   updateUI();
 }
 

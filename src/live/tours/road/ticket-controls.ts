@@ -1,10 +1,20 @@
 import { type Price, pay } from '../../../common/price';
 import { showToast, updateUI } from '../../../core/page';
+import type { Tour } from '../../../core/record/tour';
+import { isDue, type TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { differenceFor } from '../ahead';
 import { pendingDate } from './change-dates';
 
 /** What moves the sales of one date. Nothing is sold here: the next week does that. */
+
+/** The date with a sale, and with a campaign, that begin now. */
+export const onFlashSale = (): Partial<TourStop> => ({ discount: 0.15, discountUntil: state.week + 1 });
+export const promoted = ({ campaigns = 0 }: TourStop): Partial<TourStop> => ({
+  campaignWeek: state.week + 1,
+  campaigns: campaigns + 1,
+});
 
 export const PROMOTION: Price & { cash: number } = {
   cash: 5_000,
@@ -30,10 +40,23 @@ export function beginFlashSale(id: unknown): void {
   if ((date.stop.discountUntil ?? 0) >= state.week) {
     throw new Refusal('Sale already live', 'The next weekly batch will use the discount.');
   }
-  date.stop.discount = 0.15;
-  date.stop.discountUntil = state.week + 1;
+  refuseWhenDue(date.stop);
+  Object.assign(date.stop, onFlashSale());
   showToast('Flash sale scheduled', 'Unsold tickets get 15% off through next game week.', 'info');
   updateUI();
+}
+
+/** A sale and a campaign begin with the tickets of next week: refuses them for a show that is due now. */
+export function refuseWhenDue(stop: TourStop): void {
+  if (!isDue(stop, state.week)) return;
+  throw new Refusal('The show is due', 'It is due this week. Both begin with the tickets of next week.');
+}
+
+/** Refuses a campaign that nobody more would come for. */
+export function checkPromotion(tour: Tour, stop: TourStop): void {
+  refuseWhenDue(stop);
+  if (differenceFor(tour, stop, promoted(stop)).sold > 0) return;
+  throw new Refusal('Nobody more would come', 'Whoever wants to be there will have a ticket anyway.');
 }
 
 export function promoteShow(id: unknown): void {
@@ -42,9 +65,11 @@ export function promoteShow(id: unknown): void {
   if ((date.stop.campaignWeek ?? 0) >= state.week) {
     throw new Refusal('Campaign already booked', 'One campaign per show per week.');
   }
-  pay({ ...PROMOTION, of: date.stop.city });
-  date.tour.upfrontCost += PROMOTION.cash;
-  date.stop.campaignWeek = state.week + 1;
+  const { tour, stop } = date;
+  checkPromotion(tour, stop);
+  pay({ ...PROMOTION, of: stop.city });
+  tour.upfrontCost += PROMOTION.cash;
+  Object.assign(stop, promoted(stop));
   showToast('Campaign booked', 'Next week’s sales get a demand boost—not guaranteed sales.', 'info');
   updateUI();
 }

@@ -1,3 +1,4 @@
+import { useState } from 'preact/hooks';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
 import { Icon } from '../../../ui/icon';
@@ -26,8 +27,11 @@ export function WeekStepper({ label, week, earliest, onChange }: WeekStepperProp
         isOff={week <= earliest}
         onClick={() => onChange(Math.max(earliest, week - 1))}
       />
-      <span class="min-w-0 flex-1 text-center leading-tight" aria-live="polite">
-        <b class="block text-[14px] font-[680]">{long}</b>
+      <span class="relative min-w-0 flex-1 rounded-tile text-center leading-tight focus-within:outline-2">
+        <b class="block text-[14px] font-[680]" aria-live="polite">
+          {long} <Icon name="chevron-down" class="text-[10px] text-ink-3" />
+        </b>
+        <WeekList label={label} week={week} earliest={earliest} onChange={onChange} />
         <span class="small">
           {week === state.week ? 'This week' : `Week ${week} · in ${counted(week - state.week, 'week')}`}
         </span>
@@ -39,6 +43,30 @@ export function WeekStepper({ label, week, earliest, onChange }: WeekStepperProp
         onClick={() => onChange(Math.max(earliest, week + 1))}
       />
     </fieldset>
+  );
+}
+
+/** The phone's own list lies over the date. A route has a hundred of them: each is filled when it is touched. */
+function WeekList({ label, week, earliest, onChange }: WeekStepperProps) {
+  const [isOpen, setOpen] = useState(false);
+  const first = Math.min(week, earliest);
+  const weeks = isOpen ? Array.from({ length: WEEKS }, (_, later) => first + later) : [week];
+  return (
+    <select
+      aria-label={label}
+      class="absolute inset-0 size-full cursor-pointer opacity-0"
+      value={week}
+      onFocus={() => setOpen(true)}
+      onPointerDown={() => setOpen(true)}
+      onChange={({ currentTarget }) => onChange(Number(currentTarget.value))}
+    >
+      {weeks.map((each) => (
+        <option key={each} value={each} disabled={each < earliest}>
+          {showDate({ scheduledWeek: each }).long}
+          {each === state.week && ' · Current'}
+        </option>
+      ))}
+    </select>
   );
 }
 

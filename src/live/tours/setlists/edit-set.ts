@@ -30,18 +30,27 @@ export function beginSet(target: SetTarget): void {
   const holder = holderOf(wanted);
   if (!holder && wanted.for !== 'library') return;
   const main = wanted.for === 'draft' ? tourDraft : wanted.for === 'library' ? null : tour;
-  setInWork.set({
-    target: wanted,
-    tourId: tour.id,
-    name: main?.setlistName || 'Main Set',
-    ids: holder?.setlistOrder ?? main?.setlistOrder ?? [],
-  });
+  const ids = holder?.setlistOrder ?? main?.setlistOrder ?? [];
+  const name = holder?.setlistName || main?.setlistName || 'Main Set';
+  const saved = state.tourSetlists.find((set) => set.name === name);
+  // Who begins another set doesn't want to lose the one that has this name.
+  const isAnother = saved && (!holder?.setlistOrder || String(saved.ids) !== String(ids));
+  setInWork.set({ target: wanted, tourId: tour.id, name: isAnother ? freeName() : name, ids });
+}
+
+function freeName(): string {
+  const names = new Set(state.tourSetlists.map(({ name }) => name));
+  let number = 2;
+  while (names.has(`Set ${number}`)) number += 1;
+  return `Set ${number}`;
 }
 
 const showWith = (id: string): TourStop | undefined =>
   state.tour.active ? state.tour.schedule.find((stop) => stop.id === id) : undefined;
 
-function holderOf(target: SetTarget): { setlistOrder?: readonly number[] } | null | undefined {
+function holderOf(
+  target: SetTarget,
+): { setlistName?: string; setlistOrder?: readonly number[] } | null | undefined {
   if (target.for === 'show') return showWith(target.id);
   if (target.for === 'active') return state.tour.active ? state.tour : null;
   return target.for === 'draft' ? state.tourDraft : null;

@@ -14,7 +14,9 @@ export const SetStrip = ({ songs, label }: SetStripProps) => (
     {songs.map(({ id, title, coverArt }) => (
       <li key={id} class="w-[68px] shrink-0">
         <Cover src={coverArt} size={68} radius={10} />
-        <span class="small mt-1 block truncate">{title}</span>
+        <span dir="auto" class="small mt-1 block truncate">
+          {title}
+        </span>
       </li>
     ))}
   </ol>

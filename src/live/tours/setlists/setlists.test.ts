@@ -32,6 +32,21 @@ it('gives one show a set of its own, and keeps it under its name', () => {
   expect(state.tourSetlists).toEqual([{ name: 'Acoustic', ids }]);
 });
 
+it('gives another set a name of its own', () => {
+  for (const order of [ids, ids.toReversed(), ids.slice(1)]) {
+    beginSet({ for: 'library' });
+    changeSet({ ids: order });
+    saveSet();
+  }
+  expect(state.tourSetlists.map(({ name }) => name)).toEqual(['Main Set', 'Set 2', 'Set 3']);
+  expect(state.tourSetlists[0]!.ids).toEqual(ids);
+  // The tour plays the first of them: whoever changes it there means this one.
+  beginSet({ for: 'active' });
+  expect(setInWork.value!.name).toBe('Main Set');
+  beginSet({ for: 'show', id: 'a' });
+  expect(setInWork.value!.name).toBe('Set 4');
+});
+
 it('refuses a set of which too little can be played, and one for a show that is over', () => {
   beginSet({ for: 'active' });
   state.songs[0]!.status = state.songs[1]!.status = 'scrapped';

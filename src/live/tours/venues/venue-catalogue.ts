@@ -1,3 +1,4 @@
+import { plainText } from '../../../core/plain-text';
 import { COUNTRY_DATA } from '../../../data/countries';
 import { REAL_VENUES } from '../../../data/tours';
 import { REGION_OF, TOUR_CITIES } from './cities.data';
@@ -7,12 +8,7 @@ import type { RegionId, TourVenue, VenueType } from './venue';
 const isNamed = ({ name }: TourVenue, names: readonly string[]): boolean =>
   names.some((each) => each.toLowerCase() === name.toLowerCase());
 
-const slug = (name: string): string =>
-  name
-    .normalize('NFD')
-    .toLowerCase()
-    .replace(/\p{M}/gu, '')
-    .replace(/[^a-z0-9]+/g, '-');
+const slug = (name: string): string => plainText(name).replace(/[^a-z0-9]+/g, '-');
 
 const CITIES = new Map(TOUR_CITIES.map((city) => [city[0], city]));
 

@@ -1,4 +1,5 @@
-import { careerMemory } from '../../../core/this-career';
+import { derived } from '../../../core/live';
+import { unfinished } from '../../../core/unfinished';
 import { type LabelChoice, laAvailableLabels } from './labels';
 
 /** What a roster artist brings to the album. */
@@ -25,16 +26,24 @@ interface LabelAlbumChoices {
   permission: LabelPermission | null;
 }
 
+const none: LabelAlbumChoices = { labelId: null, contributions: [], permission: null };
+
 /** They outlive a visit to the creator, until an album is made of them. */
-export const choices = careerMemory<LabelAlbumChoices>(noChoices);
+const begun = unfinished<LabelAlbumChoices>('labelAlbum', () => true, {
+  least: none,
+  lists: {
+    contributions: {
+      least: { artist: '', tracks: 0, isJoint: false, luck: [] },
+      lists: { luck: 'balances' },
+    },
+  },
+});
+export const choices = derived(begun, (made): LabelAlbumChoices => made ?? none);
 
-export function noChoices(): LabelAlbumChoices {
-  return { labelId: null, contributions: [], permission: null };
-}
+export const choose = (change: Partial<LabelAlbumChoices>): void =>
+  begun.set({ ...choices.value, ...change });
 
-export function choose(change: Partial<LabelAlbumChoices>): void {
-  choices.set({ ...choices.value, ...change });
-}
+export const forgetChoices = (): void => begun.set(null);
 
 /** The label whose album it is going to be: the chosen one, or else the first there is. */
 export function laLabel(): LabelChoice | undefined {

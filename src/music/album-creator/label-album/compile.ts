@@ -9,7 +9,7 @@ import type { ProjectDraft } from '../draft';
 import { sharedWith } from '../joint-artists';
 import { onAlbumCompiled } from '../moments';
 import { pickedSongs } from '../picks';
-import { choices, isGreenlit, laLabel, noChoices } from './choices';
+import { choices, forgetChoices, isGreenlit, laLabel } from './choices';
 import { labelAlbumPrice } from './costs';
 import type { LabelChoice } from './labels';
 import { type LabelTrack, laTotalTracks, laTracklist, laYourShare } from './tracklist';
@@ -26,7 +26,7 @@ export function laFinalize(album: ProjectDraft): Project {
   state.projects.unshift(project);
   onAlbumCompiled.run(project);
   showToast('Label album compiled', `${laTotalTracks(album)} tracks under ${label.name}.`, 'success');
-  choices.set(noChoices());
+  forgetChoices();
   updateUI();
   return project;
 }

@@ -1,5 +1,6 @@
 import type { Price } from '../../../common/price';
-import { formatMoney } from '../../../core/format';
+import { formatBeside } from '../../../core/format';
+import { state } from '../../../core/state';
 import type { ProjectDraft } from '../draft';
 import { laLabel } from './choices';
 import { laNpcTrackCount, laTotalTracks } from './tracklist';
@@ -24,7 +25,7 @@ export function labelAlbumPrice(album: Album): Price & { cash: number } {
   return {
     cash,
     activity: 'studio',
-    tooPoor: ['Insufficient funds', `Need ${formatMoney(cash)} to fund it.`],
+    tooPoor: ['Insufficient funds', `Need ${formatBeside(cash, state.cash)} to fund it.`],
     bookedAs: 'Label Album',
   };
 }

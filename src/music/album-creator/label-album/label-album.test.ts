@@ -169,7 +169,7 @@ describe('compiling', () => {
     ['Enter an album title.', { title: ' ', cover: null }, 0],
     ['Add album cover art.', { cover: null }, 0],
     ['Need at least 8 tracks.', { songs: [1, 2] }, 0],
-    ['Need $58.6K to fund it.', {}, 58_599],
+    ['Need $58,600 to fund it.', {}, 58_599],
   ])('refused: %s', (refusal, fields, cash) => {
     const album = founder(['Ida', 80], ['Bo', 20]);
     laRequestPermission('own');

@@ -1,5 +1,5 @@
 import { canPay } from '../../../common/price';
-import { formatMoney } from '../../../core/format';
+import { formatBeside, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { useLive } from '../../../ui/use-live';
 import { getProjectConstraints } from '../../catalog/track-range';
@@ -34,10 +34,10 @@ export function LabelSums({ album }: OfAlbum) {
       </span>
       <span class="min-w-0 text-right">
         <span class={`figure block text-[19px] ${canPay(price) ? '' : 'text-down'}`}>
-          {formatMoney(price.cash)}
+          {formatBeside(price.cash, state.cash)}
         </span>
         <span class="small mt-1.5 block truncate">
-          {label?.id === 'signed' ? `${label.name} pays` : `You have ${formatMoney(state.cash)}`}
+          {label?.id === 'signed' ? `${label.name} pays` : `You have ${formatBeside(state.cash, price.cash)}`}
         </span>
       </span>
     </>

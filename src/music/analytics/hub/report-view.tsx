@@ -25,7 +25,7 @@ export function ReportView({ id, kind, listening, male }: ReportProps) {
   const report = reportOn(kind, id);
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title={report?.title ?? 'Analytics'} />
+      <ScreenHeader title={report ? <bdi>{report.title}</bdi> : 'Analytics'} />
       <div class="custom-scroll min-h-0 flex-1 px-edge" id="analysis-detail-content">
         {report ? (
           <>

@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { Section } from '../../../ui/section';
 import { firstWeekAhead } from '../../release/likely-week';
@@ -25,7 +26,7 @@ export const JustOut = ({ song, children }: JustOutProps) => (
         </p>
         <p class="small">
           {song.rivalDropped &&
-            `${song.rivalDropped} came out the same day and takes some of its listeners. `}
+            sentence`${song.rivalDropped} came out the same day and takes some of its listeners. `}
           Its first streams are counted with the next week. Until then, make it known.
         </p>
       </div>

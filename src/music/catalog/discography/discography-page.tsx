@@ -24,7 +24,10 @@ import { FIRST_COVER, Tag } from './shown';
 export function DiscographyPage() {
   const { popular, latestProject, recentSingle, jointAlbums, features } = discography();
   return (
-    <WorkPage title={state.name || 'Your Artist'} cover={popular[0]?.coverArt ?? latestProject?.coverArt}>
+    <WorkPage
+      title={<bdi>{state.name || 'Your Artist'}</bdi>}
+      cover={popular[0]?.coverArt ?? latestProject?.coverArt}
+    >
       <div class={css.head}>
         <div class="bar-text flex flex-wrap items-end justify-between gap-x-3 gap-y-2">
           <h2 class={`figure ${css.title}`}>MUSIC</h2>

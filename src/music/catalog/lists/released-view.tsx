@@ -3,7 +3,7 @@ import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { openSheet } from '../../../shell/overlays/sheet';
-import { computeAlbumPerformance } from '../../../sim/model/album-performance';
+import { computeAlbumPerformance, isCounted } from '../../../sim/model/album-performance';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -189,7 +189,7 @@ function ProjectRow({ album }: { album: Project }) {
       line={
         <>
           {type || 'Album'} · {counted(tracks.length, 'track')} ·{' '}
-          <span class="text-verdict-hit lowercase">{label}</span>
+          <span class="text-verdict-hit lowercase">{isCounted(album) ? label : 'out this week'}</span>
         </>
       }
       trailing={<RowFigure figure={streams} unit="streams" />}

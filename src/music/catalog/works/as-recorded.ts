@@ -1,3 +1,4 @@
+import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { guestsOf } from './song-guests';
@@ -26,3 +27,11 @@ export function asRecorded(original: Song) {
     ...(royaltySplit !== undefined && { royaltySplit }),
   };
 }
+
+const WELL_KNOWN = 5_000_000;
+
+/** Whoever knows the song plays a new recording as they play the song. That makes it no flop, and no hit of its own. */
+export const asKnown = (original: Song): Pick<Song, 'knownFor' | 'knownStreams'> => ({
+  knownFor: state.week - releaseWeekOf(original) + (original.knownFor ?? 0),
+  knownStreams: Math.min(original.streams, WELL_KNOWN),
+});

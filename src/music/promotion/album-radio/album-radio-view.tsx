@@ -24,7 +24,11 @@ export function AlbumRadioView({ id }: { id: number }) {
   const focus = focusOf(album);
   const tracks = tracksToHear(album).flatMap(({ song }) => song ?? []);
   return (
-    <WorkPage title="Radio & Focus" line={album.title || 'Album'} cover={focus?.coverArt || album.coverArt}>
+    <WorkPage
+      title="Radio & Focus"
+      line={<bdi>{album.title || 'Album'}</bdi>}
+      cover={focus?.coverArt || album.coverArt}
+    >
       <Lead album={album} focus={focus} />
       {tracks.length === 0 && <EmptyState icon="music" title="No album tracks found." />}
       <ul class="mt-5">

@@ -19,6 +19,7 @@ import { energyRow, Forecast } from '../campaigns/forecast';
 import { ANNOUNCEMENT, checkAnnouncement, launchAlbumAnnouncement, posterFor } from './announce-album';
 import {
   type AnnouncementDraft,
+  albumCover,
   announcementDraft,
   captionOf,
   coverAtHand,
@@ -49,7 +50,7 @@ export function AnnouncementStudio() {
   return (
     <WorkPage
       title="Album announcement"
-      line={project.title}
+      line={<bdi>{project.title}</bdi>}
       cover={posterCover(draft, project)}
       actions={[{ ...action, isMain: true }]}
     >
@@ -109,7 +110,10 @@ function Preview({ draft, project }: PartProps) {
           Choose a picture
         </Chip>
         {ownCover && ownCover !== cover && (
-          <Chip isOn={false} onClick={() => announcementDraft.change({ cover: ownCover })}>
+          <Chip
+            isOn={false}
+            onClick={() => announcementDraft.change({ cover: albumCover(project) ? null : ownCover })}
+          >
             {ownCover === state.avatar ? 'Use artist photo' : 'Use album cover'}
           </Chip>
         )}

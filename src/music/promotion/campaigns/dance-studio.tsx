@@ -57,7 +57,7 @@ export function DanceStudio() {
   return (
     <WorkPage
       title="Dance challenge"
-      line={song.title}
+      line={<bdi>{song.title}</bdi>}
       cover={coverOf(song)}
       trailing={<HubButton />}
       actions={[{ name, run: launch, obstacle: whyNot(() => checkDance(song, draft)), isMain: true }]}

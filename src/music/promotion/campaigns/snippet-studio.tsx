@@ -13,12 +13,13 @@ import { livingSong } from '../../catalog/find';
 import { AppSwitches } from './app-switches';
 import css from './campaigns.module.css';
 import { snippetDraft } from './drafts';
-import { coverOf, REACH } from './first-wave';
+import { REACH } from './first-wave';
 import { energyRow, Forecast } from './forecast';
 import { Choices, HubButton, Potential } from './pieces';
 import {
   captionOf,
   checkSnippet,
+  clipCover,
   HOOKS,
   LENGTHS,
   launchSnippetCampaign,
@@ -34,9 +35,7 @@ interface PartProps {
   song: Song;
 }
 
-const change = (fields: Partial<SnippetDraft>): void => {
-  if (snippetDraft.value) snippetDraft.set({ ...snippetDraft.value, ...fields });
-};
+const { change } = snippetDraft;
 
 /** A part of a song is cut, dressed and posted before anybody can play the whole. */
 export function SnippetStudio() {
@@ -46,8 +45,8 @@ export function SnippetStudio() {
   return (
     <WorkPage
       title="New snippet"
-      line={song.title}
-      cover={draft.cover}
+      line={<bdi>{song.title}</bdi>}
+      cover={clipCover(draft, song)}
       trailing={<HubButton />}
       actions={[
         {
@@ -115,7 +114,7 @@ const buttonOf = (apps: number): string =>
 /** The clip as it will be scrolled past. */
 function Preview({ draft, song }: PartProps) {
   const choose = async () => {
-    const cover = await pickImage();
+    const cover = await snippetDraft.forThisOne(pickImage());
     if (cover) change({ cover });
   };
   return (
@@ -127,7 +126,7 @@ function Preview({ draft, song }: PartProps) {
         data-look={draft.visual}
         onClick={choose}
       >
-        <Cover id="v2-snippet-art" src={draft.cover} size="100%" radius={0} class={css.picture} />
+        <Cover id="v2-snippet-art" src={clipCover(draft, song)} size="100%" radius={0} class={css.picture} />
         {draft.visual === 'Lyrics' && (
           <span dir="auto" class={css.lyrics}>
             {song.title}
@@ -148,11 +147,11 @@ function Preview({ draft, song }: PartProps) {
           <Icon name="camera" />
         </span>
       </button>
-      {draft.cover !== coverOf(song) && (
+      {draft.cover && (
         <button
           type="button"
           class="small finger mt-2 w-full text-center text-violet-light"
-          onClick={() => change({ cover: coverOf(song) })}
+          onClick={() => change({ cover: null })}
         >
           Use song cover
         </button>

@@ -34,19 +34,22 @@ export interface SnippetDraft {
   length: number;
   visual: SnippetVisual;
   apps: readonly SocialApp[];
+  /** Null for that of the song. */
   cover: string | null;
   caption: string;
 }
 
-export const newSnippet = (song: Song): SnippetDraft => ({
-  songId: song.id,
+export const newSnippet = ({ id: songId }: Pick<Song, 'id'>): SnippetDraft => ({
+  songId,
   hook: 'Chorus',
   length: 15,
   visual: 'Raw',
   apps: openApps(),
-  cover: coverOf(song),
+  cover: null,
   caption: '',
 });
+
+export const clipCover = ({ cover }: SnippetDraft, song: Song): string | null => cover || coverOf(song);
 
 export const captionOf = ({ caption }: SnippetDraft, { title }: Song): string =>
   caption.trim() || `Should I drop ${title}?`;
@@ -111,7 +114,7 @@ export function launchSnippetCampaign(draft: SnippetDraft): SnippetCampaign {
     hook,
     length,
     visual,
-    cover: draft.cover || coverOf(song),
+    cover: clipCover(draft, song),
     platforms,
     platformViews: { ...platforms },
     reachShare: reachOf(draft),

@@ -3,11 +3,12 @@ import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { conversationIn } from '../../../common/read-lately';
 import { chance, pick } from '../../../core/chance';
-import { showToast, updateUI } from '../../../core/page';
+import { open, showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { careerMemory } from '../../../core/this-career';
+import { unfinished } from '../../../core/unfinished';
+import { whenFree } from '../../../shell/overlays/modal';
 import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
 import { queuePostReleasePromo } from '../post-release-push';
@@ -20,6 +21,7 @@ interface AskedQuestion extends Omit<PromoQuestion, 'asks'> {
 
 export interface SongInterview {
   songId: number;
+  week: number;
   questions: readonly AskedQuestion[];
   /** As many as there are questions once it is over. */
   qIndex: number;
@@ -33,11 +35,28 @@ export interface SongInterview {
 const QUESTIONS = 3;
 
 /** The running interview, and the last one until the next begins. */
-export const activeSongIntSession = careerMemory<SongInterview | null>(() => null);
+export const activeSongIntSession = unfinished<SongInterview>(
+  'songInterview',
+  ({ week, qIndex, questions }) => week === state.week && qIndex < questions.length,
+  {
+    least: { songId: 0, week: 0, questions: [], qIndex: 0, hypeGained: 0, fansGained: 0, score: 0 },
+    signed: ['hypeGained', 'fansGained', 'fans', 'hype'],
+    lists: {
+      questions: {
+        least: { tag: '', text: '' },
+        lists: { answers: { least: { text: '', style: '', fans: 0, hype: 0 } } },
+      },
+    },
+    aboutSong: true,
+  },
+);
 
-export function isSongInterviewRunning(): boolean {
-  const interview = activeSongIntSession.value;
-  return interview !== null && interview.qIndex < interview.questions.length;
+export const isSongInterviewRunning = (): boolean => activeSongIntSession.kept !== null;
+
+/** The phone has ended the game, not the player: the question that was asked still waits. */
+export function resumeSongInterview(): void {
+  if (!isSongInterviewRunning()) return;
+  whenFree(() => isSongInterviewRunning() && open('song-interview'));
 }
 
 export const leaveSongInterview = (): void => activeSongIntSession.set(null);
@@ -54,7 +73,16 @@ export function startSongPromoInterview(song: Song): void {
   pay(interviewPrice(song));
   song.interviewPromoCount = (song.interviewPromoCount ?? 0) + 1;
   const questions = drawQuestions().map((question, place) => asked(question, song, place));
-  activeSongIntSession.set({ songId: song.id, questions, qIndex: 0, hypeGained: 0, fansGained: 0, score: 0 });
+  const { week } = state;
+  activeSongIntSession.set({
+    songId: song.id,
+    week,
+    questions,
+    qIndex: 0,
+    hypeGained: 0,
+    fansGained: 0,
+    score: 0,
+  });
   updateUI();
 }
 

@@ -72,7 +72,7 @@ export function Verdict({ station, title, level }: VerdictProps) {
   return (
     <>
       <Notice icon="tower-broadcast" colour={LEVEL_COLOURS[level]} title="Track Approved">
-        "{title}" is now in rotation at {station.name}.
+        "<bdi>{title}</bdi>" is now in rotation at {station.name}.
         <p>
           <span class={css.level}>{level} Rotation</span>
         </p>

@@ -41,11 +41,15 @@ export function albumLaunch(tracks: readonly LaunchTrack[], scene: LaunchScene):
   return { boost, shares: weights.map((weight) => Math.floor((boost * weight) / all)) };
 }
 
+/** What people who know a song already bring to an album that has it. */
+export const demandForKnown = ({ streams }: Pick<LaunchTrack, 'streams'>): number =>
+  Math.min(60_000_000, Math.max(0, streams) ** 0.72 * 14);
+
 function demandFor(proven: readonly LaunchTrack[], fresh: number, { fans, buzz }: LaunchScene): number {
   const close = fans <= CLOSE_FANS ? Math.max(0, fans) : CLOSE_FANS + (fans - CLOSE_FANS) ** 0.68;
   const talk = Math.log10(Math.max(0, buzz) + 1);
   return (
-    sum(proven, ({ streams }) => Math.min(60_000_000, Math.max(0, streams) ** 0.72 * 14)) +
+    sum(proven, demandForKnown) +
     Math.min(35_000_000, close * 0.12) +
     Math.min(20_000_000, talk * 1_800_000) +
     fresh * Math.min(4_500_000, 180_000 + close * 0.012 + talk * 120_000)

@@ -7,6 +7,7 @@ import { launchLiftOf } from '../../../sim/model/album-plan';
 import { earlyCareerFactor } from '../../../sim/model/level-ceilings';
 import { projectAllTracks } from '../../catalog/tracks';
 import { likelyWeek, type Scene } from '../likely-week';
+import { heardOnBestOf } from './best-of';
 import { albumLaunch } from './launch-model';
 import { CAMPAIGN_PUSH, hasCampaign, newPreSaves, openingCount, weeksLed } from './pre-saves';
 import { buzzOfPreSaves, demandPerTrack, promotionOf } from './release-album';
@@ -67,7 +68,7 @@ function firstWeekOf(track: ReleaseTrack, share: number, launch: Launch): number
   const heard = { ...song, quality, debutStreams, streams, project: listed ? song.project : album };
   const age = isNew ? 0 : state.week - releaseWeekOf(song);
   return likelyWeek(heard, age, scene, {
-    push: listed ? 0 : share,
+    push: listed ? heardOnBestOf(listed, { id: album }) : share,
     lift: isNew || song.pendingDebut ? lift : 1,
   });
 }

@@ -3,6 +3,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -26,8 +27,7 @@ export function SurpriseSheet({ id }: { id: number }) {
   return (
     <div class="rests-first">
       <p class="break-words text-ink-2">
-        Are you sure you want to release <b class="text-ink">{title}</b> immediately? It will go live on every
-        platform and tracks can no longer be edited.
+        {sentence`Are you sure you want to release ${<Work title={title} />} immediately? It will go live on every platform and tracks can no longer be edited.`}
       </p>
       <SheetRow
         icon="chart-line"
@@ -61,7 +61,7 @@ export function ScheduleSheet({ id }: { id: number }) {
   return (
     <div class="rests-first">
       <p class="break-words text-ink-2">
-        Choose how many game weeks until <b class="text-ink">{project.title || 'the album'}</b> releases.
+        {sentence`Choose how many game weeks until ${<Work title={project.title || 'the album'} />} releases.`}
       </p>
       <div class="my-4 flex items-center justify-between">
         <Step
@@ -144,3 +144,9 @@ function PreSaves({ project, weeks }: { project: Project; weeks: number }) {
     </div>
   );
 }
+
+const Work = ({ title }: { title: string }) => (
+  <b dir="auto" class="text-ink">
+    {title}
+  </b>
+);

@@ -28,7 +28,8 @@ function trendAgain(song: Song, week: Week): void {
   const buzz = MODEL_CONFIG.BUZZ_INJECT.viral;
   state.buzz += buzz;
   song.destinyFactor *= 1.1;
-  logOfSong(week, 'good', song.title, ['🔥 ', ` is trending again on ClipTok! +${formatCompact(buzz)} Buzz`]);
+  const talk = week.isBuzzFrozen ? '' : ` +${formatCompact(buzz)} Buzz`;
+  logOfSong(week, 'good', song.title, ['🔥 ', ` is trending again on ClipTok!${talk}`]);
 }
 
 const oddsOf = (odds: Odds): number => odds[hardOnly(state.difficulty)];

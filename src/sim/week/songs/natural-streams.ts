@@ -14,7 +14,7 @@ export interface Reach {
  * tail. To them a recording that they know is no new song, whatever it comes out on.
  */
 export function naturalStreams(
-  song: Pick<Song, 'quality' | 'debutStreams' | 'destinyFactor' | 'project' | 'knownFor'>,
+  song: Pick<Song, 'quality' | 'debutStreams' | 'destinyFactor' | 'project' | 'knownFor' | 'takesBefore'>,
   age: number,
   { fans, buzz }: Reach,
   { buzzMult, spamPenalty, diffMod }: Pick<Week, 'buzzMult' | 'spamPenalty' | 'diffMod'>,
@@ -23,7 +23,8 @@ export function naturalStreams(
   const fromFans = effectiveFans(fans) * engagement(known) * (song.quality / 50);
   const talk = Math.log10(Math.max(0, buzz) + 1) * 25_000 + 8_000;
   const fromAlgorithm = talk * algorithmFactor(known) * appeal(song.quality);
-  const audience = (fromFans + fromAlgorithm) * (song.knownFor === undefined ? 1 : KNOWN_SHARE);
+  const stillCurious = (song.knownFor === undefined ? 1 : KNOWN_SHARE) / 2 ** (song.takesBefore ?? 0);
+  const audience = (fromFans + fromAlgorithm) * stillCurious;
 
   const anchor = song.debutStreams > 0 ? song.debutStreams : Math.max(audience, 100);
   const left = decay(age) * (song.project ? 0.9 : 1);

@@ -143,10 +143,8 @@ const MOST_OTHERS = 3;
 /** Whoever is on it, whoever is near, and the game's own pictures. */
 function CoverChoice({ plan: { kind, mates, cover } }: { plan: Draft }) {
   const upload = async () => {
-    const asked = draft.value?.names;
-    const picture = await pickImage();
-    // By then another record may be planned.
-    if (picture && draft.value?.names === asked) changeDraft({ cover: picture });
+    const picture = await draft.forThisOne(pickImage());
+    if (picture) changeDraft({ cover: picture });
   };
   return (
     <>

@@ -19,7 +19,7 @@ export function RosterView() {
   const close = mates.filter((mate) => relationWith(mate) >= CLOSE).length;
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title={name} line="Label Roster" />
+      <ScreenHeader title={<bdi>{name}</bdi>} line="Label Roster" />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class="min-h-0 flex-1 overflow-y-auto px-edge pb-8 -outline-offset-2">
         <div class="mt-2 grid grid-cols-3 gap-2">

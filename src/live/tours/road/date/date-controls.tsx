@@ -2,11 +2,11 @@ import { formatMoney, formatNumber } from '../../../../core/format';
 import { open, showToast } from '../../../../core/page';
 import type { Tour } from '../../../../core/record/tour';
 import type { TourStop } from '../../../../core/record/tour-stop';
-import { state } from '../../../../core/state';
 import { confirmSheet } from '../../../../shell/overlays/question';
 import { openSheet } from '../../../../shell/overlays/sheet';
 import { SectionTitle } from '../../../../ui/section-title';
 import { SheetRow } from '../../../../ui/sheet-row';
+import { freeWeek } from '../../booking/book-night';
 import { targetOf } from '../../booking/target';
 import { beginSet } from '../../setlists/edit-set';
 import { nextSale, soldSoFar } from '../../ticket-sales';
@@ -120,12 +120,14 @@ function askToCancel(stop: TourStop): void {
   );
 }
 
-/** The booking form, filled with the hall of this date and the first week after it. */
-export function openAnotherNight({ venueId, maxCapacity, scheduledWeek }: TourStop): void {
-  if (!venueWithId(venueId)) {
+/** The booking form, filled with the hall of this date and the first free week after it. */
+export function openAnotherNight({ venueId, maxCapacity: seats, scheduledWeek }: TourStop): void {
+  const venue = venueWithId(venueId);
+  if (!venue) {
     showToast('Venue unavailable', 'Use Add dates to choose a current venue.', 'info');
     return;
   }
-  const week = Math.max(state.week + 1, (scheduledWeek || 0) + 1, targetOf('active')?.earliestWeek ?? 0);
-  open('tour-hall', { mode: 'active', venueId, seats: maxCapacity, week });
+  const from = Math.max((scheduledWeek || 0) + 1, targetOf('active')?.goodWeek ?? 0);
+  const week = freeWeek('active', { venue, seats }, from);
+  open('tour-hall', { mode: 'active', venueId, seats, week });
 }

@@ -1,14 +1,15 @@
 import { whyNotPay } from '../../../../common/price';
-import { formatCompact, formatMoney } from '../../../../core/format';
+import { formatCompact, formatMoney, withSign } from '../../../../core/format';
 import { closeBottomSheet, openSheet } from '../../../../shell/overlays/sheet';
 import { Avatar } from '../../../../ui/avatar';
+import { FigureTile } from '../../../../ui/figure-tile';
 import { MainButton } from '../../../../ui/main-button';
 import { artistPortrait } from '../../../../world/artists/account-picture';
 import { ArtistList } from '../../lineup/artist-list';
 import { artistId } from '../../lineup/bookable';
 import { showDate } from '../../route/tour-date';
 import { pendingDate } from '../change-dates';
-import { awaitedGuest, cvtTourGuestAccept, guestFee, guestPrice, offerGuest } from '../guests';
+import { awaitedGuest, cvtTourGuestAccept, guestBrings, guestFee, guestPrice, offerGuest } from '../guests';
 
 export const openGuests = (id: string): void => openSheet('Invite a one-night guest', GuestSheet, { id });
 export const openGuestOffer = (): void => openSheet('Guest appearance', OfferSheet);
@@ -19,7 +20,7 @@ function GuestSheet({ id }: { id: string }) {
   return (
     <ArtistList
       lineOf={(artist) => `${formatCompact(artist.totalFans)} fans`}
-      feeOf={(artist) => guestFee(found.stop, artist)}
+      feeOf={(artist) => formatMoney(guestFee(found.stop, artist))}
       onPick={(artist) => {
         offerGuest(id, artistId(artist));
         openGuestOffer();
@@ -27,7 +28,7 @@ function GuestSheet({ id }: { id: string }) {
     >
       <p class="small">
         A guest guarantee is paid now for this show only. Guests add up to 5 review points. They do not take a
-        headliner gate share.
+        headliner gate share. Some of their fans come, too.
       </p>
     </ArtistList>
   );
@@ -37,6 +38,7 @@ function OfferSheet() {
   const awaited = awaitedGuest();
   if (!awaited) return null;
   const { stop, offer } = awaited;
+  const { sold, net } = guestBrings(awaited);
   const accept = () => {
     cvtTourGuestAccept();
     closeBottomSheet();
@@ -53,6 +55,16 @@ function OfferSheet() {
             {stop.city} · {showDate(stop).long} · {formatMoney(offer.fee)} prepaid.
           </p>
         </div>
+      </div>
+      <div class="grid grid-cols-3 gap-2 pb-2">
+        <FigureTile label="Tickets" figure={withSign(sold, formatCompact)} note="by that night" />
+        <FigureTile label="Reviews" figure="+2" note="better show" />
+        <FigureTile
+          label="Likely result"
+          figure={withSign(net, formatMoney)}
+          note="after the fee"
+          tone={net < 0 ? 'text-down' : 'text-up'}
+        />
       </div>
       <MainButton icon="check" obstacle={whyNotPay(guestPrice(offer))} onClick={accept}>
         Confirm guest

@@ -1,13 +1,15 @@
 import { useState } from 'preact/hooks';
-import { formatMoney, formatNumber } from '../../../../core/format';
+import { formatMoney, formatNumber, withSign } from '../../../../core/format';
 import { whyNot } from '../../../../core/refusal';
 import { closeBottomSheet } from '../../../../shell/overlays/sheet';
 import { MainButton } from '../../../../ui/main-button';
+import { PlainButton } from '../../../../ui/plain-button';
 import { RowText } from '../../../../ui/row-text';
 import { Tick } from '../../../../ui/tick';
+import { isLoss } from '../../draft/propose';
 import { SeatsSlider } from '../../tickets/seats-slider';
 import { pendingDate } from '../change-dates';
-import { changeHall, checkHall, hallPrice, hallsIn, moreForOthers } from '../change-hall';
+import { changeHall, checkHall, hallPrice, hallsIn, moreForOthers, resultInHall } from '../change-hall';
 
 /** The halls of the city, and how much of one is opened. */
 export function HallSheet({ id }: { id: string }) {
@@ -20,6 +22,8 @@ export function HallSheet({ id }: { id: string }) {
   const { cash = 0 } = hallPrice(stop, hall, seats);
   const forOthers = moreForOthers(stop, seats);
   const seatsIn = ({ cap }: typeof hall) => Math.min(cap, Math.max(seats, stop.maxCapacity));
+  const result = resultInHall(id, hall, seats);
+  const Button = result !== null && isLoss(result, cash) ? PlainButton : MainButton;
   const isAsBefore = hall.id === stop.venueId && seats === stop.maxCapacity;
   const change = () => {
     changeHall(id, hall.id, seats);
@@ -61,7 +65,15 @@ export function HallSheet({ id }: { id: string }) {
           Who shares your stage signed for smaller halls, and asks {formatMoney(forOthers)} on top.
         </p>
       )}
-      <MainButton
+      {!isAsBefore && result !== null && (
+        <p class="flex items-baseline justify-between gap-3">
+          <span class="small">Likely result of the change</span>
+          <b class={`figure text-[19px] ${result < 0 ? 'text-down' : 'text-up'}`}>
+            {withSign(result, formatMoney)}
+          </b>
+        </p>
+      )}
+      <Button
         icon="check"
         obstacle={isAsBefore ? 'Nothing has changed yet' : whyNot(() => checkHall(id, hall.id, seats))}
         onClick={change}
@@ -69,7 +81,7 @@ export function HallSheet({ id }: { id: string }) {
         {cash > 0
           ? `${hall.id === stop.venueId ? 'Open these seats' : 'Move there'} for ${formatMoney(cash)}`
           : 'Change without a fee'}
-      </MainButton>
+      </Button>
     </>
   );
 }

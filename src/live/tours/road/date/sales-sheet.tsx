@@ -1,16 +1,28 @@
 import { useState } from 'preact/hooks';
 import { whyNotPay } from '../../../../common/price';
 import { formatMoney, formatNumber, withSign } from '../../../../core/format';
+import type { TourStop } from '../../../../core/record/tour-stop';
+import { whyNot } from '../../../../core/refusal';
 import { state } from '../../../../core/state';
 import { ActionTiles } from '../../../../ui/action-tiles';
 import { MainButton } from '../../../../ui/main-button';
 import { SectionTitle } from '../../../../ui/section-title';
 import { SheetRow } from '../../../../ui/sheet-row';
-import { scaleOf } from '../../scales';
+import { differenceFor } from '../../ahead';
 import { nextSale } from '../../ticket-sales';
+import { usualPrice } from '../../tickets/hall-prices';
 import { PriceSlider } from '../../tickets/price-slider';
 import { pendingDate } from '../change-dates';
-import { beginFlashSale, changePrices, PROMOTION, promoteShow } from '../ticket-controls';
+import {
+  beginFlashSale,
+  changePrices,
+  checkPromotion,
+  onFlashSale,
+  PROMOTION,
+  promoted,
+  promoteShow,
+  refuseWhenDue,
+} from '../ticket-controls';
 
 /** What moves the sales of one date, each with what next week would make of it. */
 export function SalesSheet({ id }: { id: string }) {
@@ -25,12 +37,10 @@ export function SalesSheet({ id }: { id: string }) {
   const prices = { ...now, ...wish };
   const isChanged = inventory.lines.some((line) => prices[line.id] !== now[line.id]);
   const likely = nextSale(tour, stop, { priceOverrides: prices });
-  const more = (change: object) =>
-    withSign(
-      nextSale(tour, stop, { priceOverrides: prices, ...change }).tickets - likely.tickets,
-      formatNumber,
-    );
-  const next = state.week + 1;
+  const byTheNight = (change: Partial<TourStop>, cost = 0) => {
+    const { sold, net } = differenceFor(tour, stop, change);
+    return `${withSign(sold, formatNumber)} tickets and ${withSign(net - cost, formatMoney)} by the night of the show`;
+  };
   const isDiscounted = (stop.discountUntil ?? 0) >= state.week;
   const isPromoted = (stop.campaignWeek ?? 0) >= state.week;
   const history = inventory.lines.flatMap(({ name, batches }) =>
@@ -54,7 +64,7 @@ export function SalesSheet({ id }: { id: string }) {
           <PriceSlider
             label={`Price of ${line.name}`}
             price={prices[line.id]!}
-            highest={12 * scaleOf(tour).price}
+            highest={12 * usualPrice(tour, stop)}
             onChange={(price) => setWish({ ...wish, [line.id]: price })}
           />
         </div>
@@ -65,6 +75,7 @@ export function SalesSheet({ id }: { id: string }) {
           {formatNumber(likely.tickets)} tickets · {formatMoney(likely.gross)}
         </b>
       </div>
+      {isChanged && <p class="small">{byTheNight({ priceOverrides: prices })}</p>}
       <MainButton disabled={!isChanged} onClick={() => changePrices(id, prices)}>
         Save unsold-seat prices
       </MainButton>
@@ -73,15 +84,17 @@ export function SalesSheet({ id }: { id: string }) {
           {
             icon: 'tag',
             name: '15% flash sale (one week)',
-            line: `${more({ discount: 0.15, discountUntil: next })} tickets next week`,
-            obstacle: isDiscounted ? 'Sale already live' : null,
+            line: byTheNight(onFlashSale()),
+            obstacle: isDiscounted ? 'Sale already live' : whyNot(() => refuseWhenDue(stop)),
             run: () => beginFlashSale(id),
           },
           {
             icon: 'bullhorn',
             name: 'Promote show ($5,000)',
-            line: `${more({ campaignWeek: next })} tickets next week`,
-            obstacle: isPromoted ? 'Campaign already booked' : whyNotPay(PROMOTION),
+            line: byTheNight(promoted(stop), PROMOTION.cash),
+            obstacle: isPromoted
+              ? 'Campaign already booked'
+              : (whyNot(() => checkPromotion(tour, stop)) ?? whyNotPay(PROMOTION)),
             run: () => promoteShow(id),
           },
         ]}

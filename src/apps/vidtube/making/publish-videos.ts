@@ -1,17 +1,14 @@
-import { uniform } from '../../core/chance';
-import { nextId, sameId } from '../../core/ids';
-import { notBuilt } from '../../core/not-built';
-import { orNothing } from '../../core/or-nothing';
-import type { MusicVideo, ScheduledVideo } from '../../core/record/catalogue';
-import { isGone, isReleased } from '../../core/record/is-it-out';
-import type { Song } from '../../core/record/song';
-import { state } from '../../core/state';
-import { formatVideoDuration, VIDEO_FORMATS } from '../../data/video-formats';
-import { raiseHype } from '../../music/promotion/hype';
-import { log, type Week } from '../../sim/week/week';
-
-/** What the choices of its makers add to a video's views. */
-const videoProductionMultiplier: (plan: ScheduledVideo) => number = notBuilt('videoProductionMultiplier', 1);
+import { uniform } from '../../../core/chance';
+import { nextId, sameId } from '../../../core/ids';
+import { orNothing } from '../../../core/or-nothing';
+import type { MusicVideo, ScheduledVideo } from '../../../core/record/catalogue';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { formatVideoDuration, videoFormat } from '../../../data/video-formats';
+import { raiseHype } from '../../../music/promotion/hype';
+import { log, type Week } from '../../../sim/week/week';
+import { videoProductionMultiplier } from './production';
 
 /** Videos that were paid for earlier come out in their week, whether or not there is anything left to show. */
 export function publishVideos(week: Week): void {
@@ -19,7 +16,7 @@ export function publishVideos(week: Week): void {
   state.scheduledVideos = state.scheduledVideos.filter(({ scheduledWeek }) => scheduledWeek > state.week);
   for (const plan of due) {
     const song = state.songs.find(({ id }) => sameId(id, plan.songId));
-    if (!song || !VIDEO_FORMATS[plan.type]) continue;
+    if (!song || !videoFormat(plan.type)) continue;
     // The others have been paid for, too.
     orNothing(`The video "${plan.title}"`, () => publish(plan, song, week));
   }
@@ -76,7 +73,7 @@ function viewRate({ releaseEvent, streams }: Song): number {
 function videoOf(plan: ScheduledVideo, song: Song, views: number): MusicVideo {
   const projectId = plan.projectId ?? song.project;
   const album = state.projects.find(({ id }) => sameId(id, projectId));
-  const durationSeconds = Number(plan.durationSeconds) || (VIDEO_FORMATS[plan.type]?.short ? 30 : 222);
+  const durationSeconds = Number(plan.durationSeconds) || (videoFormat(plan.type)?.short ? 30 : 222);
   return {
     id: nextId(),
     title: plan.title,

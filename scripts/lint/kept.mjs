@@ -1,0 +1,27 @@
+/**
+ * What nothing in the game calls or loads, and why it is kept. Whoever builds what it waits for takes it off the list.
+ * What is new here is either forgotten somewhere (a weekly step in `wiring/week.ts`, a button on a screen) or too much.
+ */
+export const KEPT = {
+  'core/chance.ts: setChance': 'for tests',
+  'core/clock.ts: setClock': 'for tests',
+  'ui/gallery.tsx': 'a page for developers',
+  'core/page.ts: pickImages': 'waits for Instapic',
+  'data/buzz-ranks.ts': 'waits for Webpedia',
+  'data/sample-clips.ts': 'waits for ClipTok',
+  'shell/phone/open-app.ts: showApp': 'waits for the rest of VidTube',
+  'apps/vidtube/channel.ts: goToChannel': 'waits for the rest of VidTube',
+  'apps/vidtube/making/production.data.ts: RUNTIMES': 'waits for the rest of VidTube',
+  'i18n/english.data.ts': 'waits for the other languages',
+  'i18n/languages.ts': 'waits for the other languages',
+  'apps/imusic/song-facts.ts': 'waits for iMusic',
+  'apps/pulse/playlists.data.ts': 'waits for Pulse',
+  'apps/ratecritic/verdicts.data.ts': 'waits for RateCritic',
+  'life/events/active-event.ts': 'waits for the social calendar',
+  'life/jail/law.data.ts': 'waits for the courts',
+  'music/promotion/campaigns/clip-gain.ts': 'waits for ClipTok',
+  'music/promotion/rollout/album-teaser.ts': 'waits for ClipTok and VidTube',
+  'tools/god-mode/a-list-feature.ts': 'waits for the member tools',
+  'tools/god-mode/force-hit-range.ts': 'waits for the member tools',
+  'world/charts/country-charts.ts: addSongRegionalWeeklyStreams': 'waits for ClipTok',
+};

@@ -1,0 +1,40 @@
+import { AWARD_WEEKS_PER_YEAR, awardSeasonYear } from '../../../core/award-year';
+import { capitalised } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { WeeklyEventLog } from '../../../sim/week/week';
+import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
+import { hasAttended } from '../record';
+import { seasonOf, winnerOf } from '../season-lists';
+import { theShow } from '../the-show';
+import { hasStayedAway } from './stay-away';
+
+/** Whoever was up for an award last week and stayed away reads who has it. */
+export function tellOfMissedNight(weekOfYear: number, log: WeeklyEventLog): void {
+  const isNewYear = weekOfYear === 1;
+  const lastWeek = isNewYear ? AWARD_WEEKS_PER_YEAR : weekOfYear - 1;
+  const year = awardSeasonYear() - Number(isNewYear);
+  for (const show of AWARD_SHOWS) {
+    const wasThere = hasAttended(show.id, year) && !hasStayedAway(show, year);
+    const [first, ...others] = show.eventWeek === lastWeek && !wasThere ? lostAt(show, year) : [];
+    if (!first) continue;
+    const outcome =
+      others.length === 0
+        ? `${first.category} went to ${first.winner}.`
+        : `The ${others.length + 1} awards you were up for went to others.`;
+    log.push({
+      kind: 'muted',
+      parts: [{ bold: capitalised(theShow(show)) }, ` were held without you. ${outcome}`],
+      leadsTo: () => open('openAwardDetail', { showId: show.id }),
+      isNews: true,
+    });
+  }
+}
+
+/** What the player was nominated for, and who has won it. */
+const lostAt = (show: AwardShow, year: number): { category: string; winner: string }[] =>
+  show.categories.flatMap(({ id, name }) => {
+    const nominees = seasonOf(show, year)[id];
+    const winner = winnerOf(nominees);
+    const isLost = winner && !winner.isPlayer && nominees?.some(({ isPlayer }) => isPlayer);
+    return isLost ? [{ category: name, winner: winner.artist }] : [];
+  });

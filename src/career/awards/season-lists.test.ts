@@ -1,0 +1,58 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { career, recordPage, useCareer } from '../../../testing/careers';
+import { seededChance, setChance } from '../../core/chance';
+import { state } from '../../core/state';
+import { kindOf } from '../../world/artists/faces';
+import { foundArtistPool, resetArtistPool } from '../../world/artists/pool';
+import { getNPCProfile } from '../../world/artists/profile';
+import { AWARD_SHOWS } from './award-shows.data';
+import { genresMeant, isOfGenre } from './eligibility';
+import { generateNominations, seasonOf } from './season-lists';
+
+const YEAR = 2031;
+
+beforeEach(() => {
+  recordPage();
+  setChance(seededChance(5));
+  useCareer(career({ date: new Date(YEAR, 11, 3) }));
+});
+afterEach(() => {
+  setChance(Math.random);
+  resetArtistPool();
+});
+
+/** Who is up for what at every show of a year, show by show. */
+const nominate = () => {
+  state.awardSeason = {};
+  return AWARD_SHOWS.map((show) => {
+    generateNominations(show, YEAR);
+    return show.categories.map((category) => ({
+      category,
+      nominees: seasonOf(show, YEAR)[category.id]!,
+    }));
+  });
+};
+
+test('nominees are of the gender and the genre that a category honours, and no record is up in two genres', () => {
+  let [asked, strangers] = [0, 0];
+  for (const lists of Array.from({ length: 10 }, nominate).flat()) {
+    const titles: string[] = [];
+    for (const { category, nominees } of lists) {
+      const { gender, type } = category;
+      const kinds = nominees.map(({ artist }) => kindOf(artist));
+      if (gender) expect(new Set(kinds)).toEqual(new Set([gender === 'Male' ? 'men' : 'women']));
+      if (genresMeant(category).length === 0) continue;
+      asked += nominees.length;
+      strangers += nominees.filter(({ artist }) => !isOfGenre(category, getNPCProfile(artist).genre)).length;
+      if (type !== 'artist') titles.push(...nominees.map(({ title }) => title));
+    }
+    expect(titles).toHaveLength(new Set(titles).size);
+  }
+  // Of some genres the world has hardly anybody.
+  expect(strangers / asked).toBeLessThan(0.02);
+});
+
+test('a small world nominates whom it has', () => {
+  foundArtistPool(['Mara Fox', 'Ada Lind', 'The Night Choir']);
+  for (const { nominees } of nominate().flat()) expect(nominees.length).toBeGreaterThanOrEqual(4);
+});

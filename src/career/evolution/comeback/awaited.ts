@@ -1,0 +1,35 @@
+import { sameId } from '../../../core/ids';
+import { open } from '../../../core/page';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import type { StepText } from '../../../music/album-creator/next-release';
+import { waitingAlbum, waitingSongs } from '../../../music/release/waiting';
+
+export interface AwaitedLead {
+  song: Song;
+  /** It comes out with this one. */
+  album?: Project;
+  /** The last week in which it would arrive as a comeback. */
+  until: number;
+}
+
+/** The record that everybody waits for, while it could come out as a comeback. */
+export function awaitedLead(): AwaitedLead | undefined {
+  const { comebackPlan, comebackBoostUntil: until = 0 } = state.careerEvolution ?? {};
+  if (!comebackPlan?.leadSongId || until < state.week) return;
+  const isLead = ({ id }: Song) => sameId(id, comebackPlan.leadSongId);
+  const single = waitingSongs().find(isLead);
+  if (single) return { song: single, until };
+  const album = waitingAlbum();
+  const song = album && state.songs.find((each) => isLead(each) && sameId(each.project, album.id));
+  return song && { song, album, until };
+}
+
+export const bringOutLead = ({ song, album, until }: AwaitedLead): StepText => ({
+  icon: album ? 'compact-disc' : 'music',
+  name: 'Bring out your comeback',
+  why: `Everybody waits for “${song.title}”, until Week ${until}.`,
+  go: () =>
+    album ? open('openAlbumReleaseSetup', { id: album.id }) : open('openReleaseStrategy', { id: song.id }),
+});

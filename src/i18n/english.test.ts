@@ -1,0 +1,74 @@
+import { readFileSync } from 'node:fs';
+import { parseSync, Visitor } from 'vite';
+import { expect, test } from 'vitest';
+import { ENGLISH } from './english.data';
+
+/** Texts that were settled for one screen, in these very words. What is free to choose takes the table's. */
+const SAID_OTHERWISE = [
+  'AWARDS SEASON',
+  'Active tour',
+  'BORROW',
+  'BUZZ',
+  'Balance:',
+  'CAPACITY',
+  'Cover art',
+  'Create merch',
+  'Delete project',
+  'Digital sales',
+  'ENERGY',
+  'EXPLICIT CONTENT',
+  'Edit album info',
+  'FANS',
+  'In Vault',
+  'LAST WEEK',
+  'LIFETIME STREAMS',
+  'Lifetime streams',
+  'Live',
+  'MUSIC',
+  'Monthly listeners',
+  'Music videos',
+  'New Project',
+  'No releases yet.',
+  'Pre-save campaign',
+  'Press run',
+  'REPAY',
+  'Release date',
+  'Release date:',
+  'Remove',
+  'SONG',
+  'SONGS',
+  'STREAMS',
+  'Save & backup',
+  'Skill Lab',
+  'Sort by',
+  'TALLY',
+  'Tease tracklist',
+  'Tickets on sale',
+  'Upcoming Season',
+  'VAULT',
+  'WORLD',
+];
+
+const WORDS: ReadonlySet<string> = new Set(Object.values(ENGLISH));
+const plain = (text: string) => text.toLowerCase().replace(/[.!:…]+$/, '');
+const byPlain = new Map([...WORDS].map((text) => [plain(text), text]));
+
+test('a label says what the table says, capitals and dots included', () => {
+  const missed = new Map<string, string>();
+  const sources = Object.keys(import.meta.glob(['../**/*.{ts,tsx}', '!../**/*.{test,looks,choices,d}.*']));
+  for (const path of sources) {
+    const note = ({ value }: { value: unknown }) => {
+      const text = String(value).replace(/\s+/g, ' ').trim();
+      const meant = byPlain.get(plain(text));
+      // What begins small is a unit behind a figure, or no text at all.
+      if (meant && !WORDS.has(text) && /^\p{Lu}/u.test(text))
+        missed.set(text, `"${meant}", not "${text}": ${path}`);
+    };
+    const text = readFileSync(new URL(path, import.meta.url), 'utf8');
+    new Visitor({ JSXText: note, Literal: note }).visit(parseSync(path, text).program);
+  }
+  expect(sources.length).toBeGreaterThan(1_000);
+  for (const text of SAID_OTHERWISE)
+    expect(missed.delete(text), `"${text}" is said nowhere any more`).toBe(true);
+  expect([...missed.values()]).toEqual([]);
+});

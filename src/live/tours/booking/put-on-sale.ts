@@ -1,0 +1,16 @@
+import type { Tour } from '../../../core/record/tour';
+import type { TourStop } from '../../../core/record/tour-stop';
+import { state } from '../../../core/state';
+import type { PlannedStop } from '../route/planned-stop';
+import { calendarOf } from '../route/tour-date';
+import { ticketsFor } from '../tickets/hall-prices';
+
+/** One more date of a tour that sells already. Its own sale begins now. */
+export const putOnSale = (tour: Tour, { type, ...night }: PlannedStop): TourStop => ({
+  ...night,
+  status: 'scheduled',
+  performed: false,
+  addedWeek: state.week,
+  calendar: calendarOf(night.scheduledWeek),
+  inventory: ticketsFor(tour, night),
+});

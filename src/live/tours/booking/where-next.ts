@@ -1,0 +1,67 @@
+import { state } from '../../../core/state';
+import { TOUR_SCALES } from '../draft/choices.data';
+import type { TourVenue, VenueType } from '../venues/venue';
+import { distanceBetween, homeCity, regionOf, tourCountry, tourVenues } from '../venues/venue-catalogue';
+import { anchorOf, type BookingTarget, openCountries } from './target';
+
+/** How many nights each city has already. Who was at one of them doesn't come again. */
+function nightsByCity({ dates }: Pick<BookingTarget, 'dates'>): Map<string, number> {
+  const nights = new Map<string, number>();
+  for (const { city, status } of dates) {
+    if (status !== 'cancelled') nights.set(city, (nights.get(city) ?? 0) + 1);
+  }
+  return nights;
+}
+
+/** New cities first, each with one hall; then those that have one night, and so on. */
+export function freshFirst(halls: readonly TourVenue[], target: Pick<BookingTarget, 'dates'>): TourVenue[] {
+  const nights = nightsByCity(target);
+  const before = new Map<TourVenue, number>();
+  for (const hall of halls) {
+    const seen = nights.get(hall.city) ?? 0;
+    before.set(hall, seen);
+    nights.set(hall.city, seen + 1);
+  }
+  return halls.toSorted((one, other) => before.get(one)! - before.get(other)!);
+}
+
+const SMALLER: readonly VenueType[] = ['stadium', 'arena', 'theater', 'club'];
+
+/**
+ * Where so many more nights find new people: in halls of the size that the tour has, as close as possible, or in smaller
+ * ones once the large halls have all been played.
+ */
+export function whereNext(target: BookingTarget, count: number): { type: VenueType; countries: string[] } {
+  const size = TOUR_SCALES[target.scale]?.type ?? 'arena';
+  const home = anchorOf(target)?.countryId ?? tourCountry(state.country);
+  if (target.dates.length === 0) return { type: size, countries: [home] };
+  const seen = nightsByCity(target);
+  const last = target.dates.at(-1)!.city;
+  const near = openCountries(target)
+    .filter((country) => target.reach === 'world' || regionOf(country) === regionOf(home))
+    .toSorted((one, other) => far(one) - far(other));
+  const ways = SMALLER.slice(SMALLER.indexOf(size)).map((type) => {
+    const countries: string[] = [];
+    let cities = 0;
+    for (const country of near) {
+      const fresh = new Set(
+        tourVenues
+          .filter((hall) => hall.type === type && hall.countryId === country && !seen.has(hall.city))
+          .map(({ city }) => city),
+      ).size;
+      if (fresh === 0 || cities >= count) continue;
+      countries.push(country);
+      cities += fresh;
+    }
+    return { type, countries, cities };
+  });
+  const best =
+    ways.find(({ cities }) => cities >= count) ??
+    ways.toSorted((one, other) => other.cities - one.cities)[0]!;
+  return { type: best.type, countries: best.countries.length > 0 ? best.countries : [home] };
+
+  /** Home comes first, however large the country is. */
+  function far(country: string): number {
+    return country === home ? -1 : distanceBetween(last, homeCity(country).city);
+  }
+}

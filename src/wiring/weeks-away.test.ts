@@ -1,0 +1,60 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { recordPage, useCareer } from '../../testing/careers';
+import { richCareer } from '../../testing/showcase';
+import { cvtConfirmCareerBreak } from '../career/evolution/breaks/break';
+import { warmestRegion } from '../career/evolution/fans/markets';
+import { cvtEnsureCareerEvolution } from '../career/evolution/record';
+import { seededChance, setChance } from '../core/chance';
+import { state } from '../core/state';
+import { weekSummary } from '../sim/week/end-of-week';
+import { processNextWeek } from '../sim/week/play-week';
+import type { WeeklyEventLog } from '../sim/week/week';
+import { rebuildWorldFromPacks } from '../world/charts/build-world';
+import { initChartData } from '../world/charts/seed';
+import './charts';
+import './release';
+import './week';
+
+beforeEach(() => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  recordPage();
+});
+afterEach(() => setChance(Math.random));
+
+const textOf = ({ parts }: WeeklyEventLog[number]): string =>
+  parts.map((part) => (typeof part === 'string' ? part : part.bold)).join('');
+
+/** The review of one more week. */
+function live() {
+  if (!processNextWeek()) throw new Error('The week was not played');
+  const { buzzDiff, fansDiff, events } = weekSummary.value!;
+  return { buzzDiff, fansDiff, read: events.map(textOf) };
+}
+
+test('while the artist is away, the review tells of no buzz and the hub of no last week', () => {
+  const told: string[] = [];
+  for (const seed of [1, 2, 3]) {
+    setChance(seededChance(seed));
+    useCareer(richCareer());
+    rebuildWorldFromPacks();
+    initChartData();
+    live();
+    cvtConfirmCareerBreak('full', 'private');
+    const { buzz } = state;
+    const evolution = cvtEnsureCareerEvolution();
+    while (evolution.break.active) {
+      const { buzzDiff, read } = live();
+      expect([buzzDiff, state.buzz]).toEqual([0, buzz]);
+      told.push(...read.filter((line) => /buzz/i.test(line) && !line.includes('buzz paused')));
+      expect([warmestRegion(), evolution.trend.streams]).toEqual([undefined, undefined]);
+    }
+    // The first week back counts its own fans alone.
+    const { fansDiff } = live();
+    const came = Object.values(evolution.regions).reduce(
+      (sum, { fans, before = 0 }) => sum + fans - before,
+      0,
+    );
+    expect(Math.abs(came - fansDiff)).toBeLessThan(0.2 * Math.abs(fansDiff) + 10);
+  }
+  expect(told).toEqual([]);
+});

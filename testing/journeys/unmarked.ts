@@ -1,0 +1,25 @@
+import type { Page } from '@playwright/test';
+
+/** What the player has named and nothing marks as a name: it would be translated, and read in the wrong direction. */
+export const unmarked = (page: Page): Promise<string[]> =>
+  page.evaluate(async (STATE) => {
+    const { state } = (await import(STATE)) as typeof import('../../src/core/state');
+    const { fanbaseName, songs, projects, tour, tourHistory, tourSetlists, merch, myCommunity } = state;
+    const works = [...songs, ...projects].map(({ title }) => title);
+    const others = [state, tour, ...tourHistory, ...tourSetlists, ...merch, ...state.soundifyUserPlaylists];
+    const names = [...others, myCommunity].map((named) => named?.name);
+    const typed = new Set([fanbaseName, ...works, ...names]);
+
+    const found = [...document.querySelectorAll('textarea, input:is([type="text"], [type="search"])')]
+      .filter((field) => field.getAttribute('dir') !== 'auto')
+      .map((field) => `a field needs dir="auto" (${field.outerHTML.slice(0, 120)})`);
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const { textContent, parentElement } = texts.currentNode;
+      const text = textContent!.trim().replace(/^["“]|["”]$/g, '');
+      if (!text || !typed.has(text) || !parentElement!.checkVisibility()) continue;
+      if (parentElement!.closest('[dir="auto"], bdi, svg')) continue;
+      found.push(`“${text}” needs dir="auto" or a <bdi> (${parentElement!.outerHTML.slice(0, 120)})`);
+    }
+    return found;
+  }, '/src/core/state.ts');
