@@ -39,6 +39,16 @@ test.each<Start>([
   expect(weeks.sort((one, other) => one - other)[3], weeks.join()).toBeLessThanOrEqual(WEEKS_A_YEAR);
 });
 
+test.each<Start>([
+  ['easy', 'Street Rat', 'JP'],
+  ['normal', 'Prodigy', 'US'],
+  ['hard', 'Rich Kid', 'UK'],
+  ['extreme', 'Prodigy', 'SE'],
+])('and has made an EP by then: %s, %s, %s', async (...start) => {
+  for await (const _week of lifeOf(WEEKS_A_YEAR, 'a', start));
+  expect(state.projects.filter(isReleased).map(({ type }) => type)).toContain('EP');
+});
+
 test('what labels pay is worth weeks or months of what the artist earns alone, and never years', async () => {
   const worth = new Map<string, number>();
   for await (const _week of lifeOf(WEEKS_A_YEAR, 'a', ['normal', 'Prodigy', 'US'])) {

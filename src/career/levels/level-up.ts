@@ -30,8 +30,8 @@ export function currentLevel(): CareerLevel {
 
 /** Where fewer people listen and pay, a level asks for less of what they bring: the charts are as high for everybody. */
 const RANKS: Partial<Record<string, Partial<Record<number, number>>>> = {
-  hard: { 1: 10 },
-  extreme: { 1: 40, 40: 60 },
+  hard: { 1: 20, 40: 100 },
+  extreme: { 1: 40, 40: undefined },
 };
 
 export function nextLevel(): CareerLevel | undefined {
@@ -41,7 +41,9 @@ export function nextLevel(): CareerLevel | undefined {
   const { awards = 0, ...req } = next.req;
   if (req.revenue) req.revenue *= part;
   if (req.netWorth) req.netWorth *= part;
-  if (req.chartPeak) req.chartPeak = RANKS[state.difficulty]?.[req.chartPeak] ?? req.chartPeak;
+  const ranks = RANKS[state.difficulty] ?? {};
+  if (req.chartPeak && req.chartPeak in ranks) req.chartPeak = ranks[req.chartPeak];
+  if (!req.chartPeak) delete req.chartPeak;
   const fewer = Math.floor(part * awards);
   return { ...next, req: fewer > 0 ? { ...req, awards: fewer } : req };
 }

@@ -6,6 +6,8 @@ import { MARKETS } from './markets.data';
 export const choices: Ideas = {
   'campaign in a country': () => {
     const { name } = pick(MARKETS)!;
-    return { on: name, price: campaignPrice(), tap: () => runCountryPromo(name) };
+    // The next one costs more: there are fewer people left who don't know the artist.
+    const price = Object.defineProperty(campaignPrice(), 'cash', { get: () => campaignPrice().cash });
+    return { on: name, price, tap: () => runCountryPromo(name) };
   },
 };

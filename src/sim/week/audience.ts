@@ -77,10 +77,12 @@ const FRIENDS = 0.1;
 /** From there on everybody has heard of the artist. */
 const WORLD_FAMOUS = 9;
 
+const SOON_FORGOTTEN = 16;
+
 /** Whoever goes on making music is not overlooked for years. */
 function friendsOfFans(): number {
   state.levelWeek ??= state.week;
-  if (state.careerLevel >= WORLD_FAMOUS) return 0;
+  if (state.careerLevel >= WORLD_FAMOUS || weeksSinceRelease() > SOON_FORGOTTEN) return 0;
   return state.fans * FRIENDS * within(0, (state.week - state.levelWeek - NEWS) / ALL_TALK, 1) ** 2;
 }
 
@@ -115,10 +117,12 @@ export function moveAudience(week: Week): void {
 function loseFans(week: Week): void {
   const isPlayed = week.totalWeeklyStreams >= Math.max(1_000, state.fans * 0.01);
   if (week.artistActivityThisWeek || week._buzzStreamSupported || isPlayed) return;
-  const released = state.songs.filter(isReleased);
-  const lastRelease = released.reduce((latest, song) => Math.max(latest, releaseWeekOf(song)), 0);
-  state.fans = Math.floor(state.fans * (1 - churn(state.week - lastRelease)));
+  state.fans = Math.floor(state.fans * (1 - churn(weeksSinceRelease())));
 }
+
+const weeksSinceRelease = (): number =>
+  state.week -
+  state.songs.filter(isReleased).reduce((latest, song) => Math.max(latest, releaseWeekOf(song)), 0);
 
 /** The share of the fans that goes in a week, by the weeks since the last release. */
 export const churn = (quietWeeks: number): number =>

@@ -1,3 +1,3 @@
 import { leadsOn } from '../../../testing/roads';
 
-leadsOn('steady', ['normal']);
+leadsOn('steady', ['normal', 'hard']);
