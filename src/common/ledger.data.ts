@@ -26,6 +26,7 @@ export const LEDGER_ICONS = {
   'Tour Live Album': 'fas fa-record-vinyl text-orange-400',
   Concerts: 'fas fa-guitar text-orange-400',
   'Concert Film': 'fas fa-film text-blue-400',
+  'Music Video': 'fas fa-video text-red-400',
   'Vinyl Manufacturing': 'fas fa-record-vinyl text-purple-400',
   'Collab Fee': 'fas fa-handshake text-green-400',
   'Vinyl Repress': 'fas fa-record-vinyl text-purple-400',

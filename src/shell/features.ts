@@ -61,7 +61,7 @@ export interface Appointment {
   go: () => unknown;
 }
 
-export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'> {
+export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds' | 'invites'> {
   /** What it is opened by. Screens and stored careers use all of them; the first is shown while it is not built. */
   keys: readonly [string, ...string[]];
   /** Names its picture among the shipped ones. */

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../testing/careers';
 import { richCareer } from '../../testing/showcase';
-import { videoDecay } from '../apps/vidtube/its-week';
+import { videoDecay } from '../apps/vidtube/audience';
 import { seededChance, setChance } from '../core/chance';
 import type { Career } from '../core/record/career';
 import type { MusicVideo, ScheduledVideo } from '../core/record/catalogue';
@@ -116,10 +116,11 @@ it('publishes what is due, and forgets a video whose song is gone', () => {
   const [teaser, clip] = state.videos as [MusicVideo, MusicVideo];
   expect(clip.views).toBeLessThanOrEqual(700_000);
   expect([clip.duration, teaser.duration]).toEqual(['3:42', '0:30']);
-  expect(teaser.views).toBeLessThan(1_700);
+  // Nobody has heard the song: it is fans who watch.
+  expect(teaser.views).toBeGreaterThanOrEqual(0.02 * state.fans);
+  expect(teaser.views).toBeLessThanOrEqual(0.07 * state.fans);
   expect(secret).toMatchObject({ streams: 0, videoTeaserCount: 1 });
-  expect(secret.promotionBudget).toBeGreaterThanOrEqual(394);
-  expect(secret.promotionBudget).toBeLessThanOrEqual(549);
+  expect(secret.promotionBudget).toBe(Math.floor(Math.log10(teaser.views + 10) * 170));
 });
 
 /** Nobody can count what was stored like this. */

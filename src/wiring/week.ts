@@ -8,7 +8,7 @@ import { likeOnInstapic } from '../apps/instapic/its-week';
 import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
 import { subscribe, watchVideos } from '../apps/vidtube/its-week';
-import { publishVideos } from '../apps/vidtube/making/publish-videos';
+import { publishVideos } from '../apps/vidtube/making/publish';
 import { processMateApprovals } from '../business/labels/mates/sign-off';
 import { tellOfNewOffers } from '../business/labels/new-offers';
 import { processLabelApprovals } from '../business/labels/review';

@@ -60,6 +60,12 @@ test('a tour is played with one night moved and one called off, recorded and fou
   await page.keyboard.press('Escape');
   await dates.getByRole('button', { name: 'Aarhus' }).tap();
   await date.getByRole('button', { name: 'Move to another week' }).tap();
+  // A far week is picked from the list, the next one with a tap.
+  const weeks = page.getByLabel('Move to game week').last();
+  await weeks.focus();
+  await weeks.selectOption({ index: 30 });
+  await expect(page.getByRole('dialog', { name: 'Reschedule' })).toContainText('in 30 weeks');
+  await weeks.selectOption({ index: 2 });
   await button('A week later').tap();
   await button('Reschedule').tap();
   await page.keyboard.press('Escape');

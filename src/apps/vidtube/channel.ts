@@ -1,7 +1,4 @@
 import { live } from '../../core/live';
-import { count } from '../../core/numbers';
-import { state } from '../../core/state';
-import { percentOfFans } from '../../shell/social/figures';
 import { way } from './way';
 
 export type ChannelTab = 'latest' | 'popular' | 'oldest' | 'playlists';
@@ -14,6 +11,3 @@ export function goToChannel(tab = channelTab.value): void {
   channelTab.set(tab);
   way.goToTab('channel');
 }
-
-/** Two in five fans subscribe, until the channel counts for itself. */
-export const subscribersShown = (): number => count(state.ytSubscribers) || percentOfFans(40);

@@ -2,7 +2,20 @@ import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { figureOf, percentOfFans } from '../../shell/social/figures';
 import './channel-record';
+import type { VideoWish } from '../../music/promotion/campaigns/teaser';
+import { showApp } from '../../shell/phone/open-app';
+import { openCreator, stepBack } from './making/visit';
+import { worthFilming } from './making/worth-filming';
 import { way } from './way';
+
+declare module '../../core/page' {
+  interface Screens {
+    /** For a new video, as far as one knows already what it is to be like. */
+    openFullVideoCreator: VideoWish;
+    /** One video of the channel, as others watch it. */
+    openVideoDetail: { id: number };
+  }
+}
 
 /** Outside the app, fewer fans are taken for subscribers while nobody has counted them. */
 const subscribers = (): number => state.ytSubscribers || percentOfFans(38);
@@ -21,7 +34,13 @@ export const vidTube: Feature = {
         figure: () => figureOf(subscribers(), 'subscribers', 'yt-subs-social'),
       },
       way,
+      back: stepBack,
+      invites: worthFilming,
       load: async () => (await import('./vidtube-app')).VidTubeApp,
     },
   ],
+  screens: {
+    openFullVideoCreator: openCreator,
+    openVideoDetail: (video) => showApp(way, 'watch', video),
+  },
 };

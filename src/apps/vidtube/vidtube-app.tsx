@@ -1,6 +1,7 @@
 import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
 import { AnalyticsPage } from './analytics/analytics-page';
 import { ChannelPage } from './channel/channel-page';
+import { CreatorPage } from './making/creator-page';
 import { PlaylistPage } from './playlists/playlist-page';
 import css from './vidtube.module.css';
 import { WatchPage } from './watch/watch-page';
@@ -11,6 +12,7 @@ const PAGES: PageEntries<Pages> = {
   analytics: { draw: AnalyticsPage },
   playlist: { draw: PlaylistPage },
   watch: { draw: WatchPage },
+  creator: { draw: CreatorPage, hasDock: true },
 };
 
 /** The video app, with the player's channel. */

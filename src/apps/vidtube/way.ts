@@ -9,6 +9,8 @@ export interface Pages {
   playlist: { id: string };
   /** One video, as others watch it. */
   watch: { id: number };
+  /** What the player is making stands in the career. */
+  creator: NoProps;
 }
 
 export const way = appWay<Pages>('channel');

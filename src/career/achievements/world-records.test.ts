@@ -14,3 +14,7 @@ it('measures a career against the records', () => {
   expect(measure({ songs, projects: [album], listeners: 5, cash: 7 })).toEqual([5, 2_000, 1, 0, 0, 2, 7]);
   expect(measure({})).toEqual([0, 0, 0, 0, 0, 0, 0]);
 });
+
+it('knows who works most by the name that players know', () => {
+  expect(WORLD_RECORDS.find(({ id }) => id === 'catalog')?.title).toBe('The Workhorse');
+});

@@ -38,6 +38,8 @@ export interface MusicVideo {
   /** From 1 to 100, where it was filmed with care of its own. */
   quality?: number;
   monetized: boolean;
+  /** The player wants none on it, however many people watch. */
+  hasNoAds?: true;
   /** Dollars in its whole life. */
   revenue: number;
   /** Concert films: the tour, and the city of its best show. */
@@ -82,8 +84,8 @@ export interface SongDraft {
 
 /** A video that is paid for and comes out in a later week. */
 export interface ScheduledVideo {
-  /** As stored careers have it. One that is gone by its week leaves no video. */
-  songId: number;
+  /** Null for the teaser of an album that only lists songs of others. */
+  songId: number | null;
   projectId?: number | null;
   type: string;
   quality: string;

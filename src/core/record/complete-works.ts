@@ -108,6 +108,7 @@ const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
   leakDebutFactor: undefined,
   hypeAtRelease: undefined,
   albumDebutContribution: undefined,
+  bestOfWeek: undefined,
   _albumLaunchBoost: undefined,
   _featureWeeklyFloor: undefined,
   _lastForceBoost: undefined,

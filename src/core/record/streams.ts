@@ -55,6 +55,8 @@ export interface SongStreams {
   _albumLaunchBoost?: number;
   /** What that boost was. */
   albumDebutContribution?: number;
+  /** When it last came out on a collection of known songs. */
+  bestOfWeek?: number;
   /** What a guest feature streams at least in its first weeks. */
   _featureWeeklyFloor?: number;
   /** What a leak does to each of the first four weeks. */

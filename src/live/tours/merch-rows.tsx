@@ -4,6 +4,7 @@ import { state } from '../../core/state';
 import { ProductPicture } from '../../imaging/products/product-picture';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
+import { isThere } from './merch-stand';
 
 interface MerchRowsProps {
   /** Ids, as text. */
@@ -31,14 +32,13 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
       )}
       {state.merch.map((item) => {
         const [id, stock] = [String(item.id), count(item.stock)];
-        const isToCome = item.status === 'preorder';
         return (
           <SheetRow
             key={id}
             picture={<ProductPicture look={item} />}
             value={<bdi>{item.name || 'Merch item'}</bdi>}
             line={
-              isToCome
+              item.status === 'preorder'
                 ? 'On pre-order: not there yet'
                 : `${stock} units available${stock > 0 ? '' : ' · Out of stock—restock in merchandise'}`
             }
@@ -46,7 +46,7 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
               <Switch
                 label={item.name || 'Merch item'}
                 isOn={chosen.includes(id)}
-                disabled={(stock === 0 || isToCome) && !chosen.includes(id)}
+                disabled={!isThere(item) && !chosen.includes(id)}
                 onChange={(isTaken) => toggle(id, isTaken)}
               />
             }

@@ -16,13 +16,16 @@ export interface StandSales {
 
 const NOTHING: StandSales = { merchGross: 0, merchCost: 0, units: 0 };
 
+/** Whether a product can be taken along. One on pre-order has a number, and isn't made yet. */
+export const isThere = ({ status, stock }: Pick<MerchItem, 'status' | 'stock'>): boolean =>
+  status !== 'preorder' && count(stock) > 0;
+
 /** What people take home from one show. The products that the tour brings along lose their stock. */
 export function sellAtStand(tour: Tour, tickets: number, luck: number): StandSales {
   const { merch, merchItemIds } = tour.setup;
   if (!merch) return NOTHING;
   const brought = state.merch.filter(
-    (item) =>
-      merchItemIds?.some((id) => sameId(id, item.id)) && item.status !== 'preorder' && count(item.stock) > 0,
+    (item) => merchItemIds?.some((id) => sameId(id, item.id)) && isThere(item),
   );
   const buyers = Math.max(0, Math.floor(tickets * buyingShare(brought.length || state.merch.length) * luck));
   const sales =

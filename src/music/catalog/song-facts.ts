@@ -1,5 +1,4 @@
 import { creditName, creditNames } from '../../common/credits';
-import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import { isReleased, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -41,15 +40,6 @@ export function promotionActions(song: Song): number {
     concertPromoCount,
     influencerCount,
   ].reduce<number>((sum, times) => sum + count(times), 0);
-}
-
-/** Its videos; older ones know their song by the title alone. */
-export function videosOf(song: Song): { videos: number; views: number } {
-  const videos = state.videos.filter(
-    ({ songId, songTitle }) =>
-      (songId != null && sameId(songId, song.id)) || (songTitle && songTitle === song.title),
-  );
-  return { videos: videos.length, views: videos.reduce((sum, { views }) => sum + count(views), 0) };
 }
 
 /** Older careers keep the number of playlists instead of their names. */

@@ -65,29 +65,10 @@ export const songPromotion: Feature = {
       switchView('song-interview');
     },
     openVidTubeForSong({ id }) {
-      const song = livingSong(id);
-      if (song) open('openFullVideoCreator', musicVideoOf(song));
+      if (livingSong(id)) open('openFullVideoCreator', { songId: id, type: 'music_video' });
     },
   },
 };
-
-/** What the creator begins with when nothing was chosen yet. */
-const musicVideoOf = (song: Song) => ({
-  songId: song.id,
-  projectId: null,
-  type: 'music_video',
-  durationSeconds: 222,
-  quality: 'Medium',
-  title: '',
-  desc: '',
-  cover: null,
-  concept: 'Performance',
-  location: 'Studio',
-  directorTier: 'DIY',
-  monetization: true,
-  premiere: false,
-  adBudget: 0,
-});
 
 function leak(id: number): void {
   const song = songAhead(id);

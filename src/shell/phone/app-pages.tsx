@@ -16,6 +16,8 @@ interface PageEntry<Props> {
   draw: ComponentType<Props>;
   /** Takes the whole screen: the tabs give way. */
   full?: boolean;
+  /** Something inside it scrolls, above a bar of its own. */
+  hasDock?: boolean;
 }
 
 /** What each page of an app looks like. It scrolls by itself, and its way back is `goBack`. */
@@ -48,6 +50,7 @@ export function AppPages<Pages extends object>({ way, pages, class: look, childr
             draw={pages[page.name].draw as ComponentType<object>}
             isShown={page === here}
             hasTabs={hasTabs(page)}
+            hasDock={pages[page.name].hasDock}
           />
         ))}
         {hasTabs(here) && children}
@@ -61,10 +64,11 @@ interface LayerProps {
   draw: ComponentType<object>;
   isShown: boolean;
   hasTabs: boolean;
+  hasDock?: boolean;
 }
 
 /** Only what the player sees follows the career. */
-function Layer({ page: { visit, props }, draw, isShown, hasTabs }: LayerProps) {
+function Layer({ page: { visit, props }, draw, isShown, hasTabs, hasDock }: LayerProps) {
   const drawn = useRef<VNode | null>(null);
   const scroller = useFocusInside<HTMLDivElement>(isShown ? visit : undefined);
   if (isShown) drawn.current = createElement(draw, props);
@@ -72,7 +76,7 @@ function Layer({ page: { visit, props }, draw, isShown, hasTabs }: LayerProps) {
     <div
       ref={scroller}
       tabIndex={-1}
-      class={`app-page ${isShown ? `app-page-here ${css.page}` : 'hidden'} ${hasTabs ? css.aboveTabs : ''}`}
+      class={`app-page ${isShown ? `app-page-here ${css.page}` : 'hidden'} ${hasTabs ? css.aboveTabs : hasDock ? css.withDock : ''}`}
     >
       <Scroller.Provider value={scroller}>{drawn.current}</Scroller.Provider>
     </div>

@@ -3,6 +3,7 @@ import { formatNumber } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
+import { hasVideo } from '../../../music/catalog/song-videos';
 import { CoverCard } from '../pieces/cover-card';
 import { editorialCover } from '../pieces/designed-art';
 import { Heading } from '../pieces/heading';
@@ -18,7 +19,6 @@ import { MyHeader } from './my-header';
 import {
   features,
   guestsInBrackets,
-  hasMusicVideo,
   latestReleases,
   playlistsWithMe,
   popularSongs,
@@ -76,7 +76,7 @@ const PopularSong = ({ song, place }: { song: Song; place: number }) => (
     isHit={song.releaseEvent === 'hit'}
     cover={song.coverArt}
     isExplicit={song.explicit}
-    line={`${hasMusicVideo(song) ? 'Video · ' : ''}${formatNumber(soundifyStreams(song))}`}
+    line={`${hasVideo(song, 'music_video') ? 'Video · ' : ''}${formatNumber(soundifyStreams(song))}`}
     onClick={() => visit('song', { id: song.id })}
   />
 );

@@ -52,12 +52,6 @@ export function guestsInBrackets({
   return collabs.length > 0 ? ` (ft. ${collabs.map(({ name }) => name).join(', ')})` : '';
 }
 
-export const hasMusicVideo = ({ id, title }: Song): boolean =>
-  state.videos.some(
-    ({ songId, songTitle, videoType, type }) =>
-      (videoType || type) === 'music_video' && (String(songId) === String(id) || songTitle === title),
-  );
-
 const LAST_RANK = 500;
 const LISTENERS_A_RANK = 50_000;
 

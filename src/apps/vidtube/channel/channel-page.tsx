@@ -1,3 +1,4 @@
+import { subscribersShown } from '../../../common/video-channel';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
@@ -7,7 +8,6 @@ import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { subscribersShown } from '../channel';
 import { UploadRow } from '../pieces/upload-row';
 import { way } from '../way';
 
@@ -17,11 +17,13 @@ export function ChannelPage() {
   const { videos } = state;
   return (
     <>
-      <ScreenHeader title={name} />
+      <ScreenHeader title={<bdi>{name}</bdi>} />
       <div class="px-edge pt-4">
         <div class="flex flex-col items-center gap-2 pb-5 text-center">
           <Avatar name={name} picture={getPlayerPlatformAvatar()} size={76} />
-          <h2 class="title">{name}</h2>
+          <h2 dir="auto" class="title">
+            {name}
+          </h2>
           <p class="small">
             {formatCompact(subscribersShown())} subscribers • {videos.length}{' '}
             {videos.length === 1 ? 'video' : 'videos'}

@@ -1,14 +1,81 @@
+import { titleOnCover } from '../../../core/letter-picture';
 import type { MusicVideo } from '../../../core/record/catalogue';
+import { Icon } from '../../../ui/icon';
 import css from './video-thumb.module.css';
 
-type Shown = Pick<MusicVideo, 'cover' | 'duration' | 'concept'>;
+/** How a cover becomes the picture of a video: its kind decides, or else what it shows. */
+const BY_KIND: Partial<Record<string, string>> = {
+  lyric: 'words',
+  visualizer: 'disc',
+  teaser: 'upright',
+  dance: 'trio',
+  bts: 'print',
+  vlog: 'finder',
+  documentary: 'print',
+  docu: 'print',
+};
+const BY_CONCEPT: Partial<Record<string, string>> = {
+  Performance: 'stage',
+  Narrative: 'cinema',
+  Choreography: 'trio',
+  'One Take': 'finder',
+  'Visual Effects': 'split',
+  Documentary: 'print',
+};
 
-/** The picture of a video, cut from its cover the way its concept wants it. As wide as there is room. */
-export function VideoThumb({ video: { cover, duration } }: { video: Partial<Shown> }) {
+/** The light of the place it was filmed at. */
+const LIGHTS: Partial<Record<string, string>> = {
+  Soundstage: '#6d4bff',
+  Street: '#ff9a3d',
+  Rooftop: '#3f7bff',
+  Arena: '#ff2fa0',
+  Destination: '#ffc53d',
+};
+
+type Shown = Partial<
+  Pick<MusicVideo, 'cover' | 'duration' | 'concept' | 'location' | 'videoType' | 'songTitle'>
+>;
+
+interface VideoThumbProps {
+  video: Shown;
+  /** Where something else says it. */
+  hasNoTime?: boolean;
+  class?: string;
+}
+
+/** The picture of a video, made of its cover the way it was filmed. As wide as there is room. */
+export function VideoThumb({ video, hasNoTime, class: classes = '' }: VideoThumbProps) {
+  const { cover, duration, concept = '', location = '', videoType = '', songTitle } = video;
+  const shot = BY_KIND[videoType] ?? BY_CONCEPT[concept] ?? 'stage';
+  const light = LIGHTS[location];
+  // A sleeve without a picture is its title already.
+  const hasWords = shot === 'words' && titleOnCover(cover) === undefined;
   return (
-    <span class={css.thumb}>
-      {cover && <img src={cover} alt="" loading="lazy" decoding="async" draggable={false} />}
-      <span class={css.time}>{duration || '3:42'}</span>
+    <span
+      class={`${css.thumb} ${shot !== 'words' || hasWords ? css[shot] : ''} ${classes}`}
+      style={light && { '--light': light }}
+    >
+      {cover ? (
+        <>
+          <Picture src={cover} class={css.ground} />
+          {shot === 'trio' && <Picture src={cover} class={css.left} />}
+          {shot === 'trio' && <Picture src={cover} class={css.right} />}
+          {['split', 'disc', 'print', 'upright'].includes(shot) && <Picture src={cover} class={css.front} />}
+          <i class={css.light} />
+          {hasWords && (
+            <span dir="auto" class={css.title}>
+              {songTitle}
+            </span>
+          )}
+        </>
+      ) : (
+        <Icon name="image" class={css.nothing} />
+      )}
+      {!hasNoTime && <span class={css.time}>{duration || '3:42'}</span>}
     </span>
   );
 }
+
+const Picture = ({ src, class: classes }: { src: string; class?: string }) => (
+  <img src={src} alt="" class={classes} loading="lazy" decoding="async" draggable={false} />
+);

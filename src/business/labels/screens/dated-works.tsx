@@ -41,7 +41,7 @@ export function DatedWorks() {
           <SheetRow
             key={id}
             picture={<Cover src={coverArt} size={44} />}
-            value={title}
+            value={<bdi>{title}</bdi>}
             line={`Week ${releaseWeekOf(work)}`}
             obstacle={isPitched ? null : whyNotPay(LABEL_PITCH)}
             trailing={

@@ -8,7 +8,7 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { withNights } from '../draft/nights';
-import { PlanSums } from '../draft/plan-sums';
+import { LikelySums, PlanSums } from '../draft/plan-sums';
 import { isLoss } from '../draft/propose';
 import { LargerHalls } from '../lineup/larger-halls';
 import { nightIn } from '../route/planned-stop';
@@ -16,7 +16,6 @@ import { WeekStepper } from '../route/week-stepper';
 import { SeatsSlider } from '../tickets/seats-slider';
 import type { TourVenue } from '../venues/venue';
 import { bookNight, checkNight, freeWeek, type Night, nightPrice } from './book-night';
-import { CashSums } from './cash-sums';
 import { resultOfNight, smallerHall } from './night-result';
 import { type BookingMode, type BookingTarget, targetOf } from './target';
 
@@ -72,7 +71,7 @@ export function NightDock({ mode, target, venue, seats: given, week: wish, onCho
         {mode === 'draft' && plan ? (
           <PlanSums plan={withNights(plan, [nightIn(venue, week, seats)])} />
         ) : (
-          <CashSums cash={cost} result={result} />
+          <LikelySums cost={cost} result={result} />
         )}
       </div>
       <Button obstacle={whyNot(() => checkNight(mode, night))} onClick={book}>

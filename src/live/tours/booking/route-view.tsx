@@ -12,7 +12,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { Slider } from '../../../ui/slider';
 import { useLive } from '../../../ui/use-live';
 import { withNights } from '../draft/nights';
-import { PlanSums } from '../draft/plan-sums';
+import { LikelySums, PlanSums } from '../draft/plan-sums';
 import { isLoss } from '../draft/propose';
 import { LargerHalls } from '../lineup/larger-halls';
 import { RouteMap } from '../map/route-map';
@@ -34,7 +34,6 @@ import {
   previewRoute,
   type RouteChoice,
 } from './batch';
-import { CashSums } from './cash-sums';
 import { broughtBy, payingNights } from './night-result';
 import { openCountries, targetOf } from './target';
 import { VENUE_TYPES } from './venue-types';
@@ -178,7 +177,7 @@ function Preview({ open }: { open: Batch }) {
             {mode === 'draft' && state.tourDraft ? (
               <PlanSums plan={withNights(state.tourDraft, dates)} />
             ) : (
-              <CashSums cash={cost} result={result} />
+              <LikelySums cost={cost} result={result} />
             )}
           </div>
           <div class="flex gap-2.5">

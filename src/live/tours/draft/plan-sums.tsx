@@ -11,8 +11,12 @@ import { quote } from './quote';
 /** What the plan takes today and what is likely to be left in the end. */
 export function PlanSums({ plan }: { plan: TourDraft }) {
   const { total } = quote(plan);
-  const result = outlookNow(plan).net - total;
-  const isTooDear = !canPay({ cash: total });
+  return <LikelySums cost={total} result={outlookNow(plan).net - total} />;
+}
+
+/** The same for dates that a tour on sale pays for at once. */
+export function LikelySums({ cost, result }: { cost: number; result: number }) {
+  const isTooDear = !canPay({ cash: cost });
   return (
     <>
       <span class="min-w-0 flex-1">
@@ -25,10 +29,10 @@ export function PlanSums({ plan }: { plan: TourDraft }) {
       </span>
       <span class="text-right">
         <span id="tour-plan-cost" class={`figure block text-[19px] ${isTooDear ? 'text-down' : ''}`}>
-          ${formatNumber(total)}
+          ${formatNumber(Math.round(cost))}
         </span>
         <span class="small mt-1.5 block whitespace-nowrap">
-          You have <span class={isTooDear ? 'text-down' : ''}>{formatBeside(state.cash, total)}</span>
+          You have <span class={isTooDear ? 'text-down' : ''}>{formatBeside(state.cash, cost)}</span>
         </span>
       </span>
     </>

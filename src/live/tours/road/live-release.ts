@@ -1,5 +1,6 @@
 import { addPostToFeed } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
+import { uploadVideo } from '../../../common/video-channel';
 import { monthAndYear } from '../../../core/calendar';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
@@ -180,7 +181,7 @@ function releaseFilm(tour: Tour): void {
     sourceTourId: tour.id,
     city,
   };
-  state.videos.unshift(film);
+  uploadVideo(film);
   tour.concertFilmRecorded = true;
   tour.concertFilmId = film.id;
   state.buzz += 32;

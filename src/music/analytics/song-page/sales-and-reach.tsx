@@ -5,13 +5,15 @@ import type { Song } from '../../../core/record/song';
 import { playlistLift } from '../../../sim/model/playlist-placements';
 import { FactList } from '../../../ui/fact-list';
 import { Section } from '../../../ui/section';
-import { playlistCount, promotionActions, videosOf } from '../../catalog/song-facts';
+import { playlistCount, promotionActions } from '../../catalog/song-facts';
+import { videosOf } from '../../catalog/song-videos';
 import { NOT_RECORDED, savedDateForWeek } from '../figures/saved-date';
 
 /** What it sold, and who spreads it. */
 export function SalesAndReach({ song }: { song: Song }) {
   const { digitalSales, itunesBuys, physicalSales, radioSpins } = song;
-  const { videos, views } = videosOf(song);
+  const videos = videosOf(song);
+  const views = videos.reduce((sum, video) => sum + count(video.views), 0);
   const lift = playlistLift(song);
   const sales = (...parts: (number | null | undefined)[]) =>
     parts.every((part) => part == null)
@@ -30,7 +32,7 @@ export function SalesAndReach({ song }: { song: Song }) {
             playlistCount(song.playlists) + (lift > 0 ? ` · +${formatCompact(lift)} next week` : ''),
           ],
           ['Pulse playlists', String(song.pulsePlaylists?.length ?? 0)],
-          ['Music videos', `${videos} · ${formatCompact(views)} views`],
+          ['Music videos', `${videos.length} · ${formatCompact(views)} views`],
           ['Promotion actions', String(promotionActions(song))],
           ['Radio status', radioSpins == null ? NOT_RECORDED : `${formatCompact(count(radioSpins))} spins`],
         ]}

@@ -15,7 +15,7 @@ import { type DanceDraft, hashtagOf, launchDanceChallenge, newDance } from './da
 import { divide } from './first-wave';
 import { potential } from './potential';
 import { launchSnippetCampaign, newSnippet, type SnippetDraft } from './snippet';
-import { openAlbumTeaserVideo } from './teaser';
+import { openAlbumTeaserVideo, standInFor } from './teaser';
 import { tier } from './tiers';
 
 let page: PageRecord;
@@ -236,8 +236,9 @@ it('teases an album with its first own song, or with a stand-in that stays out o
   openAlbumTeaserVideo(2);
   expect(page.opened).toMatchObject([
     ['openFullVideoCreator', { songId: first!.id, projectId: 1, type: 'teaser', cover: 'sleeve.jpg' }],
-    ['openFullVideoCreator', { cover: 'moss.jpg', standIn: { title: 'Theirs', quality: 55, streams: 0 } }],
+    ['openFullVideoCreator', { songId: null, projectId: 2, cover: 'moss.jpg' }],
   ]);
+  expect(standInFor(albums[1]!)).toMatchObject({ title: 'Theirs', quality: 55, streams: 0 });
   expect(state.songs).toHaveLength(2);
   expect(() => openAlbumTeaserVideo(3)).toThrow('Add at least one song');
   expect(() => openAlbumTeaserVideo(4)).toThrow('Use the post-release album film tools instead.');

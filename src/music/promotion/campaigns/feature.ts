@@ -10,7 +10,7 @@ import { livingSong } from '../../catalog/find';
 import { newDance } from './dance';
 import { danceDraft, snippetDraft } from './drafts';
 import { newSnippet } from './snippet';
-import { openAlbumTeaserVideo, openVidTubeTeaserForSong, type VideoPlan } from './teaser';
+import { openAlbumTeaserVideo, openVidTubeTeaserForSong } from './teaser';
 
 interface OfSong {
   id: number;
@@ -33,7 +33,6 @@ declare module '../../../core/page' {
     openAlbumTeaserVideo: OfSong;
     openTikTokCreationForSong: OfSong;
 
-    openFullVideoCreator: Partial<VideoPlan>;
     /** The clip composer, with this song as its sound. */
     openTikTokCreation: { songId?: number };
   }
@@ -78,7 +77,6 @@ export const campaigns: Feature = {
     openAlbumTeaserVideo: ({ id }) => openAlbumTeaserVideo(id),
     openTikTokCreationForSong: ({ id }) => livingSong(id) && open('openTikTokCreation', { songId: id }),
 
-    openFullVideoCreator: notBuiltScreen('VidTube videos'),
     openTikTokCreation: notBuiltScreen('ClipTok clips'),
   },
 };

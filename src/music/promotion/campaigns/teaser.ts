@@ -8,14 +8,8 @@ import { chartCover } from '../../../data/pictures';
 import { livingSong, projectWith } from '../../catalog/find';
 import { projectAllTracks, tracksToHear } from '../../catalog/tracks';
 
-/** What the video creator begins with. */
-export interface VideoPlan extends Omit<ScheduledVideo, 'scheduledWeek'> {
-  /**
-   * The song it is for, where that is no song of the career: a track that an album only lists. It joins the career with
-   * a video that is scheduled, and not before.
-   */
-  standIn?: Song;
-}
+/** What the video creator begins with; it knows the rest. */
+export type VideoWish = Partial<Omit<ScheduledVideo, 'scheduledWeek' | 'cost'>>;
 
 export function openVidTubeTeaserForSong(id: number): void {
   const song = livingSong(id);
@@ -33,15 +27,14 @@ export function openAlbumTeaserVideo(id: number): void {
     throw new Refusal('No tracks', 'Add at least one song before creating an album teaser.');
   }
   const own = tracks.find(({ song, isReference }) => song && !isReference)?.song;
-  if (own) openTeaser(own, album);
-  else {
-    const standIn = standInFor(album);
-    openTeaser(standIn, album, { standIn });
-  }
+  openTeaser(own ?? standInFor(album), album);
 }
 
-/** A copy of what leads an album without songs of its own. Nobody has heard the copy: it starts without figures. */
-function standInFor(album: Project): Song {
+/**
+ * A copy of what leads an album without songs of its own. Nobody has heard the copy: it starts without figures, and never
+ * joins the career.
+ */
+export function standInFor(album: Project): Song {
   const { song, title, quality, genre, artist, coverArt } = tracksToHear(album)[0]!;
   return makeSong({
     title: title || 'Track 1',
@@ -55,24 +48,14 @@ function standInFor(album: Project): Song {
   });
 }
 
-function openTeaser(song: Song, album?: Project, more: Partial<VideoPlan> = {}): void {
+function openTeaser(song: Song, album?: Project): void {
   const sleeve = album ?? projectWith(song.project ?? '');
   const instead = sleeve && (sleeve.coverArt || projectAllTracks(sleeve, [])[0]?.coverArt);
   open('openFullVideoCreator', {
-    songId: song.id,
+    songId: song.isCompilationTeaserProxy ? null : song.id,
     projectId: album?.id ?? null,
     type: 'teaser',
-    durationSeconds: 20,
-    quality: 'Medium',
-    title: '',
-    desc: '',
     cover: song.coverArt || instead || chartCover(1),
     concept: 'Narrative',
-    location: 'Studio',
-    directorTier: 'DIY',
-    monetization: true,
-    premiere: false,
-    adBudget: 0,
-    ...more,
   });
 }

@@ -1,9 +1,8 @@
 import { effort, inOneLine, inShort, type Price } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
-import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
+import { isFilmed } from '../../catalog/song-videos';
 import { DANCE_ENERGY, dancePrice } from '../campaigns/dance';
 import { SNIPPET } from '../campaigns/snippet';
 import { INTERVIEW_PRICE } from '../interview/interview';
@@ -130,7 +129,7 @@ const WORTH_TELLING = 20;
 /** What keeps a song alive that is out. */
 export function postReleaseRows(song: Song): PromoRow[] {
   const { id } = song;
-  const hasVideo = hasMusicVideo(song);
+  const hasVideo = isFilmed(song, 'music_video') !== null;
   const likely = (type: string, effort: number) => {
     const streams = likelyStreams(song, type, effort);
     return streams < WORTH_TELLING
@@ -200,7 +199,3 @@ export function postReleaseRows(song: Song): PromoRow[] {
     },
   ];
 }
-
-const hasMusicVideo = ({ id, musicVideoCount = 0 }: Song): boolean =>
-  musicVideoCount > 0 ||
-  state.videos.some(({ songId, videoType }) => videoType === 'music_video' && sameId(songId, id));

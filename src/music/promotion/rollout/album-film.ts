@@ -1,5 +1,6 @@
 import { addPostToFeed } from '../../../common/posts';
 import { pay } from '../../../common/price';
+import { uploadVideo } from '../../../common/video-channel';
 import { formatCompact } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
@@ -54,7 +55,7 @@ export function confirmAlbumMovie(id: number): void {
 function screen({ id, title, coverArt }: Project, tracks: readonly TrackRow[], views: number): void {
   const [first, ...others] = tracks;
   const lead = others.reduce((best, track) => (track.streams > best!.streams ? track : best), first);
-  state.videos.unshift({
+  uploadVideo({
     id: nextId(),
     title: `${title}: The Documentary`,
     songId: lead?.song?.id ?? null,

@@ -1,3 +1,4 @@
+import { count } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
 import { canComeOut } from '../../../core/record/is-it-out';
 import { projectWith } from '../../catalog/find';
@@ -10,10 +11,19 @@ import { applyProjectImpact, scoreFor } from '../album-campaign';
  */
 export function albumTeaserTaken(projectId: number): void {
   const album = projectWith(projectId);
-  if (!album || !canComeOut(album)) return;
+  if (!album) return;
+  const which = count(album.albumTeaserCount) + 1;
+  album.albumTeaserCount = which;
+  if (!canComeOut(album)) return;
   const tracks = tracksToHear(album);
   const score = scoreFor(tracks, 14);
-  const demand = 1_200 + score * 65;
-  applyProjectImpact(album, tracks, { hype: 1_300 + score * 22, demand, presaves: 180 + score * 8, score });
+  // Whoever has seen one is not won again by the next.
+  const part = (whole: number) => Math.floor(whole / which);
+  applyProjectImpact(album, tracks, {
+    hype: part(1_300 + score * 22),
+    demand: part(1_200 + score * 65),
+    presaves: part(180 + score * 8),
+    score,
+  });
   updateUI();
 }

@@ -16,14 +16,15 @@ it('a collection brings people back to its songs, and the next one with them onl
   const songs = hits.map(({ id }) => id);
   const plan = { ...newDraft(), title: 'Best', cover: 'best.jpg', songs, leadSingleId: songs[0]! };
   const first = finalizeFullProject({ ...plan, albumType: 'Compilation' });
-  const awaited = heardOnBestOf(hits[0]!, first);
+  const awaited = heardOnBestOf(hits[0]!);
   expect(awaited).toBeGreaterThan(5 * 60_000);
   confirmReleaseProject(first.id);
   expect(hits.map((each) => each._albumLaunchBoost)).toEqual(hits.map(() => awaited));
   expect(hits.map((each) => each.project)).toEqual(hits.map(() => album.id));
 
-  const second = finalizeFullProject({ ...plan, albumType: 'Compilation' });
-  expect(heardOnBestOf(hits[0]!, second)).toBe(0);
+  // Also when it is gone.
+  state.projects = [album];
+  expect(heardOnBestOf(hits[0]!)).toBe(0);
   state.week += 96;
-  expect(heardOnBestOf(hits[0]!, second)).toBe(awaited);
+  expect(heardOnBestOf(hits[0]!)).toBe(awaited);
 });

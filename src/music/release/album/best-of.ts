@@ -1,10 +1,5 @@
-import { sameId } from '../../../core/ids';
-import { isReleased } from '../../../core/record/is-it-out';
-import type { Project } from '../../../core/record/project';
-import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { isCompilation } from '../../../sim/model/album-songs';
 import { demandForKnown } from './launch-model';
 
 /** Not everybody who knows a song comes back for it. */
@@ -13,15 +8,15 @@ const COME_BACK = 0.75;
 const ENOUGH = 96;
 
 /** Streams that a collection brings a song which stays on its own release, in the week after it comes out. */
-export function heardOnBestOf(song: Song, collection: Pick<Project, 'id'>): number {
-  const hasIt = state.projects.some(
-    (album) =>
-      isCompilation(album) &&
-      isReleased(album) &&
-      !sameId(album.id, collection.id) &&
-      state.week - releaseWeekOf(album) < ENOUGH &&
-      !sameId(song.project ?? '', album.id) &&
-      album.songs.some((id) => sameId(id, song.id)),
-  );
-  return hasIt ? 0 : Math.floor(COME_BACK * demandForKnown(song));
+export function heardOnBestOf(song: Song): number {
+  const { bestOfWeek = Number.NEGATIVE_INFINITY } = song;
+  return state.week - bestOfWeek < ENOUGH ? 0 : Math.floor(COME_BACK * demandForKnown(song));
+}
+
+/** The collection comes out. */
+export function bringBack(song: Song): void {
+  const streams = heardOnBestOf(song);
+  if (streams === 0) return;
+  song._albumLaunchBoost = (song._albumLaunchBoost ?? 0) + streams;
+  song.bestOfWeek = state.week;
 }

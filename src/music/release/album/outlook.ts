@@ -68,7 +68,7 @@ function firstWeekOf(track: ReleaseTrack, share: number, launch: Launch): number
   const heard = { ...song, quality, debutStreams, streams, project: listed ? song.project : album };
   const age = isNew ? 0 : state.week - releaseWeekOf(song);
   return likelyWeek(heard, age, scene, {
-    push: listed ? heardOnBestOf(listed, { id: album }) : share,
+    push: listed ? heardOnBestOf(listed) : share,
     lift: isNew || song.pendingDebut ? lift : 1,
   });
 }

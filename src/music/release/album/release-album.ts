@@ -16,7 +16,7 @@ import { refuseLiveAlbumAtHome } from '../../catalog/live-album';
 import { mogulRepairProjectTracks } from '../../catalog/track-order';
 import { projectAllTracks } from '../../catalog/tracks';
 import { beforeRelease, onWorkReleased } from '../moments';
-import { heardOnBestOf } from './best-of';
+import { bringBack } from './best-of';
 import { albumLaunch } from './launch-model';
 import { weeksLed } from './pre-saves';
 import { albumAhead, missingFor, refuseUnlessSignedOff } from './readiness';
@@ -164,7 +164,7 @@ function applyAlbumLaunchMomentum(project: Project, tracks: readonly ReleaseTrac
   const { fans, buzz } = state;
   const { shares } = albumLaunch(tracks, { fans, buzz, promotion: promotionOf(project) });
   for (const [place, { song, listed, isProven }] of tracks.entries()) {
-    if (listed) listed._albumLaunchBoost = (listed._albumLaunchBoost ?? 0) + heardOnBestOf(listed, project);
+    if (listed) bringBack(listed);
     if (!song) continue;
     song._albumLaunchBoost = (song._albumLaunchBoost ?? 0) + shares[place]!;
     if (!isProven) song.pendingDebut = true;

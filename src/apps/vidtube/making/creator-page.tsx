@@ -1,0 +1,95 @@
+import { formatCompact, formatMoney } from '../../../core/format';
+import type { Song } from '../../../core/record/song';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { useLive } from '../../../ui/use-live';
+import { Wizard } from '../../../ui/wizard';
+import app from '../vidtube.module.css';
+import { DetailsStep } from './details-step';
+import { draft, type VideoDraft } from './draft';
+import { FormatStep } from './format-step';
+import css from './making.module.css';
+import { outlook } from './outlook';
+import { videoPrice } from './plan';
+import { isForLater, songOf } from './publish';
+import { Account, ReviewStep } from './review-step';
+import { creator, STEPS } from './visit';
+
+export interface StepProps {
+  video: VideoDraft;
+  song: Song;
+}
+
+const PANELS = [FormatStep, DetailsStep, ReviewStep] as const;
+
+/** A video is made in three steps; what it costs and who will watch it is always in view. */
+export function CreatorPage() {
+  const video = useLive(draft);
+  const song = video ? songOf(video) : undefined;
+  useLeaveIfGone(song);
+  if (!video || !song) return null;
+  const at = creator.at(video);
+  const Panel = PANELS[at.step - 1]!;
+  return (
+    <Wizard
+      {...at}
+      title={STEPS[at.step - 1]!}
+      progress={<Timeline at={at.step} />}
+      id="video-steps"
+      sums={<Sums video={video} song={song} />}
+      onSums={() => openSheet('This video', Sheet)}
+      next={at.isLast ? buttonOf(video) : 'Next'}
+    >
+      <Panel video={video} song={song} />
+    </Wizard>
+  );
+}
+
+function buttonOf(video: VideoDraft): string {
+  const { cash = 0 } = videoPrice(video);
+  return `${isForLater(video) ? 'Schedule' : 'Upload'} · ${cash ? inDollars(cash) : 'Free'}`;
+}
+
+const inDollars = (cash: number): string => formatMoney(cash).replace('.0K', 'K');
+
+/** The steps lie on the line of a player, as chapters of a video do. */
+const Timeline = ({ at }: { at: number }) => (
+  <div class={css.timeline} role="img" aria-label={`Step ${at} of ${STEPS.length}`}>
+    {STEPS.map((name, place) => (
+      <i key={name} class={place < at ? css.played : ''} />
+    ))}
+    <b style={{ left: `${(100 * at) / STEPS.length}%` }} />
+  </div>
+);
+
+function Sums({ video, song }: StepProps) {
+  const { cash = 0 } = videoPrice(video);
+  const { views, hype, ads, streams } = outlook(video, song);
+  const sums = [
+    ['Cost', cash ? inDollars(cash) : 'Free'],
+    ['First views', `~${formatCompact(views)}`],
+    ...(hype
+      ? [['Hype', `+${formatCompact(hype)}`] as const]
+      : [['Streams', `+${formatCompact(streams)}`] as const, ['Ads in a year', formatMoney(ads)] as const]),
+  ] as const;
+  return (
+    <>
+      {sums.map(([label, figure], place) => (
+        <span key={label} class={place === sums.length - 1 ? 'ml-auto text-right' : ''}>
+          <span class="small block">{label}</span>
+          <span class="figure mt-1.5 block text-[17px]">{figure}</span>
+        </span>
+      ))}
+    </>
+  );
+}
+
+function Sheet() {
+  const video = useLive(draft);
+  const song = video && songOf(video);
+  return song ? (
+    <div class={app.look}>
+      <Account video={video} song={song} />
+    </div>
+  ) : null;
+}

@@ -1,0 +1,147 @@
+import { formatCompact, formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import { formatVideoDuration } from '../../../data/video-formats';
+import { Chip } from '../../../ui/chip';
+import { Icon } from '../../../ui/icon';
+import { RowText } from '../../../ui/row-text';
+import { TextField } from '../../../ui/text-field';
+import { Tick } from '../../../ui/tick';
+import { VideoThumb } from '../pieces/video-thumb';
+import type { StepProps } from './creator-page';
+import { draft } from './draft';
+import css from './making.module.css';
+import { likelyOpening } from './outlook';
+import { CONCEPTS, LOCATIONS, RUNTIMES, VIDEO_DIRECTOR_TIERS } from './production.data';
+import { titleOf } from './publish';
+
+const QUALITIES = [
+  ['Low', '720p HD', 'Fast & Cheap'],
+  ['Medium', '1080p HD', 'Standard'],
+  ['High', '4K Ultra HD', 'High Cost'],
+] as const;
+
+/** How it looks and how it is made. The picture follows every choice. */
+export function DetailsStep({ video, song }: StepProps) {
+  const shown = { ...video, videoType: video.type, songTitle: song.title };
+  const duration = formatVideoDuration(video.durationSeconds ?? 0);
+  const change = () => {
+    const { id } = draft.value!;
+    open('coverArtMenu', {
+      title: titleOf(video, song),
+      use: (cover) => draft.value?.id === id && draft.change({ cover }),
+    });
+  };
+  return (
+    <>
+      <button type="button" aria-label="Change the thumbnail" class={css.preview} onClick={change}>
+        <VideoThumb video={{ ...shown, duration }} />
+        <span class={css.change}>
+          <Icon name="image" /> Thumbnail
+        </span>
+      </button>
+      <div class="mt-4 grid gap-3">
+        <TextField
+          id="vid-title"
+          label="Title"
+          rows={1}
+          longest={120}
+          placeholder="Create a title..."
+          value={video.title}
+          onChange={(title) => draft.change({ title })}
+        />
+        <TextField
+          id="vid-desc"
+          label="Description"
+          rows={2}
+          placeholder="Add description..."
+          value={video.desc}
+          onChange={(desc) => draft.change({ desc })}
+        />
+      </div>
+
+      <h2 class="title mt-7">Production plan</h2>
+      <p class="small mt-1">Runtime and creative choices are saved on the finished video.</p>
+
+      <h3 class="label mt-5 mb-2">Concept</h3>
+      <div class={`side-scroll ${css.shots}`}>
+        {Object.keys(CONCEPTS).map((concept) => (
+          <button
+            key={concept}
+            type="button"
+            aria-pressed={concept === video.concept}
+            class={css.shot}
+            onClick={() => draft.change({ concept })}
+          >
+            <VideoThumb video={{ cover: video.cover, concept, location: video.location }} hasNoTime />
+            <span class="mt-1.5 block text-[13px] font-[620]">{concept}</span>
+          </button>
+        ))}
+      </div>
+
+      <Choices
+        label="Location"
+        choices={Object.keys(LOCATIONS).map((name) => [name, name])}
+        chosen={video.location}
+        onChoose={(location) => draft.change({ location })}
+      />
+      <Choices
+        label="Final runtime"
+        choices={runtimesWith(video.durationSeconds ?? 0).map((seconds) => [
+          seconds,
+          `${formatVideoDuration(seconds)}${seconds === 222 ? ' · Standard song video' : ''}`,
+        ])}
+        chosen={video.durationSeconds}
+        onChoose={(durationSeconds) => draft.change({ durationSeconds })}
+      />
+      <Choices
+        label="Resolution & Quality"
+        choices={QUALITIES.map(([quality, name, note]) => [quality, `${name} (${note})`])}
+        chosen={video.quality}
+        onChoose={(quality) => draft.change({ quality })}
+      />
+
+      <h3 class="label mt-5 mb-1">Director</h3>
+      {Object.entries(VIDEO_DIRECTOR_TIERS).map(([directorTier, { label, cost }]) => (
+        <div key={directorTier} class="sheet-row">
+          <Tick isOn={directorTier === video.directorTier} />
+          <RowText
+            isPressed={directorTier === video.directorTier}
+            onClick={() => draft.change({ directorTier })}
+          >
+            <span class="block font-[620] leading-[1.25]">{label}</span>
+            <span class="small block">
+              ~{formatCompact(likelyOpening({ ...video, directorTier }, song))} opening views
+            </span>
+          </RowText>
+          <span class="row-end">{cost ? formatMoney(cost) : 'Free'}</span>
+        </div>
+      ))}
+    </>
+  );
+}
+
+/** With the one that the video has already. */
+const runtimesWith = (own: number): number[] =>
+  [...new Set([...RUNTIMES, own])].filter((seconds) => seconds > 0).sort((one, other) => one - other);
+
+interface ChoicesProps<Value> {
+  label: string;
+  choices: readonly (readonly [Value, string])[];
+  chosen: Value | undefined;
+  onChoose: (value: Value) => void;
+}
+
+function Choices<Value extends string | number>({ label, choices, chosen, onChoose }: ChoicesProps<Value>) {
+  return (
+    <fieldset class="mt-5">
+      <legend class="label mb-2">{label}</legend>
+      <div class={`side-scroll ${css.chips}`}>
+        {choices.map(([value, name]) => (
+          <Chip key={value} isOn={value === chosen} onClick={() => onChoose(value)}>
+            {name}
+          </Chip>
+        ))}
+      </div>
+    </fieldset>
+  );
+}

@@ -1,0 +1,95 @@
+import { formatMoney } from '../../../core/format';
+import { showToast } from '../../../core/page';
+import { VIDEO_FORMATS, type VideoFormatKey } from '../../../data/video-formats';
+import { projectWith } from '../../../music/catalog/find';
+import { OwnSong } from '../../../music/catalog/own-song';
+import { isFilmed } from '../../../music/catalog/song-videos';
+import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { SONG_ROWS, SongRow } from '../../../ui/song-row';
+import type { StepProps } from './creator-page';
+import { isTooEarly, setFormat, setSong, songsToFilm } from './draft';
+import css from './making.module.css';
+
+const FORMATS = Object.entries(VIDEO_FORMATS) as [VideoFormatKey, (typeof VIDEO_FORMATS)[VideoFormatKey]][];
+
+/** Which song, and what kind of video. */
+export function FormatStep({ video, song }: StepProps) {
+  const album = video.projectId === null ? undefined : projectWith(video.projectId);
+  return (
+    <>
+      <h2 class="label mt-1 mb-1">Select Audio Track</h2>
+      <div class={css.track}>
+        <SongRow
+          title={song.title}
+          line={album ? `For the album “${album.title}”` : song.artist}
+          cover={song.coverArt}
+          trailing={video.songId !== null && <Icon name="chevron-down" class="text-ink-3" />}
+          onClick={video.songId === null ? undefined : () => openSheet('Select Audio Track', SongList)}
+        />
+      </div>
+      <h2 class="label mt-6 mb-3">Video Format</h2>
+      <div class="grid grid-cols-2 gap-2.5">
+        {FORMATS.map(([key, { name, icon, cost }]) => {
+          const lock = lockOf(key, { video, song });
+          const isOn = key === video.type;
+          return (
+            <button
+              key={key}
+              type="button"
+              aria-pressed={isOn}
+              class={`${css.format} ${lock && !isOn ? css.locked : ''}`}
+              onClick={() => (lock ? showToast(lock.title, lock.why, 'error') : setFormat(key))}
+            >
+              <Icon name={lock ? 'lock' : icon} class={css.sign} />
+              <span class="mt-auto block pt-3 font-[680] leading-[1.15]">{name}</span>
+              <span class="small mt-1 block">{lock?.line ?? (cost ? formatMoney(cost) : 'Free')}</span>
+            </button>
+          );
+        })}
+      </div>
+    </>
+  );
+}
+
+/** Why a song can't have a video of this kind now. */
+function lockOf(
+  key: VideoFormatKey,
+  { song }: StepProps,
+): { line: string; title: string; why: string } | null {
+  if (isTooEarly(song, key)) {
+    return {
+      line: 'Release song first',
+      title: 'Not Out Yet',
+      why: `Bring out “${song.title}” first. Until then it can have a teaser, a vlog or a look behind the scenes.`,
+    };
+  }
+  const is = isFilmed(song, key);
+  if (!is) return null;
+  const what = key === 'music_video' ? 'Music video' : 'This video type';
+  return is === 'made'
+    ? { line: 'Already made', title: 'Already Made', why: `${what} already exists for this song.` }
+    : { line: 'On its way', title: 'On Its Way', why: 'It is paid for, and comes out in its week.' };
+}
+
+function SongList() {
+  const songs = songsToFilm();
+  return (
+    <LongList
+      items={songs}
+      {...SONG_ROWS}
+      keyOf={({ id }) => id}
+      row={(song) => (
+        <OwnSong
+          song={song}
+          line={song.artist}
+          onClick={() => {
+            setSong(song);
+            closeBottomSheet();
+          }}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import { uploadVideo } from '../../../common/video-channel';
+import { nextId, sameId } from '../../../core/ids';
+import { count } from '../../../core/numbers';
+import type { MusicVideo, VideoComment } from '../../../core/record/catalogue';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { formatVideoDuration, videoFormat } from '../../../data/video-formats';
+import { raiseHype } from '../../../music/promotion/hype';
+import { queuePostReleasePromo } from '../../../music/promotion/post-release-push';
+import { COMMENTS } from './comments.data';
+import { openingViews } from './opening-views';
+import type { VideoPlan } from './plan';
+
+/** The album that a teaser is for, where it is for one. */
+type Order = VideoPlan & { projectId?: number | null };
+
+/** A video comes out, with all that this does for its song and its artist. */
+export function goLive(plan: Order, song: Song): MusicVideo {
+  const views = openingViews(plan, song);
+  const video = videoOf(plan, song, views);
+  uploadVideo(video);
+  song.videoCount = count(song.videoCount) + 1;
+  if (plan.type === 'music_video') song.musicVideoCount = count(song.musicVideoCount) + 1;
+  const talk = Math.max(1, Math.floor(views / 500_000));
+  if (isReleased(song) || isGone(song)) state.buzz += talk;
+  else state.buzz += Math.floor(talk / tease(song, views));
+  if (isReleased(song)) {
+    song.streams += Math.floor(views * 0.001);
+    if (plan.type === 'music_video') queuePostReleasePromo(song, 'video', pushOf(views));
+  }
+  return video;
+}
+
+/** How strongly an official video sends people to the song itself. */
+export const pushOf = (views: number): number => views / 80;
+
+/** Nobody can play the song yet: the video makes people wait for it, and each further one less. Answers which it is. */
+function tease(song: Song, views: number): number {
+  const which = count(song.videoTeaserCount) + 1;
+  song.videoTeaserCount = which;
+  raiseHype(song, teaserHype(views) / which);
+  song.preReleaseDemand = count(song.preReleaseDemand) + Math.floor((views * 0.035) / which);
+  const viral = Math.min(85, 30 + Math.log10(views + 10) * 8);
+  song.socialViralScore = Math.max(count(song.socialViralScore), viral);
+  song._mogulPromotionFloor = Math.max(count(song._mogulPromotionFloor), song.promotionBudget);
+  return which;
+}
+
+export const teaserHype = (views: number): number => Math.max(250, Math.floor(Math.log10(views + 10) * 170));
+
+function videoOf(plan: Order, song: Song, views: number): MusicVideo {
+  const projectId = plan.projectId ?? song.project;
+  const album = state.projects.find(({ id }) => sameId(id, projectId));
+  const durationSeconds = Number(plan.durationSeconds) || (videoFormat(plan.type)?.short ? 30 : 222);
+  return {
+    id: nextId(),
+    title: plan.title,
+    // What an album only lists is no song of the career.
+    songId: song.isCompilationTeaserProxy ? null : song.id,
+    projectId,
+    songTitle: song.title,
+    genre: song.genre || album?.genre || state.genre,
+    videoType: plan.type,
+    cover: plan.cover,
+    desc: plan.desc,
+    views,
+    likes: Math.floor(views * 0.05),
+    comments: firstComments(views),
+    releasedWeek: state.week,
+    duration: formatVideoDuration(durationSeconds),
+    durationSeconds,
+    concept: plan.concept || 'Performance',
+    location: plan.location || 'Studio',
+    directorTier: plan.directorTier || 'DIY',
+    monetized: plan.monetization === true,
+    ...(plan.monetization === false && { hasNoAds: true }),
+    revenue: 0,
+  };
+}
+
+/** The more people watch, the more of them have something to say. */
+function firstComments(views: number): VideoComment[] {
+  const most = Math.min(COMMENTS.length, Math.max(3, Math.floor(Math.log10(views + 1) * 2)));
+  return COMMENTS.slice(0, most).map(([user, text, share]) => ({
+    user,
+    text,
+    likes: Math.floor(views * share),
+  }));
+}

@@ -1,0 +1,236 @@
+import { afterEach, beforeEach, expect, it, test } from 'vitest';
+import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import { seededChance, setChance } from '../../../core/chance';
+import type { Career } from '../../../core/record/career';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { newWeek } from '../../../sim/week/week';
+import { watchVideos } from '../its-week';
+import { draft, newVideo, setSong, type VideoDraft } from './draft';
+import { outlook } from './outlook';
+import { videoPrice } from './plan';
+import { videoProductionMultiplier } from './production';
+import { publishFullVideo, publishVideos } from './publish';
+import { songWorthFilming } from './worth-filming';
+
+let page: PageRecord;
+beforeEach(() => {
+  page = recordPage();
+  setChance(seededChance(3));
+});
+afterEach(() => setChance(Math.random));
+
+const HIT: Partial<Song> = {
+  title: 'Salt',
+  coverArt: 'salt.jpg',
+  releasedWeek: 8,
+  streams: 4e6,
+  weeklyStreams: 1e6,
+};
+
+/** An artist whom many know, with one song that is out. */
+function artistWith(fields: Partial<Song> = {}, more: Partial<Career> = {}): Song {
+  const own = song({ ...HIT, ...fields });
+  useCareer(
+    career({
+      week: 10,
+      cash: 200_000,
+      fans: 400_000,
+      listeners: 2e6,
+      buzz: 900,
+      careerLevel: 8,
+      songs: [own],
+      ...more,
+    }),
+  );
+  return own;
+}
+
+const video = (fields: Partial<VideoDraft> = {}): VideoDraft => ({
+  ...newVideo({ type: 'music_video' }),
+  ...fields,
+});
+
+test.each<[Partial<VideoDraft>, number]>([
+  [{ quality: 'High', premiere: true, adBudget: 5_000, directorTier: 'Pro' }, 25_500],
+  [{ quality: 'Low' }, 4_000],
+  [{ type: 'teaser', quality: 'High' }, 0],
+  [{ type: 'vlog', premiere: true }, 1_000],
+  [{ directorTier: 'Nobody' }, 5_000],
+])('a video with %j costs %i', (fields, cash) => {
+  artistWith();
+  expect(videoPrice(video(fields)).cash).toBe(cash);
+});
+
+it('is made better by its makers, and as plainly as possible by none', () => {
+  const dear = { directorTier: 'Elite', concept: 'Visual Effects', location: 'Destination' };
+  expect(videoProductionMultiplier(dear)).toBeCloseTo(2.1312, 6);
+  expect(videoProductionMultiplier({ directorTier: 'constructor' })).toBeCloseTo(0.94, 6);
+});
+
+it.each<[string, Partial<VideoDraft>, Partial<Career>]>([
+  ['Thumbnail required!', { cover: null }, { cash: 0 }],
+  ['Need $5.0K', { songId: 99 }, { cash: 4_999 }],
+  ['Song not found.', { songId: 99 }, {}],
+  ['Song not found.', { songId: 99, scheduledWeek: 14 }, {}],
+])('refuses with "%s", and takes nothing', (message, fields, more) => {
+  artistWith({}, more);
+  const order = video(fields);
+  const before = structuredClone(state);
+  expect(() => publishFullVideo(order)).toThrow(expect.objectContaining({ message }));
+  expect(state).toEqual(before);
+});
+
+it('comes out at once, and people go from it to the song', () => {
+  const single = artistWith({}, { cash: 5_000, ytSubscribers: 0 });
+  const before = { ...single };
+  publishFullVideo(video());
+  const [made] = state.videos;
+  expect(made).toMatchObject({ title: 'Salt (Official Music Video)', songId: single.id, duration: '3:42' });
+  expect(made!.views).toBeGreaterThan(0.25 * before.streams);
+  expect(made!.views).toBeLessThan(0.7 * before.streams);
+  expect(made!.comments).toHaveLength(8);
+  expect(single.streams).toBe(before.streams + Math.floor(made!.views * 0.001));
+  expect(single.postReleaseCampaigns).toMatchObject([{ type: 'video', startWeek: 10 }]);
+  // Those who subscribed before anybody counted are still there.
+  expect([state.cash, state.ytSubscribers, single.musicVideoCount]).toEqual([0, 160_000, 1]);
+});
+
+it('waits for its week when it is scheduled, and is paid for already', () => {
+  const single = artistWith({ id: 4.25 });
+  const plan = publishFullVideo(video({ scheduledWeek: 13, premiere: true }));
+  expect(plan).toMatchObject({ songId: 4.25, scheduledWeek: 13, cost: 6_000 });
+  expect([state.cash, state.videos.length, page.toasts.at(-1)?.title]).toEqual([194_000, 0, 'Scheduled! 📅']);
+  for (const week of [12, 13]) {
+    state.week = week;
+    publishVideos(newWeek());
+    expect(state.videos).toHaveLength(week - 12);
+  }
+  expect([state.videos[0]!.songId, single.musicVideoCount, state.cash]).toEqual([4.25, 1, 194_000]);
+});
+
+it('publishes at once what was to wait until a week that has come', () => {
+  artistWith();
+  publishFullVideo(video({ scheduledWeek: 10 }));
+  expect([state.videos.length, state.scheduledVideos.length]).toEqual([1, 0]);
+});
+
+it('makes people wait for a song with its first teaser, and hardly with the tenth', () => {
+  const single = artistWith({ status: 'unreleased', streams: 0, weeklyStreams: 0 });
+  const teaser = video({ type: 'teaser' });
+  const gains = Array.from({ length: 10 }, () => {
+    const before = [single.promotionBudget, state.buzz] as const;
+    publishFullVideo(teaser);
+    return [single.promotionBudget - before[0], state.buzz - before[1]] as const;
+  });
+  expect(gains[0]![0]).toBeGreaterThan(600);
+  expect(gains[9]![0]).toBeLessThan(gains[0]![0] / 8);
+  expect(gains.slice(1).every(([, buzz]) => buzz === 0)).toBe(true);
+});
+
+it('teases an album that only lists songs of others, which never join the career', () => {
+  artistWith();
+  const album = project({
+    title: 'Gathered',
+    type: 'Compilation',
+    labelTracks: [{ title: 'Theirs', artist: 'Moss', quality: 55, streams: 9 }] as Project['labelTracks'],
+  });
+  state.projects = [album];
+  const teaser = { ...newVideo({ songId: null, projectId: album.id, type: 'teaser' }), cover: 'moss.jpg' };
+  publishFullVideo(teaser);
+  const first = album.promoHype;
+  publishFullVideo({ ...teaser, scheduledWeek: 12 });
+  expect(album.albumTeaserCount).toBe(2);
+  expect(album.promoHype! - first!).toBeLessThan(first! * 0.6);
+  state.week = 12;
+  publishVideos(newWeek());
+  expect(state.videos.map(({ songId, projectId }) => [songId, projectId])).toEqual([
+    [null, album.id],
+    [null, album.id],
+  ]);
+  expect(state.songs).toHaveLength(1);
+});
+
+test('the videos of a song share those who would watch it', () => {
+  const aWeek = (videos: number) => {
+    artistWith({ streams: 9e8, releasedWeek: 1 });
+    for (let each = 0; each < videos; each++) publishFullVideo(video({ type: 'vlog' }));
+    const before = state.videos.map(({ views }) => views);
+    setChance(() => 0.5);
+    watchVideos({ ...newWeek(), calcVidTubeSubs: state.ytSubscribers, streamMillions: 1 });
+    return state.videos.reduce((sum, { views }, place) => sum + views - before[place]!, 0);
+  };
+  const alone = aWeek(1);
+  expect(alone).toBeGreaterThan(1_000);
+  // They are talked about a little more.
+  expect(aWeek(20) / alone).toBeLessThan(1.1);
+});
+
+test('ads stay off a video that the player wants without', () => {
+  artistWith();
+  publishFullVideo(video({ monetization: false }));
+  watchVideos(newWeek());
+  expect(state.videos[0]).toMatchObject({ monetized: false, revenue: 0 });
+  expect(state.videos[0]!.views).toBeGreaterThan(10_000);
+});
+
+test.each<[string, Partial<Song>, Partial<Career>, Partial<VideoDraft>]>([
+  [
+    'a newcomer',
+    { streams: 9_000, weeklyStreams: 3_000 },
+    { fans: 300, listeners: 4_000, buzz: 20, careerLevel: 1 },
+    {},
+  ],
+  ['a known artist', {}, {}, {}],
+  ['a known artist with ads', {}, {}, { adBudget: 30_000, premiere: true, directorTier: 'Elite' }],
+  [
+    'a star',
+    { streams: 9e7, weeklyStreams: 3e7 },
+    { fans: 3e7, listeners: 6e7, buzz: 9_000, careerLevel: 14 },
+    {},
+  ],
+])('what is foretold to %s comes', (_who, fields, more, plan) => {
+  const made = Array.from({ length: 60 }, () => {
+    artistWith(fields, { ...more, cash: 1e6 });
+    return publishFullVideo(video(plan)) as { views: number };
+  });
+  const mean = made.reduce((sum, { views }) => sum + views, 0) / made.length;
+  const single = artistWith(fields, { ...more, cash: 1e6 });
+  const { views } = outlook(video(plan), single);
+  expect(views / mean).toBeGreaterThan(0.85);
+  expect(views / mean).toBeLessThan(1.15);
+});
+
+it('begins with what is free, until ads on a music video pay for it', () => {
+  const single = artistWith(
+    { streams: 9_000, weeklyStreams: 3_000 },
+    { fans: 300, listeners: 4_000, buzz: 20 },
+  );
+  expect([songWorthFilming(), newVideo({}).type]).toEqual([undefined, 'vlog']);
+  expect(newVideo({ songId: single.id }).cover).toBe('salt.jpg');
+  const hit = artistWith(
+    { streams: 9e7, weeklyStreams: 3e7 },
+    { fans: 3e7, listeners: 6e7, buzz: 9_000, careerLevel: 14 },
+  );
+  expect([songWorthFilming()?.id, newVideo({}).type]).toEqual([hit.id, 'music_video']);
+  publishFullVideo(video({ scheduledWeek: 12 }));
+  expect(songWorthFilming()).toBeUndefined();
+});
+
+it('takes another song with its cover and a kind of video that it can have', () => {
+  artistWith();
+  const ahead = song({ title: 'Moss', coverArt: 'moss.jpg', status: 'unreleased' });
+  state.songs.push(ahead);
+  draft.set(video());
+  setSong(ahead);
+  expect(draft.value).toMatchObject({
+    songId: ahead.id,
+    cover: 'moss.jpg',
+    type: 'teaser',
+    durationSeconds: 20,
+  });
+  draft.change({ cover: 'mine.jpg' });
+  setSong(state.songs[0]!);
+  expect(draft.value).toMatchObject({ cover: 'mine.jpg' });
+});

@@ -1,0 +1,52 @@
+import type { Price } from '../../../common/price';
+import { formatCompact } from '../../../core/format';
+import type { ScheduledVideo } from '../../../core/record/catalogue';
+import { videoFormat } from '../../../data/video-formats';
+import { directorOf } from './production';
+
+/** What a video will be like, before anybody knows whose song it is for. */
+export type VideoPlan = Omit<ScheduledVideo, 'songId' | 'projectId' | 'scheduledWeek' | 'cost'>;
+
+/** What it costs least to make, for whatever kind of video. */
+export const PLAIN: VideoPlan = {
+  type: 'music_video',
+  quality: 'Medium',
+  title: '',
+  desc: '',
+  cover: null,
+  monetization: true,
+  premiere: false,
+  adBudget: 0,
+  durationSeconds: 222,
+  concept: 'Performance',
+  location: 'Studio',
+  directorTier: 'DIY',
+};
+
+type Costly = Pick<VideoPlan, 'type' | 'quality' | 'premiere' | 'adBudget' | 'directorTier'>;
+
+export const PREMIERE_COST = 1_000;
+
+/** A sharper picture costs more than a plain one, and so does nothing else. */
+const QUALITY_COST: Partial<Record<string, number>> = { High: 1.5, Low: 0.8 };
+
+/** What it comes to, part by part, in dollars. */
+export function costsOf(plan: Costly): { filming: number; director: number; premiere: number; ads: number } {
+  return {
+    filming: (videoFormat(plan.type)?.cost ?? 0) * (QUALITY_COST[plan.quality] ?? 1),
+    director: directorOf(plan).cost,
+    premiere: plan.premiere ? PREMIERE_COST : 0,
+    ads: Math.max(0, plan.adBudget),
+  };
+}
+
+export function videoPrice(plan: Costly): Price {
+  const { filming, director, premiere, ads } = costsOf(plan);
+  const cash = filming + director + premiere + ads;
+  return {
+    cash,
+    bookedAs: 'Music Video',
+    activity: 'video',
+    tooPoor: ['Broke', `Need $${formatCompact(cash)}`],
+  };
+}

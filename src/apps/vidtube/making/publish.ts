@@ -1,0 +1,117 @@
+import { refuseOnBreak } from '../../../common/career-guard';
+import { checkPrice, pay } from '../../../common/price';
+import { orNothing } from '../../../core/or-nothing';
+import { showToast, updateUI } from '../../../core/page';
+import type { MusicVideo, ScheduledVideo } from '../../../core/record/catalogue';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { videoFormat } from '../../../data/video-formats';
+import { projectWith, songWith } from '../../../music/catalog/find';
+import { tracksToHear } from '../../../music/catalog/tracks';
+import { standInFor } from '../../../music/promotion/campaigns/teaser';
+import { albumTeaserTaken } from '../../../music/promotion/rollout/album-teaser';
+import { dateInWeeks } from '../../../music/release/release-date';
+import { log, type Week } from '../../../sim/week/week';
+import { goLive } from './go-live';
+import { type VideoPlan, videoPrice } from './plan';
+
+/** A plan with what it is for. */
+export interface VideoOrder extends VideoPlan {
+  /** Null for the teaser of an album that only lists songs of others. */
+  songId: number | null;
+  /** The album that it teases. */
+  projectId: number | null;
+  /** The week it comes out in; null for now. */
+  scheduledWeek: number | null;
+}
+
+/** Whose song it is. Where an album has none of its own, what leads it stands in. */
+export function songOf({
+  songId,
+  projectId,
+}: Pick<ScheduledVideo, 'songId' | 'projectId'>): Song | undefined {
+  if (songId !== null) return songWith(songId);
+  const album = projectWith(projectId ?? '');
+  return album && tracksToHear(album).length > 0 ? standInFor(album) : undefined;
+}
+
+export const titleOf = ({ title, type }: Pick<VideoPlan, 'title' | 'type'>, song: Song): string =>
+  title.trim() || `${song.title} (${videoFormat(type)?.name ?? 'Video'})`;
+
+export const isForLater = ({ scheduledWeek }: Pick<VideoOrder, 'scheduledWeek'>): boolean =>
+  (scheduledWeek ?? 0) > state.week;
+
+export function checkVideo(order: VideoOrder): Song {
+  refuseOnBreak('video');
+  if (!order.cover) throw new Refusal('Error', 'Thumbnail required!');
+  checkPrice(videoPrice(order));
+  const song = songOf(order);
+  if (!song) throw new Refusal('Error', 'Song not found.');
+  return song;
+}
+
+/** The video is paid for. It comes out at once, or in the week that the player has chosen. */
+export function publishFullVideo(order: VideoOrder): MusicVideo | ScheduledVideo {
+  const song = checkVideo(order);
+  const price = videoPrice(order);
+  const title = titleOf(order, song);
+  pay({ ...price, of: title });
+  const published = isForLater(order)
+    ? schedule(order, title, song, price.cash)
+    : goLive({ ...order, title }, song);
+  if (order.projectId !== null) albumTeaserTaken(order.projectId);
+  if ('scheduledWeek' in published) {
+    const date = dateInWeeks(published.scheduledWeek - state.week);
+    showToast('Scheduled! 📅', `Video drops on ${date}`, 'success');
+  } else {
+    showToast('Uploaded!', 'Video is live on your channel.', 'info');
+  }
+  updateUI();
+  return published;
+}
+
+function schedule(order: VideoOrder, title: string, song: Song, cost = 0): ScheduledVideo {
+  const { type, quality, desc, cover, monetization, premiere, adBudget } = order;
+  const { durationSeconds, concept, location, directorTier, scheduledWeek, projectId } = order;
+  const planned: ScheduledVideo = {
+    songId: order.songId,
+    projectId: projectId ?? song.project,
+    type,
+    quality,
+    title,
+    desc,
+    cover,
+    monetization,
+    premiere,
+    adBudget,
+    durationSeconds,
+    concept,
+    location,
+    directorTier,
+    scheduledWeek: scheduledWeek!,
+    cost,
+  };
+  state.scheduledVideos.push(planned);
+  return planned;
+}
+
+/** Videos that were paid for earlier come out in their week, whether or not there is anything left to show. */
+export function publishVideos(week: Week): void {
+  const due = state.scheduledVideos.filter(({ scheduledWeek }) => scheduledWeek <= state.week);
+  state.scheduledVideos = state.scheduledVideos.filter(({ scheduledWeek }) => scheduledWeek > state.week);
+  for (const plan of due) {
+    if (!videoFormat(plan.type)) continue;
+    // The others have been paid for, too.
+    orNothing(`The video "${plan.title}"`, () => comeOut(plan, week));
+  }
+}
+
+function comeOut(plan: ScheduledVideo, week: Week): void {
+  const song = songOf(plan);
+  if (!song) return;
+  goLive(plan, song);
+  log(week, 'cost', '📺 Scheduled video ', { bold: `"${plan.title}"` }, ' is now live on VidTube!');
+  // Older careers kept such songs until then.
+  if (song.isCompilationTeaserProxy) state.songs = state.songs.filter((other) => other !== song);
+}

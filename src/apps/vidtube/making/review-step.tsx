@@ -1,0 +1,181 @@
+import { formatCompact, formatMoney } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import { isReleased } from '../../../core/record/is-it-out';
+import { state } from '../../../core/state';
+import { formatVideoDuration } from '../../../data/video-formats';
+import { dateInWeeks } from '../../../music/release/release-date';
+import { FactList } from '../../../ui/fact-list';
+import { FactTile } from '../../../ui/fact-tile';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { SheetRow } from '../../../ui/sheet-row';
+import { Slider } from '../../../ui/slider';
+import { Switch } from '../../../ui/switch';
+import { VideoThumb } from '../pieces/video-thumb';
+import type { StepProps } from './creator-page';
+import { draft } from './draft';
+import css from './making.module.css';
+import { outlook } from './outlook';
+import { costsOf, videoPrice } from './plan';
+import { titleOf } from './publish';
+
+const MOST_ADS = 50_000;
+const FURTHEST = 12;
+const MILLION = 1_000_000;
+
+/** How it comes out: when, with how much noise, and what that will bring. */
+export function ReviewStep({ video, song }: StepProps) {
+  const { cash = 0 } = videoPrice(video);
+  const { views } = outlook(video, song);
+  const weeks = Math.max(0, (video.scheduledWeek ?? 0) - state.week);
+  const reach = Math.min(100, (100 * views) / MILLION);
+  const hype = Math.min(100, count(state.buzz) / 100);
+  const duration = formatVideoDuration(video.durationSeconds ?? 0);
+  return (
+    <>
+      <div class={css.ticket}>
+        <VideoThumb
+          video={{ ...video, videoType: video.type, songTitle: song.title, duration }}
+          class={css.still}
+        />
+        <p dir="auto" class="title mt-3 line-clamp-2 break-words text-[17px]">
+          {titleOf(video, song)}
+        </p>
+        <p class="small mt-1">
+          {weeks ? `${video.premiere ? 'Premieres' : 'Comes out'} ${dateInWeeks(weeks)}` : 'Comes out today'}
+        </p>
+      </div>
+
+      <SheetRow
+        value="Monetization"
+        line="Earn ad revenue"
+        trailing={
+          <Switch
+            label="Monetization"
+            isOn={video.monetization}
+            onChange={(monetization) => draft.change({ monetization })}
+          />
+        }
+      />
+      <SheetRow
+        value="Set as Premiere"
+        line="Watch with fans live ($1k)"
+        trailing={
+          <Switch
+            label="Set as Premiere"
+            isOn={video.premiere}
+            onChange={(premiere) => draft.change({ premiere })}
+          />
+        }
+      />
+
+      <section class={css.setting}>
+        <h2 class="font-[620]">Ad Campaign</h2>
+        <b id="ad-budget-disp" class="figure text-[17px]">
+          ${formatCompact(video.adBudget)}
+        </b>
+        <p class="small">Have it recommended to people who don't know you yet.</p>
+        <Slider
+          label="Ad Campaign"
+          least={0}
+          most={MOST_ADS}
+          step={1_000}
+          value={video.adBudget}
+          onChange={(adBudget) => draft.change({ adBudget })}
+        />
+      </section>
+      <section class={css.setting}>
+        <h2 class="font-[620]">Schedule Release</h2>
+        <b id="sched-vid-label" class="figure text-[17px]">
+          {weeks ? `In ${weeks} week(s)` : 'Publish Now'}
+        </b>
+        <p class="small">Pre-schedule your video to drop at the right moment.</p>
+        <Slider
+          label="Schedule Release"
+          least={0}
+          most={FURTHEST}
+          step={1}
+          value={weeks}
+          onChange={(wait) => draft.change({ scheduledWeek: wait ? state.week + wait : null })}
+        />
+        <p class={`small ${css.marks}`} aria-hidden="true">
+          <span>Now</span>
+          <span>4 wks</span>
+          <span>8 wks</span>
+          <span>12 wks</span>
+        </p>
+      </section>
+
+      <div class="mt-5 grid grid-cols-2 gap-2.5">
+        <FactTile
+          label="Total Required Budget"
+          figure={cash ? `$${formatCompact(cash)}` : 'FREE'}
+          note={`You have ${formatMoney(state.cash)}`}
+          tone={cash > state.cash ? 'down' : undefined}
+        />
+        <FactTile
+          label="Estimated Initial Views"
+          figure={`~${formatCompact(views)}`}
+          note={isReleased(song) ? ofListeners(views, song.streams) : 'Mostly fans who wait for the song'}
+        />
+      </div>
+      <Meter name="Algorithm Reach" value={reach}>
+        {reach > 80 ? 'Viral 🔥' : reach > 40 ? 'High 📈' : 'Moderate 📊'}
+      </Meter>
+      <Meter name="Channel Hype Level" value={hype}>
+        {Math.floor(hype)}%
+      </Meter>
+    </>
+  );
+}
+
+const ofListeners = (views: number, streams: number): string =>
+  streams > 0
+    ? `One for every ${(streams / Math.max(1, views)).toFixed(1)} streams of the song`
+    : 'On its first day';
+
+interface MeterProps {
+  name: string;
+  value: number;
+  children: string | (string | number)[];
+}
+
+const Meter = ({ name, value, children }: MeterProps) => (
+  <div class="mt-4">
+    <p class="mb-2 flex justify-between gap-3 text-[14px]">
+      <span class="text-ink-2">{name}</span>
+      <b class="font-[680]">{children}</b>
+    </p>
+    <ProgressBar value={value / 100} />
+  </div>
+);
+
+/** What it comes to, and what it brings. */
+export function Account({ video, song }: StepProps) {
+  const { filming, director, premiere, ads } = costsOf(video);
+  const likely = outlook(video, song);
+  const orFree = (dollars: number) => (dollars ? formatMoney(dollars) : 'Free');
+  return (
+    <>
+      <FactList
+        facts={[
+          ['Filming', orFree(filming)],
+          ['Director', orFree(director)],
+          ...(premiere ? [['Premiere', formatMoney(premiere)] as const] : []),
+          ...(ads ? [['Ad campaign', formatMoney(ads)] as const] : []),
+        ]}
+      />
+      <p class="label mt-5 mb-2">What it should bring</p>
+      <FactList
+        facts={[
+          ['Opening views', `~${formatCompact(likely.views)}`],
+          ...(isReleased(song)
+            ? ([
+                ['Ad money in its first year', formatMoney(likely.ads)],
+                ['Streams of the song', `+${formatCompact(likely.streams)}`],
+              ] as const)
+            : ([['Hype before the release', `+${formatCompact(likely.hype)}`]] as const)),
+        ]}
+      />
+    </>
+  );
+}

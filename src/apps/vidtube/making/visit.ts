@@ -1,0 +1,45 @@
+import { refuseOnBreak } from '../../../common/career-guard';
+import { Refusal } from '../../../core/refusal';
+import type { VideoWish } from '../../../music/promotion/campaigns/teaser';
+import { inSteps } from '../../../shell/making/in-steps';
+import { showApp } from '../../../shell/phone/open-app';
+import { stepOut } from '../../../shell/router/path';
+import { goToChannel } from '../channel';
+import { way } from '../way';
+import { draft, newVideo, songsToFilm } from './draft';
+import { checkVideo, publishFullVideo, songOf, titleOf } from './publish';
+
+export const STEPS = ['Format', 'Add details', 'Review'] as const;
+
+/** From wherever in the game a video is wanted. */
+export function openCreator(wish: VideoWish): void {
+  refuseOnBreak('video');
+  if (wish.songId !== null && songsToFilm().length === 0) {
+    throw new Refusal('Error', 'No available songs! Release more music.');
+  }
+  creator.begin(newVideo(wish));
+}
+
+export const creator = inSteps(draft, {
+  steps: STEPS,
+  check(video, step) {
+    if (step === 2 && !video.cover) throw new Refusal('Error', 'Please upload a thumbnail first.');
+    if (step === STEPS.length) checkVideo(video);
+  },
+  make: publishFullVideo,
+  show: () => showApp(way, 'creator'),
+  leave(made) {
+    if (made) goToChannel('latest');
+    else if (!way.stepBack()) stepOut();
+  },
+  found(video) {
+    const song = songOf(video);
+    return `${song ? `“${titleOf(video, song)}”` : 'Your video'} isn't finished yet. If you start fresh, it's gone.`;
+  },
+  unsaved: 'Do you want to save this video as a draft?',
+});
+
+const isMaking = (): boolean => way.pages.value.at(-1)?.name === 'creator';
+
+/** The app's way back leads through the steps first. */
+export const stepBack = (): boolean => isMaking() && creator.stepBack();
