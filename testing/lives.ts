@@ -1,4 +1,8 @@
 import { afterAll, beforeAll, expect, vi } from 'vitest';
+import { clipTok } from '../src/apps/cliptok/feature';
+import { draft, newClip } from '../src/apps/cliptok/making/draft';
+import { publishTikTok } from '../src/apps/cliptok/making/publish';
+import { songToFilm } from '../src/apps/cliptok/making/worth-posting';
 import { changeDraft } from '../src/boot/new-career/draft';
 import { finishCreation } from '../src/boot/new-career/launch';
 import type { OriginId } from '../src/boot/new-career/origins';
@@ -62,7 +66,7 @@ export function prepareLives(): void {
     vi.useFakeTimers({ now: new Date(2030, 0, 1) });
     vi.spyOn(console, 'info').mockImplementation(() => {});
     setPage({});
-    provideFeatures([concerts, merch]);
+    provideFeatures([concerts, merch, clipTok]);
   });
   afterAll(() => {
     setChance(Math.random);
@@ -128,6 +132,9 @@ function follow(step: NextStep): unknown {
       startImmersiveCeremony(step.show);
       _skipEntireCeremony();
       return leaveNight();
+    case 'clip':
+      draft.set(newClip(songToFilm()!.id));
+      return publishTikTok();
     case 'win fans':
       return runCountryPromo('Germany');
     case 'gig':

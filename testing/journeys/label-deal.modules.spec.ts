@@ -69,6 +69,12 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
     // Most of the years that it takes have passed.
     state.label.recouped = state.label.cashAdvance - 3;
     confirmReleaseProject(900);
+    const { goLive } = await import('/src/apps/vidtube/making/go-live.ts' as string);
+    const { PLAIN } = await import('/src/apps/vidtube/making/plan.ts' as string);
+    const [song] = tracks;
+    for (const title of ['Indoors', 'Outdoors', 'By Night', 'With a Dog']) {
+      goLive({ ...PLAIN, title, songId: song.id, projectId: null, cover: song.coverArt }, song);
+    }
   });
   await tap(page, 'Continue');
   await change(page, { fans: 200_000 });
@@ -87,7 +93,7 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
   await leaveApp(page);
   await returnTo(page, 'Nova Reyes');
   await tap(page, /^Accept .*(Renewal|Terms)$/);
-  await expect(page.getByRole('button', { name: /^Obligations 5/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Obligations 9/ })).toBeVisible();
   expect(await deal(page)).toMatchObject({ albumsLeft: 1, weeksSigned: 0, signedWeek: 2 });
 });
 

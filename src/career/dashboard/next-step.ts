@@ -25,7 +25,7 @@ import {
   waitingSongs,
 } from '../../music/release/waiting';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
-import { type Invitation, viewOf } from '../../shell/features';
+import { appOf, type Invitation, viewOf } from '../../shell/features';
 import type { AwardShow } from '../awards/award-shows.data';
 import { nightOfNominee } from '../awards/night/ceremony';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
@@ -57,6 +57,7 @@ export type NextStep =
   | SingleStep
   | ({ what: 'award' } & GoodEntry)
   | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'clip'; advice: NonNullable<Invitation['advice']> }
   | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
   | { what: 'plan tour'; advice: NonNullable<Invitation['advice']> }
   | { what: 'first product' | 'restock'; advice: NonNullable<Invitation['advice']> }
@@ -77,6 +78,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   gig: 'performance',
   'plan tour': 'tour',
   promote: 'promotion',
+  clip: 'social',
   dance: 'promotion',
   record: 'studio',
   star: 'studio',
@@ -129,6 +131,8 @@ function* allSteps(): Generator<NextStep> {
   if (merch) yield { what: state.merch.length > 0 ? 'restock' : 'first product', advice: merch };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
+  const clip = appOf('ClipTok')?.invites?.()?.advice;
+  if (clip) yield { what: 'clip', advice: clip };
   const award = showWorthEntering();
   if (award) yield { what: 'award', ...award };
   const isRecording = isTimeToRecord();
