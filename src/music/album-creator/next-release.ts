@@ -11,30 +11,30 @@ import { albumOutlook } from './album-outlook';
 import { productionPrice } from './costs';
 import { isKnownSingle, suggestedAlbum } from './suggested-album';
 
-/** A way to bring out what is finished. */
+/** A suggestion for releasing finished music. */
 export type ReleaseStep =
   | { what: 'release album'; album: Project }
   | { what: 'make album'; album: ProjectDraft }
   | { what: 'release'; song: Song };
 
-/** Those that are good for the career now, the best first. None while something is new or has a date, and none on a break. */
+/** Suggested releases, the best first. None if something new is out or scheduled, or during a break. */
 export function* releaseSteps(): Generator<ReleaseStep> {
   if (!isTimeForMusic() || !cvtCareerActionAllowed('release', true)) return;
   const album = waitingAlbum();
   if (album) yield { what: 'release album', album };
-  // One after the other: an album that the label has not approved waits already.
+  // Don't suggest a new album while the label still has to approve another one.
   const suggested = !albumAtLabel() && suggestedAlbum();
   if (suggested && canPay(productionPrice(suggested))) yield { what: 'make album', album: suggested };
   const [song] = waitingSongs();
   if (song && !isSavedForAnEP()) yield { what: 'release', song };
 }
 
-/** How a step is offered to the player. */
+/** The texts of a suggestion. */
 export interface StepText {
   icon: string;
   /** What to do, in a few words. */
   name: string;
-  /** Why, or what comes of it. */
+  /** The reason, or the expected result. */
   why: string;
   go: () => void;
 }
@@ -77,5 +77,5 @@ export function releaseText(step: ReleaseStep): StepText {
 export const kindOf = (type: string): string => (type === 'EP' ? 'EP' : 'album');
 
 const WORDS = ['No', 'One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight', 'Nine', 'Ten'];
-/** At the head of a sentence. */
+/** Numbers as words, for the start of a sentence. */
 export const inWords = (count: number): string => WORDS[count] ?? String(count);

@@ -87,7 +87,7 @@ function ReleaseStrategy({ id }: { id: number }) {
 
 const ORDINALS = ['', '', 'second', 'third', 'fourth'];
 
-/** What it will likely do, and what stands in its way. */
+/** A forecast, and anything that stands in the way of the release. */
 function Outlook({ song }: { song: Song }) {
   const count = recentSingles().length + 1;
   const [bad, good] = singleRange(song).map(formatCompact);

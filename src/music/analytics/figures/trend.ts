@@ -6,7 +6,7 @@ import { state } from '../../../core/state';
 
 export type Trend = 'Rising' | 'Stable' | 'Cooling';
 
-/** Whether a song is growing: its last week against an average week of its life. */
+/** Whether a song is growing: compares last week with its average week. */
 export function trendOf(song: Song): Trend {
   // Nobody knows yet how a song goes on that nobody has heard.
   if (isReleased(song) && count(song.streams) === 0) return 'Stable';

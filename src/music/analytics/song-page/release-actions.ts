@@ -9,7 +9,7 @@ import { approvalOf } from '../../release/clearance';
 import { labelActions } from '../../release/label-actions';
 import { isSavedForAnEP } from '../../release/saved-for-ep';
 
-/** What can be done to bring a song out, as it stands and as the player is signed. */
+/** The buttons for releasing a song. They depend on its state and on the player's label. */
 export function releaseActions(song: Song): WorkAction[] {
   if (isReleased(song) || isGone(song)) return [];
   const actions = mainActions(song);

@@ -29,7 +29,7 @@ const OUTLETS = [
   { name: 'The Plug Weekly', icon: 'newspaper' },
 ] as const;
 
-/** Three outlets ask about one song. */
+/** Three outlets interview the player about a song. */
 export function SongInterviewView() {
   const interview = useLive(activeSongIntSession);
   const song = interview && livingSong(interview.songId);
