@@ -2,13 +2,11 @@ import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { canPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
-import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { ProjectDraft } from '../../core/record/project-draft';
 import type { Song } from '../../core/record/song';
-import { isWorthSavingSongs } from '../catalog/next-format';
-import { ownSongs } from '../catalog/ownership';
-import { albumAtLabel, isTimeForMusic, waitingAlbum, waitingSongs, weeksOfSilence } from '../release/waiting';
+import { isSavedForAnEP } from '../release/saved-for-ep';
+import { albumAtLabel, isTimeForMusic, waitingAlbum, waitingSongs } from '../release/waiting';
 import { albumOutlook } from './album-outlook';
 import { productionPrice } from './costs';
 import { isKnownSingle, suggestedAlbum } from './suggested-album';
@@ -30,17 +28,6 @@ export function* releaseSteps(): Generator<ReleaseStep> {
   const [song] = waitingSongs();
   if (song && !isSavedForAnEP()) yield { what: 'release', song };
 }
-
-/** The first singles should make the artist known before an EP makes sense. */
-const FIRST_SINGLES = 2;
-
-export const hasSinglesOut = (): boolean =>
-  ownSongs().filter((song) => wasReleased(song) && !song.originalId).length >= FIRST_SINGLES;
-
-/** After this many weeks, a song is released alone instead of waiting for an EP. */
-const TOO_LONG = 10;
-
-const isSavedForAnEP = (): boolean => hasSinglesOut() && isWorthSavingSongs() && weeksOfSilence() < TOO_LONG;
 
 /** The texts of a suggestion. */
 export interface StepText {

@@ -58,7 +58,7 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
   });
   releaseSongInternal(song);
   addPostToFeed(state.name, `New drop "${song.title}" out now on all platforms! 🎵`);
-  showToast('Released', 'Track is now live!', 'info');
+  showToast('Released', `“${song.title}” is now live!`, 'info');
   updateUI();
 }
 

@@ -31,14 +31,23 @@ export function suggestedSession(): Suggestion {
     state.cash - STUDIO_TIME,
     Math.max(FIRST_STEPS, orZero(state.weeklyFinancials?.music) / PURSE.music),
   );
+  // Two of them together may take more than either could.
+  let spare = isEnergyUnlimited()
+    ? Number.POSITIVE_INFINITY
+    : state.energy - totalOf(receiptOf(alone)).energy;
   for (;;) {
     const better = choices
       .map((choice) => ({ choice, ...beside(choice, taken.get(choice.place)) }))
-      .filter(({ cash, energy, quality }) => quality > 0 && cash <= left && canSpare(energy));
+      .filter(
+        ({ cash, energy, quality }) => quality > 0 && cash <= left && energy <= spare && canSpare(energy),
+      );
     if (better.length === 0) break;
-    const { choice, cash } = better.reduce((one, other) => (worthOf(other) > worthOf(one) ? other : one));
+    const { choice, cash, energy } = better.reduce((one, other) =>
+      worthOf(other) > worthOf(one) ? other : one,
+    );
     taken.set(choice.place, choice);
     left -= cash;
+    spare -= energy;
   }
   const { credits, takes, touches, masterStyle } = [...taken.values()].reduce(
     (session, { joins }) => joins(session),

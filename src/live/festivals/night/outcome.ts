@@ -1,3 +1,4 @@
+import { countGig } from '../../../common/stage-pay';
 import { uniform } from '../../../core/chance';
 import { formatCompact, withSign } from '../../../core/format';
 import { open, showToast, updateUI } from '../../../core/page';
@@ -95,6 +96,7 @@ export function fesNightFinish(): void {
       ride: ride?.name ?? null,
     });
   }
+  countGig();
   moveStanding(fid, tier.standing);
   fesNewsNight(festival, tier.id, score, slot, guest);
   talkAboutNight(festival, tier.id);
