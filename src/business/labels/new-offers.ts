@@ -7,7 +7,7 @@ import type { WeeklyEventLog } from '../../sim/week/week';
 import type { Offer } from './offer';
 import { openingOffer } from './worth';
 
-/** A greater label than ever before wants the player: that is news once, and the offer waits. */
+/** Tells the player when a bigger label than ever before wants them. This happens once for each label. */
 export function tellOfNewOffers(log: WeeklyEventLog): void {
   const { label } = state;
   const [greatest] = incomingOffers();
