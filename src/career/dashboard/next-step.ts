@@ -23,7 +23,7 @@ import {
   waitingSongs,
 } from '../../music/release/waiting';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
-import { type Invitation, viewOf } from '../../shell/features';
+import { appOf, type Invitation, viewOf } from '../../shell/features';
 import type { AwardShow } from '../awards/award-shows.data';
 import { nightOfNominee } from '../awards/night/ceremony';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
@@ -58,6 +58,7 @@ export type NextStep =
   | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
   | { what: 'plan tour'; advice: NonNullable<Invitation['advice']> }
   | { what: 'first product' | 'restock'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'video'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number };
@@ -75,6 +76,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   gig: 'performance',
   'plan tour': 'tour',
   promote: 'promotion',
+  video: 'video',
   dance: 'promotion',
   record: 'studio',
   star: 'studio',
@@ -127,6 +129,8 @@ function* allSteps(): Generator<NextStep> {
   if (merch) yield { what: state.merch.length > 0 ? 'restock' : 'first product', advice: merch };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
+  const film = appOf('VidTube')?.invites?.()?.advice;
+  if (film) yield { what: 'video', advice: film };
   const award = showWorthEntering();
   if (award) yield { what: 'award', ...award };
   const isRecording = isTimeToRecord();
