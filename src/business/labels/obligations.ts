@@ -1,3 +1,4 @@
+import type { MusicVideo } from '../../core/record/catalogue';
 import { isReleased } from '../../core/record/is-it-out';
 import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
@@ -51,13 +52,12 @@ const deliveredEps = (): number =>
     (album) => isReleased(album) && isOfThisCycle(album) && /\bep\b/i.test(albumTypeOf(album)),
   ).length;
 
+const deliveredVideos = (): number => state.videos.filter(isOwedVideo).length;
+
 /** Teasers and clips from the studio are free: a label asks for music videos. */
-const deliveredVideos = (): number =>
-  state.videos.filter(
-    (video) =>
-      video.songId &&
-      video.videoType === 'music_video' &&
-      video.status !== 'draft' &&
-      video.status !== 'unreleased' &&
-      isOfThisCycle(video),
-  ).length;
+export const isOwedVideo = (video: MusicVideo): boolean =>
+  Boolean(video.songId) &&
+  video.videoType === 'music_video' &&
+  video.status !== 'draft' &&
+  video.status !== 'unreleased' &&
+  isOfThisCycle(video);

@@ -14,7 +14,7 @@ import { log, type Week } from './week';
 
 const { FAN_STREAM_DIV, FAN_PULL_K, FAN_MIN_GROWTH, FAN_CATCHUP_RATIO } = MODEL_CONFIG;
 
-/** Fans come until the artist has as many as the level can hold. */
+/** Adds fans, up to the limit of the level. */
 export function growFans(week: Week): void {
   const ceiling = Math.max(1, week._ceil.fansHard);
   const pull = fanPull(week);
@@ -27,7 +27,7 @@ export function growFans(week: Week): void {
   if (growth > 1_000) log(week, 'good', `💥 +${formatCompact(growth)} new fans this week!`);
 }
 
-/** What draws people to the artist: the music that is played, and what they see of them elsewhere. */
+/** How much the artist attracts new fans this week: by streams, and by being visible elsewhere. */
 function fanPull({ totalWeeklyStreams: streams, releasedSongsCount }: Week): number {
   let pull = 0;
   if (streams > 0) {
@@ -44,7 +44,7 @@ function fanPull({ totalWeeklyStreams: streams, releasedSongsCount }: Week): num
   );
 }
 
-/** Followers see something of the artist in at least one app. */
+/** Whether the artist has been active in any social app. */
 function isSocial(): boolean {
   const isRecent = ({ week = 0 }: { week?: number }) => state.week - week <= 4;
   return (
@@ -55,7 +55,7 @@ function isSocial(): boolean {
   );
 }
 
-/** Once in a career: older ones have far more followers than fans. */
+/** Runs once in a career: older ones have far more followers than fans. */
 function countFansAnew(week: Week, ceiling: number): void {
   state._fanCatchupDone = true;
   const { listeners, ytSubscribers, cliptokFollowers, chirpFollowers, instapicFollowers } = state;
@@ -80,7 +80,7 @@ export function moveAudience(week: Week): void {
   loseFans(week);
   const streams = soundifyPlays();
   updateSoundifyAudience(state, streams, getSoundifyListenerCap());
-  // The week that has just been counted may have lowered the cap: the summary and the dashboard show the same.
+  // The new week may have lowered the limit. Apply it now, so that the review and the dashboard show the same number.
   state.listeners = Math.min(state.listeners, getSoundifyListenerCap());
   addNewest('soundifyWeeks', { week: state.week, listeners: state.listeners, streams });
   valueCareer(week);
@@ -88,7 +88,7 @@ export function moveAudience(week: Week): void {
   makeRoomForNews();
 }
 
-/** Without new music for months, with no sign of life and hardly played, an artist is forgotten bit by bit. */
+/** An artist who has released nothing for months, doesn't post and is hardly played slowly loses fans. */
 function loseFans(week: Week): void {
   const isPlayed = week.totalWeeklyStreams >= Math.max(1_000, state.fans * 0.01);
   if (week.artistActivityThisWeek || week._buzzStreamSupported || isPlayed) return;
@@ -97,6 +97,6 @@ function loseFans(week: Week): void {
   state.fans = Math.floor(state.fans * (1 - churn(state.week - lastRelease)));
 }
 
-/** The share of the fans that goes in a week, by the weeks since the last release. */
+/** The share of fans lost in a week, depending on the weeks since the last release. */
 export const churn = (quietWeeks: number): number =>
   quietWeeks > 16 ? Math.min(0.002, 0.00025 + (quietWeeks - 16) * 0.000025) : 0;

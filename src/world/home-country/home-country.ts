@@ -2,7 +2,7 @@ import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 
-/** Moves the running career to another country. Fans whom it already has there stay. */
+/** Moves the artist to another country. Fans that they already have there stay. */
 export function relocate(code: string): void {
   const country = Object.hasOwn(COUNTRY_DATA, code) && COUNTRY_DATA[code];
   if (!country) return;
@@ -15,7 +15,7 @@ export function relocate(code: string): void {
 
 const inTheirOrder = new Intl.Collator();
 
-/** The countries whose name, or what stands below it, contains the text, sorted as the player's language does. */
+/** The countries that contain the text in their name or second line, sorted by the rules of the player's language. */
 export function findCountries(
   query: string,
   lineOf: (code: string) => string = () => '',

@@ -29,12 +29,12 @@ const asTyped = ({ name, buzz, totalFans }: ChartArtist): Typed => ({
   fans: String(Math.floor(count(totalFans))),
 });
 
-/** An artist of the industry, changed while the player types. */
+/** An artist of the industry. Changes apply while the player types. */
 function ArtistSheet({ id }: { id: string }) {
   useLive(displayRevision);
   const artist = artistWithId(id);
   const [typed, setTyped] = useState(() => artist && asTyped(artist));
-  // The sheet may go without the field being left.
+  // The sheet can close while the name field still has the focus, so finish renaming here, too.
   useEffect(() => () => settleName(artistWithId(id)), []);
   if (!artist || !typed) return <p class="py-8 text-center text-ink-2">This artist has left the industry.</p>;
 
