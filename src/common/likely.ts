@@ -11,5 +11,5 @@ export function likely<Worth>(worth: () => Worth, figure: (worth: Worth) => numb
 }
 
 /** Rounded to two digits, because a forecast isn't more precise than that. */
-const roughly = (figure: number): string =>
+export const roughly = (figure: number): string =>
   formatCompact(Number(figure.toPrecision(2))).replace(/\.0(?=\D)/, '');

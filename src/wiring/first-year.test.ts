@@ -1,4 +1,8 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { clipTok } from '../apps/cliptok/feature';
+import { draft, newClip } from '../apps/cliptok/making/draft';
+import { publishTikTok } from '../apps/cliptok/making/publish';
+import { songToFilm } from '../apps/cliptok/making/worth-posting';
 import { changeDraft } from '../boot/new-career/draft';
 import { finishCreation } from '../boot/new-career/launch';
 import type { OriginId } from '../boot/new-career/origins';
@@ -67,7 +71,7 @@ beforeAll(() => {
   vi.useFakeTimers({ now: new Date(2030, 0, 1) });
   vi.spyOn(console, 'info').mockImplementation(() => {});
   setPage({});
-  provideFeatures([concerts, merch]);
+  provideFeatures([concerts, merch, clipTok]);
 });
 afterAll(() => {
   setChance(Math.random);
@@ -134,6 +138,9 @@ function follow(step: NextStep): unknown {
       return leaveNight();
     case 'win fans':
       return isWorthTheWorld(step.missing) ? runWorldPromo() : runCountryPromo('Germany');
+    case 'clip':
+      draft.set(newClip(songToFilm()!.id));
+      return publishTikTok();
     case 'gig':
       return step.advice.name === 'Give a concert' ? giveConcert() : performTourAction('openmic');
     case 'first product':

@@ -81,6 +81,12 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
     // Most of the years that it takes have passed.
     state.label.recouped = state.label.cashAdvance - 3;
     confirmReleaseProject(900);
+    const { goLive } = await import('/src/apps/vidtube/making/go-live.ts' as string);
+    const { PLAIN } = await import('/src/apps/vidtube/making/plan.ts' as string);
+    const [song] = tracks;
+    for (const title of ['Indoors', 'Outdoors', 'By Night', 'With a Dog']) {
+      goLive({ ...PLAIN, title, songId: song.id, projectId: null, cover: song.coverArt }, song);
+    }
   });
   await tap(page, 'Continue');
   await change(page, { fans: 200_000 });

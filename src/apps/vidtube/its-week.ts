@@ -5,6 +5,7 @@ import { open, showToast } from '../../core/page';
 import type { MusicVideo } from '../../core/record/catalogue';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { openApp } from '../../shell/phone/open-app';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { ageOf } from '../../sim/week/apps-week';
@@ -70,7 +71,7 @@ function watch(video: MusicVideo, views: number, week: Week): void {
   video.likes += Math.floor(views * 0.055);
   if (!video.monetized && !video.hasNoAds && video.views >= KNOWN_TO_ADVERTISERS) {
     video.monetized = true;
-    showToast('💰 Monetized!', `"${video.title || 'Your video'}" is now earning ad revenue!`, 'info');
+    showToast('💰 Monetized!', sentence`"${video.title || 'Your video'}" is now earning ad revenue!`, 'info');
   }
   if (!video.monetized) return;
   const revenue = adMoney(views);

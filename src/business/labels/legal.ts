@@ -7,6 +7,7 @@ import { open, showToast, updateUI } from '../../core/page';
 import { isAhead } from '../../core/record/is-it-out';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { removeProjects } from '../../music/catalog/remove-projects';
 import { purgeSongsFromCareer } from '../../music/catalog/works/purge';
 import { askSystemQuestion } from '../../platform/system-question';
@@ -78,7 +79,10 @@ export function demandBetterRoyalty(price: Price): void {
   label.royaltyRate = Math.min(HIGHEST_ROYALTY, label.royaltyRate + DEMAND.points);
   changeScore('relationship', -15);
   changeScore('trust', -10);
-  showToast('Renegotiated', `Royalty rate increased to ${label.royaltyRate}%. Label is not happy about it.`);
+  showToast(
+    'Renegotiated',
+    sentence`Royalty rate increased to ${label.royaltyRate}%. Label is not happy about it.`,
+  );
   updateUI();
   open('openLabelHub');
 }

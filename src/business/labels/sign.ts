@@ -8,6 +8,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { underWay } from '../../core/under-way';
 import type { RecordLabel } from '../../data/labels.data';
+import { sentence } from '../../i18n/sentence';
 import { artistPortrait } from '../../world/artists/account-picture';
 import { stockFace } from '../../world/artists/faces';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
@@ -21,7 +22,7 @@ const signature = underWay();
 
 export function signContract(): void {
   if (state.label.signed) {
-    throw new Refusal('Already Signed', `You are already signed to ${state.label.name}.`);
+    throw new Refusal('Already Signed', sentence`You are already signed to ${state.label.name}.`);
   }
   if (!signature.has('contract')) signature.answer('contract', SIGNATURE_MS, attemptSignDeal);
 }

@@ -179,6 +179,8 @@ function textOf(step: NextStep): StepText {
       return { icon: 'guitar', ...step.advice };
     case 'gig':
       return { icon: 'guitar', ...step.advice };
+    case 'clip':
+      return { icon: 'clapperboard', ...step.advice };
     case 'plan tour':
       return { icon: 'ticket', ...step.advice };
     case 'first product':

@@ -55,6 +55,7 @@ export type NextStep =
   | SingleStep
   | ({ what: 'award' } & GoodEntry)
   | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'clip'; advice: NonNullable<Invitation['advice']> }
   | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
   | { what: 'plan tour'; advice: NonNullable<Invitation['advice']> }
   | { what: 'first product' | 'restock'; advice: NonNullable<Invitation['advice']> }
@@ -77,6 +78,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   'plan tour': 'tour',
   promote: 'promotion',
   video: 'video',
+  clip: 'social',
   dance: 'promotion',
   record: 'studio',
   star: 'studio',
@@ -131,6 +133,8 @@ function* allSteps(): Generator<NextStep> {
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
   const film = appOf('VidTube')?.invites?.()?.advice;
   if (film) yield { what: 'video', advice: film };
+  const clip = appOf('ClipTok')?.invites?.()?.advice;
+  if (clip) yield { what: 'clip', advice: clip };
   const award = showWorthEntering();
   if (award) yield { what: 'award', ...award };
   const isRecording = isTimeToRecord();

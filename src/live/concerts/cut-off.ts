@@ -3,6 +3,7 @@ import { changeEnergy } from '../../core/energy';
 import { formatCompact } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { concertPrice } from './plan';
 import { CONCERT_VENUES } from './venues.data';
 
@@ -16,5 +17,9 @@ export function returnConcertFee(): void {
   changeEnergy(energy);
   state.lastConcertWeek = null;
   updateUI();
-  showToast('Show Cut Off', `${venue.name} gives you your $${formatCompact(venue.cost)} back.`, 'info');
+  showToast(
+    'Show Cut Off',
+    sentence`${venue.name} gives you your $${formatCompact(venue.cost)} back.`,
+    'info',
+  );
 }

@@ -1,6 +1,7 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
 import { fesDecisionWeek } from './calendar';
 import { type Festival, fesById } from './catalogue.data';
@@ -25,7 +26,7 @@ export function fesDecline(fid: string): void {
   if (!festival || !openEntry(fid)) return;
   const { name } = festival;
   confirmSheet(
-    `Declining costs standing with ${name}. They remember who turned them down, and it makes next year harder.`,
+    sentence`Declining costs standing with ${name}. They remember who turned them down, and it makes next year harder.`,
     () => fesConfirmDecline(fid),
     { title: `Pass on ${name}?`, yesLabel: 'Pass on it' },
   );

@@ -4,6 +4,7 @@ import { showToast, updateUI } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { buildFullCollabPool, type CollabCandidate } from '../../world/artists/collab-pool';
 import { changeDraft, draft } from './draft';
 
@@ -43,7 +44,7 @@ export function addCollabToProject(artist: JointCandidate): void {
   const { collabs } = draft.value;
   if (collabs.length >= MOST) throw new Refusal('Limit', FULL);
   if (collabs.some((joined) => joined.name === name)) {
-    throw new Refusal('Already Added', `${name} is already on this project.`);
+    throw new Refusal('Already Added', sentence`${name} is already on this project.`);
   }
   if (state.buzz < requiredBuzz) throw new Refusal('Declined', 'Your Buzz is too low for this artist.');
   pay({ ...jointFee(artist), of: artist.name });

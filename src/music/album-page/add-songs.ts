@@ -3,6 +3,7 @@ import { canComeOut } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
+import { sentence } from '../../i18n/sentence';
 import { onlyLists } from '../../sim/model/album-songs';
 import { songsOnOffer } from '../album-creator/picks';
 import { projectWith } from '../catalog/find';
@@ -38,7 +39,7 @@ export function addSongs(albumId: number, songIds: readonly number[]): void {
   }
   album.songs = [...new Set([...before, ...songs.map(({ id }) => id)])];
   mogulRepairProjectTracks(album);
-  showToast('Added', `Songs added to "${album.title}".`, 'success');
+  showToast('Added', sentence`Songs added to "${album.title}".`, 'success');
   updateUI();
 }
 

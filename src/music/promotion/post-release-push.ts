@@ -9,10 +9,11 @@ import { likelyWeek } from '../release/likely-week';
 
 /**
  * Promotes a song that is out. Nothing happens at once: the week after this one is the first that hears of it. Answers
- * how strong the push is, in streams; the caller saves.
+ * how strong the push is, in streams; the caller saves. Where people have just seen the artist for other songs, only a
+ * part of it is left for this one.
  */
-export function queuePostReleasePromo(song: Song, type: string, effort: number): number {
-  const strength = strengthOf(song, effort);
+export function queuePostReleasePromo(song: Song, type: string, effort: number, part = 1): number {
+  const strength = strengthOf(song, effort, part);
   song.postReleaseCampaigns = withPush(song.postReleaseCampaigns, type, strength);
   return strength;
 }
@@ -28,9 +29,9 @@ function withPush(pushes: Pushes, type: string, strength: number): DiscoveryPush
   return [...pushes, { type, startWeek, ...whole, actions: 1 }];
 }
 
-function strengthOf({ quality }: Song, effort: number): number {
+function strengthOf({ quality }: Song, effort: number, part: number): number {
   const raw = (count(quality) || 50) * 100 + Math.sqrt(count(state.fans)) * 42 + count(effort) * 12;
-  return Math.floor(Math.min(2_500_000, Math.max(500, raw)));
+  return Math.floor(Math.min(2_500_000, Math.max(500, raw)) * part);
 }
 
 /** People who hear the same thing twice in a week are not twice as curious. */
@@ -45,9 +46,9 @@ function joined(push: DiscoveryPush, strength: number): DiscoveryPush {
 const AHEAD = [0, 1, 2, 3];
 
 /** About how many streams one more push of this effort would add in all, as the song is doing now. */
-export function likelyStreams(song: Song, type: string, effort: number): number {
+export function likelyStreams(song: Song, type: string, effort: number, part = 1): number {
   const pushes = song.postReleaseCampaigns;
-  const more = withPush(pushes, type, strengthOf(song, effort));
+  const more = withPush(pushes, type, strengthOf(song, effort, part));
   return AHEAD.reduce((sum, weeks) => sum + liftIn(weeks, song, more) - liftIn(weeks, song, pushes), 0);
 }
 

@@ -7,6 +7,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
 import { songWith } from '../catalog/find';
 import { isCleared, isTurnedDown, refuseUncleared } from './clearance';
@@ -30,14 +31,14 @@ export function refuseUnlessFree(song: Song): void {
     const mate = mateApprovalName || 'Your collaborator';
     throw new Refusal(
       'Approval Rejected',
-      `${mate} declined to release "${title}". This song cannot be released.`,
+      sentence`${mate} declined to release "${title}". This song cannot be released.`,
     );
   }
   if (mateApprovalStatus === 'pending') {
     const mate = mateApprovalName || 'your collaborator';
     throw new Refusal(
       'Awaiting Approval',
-      `"${title}" is still waiting for ${mate} to approve. Check back next week.`,
+      sentence`"${title}" is still waiting for ${mate} to approve. Check back next week.`,
     );
   }
 }
@@ -79,7 +80,7 @@ export function scheduleSingle(id: number, weeks: number): void {
     releaseDate: date,
   });
   addPostToFeed(state.name, `I've scheduled my new song "${song.title}" for release on ${date}!`);
-  showToast('Scheduled', `"${song.title}" set to release on ${date}.`, 'success');
+  showToast('Scheduled', sentence`"${song.title}" set to release on ${date}.`, 'success');
   updateUI();
 }
 
@@ -87,7 +88,7 @@ export function cancelScheduledSingle(id: number): void {
   const song = songWith(id);
   if (!song || !isScheduled(song)) return;
   callOff(song);
-  showToast('Release Cancelled', `"${song.title}" is back in your vault.`, 'info');
+  showToast('Release Cancelled', sentence`"${song.title}" is back in your vault.`, 'info');
   updateUI();
 }
 
@@ -129,13 +130,13 @@ function isHeldBack(song: Song, events: WeeklyEventLog): boolean {
     // The review of every week says so. This is for the first time.
     const isKnown = song.heldWeek === state.week - 1;
     waitAWeek(song);
-    if (!isKnown) showToast('Release Held', `"${title}" needs: label approval.`, 'error');
+    if (!isKnown) showToast('Release Held', sentence`"${title}" needs: label approval.`, 'error');
     return true;
   }
   if (mateApprovalStatus === 'pending') {
     waitAWeek(song);
     const mate = mateApprovalName || 'your collaborator';
-    showToast('Awaiting Approval', `"${title}" waits a week for ${mate}.`, 'warning');
+    showToast('Awaiting Approval', sentence`"${title}" waits a week for ${mate}.`, 'warning');
     return true;
   }
   if (mateApprovalStatus !== 'rejected') return false;
@@ -143,7 +144,7 @@ function isHeldBack(song: Song, events: WeeklyEventLog): boolean {
   tellOfReturn(events, song, mateApprovalName || 'your collaborator');
   showToast(
     'Approval Rejected',
-    `${mateApprovalName || 'Your collaborator'} declined to release "${title}". It is back in your vault.`,
+    sentence`${mateApprovalName || 'Your collaborator'} declined to release "${title}". It is back in your vault.`,
     'error',
   );
   return true;

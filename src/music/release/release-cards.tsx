@@ -6,6 +6,7 @@ import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { CeilingLine } from '../../sim/model/ceiling-line';
@@ -159,7 +160,7 @@ export function cancelScheduledSongRelease(id: number): void {
   const song = songWith(id);
   if (!song || !isScheduled(song)) return;
   confirmSheet(
-    `"${song.title || 'This song'}" will return to your vault and will not release automatically.`,
+    sentence`"${song.title || 'This song'}" will return to your vault and will not release automatically.`,
     () => cancelScheduledSingle(id),
     { title: 'Cancel Scheduled Release?', yesLabel: 'Cancel release', noLabel: 'Keep date' },
   );

@@ -5,6 +5,7 @@ import { pick, whole } from '../../core/chance';
 import { showToast } from '../../core/page';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { beforeRelease, onViralSample, onWorkReleased } from './moments';
 import { OUTCOMES, type Outcome } from './outcome';
 import { BESIDE_RIVAL, type Launch, rollLaunch, rollRival } from './projected-debut';
@@ -88,7 +89,7 @@ function react(outcome: Outcome, { title, rivalDropped: rival }: Song): void {
     addPostToFeed(artist, `"${title}" is out now. ${thanks}`);
     showToast('New Release', 'First-week streams will show how the song opens.', 'info');
   } else if (outcome === 'flop' && rival) {
-    showToast('Bad Timing', `"${title}" faces competition from ${rival}.`, 'error');
+    showToast('Bad Timing', sentence`"${title}" faces competition from ${rival}.`, 'error');
     const remarks = [
       `ngl "${title}" woulda been bigger if ${rival} didn't drop the same day 😭`,
       `${rival} really said let me end ${artist}'s week 💀`,

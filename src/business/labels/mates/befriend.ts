@@ -8,6 +8,7 @@ import { open, showToast, updateUI } from '../../../core/page';
 import type { LabelMate } from '../../../core/record/business';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { changeRelation, changeScore } from '../standing';
 
 /** The artist at that place of the roster. */
@@ -28,7 +29,7 @@ export function sendLabelMateGift(place: number): void {
   if (!mate) return;
   pay(giftPrice());
   changeRelation(mate, 12);
-  showToast('Gift Sent', `${mate.name} appreciated it. Relationship +12.`);
+  showToast('Gift Sent', sentence`${mate.name} appreciated it. Relationship +12.`);
   updateUI();
   open('openLabelHub');
 }
@@ -38,7 +39,7 @@ export function refuseToRepeat({ name, postWeek }: LabelMate): void {
   refuseOnBreak('social');
   refuseUnlessOnChirp();
   if (postWeek === state.week) {
-    throw new Refusal('Already Said', `You have posted about ${name} this week.`);
+    throw new Refusal('Already Said', sentence`You have posted about ${name} this week.`);
   }
 }
 
@@ -49,7 +50,7 @@ export function praiseMate(place: number): void {
   mate.postWeek = state.week;
   changeRelation(mate, 15);
   state.buzz = orZero(state.buzz) + 1;
-  showToast('Posted', `You hyped up ${mate.name}. Relationship improved.`);
+  showToast('Posted', sentence`You hyped up ${mate.name}. Relationship improved.`);
   addPostToFeed(state.name, `Everyone go stream ${mate.name}'s new stuff! Label family 🤞`);
   updateUI();
 }

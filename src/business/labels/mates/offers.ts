@@ -4,6 +4,7 @@ import { orZero } from '../../../core/numbers';
 import type { LabelMate } from '../../../core/record/business';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { STUDIO_TIME } from '../../../music/studio/receipt';
 import { relationWith } from '../standing';
 import { generateJointAlbumName } from './titles';
@@ -42,7 +43,7 @@ export function featureTerms(place: number): Terms {
   const mate = askedMate(place);
   const { tier } = state.label;
   if (relationWith(mate) < LEAST_RELATION.song) {
-    throw new Refusal('Declined', `${mate.name} won't collaborate at this relationship level.`);
+    throw new Refusal('Declined', sentence`${mate.name} won't collaborate at this relationship level.`);
   }
   refuseWhileListening(mate.name);
   return {
@@ -68,7 +69,7 @@ export function jointAlbumTerms(place: number): Terms {
   const mate = askedMate(place);
   const relation = relationWith(mate);
   if (relation < LEAST_RELATION.album) {
-    throw new Refusal('Declined', `${mate.name} requires 60+ relationship for a joint album.`);
+    throw new Refusal('Declined', sentence`${mate.name} requires 60+ relationship for a joint album.`);
   }
   refuseWhileListening(mate.name);
   refuseSecondAlbum();

@@ -11,6 +11,7 @@ import type { CollabEntry } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { chartCover } from '../../../data/pictures';
+import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { changeRelation, changeScore, executiveName, relationWith, writeFromLabel } from '../standing';
 import { type Draft, draft, ownerOf } from './draft';
@@ -125,7 +126,7 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
     );
     showToast(
       'Awaiting All Approvals',
-      `${names.length} artist(s) must approve before "${title}" can be released.`,
+      sentence`${names.length} artist(s) must approve before "${title}" can be released.`,
       'success',
     );
   },

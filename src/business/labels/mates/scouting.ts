@@ -3,6 +3,7 @@ import { chance, pick, uniform } from '../../../core/chance';
 import { open, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { stockFace } from '../../../world/artists/faces';
 import { changeScore, scoreOf } from '../standing';
 import { FIRST_NAMES, FLAWS, GENRES, LAST_NAMES, STRENGTHS } from './scouting.data';
@@ -71,7 +72,7 @@ export function confirmScoutArtist({ name, genre, buzz, img }: Candidate): void 
     label.mates.push({ name, genre, buzz, rel: 45, img });
     changeScore('relationship', 5);
     changeScore('trust', 4);
-    showToast('Artist Signed', `${name} accepted by A&R. They join the roster. Relationship +5.`);
+    showToast('Artist Signed', sentence`${name} accepted by A&R. They join the roster. Relationship +5.`);
   } else {
     changeScore('relationship', -3);
     const no = `${name} wasn't accepted. Fee is non-refundable. Relationship -3.`;

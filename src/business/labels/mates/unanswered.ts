@@ -2,6 +2,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 
 /** What somebody at the label is still listening to before they put their name to it. */
 export const workBefore = (name: string): Song | Project | undefined =>
@@ -16,7 +17,7 @@ function waitsFor(work: Song | Project, name: string): boolean {
 /** Nobody begins another record with the player before they have said what they think of the last. */
 export function refuseWhileListening(name: string): void {
   const work = workBefore(name);
-  if (work) throw new Refusal('Not Yet', `${name} is still listening to “${work.title}”.`);
+  if (work) throw new Refusal('Not Yet', sentence`${name} is still listening to “${work.title}”.`);
 }
 
 /** The label finishes one album of its artists at a time. */
@@ -24,5 +25,6 @@ export function refuseSecondAlbum(): void {
   const album = state.projects.find(
     ({ labelCollab, mateApprovalStatus }) => labelCollab && mateApprovalStatus === 'pending',
   );
-  if (album) throw new Refusal('Not Yet', `“${album.title}” still waits for the word of its artists.`);
+  if (album)
+    throw new Refusal('Not Yet', sentence`“${album.title}” still waits for the word of its artists.`);
 }

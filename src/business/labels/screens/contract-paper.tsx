@@ -3,6 +3,7 @@ import { now } from '../../../core/clock';
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { MainButton } from '../../../ui/main-button';
@@ -69,8 +70,7 @@ function Sheet({ offer, ...signature }: SignatureProps & { offer: Offer }) {
         </p>
       </header>
       <p>
-        This agreement is made between <b dir="auto">{state.name}</b> (“Artist”) and <b dir="auto">{name}</b>{' '}
-        (“Company”).
+        {sentence`This agreement is made between ${<b dir="auto">{state.name}</b>} (“Artist”) and ${<b dir="auto">{name}</b>} (“Company”).`}
       </p>
       <p>On signature the Company pays the Artist a non-returnable advance against royalties of</p>
       <p class={css.sum}>${formatNumber(advance)}</p>

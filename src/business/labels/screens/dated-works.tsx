@@ -12,11 +12,12 @@ import { LABEL_PITCH, pitchItemToLabel } from '../review';
 export function DatedWorksNote({ label }: { label: string }) {
   const [first, ...others] = datedBefore();
   if (!first) return null;
-  const which =
-    others.length === 0 ? `“${first.title}” has` : `“${first.title}” and ${others.length} more have`;
   return (
     <p class="small mt-4">
-      {which} a date. Once you have signed, nothing comes out before {label} has heard it and said yes.
+      {others.length === 0
+        ? sentence`“${first.title}” has a date.`
+        : sentence`“${first.title}” and ${others.length} more have a date.`}{' '}
+      {sentence`Once you have signed, nothing comes out before ${label} has heard it and said yes.`}
     </p>
   );
 }

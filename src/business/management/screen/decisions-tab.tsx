@@ -5,6 +5,7 @@ import { managerQuestions } from '../../../common/manager-questions';
 import { formatMoney } from '../../../core/format';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -129,7 +130,7 @@ function AwardProspect({ showId }: { showId: string }) {
   const best = show && bestEntryAt(show);
   return best ? (
     <p dir="auto" class="mt-3 break-words text-[14px]">
-      “{best.contender.title}” has a {chanceText(best.chance)} chance of a nomination.
+      {sentence`“${best.contender.title}” has a ${chanceText(best.chance)} chance of a nomination.`}
     </p>
   ) : null;
 }

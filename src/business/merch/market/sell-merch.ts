@@ -2,6 +2,7 @@ import { partsOf } from '../../../common/merch';
 import { showToast } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { neighbours } from '../../../sim/week/neighbours';
 import { merchUnitCost } from '../costs';
 import { _checkMerchMilestones } from '../milestones';
@@ -65,7 +66,7 @@ function ship(item: MerchItem): number {
   Object.assign(item, { status: 'active', preorders: 0, resellValue: Math.round(item.price * 1.6) });
   showToast(
     'Merch Drop',
-    `${item.name || 'Your item'} is out now — ${shipped} pre-orders fulfilled!`,
+    sentence`${item.name || 'Your item'} is out now — ${shipped} pre-orders fulfilled!`,
     'info',
   );
   return revenue;

@@ -7,6 +7,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { dropFromTours } from '../../../live/tours/road/stand';
 import { FURTHER_DISC } from '../costs';
 import { isSoldOut } from '../figures';
@@ -98,7 +99,7 @@ export function promoteMerch(id: MerchItem['id']): void {
   state.buzz += buzzOf(price);
   const offer = item.status === 'preorder' ? 'is open for pre-order' : 'is available now';
   addPostToFeed(state.name, `${item.name} ${offer}. New campaign live. #merch #newdrop`);
-  showToast('Campaign Live', `${item.name} gets a discovery boost for 3 weeks.`, 'success');
+  showToast('Campaign Live', sentence`${item.name} gets a discovery boost for 3 weeks.`, 'success');
   updateUI();
 }
 

@@ -5,6 +5,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { fairBundlePrice } from '../market/worth';
 import { productWith } from './actions';
 
@@ -75,7 +76,11 @@ export function createBundle(plan: BundlePlan): MerchItem {
   for (const part of parts) part.stock = count(part.stock) - units;
   state.merch.unshift(bundle);
   const fewer = units < asked ? ` · stock limited to ${units}` : '';
-  showToast('Bundle Created', `${bundle.name} is live for $${formatCompact(price)}${fewer}`, 'success');
+  showToast(
+    'Bundle Created',
+    sentence`${bundle.name} is live for $${formatCompact(price)}${fewer}`,
+    'success',
+  );
   updateUI();
   return bundle;
 }

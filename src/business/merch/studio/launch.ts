@@ -8,6 +8,7 @@ import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { MERCH_TYPES, type MerchType } from '../../../data/merch-types';
+import { sentence } from '../../../i18n/sentence';
 import { merchCreatorProductionCost, merchUnitCost, setupCost } from '../costs';
 import { designOf } from './design-defaults';
 import type { MerchDraft } from './draft';
@@ -53,7 +54,7 @@ export function finalizeMerchCreation(draft: MerchDraft): MerchItem {
   pay(price);
   const item = productOf(draft, price.cash);
   state.merch.unshift(item);
-  showToast('Launched', `${item.name} is live!`, 'info');
+  showToast('Launched', sentence`${item.name} is live!`, 'info');
   const offer = item.status === 'preorder' ? 'is open for pre-order' : 'available now';
   const news = `New Drop Alert! 🚨 ${item.name} ${offer}! Limited stock: ${item.stock}. #merch`;
   addPostToFeed(state.name, news);

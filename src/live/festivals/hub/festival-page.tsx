@@ -1,3 +1,4 @@
+import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -102,8 +103,7 @@ const Lineup = ({ bill }: { bill: readonly BillRow[] }) => (
 
 const NoLineup = ({ festival }: { festival: Festival }) => (
   <EmptyState icon="lock" title="Lineup not announced">
-    {festival.name} confirms its bill in week {fesDecisionWeek(festival)}. Nobody knows who is playing until
-    then — including you.
+    {sentence`${festival.name} confirms its bill in week ${fesDecisionWeek(festival)}. Nobody knows who is playing until then — including you.`}
   </EmptyState>
 );
 

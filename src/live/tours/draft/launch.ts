@@ -5,6 +5,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { makeTour, type Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { linkTourMerch } from '../merch-links';
 import { calendarOf } from '../route/tour-date';
 import { headlinersOn, partOfGate } from '../shared-bill';
@@ -35,7 +36,7 @@ export function launchTour(): void {
   state.tour = tour;
   state.tourDraft = null;
   linkTourMerch(tour);
-  showToast('Tour Launched', `${tour.name} is now on sale!`, 'success');
+  showToast('Tour Launched', sentence`${tour.name} is now on sale!`, 'success');
   updateUI();
 }
 

@@ -1,6 +1,7 @@
 import { canPay } from '../../../common/price';
 import { formatBeside, formatCompact, formatMoney, formatNumber, withSign } from '../../../core/format';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -76,9 +77,8 @@ export function PlanAccount({ plan }: { plan: TourDraft }) {
         <Sum name="Likely result" dollars={net - costs.total} isLast />
       </dl>
       <p class="small">
-        {formatCompact(sold)} of {formatCompact(seats)} seats, as people buy today. About{' '}
-        <b class="text-ink">{counted(fans, 'new fan')}</b> and the merch come on top. Nobody guarantees a full
-        house.
+        {formatCompact(sold)} of {formatCompact(seats)} seats, as people buy today.{' '}
+        {sentence`About ${<b class="text-ink">{counted(fans, 'new fan')}</b>} and the merch come on top. Nobody guarantees a full house.`}
       </p>
     </>
   );

@@ -3,6 +3,7 @@ import { open } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { MainButton } from '../../../ui/main-button';
@@ -55,7 +56,7 @@ export function Banner() {
 
 function askToPlanAnother(): void {
   const { title = '' } = state.tourDraft ?? {};
-  confirmSheet(`The plan of ${title.trim() || 'this tour'} is lost. Rehearsals stay.`, planAnother, {
+  confirmSheet(sentence`The plan of ${title.trim() || 'this tour'} is lost. Rehearsals stay.`, planAnother, {
     title: 'Plan another tour?',
     yesLabel: 'Begin anew',
     noLabel: 'Keep the plan',

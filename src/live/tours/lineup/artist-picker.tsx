@@ -2,6 +2,7 @@ import { useMemo, useState } from 'preact/hooks';
 import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Avatar } from '../../../ui/avatar';
 import { MainButton } from '../../../ui/main-button';
@@ -130,7 +131,9 @@ function Contract() {
 
 const Declined = ({ name }: { name: string }) => (
   <>
-    <p class="pb-2">{name} declined after two offers below their minimum guarantee. No money was charged.</p>
+    <p class="pb-2">
+      {sentence`${name} declined after two offers below their minimum guarantee. No money was charged.`}
+    </p>
     <MainButton onClick={openArtistPicker}>Choose another artist</MainButton>
   </>
 );

@@ -5,6 +5,7 @@ import type { TourLineupAct } from '../../../core/record/tour';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
+import { sentence } from '../../../i18n/sentence';
 import { artistFee, averageOf, type LineupRole, leastPart } from '../artist-fee';
 import { SHARED_FORMATS, TOUR_SCALES } from '../draft/choices.data';
 import { changePlan, type TourDraft } from '../draft/draft';
@@ -75,7 +76,11 @@ export function counteroffer(fee: number): 'accepted' | 'countered' | 'declined'
     return 'declined';
   }
   offer.set({ ...open, askingFee, lowOffers, fee: least });
-  showToast('Artist counteroffer', `${open.name} counters at $${formatNumber(least)} per night.`, 'info');
+  showToast(
+    'Artist counteroffer',
+    sentence`${open.name} counters at $${formatNumber(least)} per night.`,
+    'info',
+  );
   return 'countered';
 }
 

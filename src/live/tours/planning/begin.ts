@@ -4,6 +4,7 @@ import { open, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { Refusal, whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { FEWEST_SONGS } from '../draft/checks';
 import { TOUR_FORMATS } from '../draft/choices.data';
@@ -45,7 +46,7 @@ function askForFormat({ title, format: before }: TourDraft, format: TourDraft['f
   const nameOf = (id: TourDraft['format']) => TOUR_FORMATS.find((each) => each.id === id)!.label;
   const stays = format === 'residency' ? ' All its nights will be in one hall.' : '';
   confirmSheet(
-    `${title.trim() || 'This tour'} is planned as: ${nameOf(before)}.${stays}`,
+    sentence`${title.trim() || 'This tour'} is planned as: ${nameOf(before)}.${stays}`,
     () => chooseFormat(format),
     {
       title: `Change your plan to: ${nameOf(format)}?`,

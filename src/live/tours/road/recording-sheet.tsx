@@ -2,6 +2,7 @@ import { inDollars } from '../../../common/price';
 import type { Tour } from '../../../core/record/tour';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { MainButton } from '../../../ui/main-button';
@@ -36,9 +37,7 @@ function RecordingSheet() {
           <p dir="auto" class="title break-words">
             {name} (Live)
           </p>
-          <p class="small pt-1">
-            Recorded at your fullest night: {venue}, {city}.
-          </p>
+          <p class="small pt-1">{sentence`Recorded at your fullest night: ${venue}, ${city}.`}</p>
         </div>
       </div>
       <p>

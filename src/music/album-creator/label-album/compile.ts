@@ -3,6 +3,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { makeProject, type Project, type RosterTrack } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { getProjectConstraints } from '../../catalog/track-range';
 import { takeSongsOver } from '../compile';
 import type { ProjectDraft } from '../draft';
@@ -25,7 +26,7 @@ export function laFinalize(album: ProjectDraft): Project {
   for (const song of pickedSongs(album)) song.onLabelAlbum = label.name;
   state.projects.unshift(project);
   onAlbumCompiled.run(project);
-  showToast('Label album compiled', `${laTotalTracks(album)} tracks under ${label.name}.`, 'success');
+  showToast('Label album compiled', sentence`${laTotalTracks(album)} tracks under ${label.name}.`, 'success');
   forgetChoices();
   updateUI();
   return project;

@@ -1,3 +1,4 @@
+import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -43,7 +44,7 @@ export function RosterStep({ album }: OfAlbum) {
         </PlainButton>
       ) : (
         <EmptyState icon="user-group" title="No other artists">
-          Sign someone to {label.name} first.
+          {sentence`Sign someone to ${label.name} first.`}
         </EmptyState>
       )}
       <ul class="grid grid-cols-1 gap-2 pt-3">

@@ -4,6 +4,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { CollabEntry } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { livingSong, songWith } from '../find';
 import { creditToPlayer, isLedByPlayer } from '../ownership';
 
@@ -48,7 +49,7 @@ export function addGuest(songId: number, guest: Guest): void {
   song.quality = Math.min(100, song.quality + liftOfNextGuest(song));
   song.guestsEver = guestsEver(song) + 1;
   creditGuests(song, [...guests, { name, price, ...(pic && { img: pic }) }]);
-  showToast('Added', `${name} added to track.`, 'success');
+  showToast('Added', sentence`${name} added to track.`, 'success');
   updateUI();
 }
 

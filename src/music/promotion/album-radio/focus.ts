@@ -6,6 +6,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { livingSong, projectWith } from '../../catalog/find';
 
 /** A campaign needs some time with one song. */
@@ -25,7 +26,7 @@ export function cvtSetAlbumFocus(albumId: number, songId: number): void {
   if (!album || !song) return;
   const { id, title } = song;
   if (sameId(album.focusTrackId, id)) {
-    showToast('Focus Track', `${title} is already leading this campaign.`, 'success');
+    showToast('Focus Track', sentence`${title} is already leading this campaign.`, 'success');
     return;
   }
   const weeks = weeksBound(album);
@@ -36,7 +37,7 @@ export function cvtSetAlbumFocus(albumId: number, songId: number): void {
   album.focusTrackId = id;
   album.focusTrackSetWeek = state.week;
   album.focusTrackHistory = [...(album.focusTrackHistory ?? []), { songId: id, title, week: state.week }];
-  showToast('Focus Track Set', `${title} now leads the album campaign.`, 'success');
+  showToast('Focus Track Set', sentence`${title} now leads the album campaign.`, 'success');
   updateUI();
 }
 

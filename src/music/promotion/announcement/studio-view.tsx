@@ -4,6 +4,7 @@ import { open, pickImage, showToast } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { buildTracklistPoster } from '../../../imaging/cards/tracklist-poster';
 import { whenPageIsIdle } from '../../../platform/idle';
 import { currentView, goBack, isInApp } from '../../../shell/router/path';
@@ -90,7 +91,7 @@ async function post(draft: AnnouncementDraft): Promise<void> {
     return;
   }
   // They went on to something else while the poster was drawn.
-  showToast('ANNOUNCEMENT LIVE', `“${announcement.projectTitle}” is public`, 'success');
+  showToast('ANNOUNCEMENT LIVE', sentence`“${announcement.projectTitle}” is public`, 'success');
 }
 
 function Preview({ draft, project }: PartProps) {

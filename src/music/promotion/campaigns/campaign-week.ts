@@ -1,3 +1,4 @@
+import { gainClipTokFollowers } from '../../../common/clip-followers';
 import { chance, uniform } from '../../../core/chance';
 import { count, within } from '../../../core/numbers';
 import type { DanceChallenge, SnippetCampaign } from '../../../core/record/campaigns';
@@ -70,7 +71,7 @@ function dance(challenge: DanceChallenge, song: Song, log?: WeeklyEventLog): voi
 
   song.cliptokUses = count(song.cliptokUses) + uses;
   song.socialViralScore = Math.max(song.socialViralScore, score);
-  state.cliptokFollowers += Math.floor(views * 0.00075);
+  gainClipTokFollowers(views * 0.00075);
   state.buzz += Math.floor(Math.log10(views + 10) * 2);
   if (isReleased(song)) {
     addStreams(challenge, song, views * (0.012 + score / 2_700) + uses * 4);

@@ -1,3 +1,4 @@
+import { gainClipTokFollowers } from '../../../common/clip-followers';
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
 import { formatMoney } from '../../../core/format';
@@ -151,7 +152,7 @@ export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefi
     song.preReleaseDemand += Math.floor(preSaves * (1.4 + score / 45) + views * 0.003);
   }
   state.buzz += Math.floor(score / 3);
-  state.cliptokFollowers += Math.floor(views * 0.0012);
+  gainClipTokFollowers(views * 0.0012);
   postWave({
     campaignId: challenge.id,
     song,

@@ -1,5 +1,4 @@
 import { sameId } from '../../../core/ids';
-import { notBuiltScreen } from '../../../core/not-built';
 import { type NoProps, open } from '../../../core/page';
 import { sentence } from '../../../i18n/sentence';
 import type { Feature } from '../../../shell/features';
@@ -32,9 +31,6 @@ declare module '../../../core/page' {
     openVidTubeTeaserForSong: OfSong;
     openAlbumTeaserVideo: OfSong;
     openTikTokCreationForSong: OfSong;
-
-    /** The clip composer, with this song as its sound. */
-    openTikTokCreation: { songId?: number };
   }
 }
 
@@ -76,7 +72,5 @@ export const campaigns: Feature = {
     openVidTubeTeaserForSong: ({ id }) => openVidTubeTeaserForSong(id),
     openAlbumTeaserVideo: ({ id }) => openAlbumTeaserVideo(id),
     openTikTokCreationForSong: ({ id }) => livingSong(id) && open('openTikTokCreation', { songId: id }),
-
-    openTikTokCreation: notBuiltScreen('ClipTok clips'),
   },
 };

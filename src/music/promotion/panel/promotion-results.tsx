@@ -43,6 +43,8 @@ const KINDS: Partial<Record<string, { icon: string; name: string }>> = {
   blog: { icon: 'star', name: 'Press reviews' },
   concert: { icon: 'ticket', name: 'Live performance' },
   influencer: { icon: 'user-group', name: 'Influencers' },
+  clip: { icon: 'clapperboard', name: 'ClipTok clip' },
+  'clip campaign': { icon: 'clapperboard', name: 'ClipTok campaign' },
 };
 
 function UnderWay({ song, push }: { song: Song; push: DiscoveryPush }) {

@@ -6,6 +6,7 @@ import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import type { RadioStation } from '../../../data/radio-stations';
+import { sentence } from '../../../i18n/sentence';
 
 /** How well the station's host knows the player, from 0 to 100. */
 export const relationWith = ({ id }: RadioStation): number => count(state.radio.djs[id]);
@@ -121,7 +122,7 @@ export function doRadioInterview(station: RadioStation, { buzz, relation }: Inte
   state.buzz += buzz;
   befriend(station, relation);
   state.radio.interviews[station.id] = state.week;
-  showToast('Interview Done', `Crushed it on ${station.name}. +${buzz} Buzz`);
+  showToast('Interview Done', sentence`Crushed it on ${station.name}. +${buzz} Buzz`);
   addPostToFeed(
     state.name,
     `Just wrapped a live interview on ${station.name} with ${station.dj}. Real talk about the journey.`,

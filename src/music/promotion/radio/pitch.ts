@@ -9,6 +9,7 @@ import type { RotationLevel } from '../../../core/record/song-promotion';
 import { state } from '../../../core/state';
 import { owe } from '../../../core/this-career';
 import { type RadioStation, stationWith } from '../../../data/radio-stations';
+import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { livingSong } from '../../catalog/find';
 import { relationWith } from './hosts';
@@ -56,7 +57,7 @@ export function processRadioSubmission(stationId: number | string, songId: numbe
 
   pay(hearing(station));
   state.radio.lastSubmission[station.id] = state.week;
-  showToast('Submitted', `Awaiting review from ${station.dj}...`, 'info');
+  showToast('Submitted', sentence`Awaiting review from ${station.dj}...`, 'info');
   updateUI();
   owe(LISTENING_MS, () => decide(station, song.id));
   return true;

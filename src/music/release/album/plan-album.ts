@@ -4,6 +4,7 @@ import { canComeOut, isScheduled } from '../../../core/record/is-it-out';
 import type { Project, ReleasePlan } from '../../../core/record/project';
 import { answerThrown } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { log, type WeeklyEventLog } from '../../../sim/week/week';
 import { projectWith } from '../../catalog/find';
 import { isTurnedDown, refuseUncleared } from '../clearance';
@@ -22,7 +23,11 @@ export function dropBySurprise(id: number): void {
   confirmReleaseProject(id);
   project.releaseSettings = { scheduleType: 'now', weeksOut: 0 };
   switchCampaign(project, false);
-  showToast('Surprise Drop Live!', `"${project.title}" is now available on all platforms.`, 'success');
+  showToast(
+    'Surprise Drop Live!',
+    sentence`"${project.title}" is now available on all platforms.`,
+    'success',
+  );
   updateUI();
 }
 

@@ -6,6 +6,7 @@ import { open, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
+import { sentence } from '../../../i18n/sentence';
 import { currentView, isInApp } from '../../../shell/router/path';
 import type { CollabCandidate } from '../../../world/artists/collab-pool';
 import { changeSession, session, step, visit } from '../session';
@@ -51,7 +52,7 @@ export function attemptCollabNegotiation(terms: Terms): void {
   if (state.cash < price) {
     throw new Refusal('Insufficient Funds', `You need ${formatMoney(price)} for the feature fee.`);
   }
-  showToast('Negotiating...', `Talking to ${name}'s management...`, 'info');
+  showToast('Negotiating...', sentence`Talking to ${name}'s management...`, 'info');
   laterInSession(() => decide(terms));
 }
 

@@ -1,6 +1,7 @@
 import { live } from '../../../core/live';
 import { showToast } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { creditOf, ROSTERS } from '../new-session';
 import type { RosterRow } from '../rosters.data';
 import { type CreditKind, changeSession, session } from '../session';
@@ -52,7 +53,7 @@ export function addCredit(kind: CreditKind, row: RosterRow): void {
   if (!session.value) return;
   const { credits } = session.value;
   if (credits[kind].some(({ id }) => id === row.id)) {
-    throw new Refusal('Already Added', `${row.name} is already in your list.`);
+    throw new Refusal('Already Added', sentence`${row.name} is already in your list.`);
   }
   changeSession({ credits: { ...credits, [kind]: [...credits[kind], creditOf(row)] } });
   showToast('Added', `${row.name} added!`, 'success');

@@ -9,6 +9,7 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import type { SampleInfo } from '../../../core/record/song-credits';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { reportTakedown } from './sample-news';
 
 type SampledSong = Song & { sampleData: SampleInfo };
@@ -42,6 +43,6 @@ function pullSong(song: SampledSong): void {
     body: `Your track "${song.title}" has been identified as containing an uncleared sample from "${songTitle}" by ${artistName}. The song has been withheld and removed from all streaming platforms immediately. A copyright claim has been filed and ${formatMoney(taken)} has been deducted from your account to cover initial legal damages. You may still owe additional costs depending on the rights holder. Always clear your samples before release.`,
   });
   reportTakedown(song);
-  showToast('Song Removed', `"${song.title}" pulled from all platforms — uncleared sample.`, 'error');
+  showToast('Song Removed', sentence`"${song.title}" pulled from all platforms — uncleared sample.`, 'error');
   saveGame();
 }

@@ -2,6 +2,7 @@ import { formatMoney, formatNumber } from '../../../../core/format';
 import { open, showToast } from '../../../../core/page';
 import type { Tour } from '../../../../core/record/tour';
 import type { TourStop } from '../../../../core/record/tour-stop';
+import { sentence } from '../../../../i18n/sentence';
 import { confirmSheet } from '../../../../shell/overlays/question';
 import { openSheet } from '../../../../shell/overlays/sheet';
 import { SectionTitle } from '../../../../ui/section-title';
@@ -114,7 +115,7 @@ function askToCancel(stop: TourStop): void {
   const { id, city, venue } = stop;
   const held = formatMoney(soldSoFar(stop)?.ticketGross);
   confirmSheet(
-    `${city} · ${venue}. ${held} held by the promoter will be refunded to ticket buyers. No player cash refund is generated. Prepaid bookings and logistics stay spent. −2 live reputation and buzz.`,
+    sentence`${city} · ${venue}. ${held} held by the promoter will be refunded to ticket buyers. No player cash refund is generated. Prepaid bookings and logistics stay spent. −2 live reputation and buzz.`,
     () => cancelDate(id),
     { title: 'Cancel this show?', yesLabel: 'Confirm cancellation', noLabel: 'Keep the date' },
   );
