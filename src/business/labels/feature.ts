@@ -12,6 +12,7 @@ import { furtherAdvance } from './advance';
 import { invitesToTalk } from './invites-to-talk';
 import { mastersPrice, royaltyPrice } from './legal';
 import { songsToPlay } from './meeting';
+import { seeOffers } from './new-offers';
 import { labelWith, type Offer, tempDeal } from './offer';
 import { leaveMeeting } from './renewal';
 import { type PitchKind, pitchItemToLabel } from './review';
@@ -83,7 +84,10 @@ export const labels: Feature = {
       else open('showProjectDetails', { id });
     },
 
-    openLabelHub: () => switchView('label'),
+    openLabelHub() {
+      seeOffers();
+      switchView('label');
+    },
     negotiateDeal({ labelId }) {
       const label = labelWith(labelId);
       if (!label) return;

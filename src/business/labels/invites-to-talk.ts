@@ -4,13 +4,14 @@ import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import type { Invitation } from '../../shell/features';
 import { SHELVED_BELOW } from '../../sim/week/label-and-tax';
+import { newOffers } from './new-offers';
 import { _getLabelObligationCount } from './obligations';
 import { hasOfferLapsed } from './renewal';
 import { checkPress, pressPrice } from './services';
 
-/** What a signed artist and their label have to talk about. */
+/** What an artist and their label have to talk about, or those who would like to be it. */
 export function invitesToTalk(): Invitation | undefined {
-  if (!state.label.signed) return undefined;
+  if (!state.label.signed) return newOffers();
   const isToDecide = _getLabelObligationCount() === 0 && !hasOfferLapsed();
   return isToDecide ? contractFulfilled() : lostInterest();
 }

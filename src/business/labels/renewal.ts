@@ -10,8 +10,9 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { keptInWords, leaveMastersBehind } from './masters';
 import { _getLabelObligationCount } from './obligations';
-import { deliverablesOf } from './offer';
+import { deliverablesOf, labelWith } from './offer';
 import { changeScore, scoreOf } from './standing';
+import { openingOffer } from './worth';
 import { writeOffAdvance } from './written-off';
 
 export type Grade = RenewalOffer['offerType'] | 'not renewing';
@@ -48,8 +49,14 @@ export function renewalOffer(): RenewalOffer | null {
   return {
     offerType: grade,
     newRoyalty: Math.max(rate, Math.min(most, rate + royalty)),
-    newAdvance: state.label.tier * advance,
+    newAdvance: Math.max(state.label.tier * advance, advanceToday()),
   };
+}
+
+/** What the same label would pay to sign the artist today. */
+function advanceToday(): number {
+  const label = labelWith(state.label.id);
+  return label ? openingOffer(label).advance : 0;
 }
 
 export const checkMeeting = (): void => {

@@ -35,12 +35,15 @@ export function checkLabelBudget(): void {
   if (budgetPool > 0) throw new Refusal('Wait', 'You still have budget left.');
 }
 
+/** What a label grants each time, and grants again once it is spent. */
+export const promoBudget = (tier: number): number => BUDGET.perTier * tier;
+
 /** Money that only promotion can spend. */
 export function requestLabelBudget(): void {
   const { label } = state;
   if (!label.signed) return;
   checkLabelBudget();
-  const budget = BUDGET.perTier * label.tier;
+  const budget = promoBudget(label.tier);
   label.budgetPool = orZero(label.budgetPool) + budget;
   changeScore('relationship', BUDGET.relationship);
   showToast('Approved', `Label granted $${formatCompact(budget)} promo budget.`);

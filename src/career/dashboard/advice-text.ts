@@ -16,7 +16,7 @@ import { theShow } from '../awards/the-show';
 import { bringOutLead } from '../evolution/comeback/awaited';
 import { interviewTab } from '../interviews/invitations';
 import { nextLevel, rankAhead } from '../levels/level-up';
-import { COUNTRY_CAMPAIGN } from '../reach/country-campaign';
+import { campaignPrice } from '../reach/country-campaign';
 import { LONG_SILENCE, takeUp } from './advice';
 import type { NextStep } from './next-step';
 
@@ -201,7 +201,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'users',
         name: 'Win new fans',
-        why: `The next level needs ${formatCompact(step.missing)} more. For ${inDollars(COUNTRY_CAMPAIGN)} a campaign finds 500 at least.`,
+        why: `The next level needs ${formatCompact(step.missing)} more. For ${inDollars(campaignPrice())} a campaign finds 500 at least.`,
         go: () => switchView('fan-breakdown'),
       };
     case 'record':

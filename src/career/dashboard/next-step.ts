@@ -2,17 +2,19 @@ import type { Activity } from '../../common/career-breaks.data';
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { bestJob } from '../../common/jobs';
 import { canPay } from '../../common/price';
+import { WEEKS_A_YEAR } from '../../core/calendar';
 import { count } from '../../core/numbers';
 import type { Career } from '../../core/record/career';
 import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/album-creator/next-release';
+import { type ReleaseStep, releaseSteps } from '../../music/album-creator/next-release';
 import { albumForCharts } from '../../music/album-creator/suggested-album';
 import { ownSongs } from '../../music/catalog/ownership';
 import { dancePrice } from '../../music/promotion/campaigns/dance';
 import { interviewPrice } from '../../music/promotion/interview/interview';
+import { hasSinglesOut } from '../../music/release/saved-for-ep';
 import {
   albumAtLabel,
   isNew,
@@ -139,11 +141,9 @@ function* allSteps(): Generator<NextStep> {
   if (award) yield { what: 'award', ...award };
   const isRecording = isTimeToRecord();
   const waiting = recordedSongs().length;
-  const isStarting = !hasSinglesOut();
-  if (isRecording && isStarting) yield { what: 'record', waiting };
+  if (isRecording) yield { what: 'record', waiting };
   const missing = fansInReach();
   if (missing > 0) yield { what: 'win fans', missing };
-  if (isRecording && !isStarting) yield { what: 'record', waiting };
 }
 
 /** A song that has to chart has the launch of its EP nearly to itself. */
@@ -177,8 +177,9 @@ function unknownSong(): Song | undefined {
   return planned ?? (fresh.some(isHeardOf) ? undefined : fresh[0]);
 }
 
-/** There is a job that pays more than the music. */
+/** There is a job that pays more than the player keeps of the music, and they can't live off what they have. */
 function needsWork(): boolean {
   const job = state.job ? undefined : bestJob();
-  return job !== undefined && job.wage > count(state.weeklyFinancials?.music);
+  if (!job) return false;
+  return job.wage > Math.max(count(state.weeklyFinancials?.netIncome), state.cash / WEEKS_A_YEAR);
 }

@@ -9,6 +9,9 @@ export interface WeekReport {
   events: string[];
   streams: number;
   listeners: number;
+  /** What the artist had when it was over. */
+  fans?: number;
+  buzz?: number;
 }
 
 /** The artist's figures on Soundify for one week. */

@@ -7,7 +7,7 @@ import { sentence } from '../../i18n/sentence';
 import { concertPrice } from './plan';
 import { CONCERT_VENUES } from './venues.data';
 
-/** The game ended in the middle of a show, not the player: the evening has not been, and costs nothing. */
+/** If the phone closed the game during a concert, the concert doesn't count, and the player gets the price back. */
 export function returnConcertFee(): void {
   const venue = CONCERT_VENUES.find(({ id }) => id === state.runningConcert);
   state.runningConcert = null;

@@ -9,7 +9,7 @@ import { fesNewsDeclined } from './desk/player-articles';
 import { fesOdds } from './pull';
 import { type FestivalEntry, fesEntry, moveStanding } from './record';
 
-/** Applies for the player where applications are taken; the entry says whether it worked. */
+/** Sends the player's application if the festival still accepts any. The entry shows whether it did. */
 export function fesSubmit(fid: string): void {
   const festival = fesById(fid);
   if (!festival || !cvtCareerActionAllowed('performance')) return;
@@ -20,7 +20,7 @@ export function fesSubmit(fid: string): void {
   updateUI();
 }
 
-/** Turning a festival down is remembered there, so it is asked about first. */
+/** Asks before the player turns a festival down, because the festival remembers it. */
 export function fesDecline(fid: string): void {
   const festival = fesById(fid);
   if (!festival || !openEntry(fid)) return;
@@ -34,7 +34,7 @@ export function fesDecline(fid: string): void {
 
 export function fesConfirmDecline(fid: string): void {
   const festival = fesById(fid);
-  // The week may have been played while the question stood open.
+  // The week may have ended while the question was open.
   const entry = openEntry(fid);
   if (!festival || !entry) return;
   entry.status = 'declined';

@@ -1,7 +1,7 @@
 import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
 
-/** In letters: no sleeve and no chart carries more. */
+/** In letters, so that it fits on covers and charts. */
 export const LONGEST_TITLE = 120;
 
 export function refuseLongTitle(title: string): void {

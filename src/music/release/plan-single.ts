@@ -15,7 +15,7 @@ import { tellOfReturn } from './held';
 import { dateInWeeks } from './release-date';
 import { releaseSongInternal } from './release-song';
 
-/** CDs and vinyl, before the first one is sold. */
+/** The price of making CDs and vinyl records. */
 export const PRESSING: Price = {
   cash: 5_000,
   bookedAs: 'Single Pressing',
@@ -23,7 +23,7 @@ export const PRESSING: Price = {
 };
 export const FURTHEST_WEEK = 52;
 
-/** Whoever has a say in a song comes before everybody who would like to have it out: the label, and its guests. */
+/** Refuses if the label or a guest hasn't agreed to the release. */
 export function refuseUnlessFree(song: Song): void {
   refuseUncleared(song);
   const { mateApprovalStatus, mateApprovalName, title } = song;
@@ -43,7 +43,7 @@ export function refuseUnlessFree(song: Song): void {
   }
 }
 
-/** Drops a single now. A refusal costs nothing and leaves the plan as it is. */
+/** Releases a single now. If it refuses, nothing is paid or changed. */
 export function dropSingle(id: number, formats: { digital: boolean; physical: boolean }): void {
   const song = songWith(id);
   if (!song || !isAhead(song)) return;
@@ -58,11 +58,11 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
   });
   releaseSongInternal(song);
   addPostToFeed(state.name, `New drop "${song.title}" out now on all platforms! 🎵`);
-  showToast('Released', 'Track is now live!', 'info');
+  showToast('Released', `“${song.title}” is now live!`, 'info');
   updateUI();
 }
 
-/** Sets the week in which a single comes out by itself. */
+/** Sets the week in which a single is released automatically. */
 export function scheduleSingle(id: number, weeks: number): void {
   const song = songWith(id);
   if (!song || !canComeOut(song)) return;
@@ -92,7 +92,7 @@ export function cancelScheduledSingle(id: number): void {
   updateUI();
 }
 
-/** It has no date any more, and whoever had saved it ahead is lost. */
+/** Removes the release date. The pre-saves are lost. */
 export function callOff(song: Song): void {
   backToVault(song);
   Object.assign(song, { preReleasePreSaves: 0, pendingDebut: false });
@@ -107,7 +107,10 @@ function backToVault(song: Song): void {
   });
 }
 
-/** Every week, once the date has moved on: what is due comes out, also when its week passed in jail. */
+/**
+ * Releases the singles whose date has come. Runs every week after the date has moved on, and also catches up on weeks
+ * in jail.
+ */
 export function releaseScheduledSingles(events: WeeklyEventLog): void {
   const isDue = (song: Song) =>
     isScheduled(song) && releaseWeekOf(song) > 0 && releaseWeekOf(song) <= state.week;
@@ -118,7 +121,7 @@ export function releaseScheduledSingles(events: WeeklyEventLog): void {
   }
 }
 
-/** Whoever has a word in it is asked first: while they think it waits, and a no takes it back. */
+/** True if a guest or the label still has to answer. If somebody has refused, the date is cancelled. */
 function isHeldBack(song: Song, events: WeeklyEventLog): boolean {
   const { mateApprovalStatus, mateApprovalName, title } = song;
   if (isTurnedDown(song)) {
@@ -127,7 +130,7 @@ function isHeldBack(song: Song, events: WeeklyEventLog): boolean {
     return true;
   }
   if (!isCleared(song)) {
-    // The review of every week says so. This is for the first time.
+    // The weekly review mentions held releases every time, so a notice is only needed the first time.
     const isKnown = song.heldWeek === state.week - 1;
     waitAWeek(song);
     if (!isKnown) showToast('Release Held', sentence`"${title}" needs: label approval.`, 'error');

@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { now } from '../../../core/clock';
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -66,7 +65,7 @@ function Sheet({ offer, ...signature }: SignatureProps & { offer: Offer }) {
       <header class="text-center">
         <h2>Recording Agreement</h2>
         <p class={css.caption}>
-          Official Binding Document • {new Date(now()).toLocaleDateString(undefined, { dateStyle: 'short' })}
+          Official Binding Document • {state.date.toLocaleDateString(undefined, { dateStyle: 'short' })}
         </p>
       </header>
       <p>

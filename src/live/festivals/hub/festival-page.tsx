@@ -25,7 +25,7 @@ import { PullCard } from './pull-card';
 import { Standing } from './standing';
 import type { Pages } from './way';
 
-/** One festival: its poster, what it takes to be on it, and what the player has to do with it. */
+/** The page of a festival, with its poster and the player's chances. */
 export function FestivalPage({ id }: Pages['festival']) {
   const festival = fesById(id)!;
   const entry = fesEntry(id);
@@ -58,7 +58,7 @@ export function FestivalPage({ id }: Pages['festival']) {
   );
 }
 
-/** This year or the next: nothing of it is decided or under way. */
+/** The player can apply for this year or the next, and nothing has been decided. */
 const isToApply = (entry: FestivalEntry | null): boolean =>
   !entry || isUnanswered(entry) || !(isBooked(entry) || entry.status === 'submitted');
 

@@ -26,7 +26,7 @@ export const launchPrice = (plan: TourDraft): Price => ({
   tooPoor: ['Cannot launch tour', 'Not enough cash for the prepaid setup.'],
 });
 
-/** The open plan is paid and goes on sale. */
+/** Pays for the plan and puts the tour on sale. */
 export function launchTour(): void {
   const plan = state.tourDraft;
   if (!plan) return;
@@ -40,11 +40,11 @@ export function launchTour(): void {
   updateUI();
 }
 
-/** Until artwork is chosen, the player's face is on it. */
+/** The chosen artwork, or else the player's picture. */
 export const coverOf = ({ cover, title }: TourDraft): string =>
   cover || state.avatar || titleCover(title.trim() || 'Live');
 
-/** The tour that a plan becomes. Nothing is paid and nothing written: forecasts ask for it as well. */
+/** The tour that a plan would become. Changes nothing, so forecasts use it, too. */
 export function tourFrom(plan: TourDraft, id = 'tour'): Tour {
   const { title, stops, lineup, ticketTiers, saleWeeks, setlistName, format, reach, partner, autoRun } = plan;
   const prepaidSetup = quote(plan);

@@ -14,7 +14,7 @@ import { tourConfirmLaunch } from '../planning/begin-road';
 import { showDate } from '../route/tour-date';
 import { sumOf } from '../tickets/cents';
 
-/** What comes next on stage. */
+/** The next show, or the next thing to do for the tour. */
 export function Banner() {
   const { tour, tourDraft } = state;
   if (tour.active) return <Running tour={tour} />;
@@ -63,7 +63,7 @@ function askToPlanAnother(): void {
   });
 }
 
-/** Where people have seen the artist: the last two hundred nights. */
+/** The last two hundred shows, for the map. */
 const played = (): TourStop[] =>
   state.tourHistory.flatMap(({ schedule }) => schedule.filter(isPlayed)).slice(0, 200);
 

@@ -15,7 +15,7 @@ import { labelAlbumPrice } from './costs';
 import type { LabelChoice } from './labels';
 import { type LabelTrack, laTotalTracks, laTracklist, laYourShare } from './tracklist';
 
-/** Makes an album of the player's songs and those of the roster. A refusal changes nothing. */
+/** Creates a label album from songs by the player and by the roster. If it refuses, nothing has changed. */
 export function laFinalize(album: ProjectDraft): Project {
   const label = checkLabelAlbum(album);
   const price = labelAlbumPrice(album);
@@ -66,7 +66,7 @@ function projectOf(album: ProjectDraft, { id: labelId, name }: LabelChoice, crea
     labelId,
     labelName: name,
     isLabelAlbum: true,
-    // Who was paid before it became the label's record is on it all the same.
+    // Artists who were paid before the player chose this format are still on the album.
     ...sharedWith(album.collabs),
     billedTo: name,
     yourShare: laYourShare(tracks),

@@ -7,16 +7,16 @@ import { steps } from '../../../core/steps';
 
 interface Shown {
   poster: string;
-  /** With the track list. */
+  /** The text with the track list. */
   caption: string;
 }
 
-/** What everybody sees of an announcement: the same poster in every app, kept once. */
+/** Posts an announcement on the chosen apps. All posts share one stored poster. */
 export function postAnnouncement(announcement: AlbumAnnouncement, shown: Shown): void {
   everywhere.run(announcement, shown);
 }
 
-/** The announcement is paid by then: an app that fails keeps the others from nothing. */
+/** The player has paid already, so if one app fails, the others are still used. */
 const everywhere = steps<[AlbumAnnouncement, Shown]>('an album is announced');
 everywhere.set([
   ['ClipTok', postClip],

@@ -35,7 +35,7 @@ interface PartProps {
   project: Project;
 }
 
-/** An album is made known: the poster as it will be posted, what is said with it, and where. */
+/** Lets the player prepare an announcement: the poster, the text and the apps. */
 export function AnnouncementStudio() {
   const draft = useLive(announcementDraft);
   const isPosting = useLive(posting) !== null;
@@ -125,13 +125,13 @@ function Preview({ draft, project }: PartProps) {
 
 const PATIENCE_MS = 300;
 
-/** The last one stays until the next is drawn. */
+/** The poster for the current choices. While a new one is being drawn, the old one stays. */
 function usePoster(project: Project, cover: string | null): string | null {
   const [poster, show] = useState<string | null>(null);
   const sheet = posterFor(project, cover);
   useEffect(() => {
     let isWanted = true;
-    // The screen itself comes first.
+    // Show the screen before drawing the poster.
     const callOff = whenPageIsIdle(() => {
       buildTracklistPoster(sheet).then(
         (drawn) => isWanted && show(drawn),

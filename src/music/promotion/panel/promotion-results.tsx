@@ -6,7 +6,7 @@ import { FactTile } from '../../../ui/fact-tile';
 import { SheetRow } from '../../../ui/sheet-row';
 import { streamsOfPush } from '../post-release-push';
 
-/** What was done for a song that is out: what it has brought, and what is still to come. */
+/** What promotion has brought a released song, and what is still to come. */
 export function PromotionResults({ song }: { song: Song }) {
   const { pushResult, postReleaseCampaigns: pushes } = song;
   const hype = count(song.hypeAtRelease);

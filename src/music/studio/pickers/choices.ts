@@ -6,7 +6,7 @@ import { creditOf, ROSTERS } from '../new-session';
 import type { RosterRow } from '../rosters.data';
 import { type CreditKind, changeSession, session } from '../session';
 
-/** The genres and themes that a song has room for. */
+/** The most genres or themes of a song. */
 export const MOST = 3;
 
 export function toggleTheme(theme: string): void {
@@ -43,7 +43,7 @@ export const CREDIT_SORTS = {
   za: { name: 'Z–A', order: (one, other) => other.name.localeCompare(one.name) },
 } satisfies Record<string, { name: string; order: (one: RosterRow, other: RosterRow) => number }>;
 
-/** One order for all rosters, until the game is closed. */
+/** The same order for all lists of people. Kept until the game is closed. */
 export const creditSort = live<keyof typeof CREDIT_SORTS>('quality-desc');
 
 export const sortedRoster = (kind: CreditKind, sort: keyof typeof CREDIT_SORTS): RosterRow[] =>

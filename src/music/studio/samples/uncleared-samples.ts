@@ -14,7 +14,7 @@ import { reportTakedown } from './sample-news';
 
 type SampledSong = Song & { sampleData: SampleInfo };
 
-/** Once a week the owners of samples that nobody paid for listen around. */
+/** Once a week, owners of uncleared samples may discover them. */
 export function checkUnclearedSamples(): void {
   for (const song of state.songs) {
     if (isAtRisk(song) && chance(riskOf(state.week - releaseWeekOf(song)))) pullSong(song);
@@ -24,7 +24,7 @@ export function checkUnclearedSamples(): void {
 const isAtRisk = (song: Song): song is SampledSong =>
   isReleased(song) && Boolean(song.sampleData && song.hasUncleared && !song.sampleSuiteFired);
 
-/** The longer it is out, the likelier somebody recognises it. Nobody does in its first week. */
+/** The chance of discovery in a week. It grows with the age of the song, and is 0 in the first week. */
 const riskOf = (weeksOut: number): number => (weeksOut < 1 ? 0 : Math.min(0.85, 0.3 + 0.07 * weeksOut));
 
 function pullSong(song: SampledSong): void {

@@ -19,7 +19,7 @@ import { HallSheet } from './hall-sheet';
 import { MoveSheet } from './move-sheet';
 import { SalesSheet } from './sales-sheet';
 
-/** Everything that can still be done for a night. */
+/** Buttons for everything that can still be changed about a show. */
 export function DateControls({ tour, stop }: { tour: Tour; stop: TourStop }) {
   const { id, guests = [], setlistName } = stop;
   const awaited = awaitedGuest();
@@ -121,7 +121,7 @@ function askToCancel(stop: TourStop): void {
   );
 }
 
-/** The booking form, filled with the hall of this date and the first free week after it. */
+/** Opens the booking form for another show in the same venue, in the next free week. */
 export function openAnotherNight({ venueId, maxCapacity: seats, scheduledWeek }: TourStop): void {
   const venue = venueWithId(venueId);
   if (!venue) {

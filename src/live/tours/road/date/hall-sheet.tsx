@@ -12,7 +12,7 @@ import { SeatsSlider } from '../../tickets/seats-slider';
 import { pendingDate } from '../change-dates';
 import { changeHall, checkHall, hallPrice, hallsIn, moreForOthers, resultInHall } from '../change-hall';
 
-/** The halls of the city, and how much of one is opened. */
+/** Lets the player change the venue and the number of seats. */
 export function HallSheet({ id }: { id: string }) {
   const stop = pendingDate(id)?.stop;
   const halls = stop ? hallsIn(stop) : [];
