@@ -66,6 +66,18 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
     album.songs = tracks.map(({ id }) => id);
     state.songs.unshift(...tracks);
     state.projects.unshift(album);
+    // They have also shot what the label wanted to see.
+    state.videos = Array.from({ length: state.label.videosObligation }, (_, place) => ({
+      id: 950 + place,
+      title: 'Undertow',
+      songId: 901,
+      videoType: 'music_video',
+      views: 0,
+      likes: 0,
+      comments: [],
+      releasedWeek: state.week,
+      revenue: 0,
+    }));
     // Most of the years that it takes have passed.
     state.label.recouped = state.label.cashAdvance - 3;
     confirmReleaseProject(900);

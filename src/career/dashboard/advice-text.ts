@@ -186,6 +186,8 @@ function textOf(step: NextStep): StepText {
     case 'first product':
     case 'restock':
       return { icon: 'shirt', ...step.advice };
+    case 'video':
+      return { icon: 'clapperboard', ...step.advice };
     case 'label':
       return { icon: 'handshake', ...step.advice };
     case 'work':

@@ -61,6 +61,7 @@ export type NextStep =
   | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
   | { what: 'plan tour'; advice: NonNullable<Invitation['advice']> }
   | { what: 'first product' | 'restock'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'video'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number };
@@ -78,6 +79,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   gig: 'performance',
   'plan tour': 'tour',
   promote: 'promotion',
+  video: 'video',
   clip: 'social',
   dance: 'promotion',
   record: 'studio',
@@ -131,6 +133,8 @@ function* allSteps(): Generator<NextStep> {
   if (merch) yield { what: state.merch.length > 0 ? 'restock' : 'first product', advice: merch };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
+  const film = appOf('VidTube')?.invites?.()?.advice;
+  if (film) yield { what: 'video', advice: film };
   const clip = appOf('ClipTok')?.invites?.()?.advice;
   if (clip) yield { what: 'clip', advice: clip };
   const award = showWorthEntering();
