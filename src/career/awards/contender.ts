@@ -4,12 +4,13 @@ import { sameId } from '../../core/ids';
 import { within } from '../../core/numbers';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import type { MusicVideo } from '../../core/record/catalogue';
-import { isReleased } from '../../core/record/is-it-out';
+import { isReleased, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import { cameOutAgain, type Song } from '../../core/record/song';
 import type { AwardedWork, Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
+import { videoFormat } from '../../data/video-formats';
 import { streamsOf } from '../../music/catalog/by-album';
 import { ownSongs } from '../../music/catalog/ownership';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
@@ -63,8 +64,14 @@ export function worksOf(year: number): { songs: Song[]; projects: Project[]; vid
   return {
     songs: songsOut().filter((song) => !cameOutAgain(song) && isOfSeason(song)),
     projects: state.projects.filter((album) => isReleased(album) && isNewAlbum(album) && isOfSeason(album)),
-    videos: state.videos.filter(isOfSeason),
+    videos: state.videos.filter((video) => isForJury(video) && isOfSeason(video)),
   };
+}
+
+/** Nobody is honoured for a teaser, or for a song that nobody can hear yet. */
+function isForJury(video: MusicVideo): boolean {
+  const song = filmedSong(video);
+  return !videoFormat(video.videoType)?.short && (!song || wasReleased(song));
 }
 
 /** Everything that can be entered in a season, the career itself last. */

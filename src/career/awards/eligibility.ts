@@ -27,10 +27,10 @@ function genresWanted({ type, name, genres = [] }: AwardCategory): readonly stri
 /** "Afro-Pop" and "Afropop" are one. */
 const plain = (genre: string): string => genre.replace(/[\s-]/g, '').toLowerCase();
 
-/** "K-Pop" is Pop, and whoever makes Pop also fits where Afropop is meant. */
+/** "K-Pop" is Pop, and Pop is no K-Pop. */
 export function _awardGenreMatches(wanted: readonly string[], genre: string): boolean {
   const own = plain(genre);
-  return own !== '' && wanted.map(plain).some((each) => own.includes(each) || each.includes(own));
+  return wanted.map(plain).some((each) => own.includes(each));
 }
 
 /** What a category is about, also where it takes everybody: the genres of its works, and none for the award of a year. */

@@ -40,7 +40,7 @@ test.each<[category: string, song: Partial<Song>, fits: boolean]>([
   ['bps', { collabs: [{ name: 'Mara Fox', price: 5 }] }, false],
   ['bet_collab', { featureArtists: ['Mara Fox'] }, true],
   ['bet_collab', {}, false],
-  ['bafro', { genre: 'Pop' }, true],
+  ['bafro', { genre: 'Pop' }, false],
   ['bafro', { genre: 'Afro-Pop' }, true],
   ['bafro', { genre: 'Jazz' }, false],
   ['brs', { genre: 'Hip-Hop' }, true],

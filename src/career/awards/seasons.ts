@@ -72,7 +72,7 @@ function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog
 function announce(show: AwardShow): void {
   const { name, shortName } = show;
   showToast(
-    `🏆 ${shortName || name} Submissions Open`,
+    sentence`🏆 ${shortName || name} Submissions Open`,
     'Your songs & albums can now be submitted.',
     'success',
   );

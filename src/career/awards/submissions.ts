@@ -5,6 +5,7 @@ import { formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
+import { sentence } from '../../i18n/sentence';
 import type { AwardCategory, AwardShow } from './award-shows.data';
 import { keepCampaign } from './campaign';
 import { type Contender, contendersOf } from './contender';
@@ -24,7 +25,10 @@ const IN_SEASON = 'released this year, or last year within the past 12 months';
 /** The season takes no more entries. Windows close while a screen stays open. */
 function refuseWhenClosed(show: AwardShow): void {
   if (isSubmissionOpen(show)) return;
-  throw new Refusal('Submissions Closed', `${show.name} takes entries from week ${show.submissionWeek} on.`);
+  throw new Refusal(
+    'Submissions Closed',
+    sentence`${show.name} takes entries from week ${show.submissionWeek} on.`,
+  );
 }
 
 /** Enters one work, or the artist, in one category. */
@@ -42,7 +46,7 @@ export function confirmSubmission(show: AwardShow, category: AwardCategory, id: 
 
   _awardPayEntryFee(show);
   addEntry(show, category, contender);
-  showToast('Submitted', `Application sent for ${category.name}`, 'info');
+  showToast('Submitted', sentence`Application sent for ${category.name}`, 'info');
   updateUI();
 }
 

@@ -16,7 +16,7 @@ import { theShow } from '../awards/the-show';
 import { bringOutLead } from '../evolution/comeback/awaited';
 import { interviewTab } from '../interviews/invitations';
 import { nextLevel, rankAhead } from '../levels/level-up';
-import { COUNTRY_CAMPAIGN } from '../reach/country-campaign';
+import { campaignPrice } from '../reach/country-campaign';
 import { LONG_SILENCE, takeUp } from './advice';
 import type { NextStep } from './next-step';
 
@@ -179,11 +179,15 @@ function textOf(step: NextStep): StepText {
       return { icon: 'guitar', ...step.advice };
     case 'gig':
       return { icon: 'guitar', ...step.advice };
+    case 'clip':
+      return { icon: 'clapperboard', ...step.advice };
     case 'plan tour':
       return { icon: 'ticket', ...step.advice };
     case 'first product':
     case 'restock':
       return { icon: 'shirt', ...step.advice };
+    case 'video':
+      return { icon: 'clapperboard', ...step.advice };
     case 'label':
       return { icon: 'handshake', ...step.advice };
     case 'work':
@@ -197,7 +201,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'users',
         name: 'Win new fans',
-        why: `The next level needs ${formatCompact(step.missing)} more. For ${inDollars(COUNTRY_CAMPAIGN)} a campaign finds 500 at least.`,
+        why: `The next level needs ${formatCompact(step.missing)} more. For ${inDollars(campaignPrice())} a campaign finds 500 at least.`,
         go: () => switchView('fan-breakdown'),
       };
     case 'record':

@@ -1,6 +1,7 @@
 import { keepInCareer } from '../../core/keep-in-career';
 import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
 import { weeksOfSilence } from '../../music/release/waiting';
 import { type NextStep, nextSteps } from './next-step';
 
@@ -57,15 +58,34 @@ export function advice(): NextStep | null {
   return null;
 }
 
+/** What the player looked at in which week. */
+const openedTip = careerMemory(() => ({ week: 0, step: '' }));
+
+/** Which step exactly, by what it is about: after one song the next one may be waiting. */
+const exactly = (step: NextStep): string =>
+  JSON.stringify(step, (_key, value) =>
+    value && typeof value === 'object' && 'id' in value ? value.id : value,
+  );
+
 /** The player takes it up. */
-export function takeUp({ what }: NextStep): void {
-  delete state.passedOver[what];
+export function takeUp(step: NextStep): void {
+  delete state.passedOver[step.what];
+  openedTip.set({ week: state.week, step: exactly(step) });
+}
+
+/** The player opened it this week, and left it as it was. */
+function wasLeft(step: NextStep): boolean {
+  const { week, step: opened } = openedTip.value;
+  return week === state.week && opened === exactly(step);
 }
 
 /** Next Week was tapped: whatever still stands there was not wanted. */
 export function notePassedOver(): void {
   if (!hasBegun()) return;
-  const said = advice()?.what;
+  const step = advice();
+  const said = step?.what;
+  // Whoever has looked at it knows it: something else has its turn at once.
+  if (step && wasLeft(step)) state.passedOver[step.what] = PATIENCE;
   const all = Object.entries({ ...(said && { [said]: 0 }), ...state.passedOver });
   state.passedOver = Object.fromEntries(
     all

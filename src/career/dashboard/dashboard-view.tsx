@@ -18,7 +18,7 @@ import { advice } from './advice';
 import { adviceText } from './advice-text';
 import { Ahead } from './ahead';
 import { BreakCard } from './break-card';
-import { buzzTarget, listenersDiff, streamsInAll, topTracks, totalReach } from './figures';
+import { buzzTarget, changeOf, listenersDiff, streamsInAll, topTracks, totalReach } from './figures';
 import { FirstSong } from './first-song';
 import { Hero } from './hero';
 import { NewsLine } from './news-line';
@@ -54,7 +54,6 @@ function whatNext(): Next | null {
 
 function ThisWeek({ next }: { next: Next | null }) {
   const tracks = topTracks(state.songs);
-  const lastWeek = state.weeklyReportHistory.at(-1);
   const page = useRef<HTMLDivElement>(null);
   // A new week begins with what can be done in it.
   useLayoutEffect(() => page.current?.scrollTo(0, 0), [state.week]);
@@ -72,7 +71,7 @@ function ThisWeek({ next }: { next: Next | null }) {
           label="Fans"
           figure={formatCompact(state.fans)}
           onClick={() => open('fan-breakdown')}
-          change={lastWeek?.fansDiff}
+          change={changeOf('fans')}
           note={`${formatCompact(totalReach())} reach`}
         />
         <FigureTile
@@ -86,7 +85,7 @@ function ThisWeek({ next }: { next: Next | null }) {
           id="buzz-circle-val"
           label="Buzz"
           figure={formatCompact(state.buzz)}
-          change={lastWeek?.buzzDiff}
+          change={changeOf('buzz')}
           note={`of ${formatCompact(buzzTarget(state.buzz))}`}
         />
       </div>

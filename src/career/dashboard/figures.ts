@@ -37,6 +37,12 @@ export function streamsInAll(songs: readonly Song[]): number {
 }
 
 /** How many more listened last week than in the week before; nobody did before the first. */
+/** Since last week began, with all that was won in this one. */
+export function changeOf(what: 'fans' | 'buzz'): number | undefined {
+  const last = state.weeklyReportHistory.at(-1);
+  return last && last[`${what}Diff`] + Math.floor(state[what] - (last[what] ?? state[what]));
+}
+
 export function listenersDiff(): number | undefined {
   const { week, weeklyReportHistory: reports } = state;
   const before = reports.at(-2)?.listeners ?? (week <= 2 ? 0 : undefined);

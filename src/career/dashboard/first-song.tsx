@@ -3,6 +3,7 @@ import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { StepText } from '../../music/album-creator/next-release';
 import { kindOf } from '../../music/album-creator/next-release';
 import { whatHolds } from '../../music/release/held';
@@ -39,7 +40,7 @@ function Beginning() {
   if (planned) {
     return (
       <Words cover={planned.coverArt} title={`Your ${which} ${kindOfWork(planned)} is on its way`}>
-        “{planned.title}” comes out in {cvtScheduledReleaseLabel(planned)}.
+        {sentence`“${planned.title}” comes out in ${cvtScheduledReleaseLabel(planned)}.`}
       </Words>
     );
   }
@@ -47,7 +48,7 @@ function Beginning() {
   if (ready) {
     return (
       <Words cover={ready.coverArt} title={`Your ${which} song is ready`}>
-        Release “{ready.title}”, and the world gets to answer.
+        {sentence`Release “${ready.title}”, and the world gets to answer.`}
       </Words>
     );
   }
@@ -55,7 +56,7 @@ function Beginning() {
   if (held) {
     return (
       <Words cover={held.coverArt} title={`Your ${which} ${kindOfWork(held)} has to wait`}>
-        “{held.title}” can't come out: {whatHolds(held)}.
+        {sentence`“${held.title}” can't come out: ${whatHolds(held)}.`}
       </Words>
     );
   }

@@ -2,17 +2,19 @@ import type { Activity } from '../../common/career-breaks.data';
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { bestJob } from '../../common/jobs';
 import { canPay } from '../../common/price';
+import { WEEKS_A_YEAR } from '../../core/calendar';
 import { count } from '../../core/numbers';
 import type { Career } from '../../core/record/career';
 import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/album-creator/next-release';
+import { type ReleaseStep, releaseSteps } from '../../music/album-creator/next-release';
 import { albumForCharts } from '../../music/album-creator/suggested-album';
 import { ownSongs } from '../../music/catalog/ownership';
 import { dancePrice } from '../../music/promotion/campaigns/dance';
 import { interviewPrice } from '../../music/promotion/interview/interview';
+import { hasSinglesOut } from '../../music/release/saved-for-ep';
 import {
   albumAtLabel,
   isNew,
@@ -23,7 +25,7 @@ import {
   waitingSongs,
 } from '../../music/release/waiting';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
-import { type Invitation, viewOf } from '../../shell/features';
+import { appOf, type Invitation, viewOf } from '../../shell/features';
 import type { AwardShow } from '../awards/award-shows.data';
 import { nightOfNominee } from '../awards/night/ceremony';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
@@ -55,9 +57,11 @@ export type NextStep =
   | SingleStep
   | ({ what: 'award' } & GoodEntry)
   | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'clip'; advice: NonNullable<Invitation['advice']> }
   | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
   | { what: 'plan tour'; advice: NonNullable<Invitation['advice']> }
   | { what: 'first product' | 'restock'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'video'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number };
@@ -75,6 +79,8 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   gig: 'performance',
   'plan tour': 'tour',
   promote: 'promotion',
+  video: 'video',
+  clip: 'social',
   dance: 'promotion',
   record: 'studio',
   star: 'studio',
@@ -127,15 +133,17 @@ function* allSteps(): Generator<NextStep> {
   if (merch) yield { what: state.merch.length > 0 ? 'restock' : 'first product', advice: merch };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
+  const film = appOf('VidTube')?.invites?.()?.advice;
+  if (film) yield { what: 'video', advice: film };
+  const clip = appOf('ClipTok')?.invites?.()?.advice;
+  if (clip) yield { what: 'clip', advice: clip };
   const award = showWorthEntering();
   if (award) yield { what: 'award', ...award };
   const isRecording = isTimeToRecord();
   const waiting = recordedSongs().length;
-  const isStarting = !hasSinglesOut();
-  if (isRecording && isStarting) yield { what: 'record', waiting };
+  if (isRecording) yield { what: 'record', waiting };
   const missing = fansInReach();
   if (missing > 0) yield { what: 'win fans', missing };
-  if (isRecording && !isStarting) yield { what: 'record', waiting };
 }
 
 /** A song that has to chart has the launch of its EP nearly to itself. */
@@ -169,8 +177,9 @@ function unknownSong(): Song | undefined {
   return planned ?? (fresh.some(isHeardOf) ? undefined : fresh[0]);
 }
 
-/** There is a job that pays more than the music. */
+/** There is a job that pays more than the player keeps of the music, and they can't live off what they have. */
 function needsWork(): boolean {
   const job = state.job ? undefined : bestJob();
-  return job !== undefined && job.wage > count(state.weeklyFinancials?.music);
+  if (!job) return false;
+  return job.wage > Math.max(count(state.weeklyFinancials?.netIncome), state.cash / WEEKS_A_YEAR);
 }

@@ -1,4 +1,5 @@
 import { AGE_YEAR } from '../../core/calendar';
+import { orZero } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import { cameOutAgain, cameOutAsHit, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -62,7 +63,7 @@ function measure(): CareerStats {
     revenue: sum(state.songs, (song) => song.earnings) + sum(state.merch, (item) => item.revenue),
     netWorth: Math.floor(state.netWorth),
     awards: getPlayerAwardWinCount(),
-    gigs: state.pastEvents.length,
+    gigs: state.pastEvents.length + state.tourMilestones.totalShows + orZero(state.otherGigs),
     label: state.label.signed,
     hits: hitsWith(state.fans),
     maxLikes: state.posts.reduce((most, post) => Math.max(most, post.stats.likes), 0),

@@ -7,9 +7,9 @@ import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { useLive } from '../../ui/use-live';
-import { COUNTRY_CAMPAIGN, runCountryPromo, runWorldPromo, WORLD_CAMPAIGN } from './country-campaign';
+import { campaignPrice, runCountryPromo } from './country-campaign';
 import { fansByMarket, headCount } from './fans-by-market';
-import { fansInReach, isWorthTheWorld } from './fans-in-reach';
+import { fansInReach } from './fans-in-reach';
 import { Globe } from './globe/globe';
 import css from './reach.module.css';
 import { reachVisits } from './visits';
@@ -26,9 +26,9 @@ export function ReachView() {
   const counted = markets.reduce((sum, { share }) => sum + share, 0);
 
   const missing = fansInReach();
+  const price = campaignPrice();
   // Money is not pressed out of a player whom it brings no further.
-  const isWorldFirst = isWorthTheWorld(missing);
-  const CampaignButton = missing > 0 && !isWorldFirst ? MainButton : PlainButton;
+  const CampaignButton = missing > 0 ? MainButton : PlainButton;
 
   return (
     <div class="flex h-full flex-col bg-night">
@@ -89,16 +89,11 @@ export function ReachView() {
         </p>
         <CampaignButton
           icon="bullhorn"
-          obstacle={whyNotPay(COUNTRY_CAMPAIGN)}
+          obstacle={whyNotPay(price)}
           onClick={() => runCountryPromo(market.name)}
         >
-          Run campaign for {inDollars(COUNTRY_CAMPAIGN)}
+          Run campaign · {inDollars(price)}
         </CampaignButton>
-        {isWorldFirst && (
-          <MainButton icon="earth-americas" onClick={runWorldPromo}>
-            In all {markets.length} countries for {inDollars(WORLD_CAMPAIGN)}
-          </MainButton>
-        )}
       </footer>
     </div>
   );

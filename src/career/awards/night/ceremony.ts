@@ -7,6 +7,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { SeasonNominee } from '../../../core/record/stage';
 import { state } from '../../../core/state';
 import { careerMemory, later } from '../../../core/this-career';
+import { sentence } from '../../../i18n/sentence';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import { _logAwardHistory, getAwardTotals } from '../award-history';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
@@ -151,7 +152,7 @@ function passOver(here: NightHere, until: number): void {
   const given = show.categories.slice(night.currentIdx, until);
   for (const category of given) {
     if (!decide(here, category).isPlayer) continue;
-    showToast('You Won', `${category.name} — result counted in finale`, 'success');
+    showToast('You Won', sentence`${category.name} — result counted in finale`, 'success');
   }
   missed.set(given.length);
   night.currentIdx = until;

@@ -7,6 +7,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { BreakStatement, BreakType, CareerBreak } from '../../../core/record/career-evolution';
 import { NO_CAREER } from '../../../core/record/identity';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 import { inPercent, inWeeks, weekName } from '../words';
@@ -67,7 +68,7 @@ export function cvtConfirmCareerBreak(
     detail: `${weekName(week)} to ${weekName(endWeek)}`,
   });
   updateUI();
-  showToast('Career break started', `${weeks} game weeks · ends ${weekName(endWeek)}.`, 'success');
+  showToast('Career break started', sentence`${weeks} game weeks · ends ${weekName(endWeek)}.`, 'success');
 }
 
 /** How many weeks of it the artist has rested. */

@@ -8,6 +8,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
@@ -60,7 +61,7 @@ export function checkSongForCampaign(song: Song): void {
     );
   }
   if (resurgenceOf(song)) {
-    throw new Refusal('Already resurging', `${song.title} already has an active catalog cycle.`);
+    throw new Refusal('Already resurging', sentence`${song.title} already has an active catalog cycle.`);
   }
 }
 

@@ -8,6 +8,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { tracksToHear } from '../../../music/catalog/tracks';
 import { bringOutAgain, curiousAbout, type NewEdition } from '../../../music/editions/out-again';
@@ -101,7 +102,7 @@ export function ce3CreateRemaster(id: number | string): Project {
   const tracks = mastered.length;
   remember({ type: 'remaster', week: state.week, title, detail: `${tracks} remastered tracks` });
   updateUI();
-  showToast('Remaster released', `${title} is live with ${tracks} tracks.`, 'success');
+  showToast('Remaster released', sentence`${title} is live with ${tracks} tracks.`, 'success');
   return edition;
 }
 
@@ -129,7 +130,7 @@ export function cvtCreateAnniversaryEdition(id: number | string): Project | unde
   updateUI();
   showToast(
     'Anniversary edition released',
-    `${edition.title} is live with ${mastered.length} remastered tracks.`,
+    sentence`${edition.title} is live with ${mastered.length} remastered tracks.`,
     'success',
   );
   return edition;

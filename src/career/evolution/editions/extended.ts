@@ -5,6 +5,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith, songWith } from '../../../music/catalog/find';
 import { deluxeStateOf, reissueOf } from '../../../music/editions/deluxe-state';
 import { createEdition, EDITION_PRICE, type EditionKind } from '../../../music/editions/edition';
@@ -66,6 +67,6 @@ export function releaseAnotherVersion(id: number | string, type: VersionKind['ty
   if (!original || !kind || !canHaveVersions(original)) throw new Refusal(...LOST);
   checkVersion(original, kind);
   const version = releaseVersion(original, kind);
-  showToast('Version released', `${version.title} is now live.`, 'success');
+  showToast('Version released', sentence`${version.title} is now live.`, 'success');
   return version;
 }

@@ -6,6 +6,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { RegionId } from '../../../core/record/career-evolution';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { ceRefreshFanTiers, fansNow, fansWhoTell } from '../fanbase';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
@@ -51,7 +52,7 @@ export function restOf({ code, region }: CampaignTarget): string | null {
 export function checkRegionalCampaign(target: CampaignTarget): void {
   const weeks = restOf(target);
   if (weeks) {
-    throw new Refusal('Campaign cooling down', `You can target ${target.name} again in ${weeks}.`);
+    throw new Refusal('Campaign cooling down', sentence`You can target ${target.name} again in ${weeks}.`);
   }
   checkPrice(regionalCampaignPrice());
 }

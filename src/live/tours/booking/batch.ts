@@ -26,7 +26,7 @@ import { freshFirst, waysOn } from './where-next';
 export interface RouteChoice {
   count: number;
   type: VenueType;
-  /** Open seats, in percent of each hall. */
+  /** The share of seats that are opened, in percent. */
   percent: number;
   showsPerWeek: number;
   restEvery: number;
@@ -34,12 +34,12 @@ export interface RouteChoice {
   countries: readonly string[];
 }
 
-/** The route that is being built, and the dates that came of it. */
+/** The choices for a new route, and the dates found for it. */
 export interface Batch {
   mode: BookingMode;
   choice: RouteChoice;
   dates: readonly PlannedStop[];
-  /** Nights that would have lost money: the preview begins without them. */
+  /** Dates that would lose money. The preview starts without them. */
   leftOut?: readonly PlannedStop[];
 }
 
@@ -51,7 +51,7 @@ export function beginBatch(mode: BookingMode): void {
   const target = targetOf(mode);
   if (!target) return;
   const lastWeek = route(target.dates).at(-1)?.stop.scheduledWeek ?? 0;
-  // Between nights that are booked, the new ones would lead back and forth.
+  // Start after the last booked show. Otherwise, the route would go back and forth.
   const startWeek = Math.max(target.goodWeek, lastWeek + 1);
   const choices = waysOn(target, SHOWS).map(
     (way): RouteChoice => ({ count: SHOWS, percent: 100, showsPerWeek: 2, restEvery: 6, startWeek, ...way }),
@@ -62,11 +62,14 @@ export function beginBatch(mode: BookingMode): void {
 const resultOf = (target: BookingTarget, dates: readonly PlannedStop[]): number =>
   dates.length === 0 ? 0 : broughtBy('active', dates) - costOf(target, dates);
 
-/** A crew and a stage that were hired for arenas lose money in theaters: the first choice of which something is left. */
+/**
+ * The first choice if it is likely to make money, otherwise the one with the best result. A crew and a stage for arenas
+ * are too expensive for theaters.
+ */
 function sensible(choices: readonly RouteChoice[], target: BookingTarget): RouteChoice {
   const weighed = choices.map((choice) => {
     let left = 0;
-    // A tour that is full is told so when the player asks for the dates.
+    // If the tour has no room for more dates, the player is told after tapping "Preview route".
     whyNot(() => {
       left = resultOf(target, worthwhile(datesFor(choice, target), target));
     });
@@ -76,7 +79,7 @@ function sensible(choices: readonly RouteChoice[], target: BookingTarget): Route
   return (weighed[0]!.left > 0 ? weighed[0]! : best).choice;
 }
 
-/** Without those that lose money, unless all of them do. */
+/** The dates without those that would lose money. If all would, none is left out. */
 function worthwhile(dates: readonly PlannedStop[], target: BookingTarget): readonly PlannedStop[] {
   if (resultOf(target, dates) >= 0) return dates;
   const paying = payingNights('active', dates);
@@ -87,7 +90,7 @@ export function chooseRoute(change: Partial<RouteChoice>): void {
   if (batch.value) batch.set({ ...batch.value, choice: { ...batch.value.choice, ...change } });
 }
 
-/** Looks for the dates. Nothing is booked yet. */
+/** Finds dates for the route without booking them. */
 export function previewRoute(): void {
   const open = batch.value;
   const target = open && targetOf(open.mode);
@@ -111,13 +114,13 @@ function datesFor(choice: RouteChoice, target: BookingTarget): PlannedStop[] {
   });
 }
 
-/** Where the artist is when the route begins. */
+/** Where the player is before the new route begins. */
 function lastPlace(dates: readonly TourStop[], startWeek: number): Place {
   const before = route(dates.filter(({ scheduledWeek }) => scheduledWeek <= startWeek)).at(-1)?.stop;
   return venueWithId(before?.venueId) ?? homeCity(tourCountry(state.country));
 }
 
-/** Where there are more halls than shows, every country that was chosen has its part of them. */
+/** If there are more venues than shows, all chosen countries get a fair share. */
 function sharedOut(halls: readonly TourVenue[], count: number): TourVenue[] {
   const countries = [...new Set(halls.map(({ countryId }) => countryId))];
   const inTurn = countries.map((country) => halls.filter(({ countryId }) => countryId === country));
@@ -146,14 +149,14 @@ function hallsFor({ countries, type, percent }: RouteChoice, target: BookingTarg
   return (booked ?? halls).slice(0, 1);
 }
 
-/** From the dates back to what was wished for. */
+/** Goes back from the dates to the choices. False if there are no dates. */
 export function stepBackInRoute(): boolean {
   const isPreviewed = Boolean(batch.value?.dates.length);
   forgetDates();
   return isPreviewed;
 }
 
-/** Back to what was wished for. */
+/** Removes the dates and shows the choices again. */
 export const forgetDates = (): void => changeDates(() => []);
 
 export function moveInBatch(id: string, scheduledWeek: number): void {
@@ -162,7 +165,7 @@ export function moveInBatch(id: string, scheduledWeek: number): void {
 
 export const keepInBatch = (dates: readonly PlannedStop[]): void => changeDates(() => dates);
 
-/** The player wants them all the same. */
+/** Adds the dates that were left out because they would lose money. */
 export function takeLeftOut(): void {
   const open = batch.value;
   if (!open) return;
@@ -181,7 +184,7 @@ function changeDates(change: (dates: readonly PlannedStop[]) => readonly Planned
   if (batch.value) batch.set({ ...batch.value, dates: change(batch.value.dates) });
 }
 
-/** Halls, people and the longer way. */
+/** The cost of venues, staff and the additional travel. */
 export function batchCost({ mode, dates }: Batch): number {
   const target = targetOf(mode);
   return target ? costOf(target, dates) : 0;
@@ -192,7 +195,7 @@ function costOf(target: BookingTarget, dates: readonly PlannedStop[]): number {
   return detour + logistics(target, dates) + hallCost(target, dates);
 }
 
-/** Books all dates that are left. Answers whether there was something to book. */
+/** Books all dates that are left. False if there are none. */
 export function confirmBatch(): boolean {
   const open = batch.value;
   const target = open && targetOf(open.mode);

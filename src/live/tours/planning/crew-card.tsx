@@ -9,7 +9,7 @@ import { crewOf, type WithCrew } from './crew-worth';
 
 const inPercent = (share: number): string => `${Math.round(100 * share)}%`;
 
-/** What somebody changes, the sure things first. */
+/** What a crew member adds, in a few words. */
 const worthInWords = ({ score, fans, trouble }: WithCrew): string =>
   inOneLine(
     score > 0 ? `+${score} score` : '',
@@ -17,7 +17,7 @@ const worthInWords = ({ score, fans, trouble }: WithCrew): string =>
     trouble < 0 ? `${withSign(trouble, inPercent)} accidents` : '',
   );
 
-/** Who travels along. The money in view below only knows what they cost: here stands what they are worth. */
+/** Lets the player hire a crew. The sums at the bottom only include its wages, so this shows what it is good for. */
 export function CrewCard({ plan }: { plan: TourDraft }) {
   const { staff } = plan;
   const { score, fans, trouble, roles } = crewOf(plan);

@@ -10,7 +10,7 @@ import { triggerTourRandomEvent } from '../road-events';
 import { planTour } from './begin';
 import { crewOf } from './crew-worth';
 
-/** Plans a tour with these people and goes on sale with it. */
+/** Launches a tour with this crew. */
 function setOut(staff: string[]) {
   recordPage();
   const songs = Array.from({ length: 12 }, () => song({ streams: 1e6, quality: 72 }));

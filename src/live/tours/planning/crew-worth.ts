@@ -7,17 +7,17 @@ import { setlistOf, setlistStrength } from '../setlist';
 import { fansWon, reviewOf } from '../settle-show';
 import { sumOf } from '../tickets/cents';
 
-/** What a tour is likely to be like with certain people around it. */
+/** Forecasts that depend on the crew. */
 export interface WithCrew {
-  /** Of a night, from 50 to 100. */
+  /** The likely score of a show, from 50 to 100. */
   score: number;
-  /** Won on the whole tour. */
+  /** New fans on the whole tour. */
   fans: number;
-  /** The share of the nights that bring trouble. */
+  /** The share of shows with a bad event, from 0 to 1. */
   trouble: number;
 }
 
-/** The plan with its crew, and what each role adds to that or would take away: by the rules that play the shows. */
+/** Forecasts for the planned crew, and what each role adds. They come from the rules that are used for real shows. */
 export function crewOf(plan: TourDraft) {
   const tour = tourFrom(plan);
   const strength = setlistStrength(setlistOf(tour));

@@ -41,7 +41,7 @@ function OfferSheet() {
   if (!awaited) return null;
   const { stop, offer } = awaited;
   const { sold, net } = guestBrings(awaited);
-  // They may be worth it for a better show.
+  // Guests also improve the show, so a loss may be intended.
   const Button = isLoss(net, offer.fee) ? PlainButton : MainButton;
   const accept = () => {
     cvtTourGuestAccept();
