@@ -1,4 +1,4 @@
-/** What the ledger can say a movement of money was for, with the icon that stored careers keep for it. */
+/** What money can be booked as, and the icon for it. Stored careers contain the icons. */
 export const LEDGER_ICONS = {
   Lifestyle: 'fas fa-home text-red-400',
   Socials: 'fas fa-hashtag text-blue-400',

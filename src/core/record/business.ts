@@ -52,6 +52,8 @@ export interface LabelDeal {
    * labels twice.
    */
   toldOfOffers?: number;
+  /** The same of the greatest one whose offer the player has seen waiting. */
+  seenOffers?: number;
 }
 
 /** What the label offers for another cycle. A standard renewal brings no new advance. */

@@ -67,6 +67,8 @@ export interface AlbumAnnouncement {
   week: number;
   /** The same key for the posts on all apps, which show the same poster. */
   mediaKey: string;
+  /** The poster itself. Only set once the player has deleted posts that showed it. */
+  keptPoster?: string | null;
   /** The text of the post, without the track list. */
   caption: string;
   trackTitles: string[];

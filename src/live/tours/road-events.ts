@@ -12,12 +12,12 @@ import { hasStaff } from './equipment';
 interface RoadEvent {
   text: string;
   cost?: number;
-  /** Of what the tickets brought: the larger the crowd, the dearer. */
+  /** A share of the ticket income, because damage is more expensive at larger shows. */
   damage?: number;
   morale?: number;
   buzz?: number;
   isBad?: true;
-  /** Who keeps it from happening. */
+  /** The member of staff who can prevent it. */
   preventedBy?: TourStaffRole;
 }
 
@@ -29,10 +29,10 @@ const EVENTS: readonly RoadEvent[] = [
   { text: 'Fans rushed the stage!', damage: 0.04, morale: -5, isBad: true, preventedBy: 'security' },
 ];
 
-/** A manager keeps trouble away. What is good for the tour comes as often as without one. */
+/** A tour manager prevents some of the bad events, but none of the good ones. */
 const SAVED_BY_MANAGER = 0.6;
 
-/** Something may happen around a show. What it costs is a cost of the tour. */
+/** Sometimes something happens around a show. Its cost is a cost of the tour. */
 export function triggerTourRandomEvent(tour: Tour, { city, ticketGross = 0 }: TourStop): void {
   if (!chance(0.3)) return;
   const event = pick(EVENTS.filter(({ preventedBy }) => !preventedBy || !hasStaff(tour, preventedBy)));
@@ -45,6 +45,6 @@ export function triggerTourRandomEvent(tour: Tour, { city, ticketGross = 0 }: To
   state.buzz = Math.max(0, state.buzz + buzz);
   const told = damage > 0 ? `${text} Repairs cost ${formatMoney(cost)}.` : text;
   later(1_000, () => showToast('Tour Event', told));
-  // Whoever lets the tour run reads of it in the review of the week.
+  // On automatic tours, the player reads about it in the weekly review.
   state.stageNights = [...state.stageNights, { place: city, news: told }];
 }

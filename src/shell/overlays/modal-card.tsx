@@ -7,7 +7,7 @@ import './overlays.css';
 import { useDialog } from './use-dialog';
 import { useKeyOf, useLingering } from './use-lingering';
 
-/** A card in front of everything. Only its own controls close it, so that a stray tap loses nothing. */
+/** A card in front of everything else. Only its buttons close it, so that a stray tap loses nothing. */
 export function Modal() {
   const open = useLive(modal);
   const shown = useLingering(open);

@@ -4,6 +4,7 @@ import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import type { VidTubePlaylist } from '../channel-record';
 
 export const LONGEST_TITLE = 60;
@@ -49,7 +50,7 @@ export function createPlaylist(name: string, picked: readonly number[]): boolean
     plays: 0,
   });
   updateUI();
-  showToast('Created', `${title} is live on your channel.`, 'info');
+  showToast('Created', sentence`${title} is live on your channel.`, 'info');
   return true;
 }
 

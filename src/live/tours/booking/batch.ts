@@ -24,7 +24,7 @@ import { freshFirst, whereNext } from './where-next';
 export interface RouteChoice {
   count: number;
   type: VenueType;
-  /** Open seats, in percent of each hall. */
+  /** The share of seats that are opened, in percent. */
   percent: number;
   showsPerWeek: number;
   restEvery: number;
@@ -32,7 +32,7 @@ export interface RouteChoice {
   countries: readonly string[];
 }
 
-/** The route that is being built, and the dates that came of it. */
+/** The choices for a new route, and the dates found for it. */
 export interface Batch {
   mode: BookingMode;
   choice: RouteChoice;
@@ -50,7 +50,7 @@ export function beginBatch(mode: BookingMode): void {
   const lastWeek = route(target.dates).at(-1)?.stop.scheduledWeek ?? 0;
   batch.set({
     mode,
-    // Between nights that are booked, the new ones would lead back and forth.
+    // Start after the last booked show. Otherwise, the route would go back and forth.
     choice: { ...choice, startWeek: Math.max(target.goodWeek, lastWeek + 1) },
     dates: [],
   });
@@ -60,7 +60,7 @@ export function chooseRoute(change: Partial<RouteChoice>): void {
   if (batch.value) batch.set({ ...batch.value, choice: { ...batch.value.choice, ...change } });
 }
 
-/** Looks for the dates. Nothing is booked yet. */
+/** Finds dates for the route without booking them. */
 export function previewRoute(): void {
   const open = batch.value;
   const target = open && targetOf(open.mode);
@@ -80,13 +80,13 @@ export function previewRoute(): void {
   });
 }
 
-/** Where the artist is when the route begins. */
+/** Where the player is before the new route begins. */
 function lastPlace(dates: readonly TourStop[], startWeek: number): Place {
   const before = route(dates.filter(({ scheduledWeek }) => scheduledWeek <= startWeek)).at(-1)?.stop;
   return venueWithId(before?.venueId) ?? homeCity(tourCountry(state.country));
 }
 
-/** Where there are more halls than shows, every country that was chosen has its part of them. */
+/** If there are more venues than shows, all chosen countries get a fair share. */
 function sharedOut(halls: readonly TourVenue[], count: number): TourVenue[] {
   const countries = [...new Set(halls.map(({ countryId }) => countryId))];
   const inTurn = countries.map((country) => halls.filter(({ countryId }) => countryId === country));
@@ -115,14 +115,14 @@ function hallsFor({ countries, type, percent }: RouteChoice, target: BookingTarg
   return (booked ?? halls).slice(0, 1);
 }
 
-/** From the dates back to what was wished for. */
+/** Goes back from the dates to the choices. False if there are no dates. */
 export function stepBackInRoute(): boolean {
   const isPreviewed = Boolean(batch.value?.dates.length);
   forgetDates();
   return isPreviewed;
 }
 
-/** Back to what was wished for. */
+/** Removes the dates and shows the choices again. */
 export const forgetDates = (): void => changeDates(() => []);
 
 export function moveInBatch(id: string, scheduledWeek: number): void {
@@ -138,7 +138,7 @@ function changeDates(change: (dates: readonly PlannedStop[]) => readonly Planned
   if (batch.value) batch.set({ ...batch.value, dates: change(batch.value.dates) });
 }
 
-/** Halls, people and the longer way. */
+/** The cost of venues, staff and the additional travel. */
 export function batchCost({ mode, dates }: Batch): number {
   const target = targetOf(mode);
   if (!target) return 0;
@@ -146,7 +146,7 @@ export function batchCost({ mode, dates }: Batch): number {
   return detour + logistics(target, dates) + hallCost(target, dates);
 }
 
-/** Books all dates that are left. Answers whether there was something to book. */
+/** Books all dates that are left. False if there are none. */
 export function confirmBatch(): boolean {
   const open = batch.value;
   const target = open && targetOf(open.mode);

@@ -38,7 +38,7 @@ import { broughtBy, payingNights } from './night-result';
 import { openCountries, targetOf } from './target';
 import { VENUE_TYPES } from './venue-types';
 
-/** Many dates at once: what is wished for, then what came of it. */
+/** Lets the player add many dates at once: first the choices, then the dates found. */
 export function RouteView() {
   const open = useLive(batch);
   if (!open || !targetOf(open.mode)) return null;
@@ -122,7 +122,7 @@ const Choices = <Field extends keyof RouteChoice>({ options, field, choice }: Ch
 interface CountriesProps {
   countries: readonly string[];
   chosen: readonly string[];
-  /** The tour stays in one: another takes its place. */
+  /** The tour can only have one country, so choosing another replaces it. */
   isOne: boolean;
 }
 
@@ -203,7 +203,7 @@ function Preview({ open }: { open: Batch }) {
   );
 }
 
-/** Before it is paid: too few people for these dates, and which of them would pay. */
+/** Warns before the booking if some of the dates would lose money. */
 function LosingRoute({ open: { mode, dates } }: { open: Batch }) {
   const paying = payingNights(mode, dates);
   const others = dates.length - paying.length;

@@ -4,7 +4,7 @@ import type { TourVenue, VenueType } from '../venues/venue';
 import { distanceBetween, homeCity, regionOf, tourCountry, tourVenues } from '../venues/venue-catalogue';
 import { anchorOf, type BookingTarget, openCountries } from './target';
 
-/** How many nights each city has already. Who was at one of them doesn't come again. */
+/** How many shows each city has. People only come to one of them. */
 function nightsByCity({ dates }: Pick<BookingTarget, 'dates'>): Map<string, number> {
   const nights = new Map<string, number>();
   for (const { city, status } of dates) {
@@ -13,7 +13,7 @@ function nightsByCity({ dates }: Pick<BookingTarget, 'dates'>): Map<string, numb
   return nights;
 }
 
-/** New cities first, each with one hall; then those that have one night, and so on. */
+/** Venues in new cities first, one for each city, then those in cities with one show, and so on. */
 export function freshFirst(halls: readonly TourVenue[], target: Pick<BookingTarget, 'dates'>): TourVenue[] {
   const nights = nightsByCity(target);
   const before = new Map<TourVenue, number>();
@@ -28,8 +28,8 @@ export function freshFirst(halls: readonly TourVenue[], target: Pick<BookingTarg
 const SMALLER: readonly VenueType[] = ['stadium', 'arena', 'theater', 'club'];
 
 /**
- * Where so many more nights find new people: in halls of the size that the tour has, as close as possible, or in smaller
- * ones once the large halls have all been played.
+ * Where additional shows would find new people: in venues of the usual size, as near as possible, or in smaller ones if
+ * those are used up.
  */
 export function whereNext(target: BookingTarget, count: number): { type: VenueType; countries: string[] } {
   const size = TOUR_SCALES[target.scale]?.type ?? 'arena';
@@ -60,7 +60,7 @@ export function whereNext(target: BookingTarget, count: number): { type: VenueTy
     ways.toSorted((one, other) => other.cities - one.cities)[0]!;
   return { type: best.type, countries: best.countries.length > 0 ? best.countries : [home] };
 
-  /** Home comes first, however large the country is. */
+  /** The player's own country counts as near, however large it is. */
   function far(country: string): number {
     return country === home ? -1 : distanceBetween(last, homeCity(country).city);
   }

@@ -156,7 +156,7 @@ it('books nights where the plan has room for them', () => {
   expect(() => book('olympia', 12, 2_001)).toThrow('Open capacity must fit this venue.');
   book('olympia', 12);
   book('wembley', 12, 500);
-  // Most seats are still in the theatre.
+  // The theatre still has most of the seats on sale.
   expect(plan().scale).toBe('theater');
   expect(() => book('olympia', 12)).toThrow('At most two shows per game week.');
   expect(() => book('tokyo_dome', 20)).toThrow('A regional tour stays in its original region.');
@@ -176,7 +176,7 @@ it('books a night of a running tour at once, the longer way included', () => {
   const before = tour().upfrontCost;
   bookNight('active', { venue, week: 30, seats: 9_000 });
   const paid = 400_000 - state.cash;
-  // A hall, basic lights, and the way to another region.
+  // The venue, basic lights, and the way to another region.
   expect(paid).toBe(220_000 + 1_000 + 20_000);
   expect(tour().upfrontCost - before).toBe(paid);
   expect(tour().schedule.at(-1)).toMatchObject({ bookingCost: paid, addedWeek: 10, maxCapacity: 9_000 });

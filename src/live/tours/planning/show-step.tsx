@@ -26,7 +26,7 @@ import css from './planning.module.css';
 
 const LONGEST_TITLE = 60;
 
-/** What people come to see: a name, a bill, a set and a stage. */
+/** The step for title, lineup, songs and stage. */
 export function ShowStep({ plan }: { plan: TourDraft }) {
   const { format, lineup } = plan;
   return (
@@ -70,7 +70,7 @@ function Poster({ plan }: { plan: TourDraft }) {
   const choose = () =>
     open('coverArtMenu', {
       title,
-      // It belongs to the plan that is open then, or to none.
+      // The picture may take a while. It is used for the plan that is open then, if there is one.
       use: (cover) => changePlan({ cover }),
     });
   return (
@@ -128,13 +128,13 @@ function SetlistCard({ plan }: { plan: TourDraft }) {
   );
 }
 
-/** What a show of such a look does for buzz and reviews. */
+/** The effect of a production on buzz and reviews. */
 function effectOf(buzzBonus: number): string {
   const reviews = Math.round((buzzBonus - 1) * 10);
   return inOneLine(`+${Math.floor(buzzBonus * 2)} buzz`, reviews > 0 ? `+${reviews} reviews` : '');
 }
 
-/** How it looks and sounds, by the night. */
+/** Lets the player choose the production, with its price for each show. */
 function Stage({ plan }: { plan: TourDraft }) {
   const { production, staff } = plan;
   const hire = (role: string, isHired: boolean) =>
