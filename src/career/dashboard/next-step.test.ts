@@ -136,7 +136,7 @@ test('a finished album comes out before another is made', () => {
 test.each<[Project['approvalStatus'], string[]]>([
   ['none', ['pitch album', 'pitch']],
   ['rejected', ['pitch album', 'pitch']],
-  // Another album would lie beside the one that they are listening to.
+  // While the label is deciding about an album, no other one is suggested.
   ['pending', ['pitch']],
   ['approved', ['release album', 'make album', 'pitch']],
 ])('a signed artist whose finished album is %s', (approvalStatus, steps) => {

@@ -7,7 +7,7 @@ import { listenersOfDifficulty } from '../../sim/model/level-ceilings';
 import { CAREER_LEVELS, type CareerLevel } from './career-levels.data';
 import { type CareerStats, evaluateCareerLevel } from './evaluate';
 
-/** The level being celebrated on the screen, if any. */
+/** The level that is being celebrated, if any. */
 export const celebratedLevel = careerMemory<CareerLevel | null>(() => null);
 /** Levels that were passed within the same moment. */
 export const passedLevels = careerMemory<readonly CareerLevel[]>(() => []);
@@ -16,7 +16,7 @@ liesInFront(() => celebratedLevel.value && { level: LEVEL.celebration, close: en
 export function endCelebration(): void {
   celebratedLevel.set(null);
   passedLevels.set([]);
-  // Several levels may have gone by since the dashboard was drawn.
+  // The player may have risen several levels, so redraw the dashboard.
   updateUI();
 }
 
@@ -48,7 +48,7 @@ export function nextLevel(): CareerLevel | undefined {
   return { ...next, req: fewer > 0 ? { ...req, awards: fewer } : req };
 }
 
-/** Climbs one level when all that the next one asks for is met, then looks again for another. */
+/** Raises the career level if all requirements are met. Repeats this for further levels. */
 export function checkCareerLevelUp(): void {
   state.careerLevel = levelIndex();
   const next = nextLevel();
@@ -72,13 +72,13 @@ function missing(level: CareerLevel): ReturnType<typeof requirements> {
   );
 }
 
-/** The place in the charts that the next level asks for and that no song has had, whatever else is missing. */
+/** The chart position that is missing for the next level, whatever else is. */
 export function rankAhead(): number | undefined {
   const place = nextLevel()?.req.chartPeak;
   return place !== undefined && evaluateCareerLevel().chartPeak > place ? place : undefined;
 }
 
-/** How much of this the next level asks for, once it lacks nothing else. */
+/** The value of a requirement if it is the only one that is missing for the next level. */
 function lastMissing(kind: keyof CareerStats): number | undefined {
   const next = nextLevel();
   const [first, ...more] = next ? missing(next) : [];

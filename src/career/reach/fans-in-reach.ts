@@ -4,9 +4,9 @@ import { hitsWith } from '../levels/evaluate';
 import { nextLevel } from '../levels/level-up';
 import { campaignPrice } from './country-campaign';
 
-/** What a campaign finds on average. */
+/** The average number of new fans from a campaign. */
 const FANS_A_CAMPAIGN = 1_000;
-/** Campaigns that still feel like the last bit of the way. */
+/** Campaigns are only suggested if this many are enough to reach the next level. */
 const LAST_BIT = 10;
 
 /**
