@@ -1,6 +1,6 @@
 /**
- * Texts that several screens share, by key. Screens must use exactly these words, because texts are translated by their
- * English wording. If two are equal, the first one counts.
+ * What the game's screens say where they say the same thing, by key. Screens write these texts as they stand here, letter for
+ * letter: a text is translated by its English words, and of two equal ones the first in this order answers.
  */
 export const ENGLISH = {
   // The frame and the settings
@@ -481,7 +481,7 @@ export const ENGLISH = {
   music_catalog_phrase: 'Music Catalog',
   no_transactions_yet_phrase: 'No transactions yet.',
   next_week_interest_phrase: "Next week's interest charge:",
-  // The career between releases
+  // A career as it goes on
   career_evolution_phrase: 'Career Evolution',
   catalog_phrase: 'Catalog',
   fans_phrase: 'Fans',
