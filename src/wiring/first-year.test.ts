@@ -1,4 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { instapic } from '../apps/instapic/feature';
+import { newPost } from '../apps/instapic/making/draft';
+import { publishInstapicPost } from '../apps/instapic/making/publish';
 import { changeDraft } from '../boot/new-career/draft';
 import { finishCreation } from '../boot/new-career/launch';
 import type { OriginId } from '../boot/new-career/origins';
@@ -67,7 +70,7 @@ beforeAll(() => {
   vi.useFakeTimers({ now: new Date(2030, 0, 1) });
   vi.spyOn(console, 'info').mockImplementation(() => {});
   setPage({});
-  provideFeatures([concerts, merch]);
+  provideFeatures([concerts, merch, instapic]);
 });
 afterAll(() => {
   setChance(Math.random);
@@ -138,6 +141,8 @@ function follow(step: NextStep): unknown {
       return step.advice.name === 'Give a concert' ? giveConcert() : performTourAction('openmic');
     case 'first product':
       return finalizeMerchCreation(newDraft());
+    case 'share photo':
+      return publishInstapicPost({ ...newPost(), images: ['assets/avatar.svg'] });
     case 'restock': {
       const gone = missedMost()!;
       return confirmRestockMerch(gone.id, nextRun(gone));

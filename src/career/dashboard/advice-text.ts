@@ -184,6 +184,8 @@ function textOf(step: NextStep): StepText {
     case 'first product':
     case 'restock':
       return { icon: 'shirt', ...step.advice };
+    case 'share photo':
+      return { icon: 'camera', ...step.advice };
     case 'label':
       return { icon: 'handshake', ...step.advice };
     case 'work':

@@ -23,7 +23,7 @@ import {
   waitingSongs,
 } from '../../music/release/waiting';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
-import { type Invitation, viewOf } from '../../shell/features';
+import { appOf, type Invitation, viewOf } from '../../shell/features';
 import type { AwardShow } from '../awards/award-shows.data';
 import { nightOfNominee } from '../awards/night/ceremony';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
@@ -60,7 +60,8 @@ export type NextStep =
   | { what: 'first product' | 'restock'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
-  | { what: 'win fans'; missing: number };
+  | { what: 'win fans'; missing: number }
+  | { what: 'share photo'; advice: NonNullable<Invitation['advice']> };
 
 /** What a career break can pause. */
 const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
@@ -80,6 +81,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   star: 'studio',
   single: 'release',
   'win fans': 'promotion',
+  'share photo': 'social',
 };
 
 /**
@@ -136,6 +138,8 @@ function* allSteps(): Generator<NextStep> {
   const missing = fansInReach();
   if (missing > 0) yield { what: 'win fans', missing };
   if (isRecording && !isStarting) yield { what: 'record', waiting };
+  const photo = appOf('Instapic')?.invites?.()?.advice;
+  if (photo) yield { what: 'share photo', advice: photo };
 }
 
 /** A song that has to chart has the launch of its EP nearly to itself. */

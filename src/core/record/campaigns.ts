@@ -67,6 +67,8 @@ export interface AlbumAnnouncement {
   week: number;
   /** Every post of it shows the same poster. */
   mediaKey: string;
+  /** Once a post that showed it was deleted. */
+  poster?: string | null;
   /** Without the track list. */
   caption: string;
   trackTitles: string[];

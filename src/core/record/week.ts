@@ -49,9 +49,10 @@ export interface WeekFields {
   soundifyWeeks: SoundifyWeek[];
   /** Songs that the player has taken off Soundify. */
   soundifyRemovedSongs: (number | string)[];
-  /** Dollars that videos and clips have earned since the month began. */
+  /** Dollars that videos, clips and photos have earned since the month began. */
   monthlyVidTubeRevenue: number;
   monthlyClipTokRevenue: number;
+  monthlyInstapicRevenue: number;
   /** The weekly streams that the buzz is used to. */
   _buzzStreamBenchmark: number;
   /** Fans were measured once against everybody who follows and listens. */
@@ -82,5 +83,6 @@ export const weekDefaults = (): WeekFields => ({
   forceHitCount: 0,
   monthlyVidTubeRevenue: 0,
   monthlyClipTokRevenue: 0,
+  monthlyInstapicRevenue: 0,
   _buzzStreamBenchmark: 0,
 });

@@ -2,6 +2,7 @@ import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
 import { nextId } from '../../../core/ids';
 import type { AlbumAnnouncement } from '../../../core/record/campaigns';
+import type { InstapicPost } from '../../../core/record/social';
 import { state } from '../../../core/state';
 import { steps } from '../../../core/steps';
 
@@ -105,12 +106,19 @@ function postOnChirp(announcement: AlbumAnnouncement, { poster, caption }: Shown
 }
 
 /** The poster of an announcement, as its posts keep it. */
-export function posterOf({ mediaKey }: AlbumAnnouncement): string | null {
+export function posterOf({ mediaKey, poster }: AlbumAnnouncement): string | null {
   const shows = (post: { mediaKey?: string }) => post.mediaKey === mediaKey;
   return (
     state.posts.find(shows)?.postImg ??
     state.instapicPosts.find(shows)?.img ??
     state.tiktokVideos.find(shows)?.cover ??
+    poster ??
     null
   );
+}
+
+/** A post that shows a poster is deleted: it may be the last one that did. */
+export function keepPoster({ mediaKey, img }: Pick<InstapicPost, 'mediaKey' | 'img'>): void {
+  const announcement = mediaKey && state.albumAnnouncements.find((each) => each.mediaKey === mediaKey);
+  if (announcement && img) announcement.poster = img;
 }
