@@ -7,7 +7,7 @@ export const KEPT = {
   'core/clock.ts: setClock': 'for tests',
   'ui/gallery.tsx': 'a page for developers',
   'data/buzz-ranks.ts': 'waits for Webpedia',
-  'data/sample-clips.ts': 'waits for ClipTok',
+  'data/sample-clips.ts': 'waits for clips by others',
   'i18n/english.data.ts': 'waits for the other languages',
   'i18n/languages.ts': 'waits for the other languages',
   'apps/imusic/song-facts.ts': 'waits for iMusic',
@@ -15,8 +15,6 @@ export const KEPT = {
   'apps/ratecritic/verdicts.data.ts': 'waits for RateCritic',
   'life/events/active-event.ts': 'waits for the social calendar',
   'life/jail/law.data.ts': 'waits for the courts',
-  'music/promotion/campaigns/clip-gain.ts': 'waits for ClipTok',
   'tools/god-mode/a-list-feature.ts': 'waits for the member tools',
   'tools/god-mode/force-hit-range.ts': 'waits for the member tools',
-  'world/charts/country-charts.ts: addSongRegionalWeeklyStreams': 'waits for ClipTok',
 };

@@ -11,6 +11,7 @@ import { loadFromSQLite } from '../core/slots/career-store';
 import { replaceState, state } from '../core/state';
 import { steps } from '../core/steps';
 import { wait } from '../core/wait';
+import { sentence } from '../i18n/sentence';
 import { renderJailView } from '../life/jail/render-jail-view';
 import { switchView } from '../shell/router/switch-view';
 import { repairFreeCareer, repairOldCareer } from './old-careers/repair-old-career';
@@ -103,7 +104,7 @@ function resumeGame(): void {
   }
   if (!state.jail.active) {
     updateUI();
-    showToast('Welcome Back', `Loaded ${state.name}'s career.`, 'info');
+    showToast('Welcome Back', sentence`Loaded ${state.name}'s career.`, 'info');
   }
   revealGame();
   loadVisualSettings.run();

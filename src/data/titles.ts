@@ -44,5 +44,5 @@ export const worksOf = (kind: Kind): readonly Titled[] => [
   ...(kind === 'album' ? state.projects : state.songs),
 ];
 
-/** For the player, who may have used it before: they are told when they have. */
-export const ideaForTitle = (kind: Kind): string => newTitles(kind, onCharts(kind), 1)();
+/** For the player. Once all names are used they come back, and the player is told. */
+export const ideaForTitle = (kind: Kind): string => newTitles(kind, worksOf(kind), 1)();

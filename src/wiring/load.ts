@@ -12,6 +12,7 @@ import { imagesRestored } from '../core/images/put-pictures-back';
 import { notBuilt } from '../core/not-built';
 import { compressOversizedImagesInSave } from '../core/saving/picture-intake';
 import { returnConcertFee } from '../live/concerts/cut-off';
+import { countOlderFestivals } from '../live/festivals/record';
 import { creditJointArtists } from '../music/album-creator/joint-artists';
 import { keepOlderCovers } from '../music/auto-music/older-covers';
 import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/staged-tracks';
@@ -42,6 +43,7 @@ onCareerRead.set([
   ['a suspension that was served is over', liftServedSuspension],
   ["the artist's story goes on", repairCareerEvolution],
   ['what the stage has paid is an income like others', countOlderStagePay],
+  ['festivals count as gigs', countOlderFestivals],
   ['an interview that the game has cut off can begin again', resumeInterview],
 ]);
 

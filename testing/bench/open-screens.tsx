@@ -25,19 +25,10 @@ export async function goHome(): Promise<void> {
   await drawn();
 }
 
-let isOpened: unknown;
-
-/** An app shows its card for a while, and that is meant to last. */
-export async function knock({ screen }: Place): Promise<void> {
-  if (!screen.startsWith('app ')) return;
-  isOpened = openApp(screen.slice(4));
-  await new Promise((almost) => setTimeout(almost, 800));
-}
-
-/** Until the player sees it. */
+/** Until the player sees it. An app shows its card the first time, and that is meant to last. */
 export async function visit({ screen, props = {} }: Place): Promise<void> {
   try {
-    await (screen.startsWith('app ') ? isOpened : (open as Open)(screen, props));
+    await (screen.startsWith('app ') ? openApp(screen.slice(4)) : (open as Open)(screen, props));
   } catch {
     // A refusal is drawn as well.
   }

@@ -22,7 +22,6 @@ export async function openingTimes(browser, url) {
     // The first visit only fetches what the screen is made of.
     for (let round = 0; round <= ROUNDS; round++) {
       await page.evaluate('screens.goHome()');
-      await page.evaluate((place) => globalThis.screens.knock(place), place);
       const before = await worked();
       await page.evaluate((place) => globalThis.screens.visit(place), place);
       if (round > 0) times.push((await worked()) - before);

@@ -52,12 +52,12 @@ test('an interview is asked for and given, and next week the artist has its fans
   await playWeek(page, 3);
   await expect(fans).not.toHaveText('0');
 
-  await pay(page, 5_400);
+  await pay(page, 15_400);
   await fans.tap();
   const reach = page.locator('#view-fan-breakdown');
   await reach.getByRole('button', { name: /Japan/ }).tap();
-  const campaign = reach.getByRole('button', { name: 'Run campaign for $5,000' });
+  const campaign = reach.getByRole('button', { name: 'Run campaign · $15,000' });
   await campaign.tap();
   await expect(page.locator('.cvt-toast')).toContainText('fans in Japan');
-  await expect(reach.getByRole('button', { name: /^Need \$5\.0K/ })).toBeVisible();
+  await expect(reach.getByRole('button', { name: /^Need \$15\.0K/ })).toBeVisible();
 });

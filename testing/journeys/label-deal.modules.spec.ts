@@ -66,9 +66,27 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
     album.songs = tracks.map(({ id }) => id);
     state.songs.unshift(...tracks);
     state.projects.unshift(album);
+    // They have also shot what the label wanted to see.
+    state.videos = Array.from({ length: state.label.videosObligation }, (_, place) => ({
+      id: 950 + place,
+      title: 'Undertow',
+      songId: 901,
+      videoType: 'music_video',
+      views: 0,
+      likes: 0,
+      comments: [],
+      releasedWeek: state.week,
+      revenue: 0,
+    }));
     // Most of the years that it takes have passed.
     state.label.recouped = state.label.cashAdvance - 3;
     confirmReleaseProject(900);
+    const { goLive } = await import('/src/apps/vidtube/making/go-live.ts' as string);
+    const { PLAIN } = await import('/src/apps/vidtube/making/plan.ts' as string);
+    const [song] = tracks;
+    for (const title of ['Indoors', 'Outdoors', 'By Night', 'With a Dog']) {
+      goLive({ ...PLAIN, title, songId: song.id, projectId: null, cover: song.coverArt }, song);
+    }
   });
   await tap(page, 'Continue');
   await change(page, { fans: 200_000 });
@@ -87,7 +105,7 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
   await leaveApp(page);
   await returnTo(page, 'Nova Reyes');
   await tap(page, /^Accept .*(Renewal|Terms)$/);
-  await expect(page.getByRole('button', { name: /^Obligations 5/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Obligations 9/ })).toBeVisible();
   expect(await deal(page)).toMatchObject({ albumsLeft: 1, weeksSigned: 0, signedWeek: 2 });
 });
 

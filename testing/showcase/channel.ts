@@ -81,7 +81,7 @@ export function channelOf(
       },
     ],
     ytAnalyticsHistory: Array.from({ length: 12 }, (_, past) => {
-      const share = 1 - 0.011 * (11 - past) * (1 + 0.3 * Math.sin(past));
+      const share = 1 - 0.01 * (11 - past) + 0.004 * Math.sin(2 * past);
       return {
         week: week - 12 + past,
         views: Math.floor(views * share),

@@ -96,17 +96,17 @@ export function feeds(dice: Dice, { name, avatar, week: now, songs }: Artist): P
       visualStyle: 'Raw',
       duration: 15,
     })),
-    videos: since(now, 60, (week, place) => {
+    videos: since(now, 500, (week, place) => {
       const song = dice.pick(out);
       return {
-        id: idIn(week, 32),
+        id: idIn(week, 32) + place,
         title: `${song.title} (Official Music Video)`,
         songId: song.id,
         songTitle: song.title,
         projectId: song.project,
         genre: song.genre,
         videoType: 'music_video',
-        cover: place < 12 ? playerPicture(dice) : null,
+        cover: place < 12 ? playerPicture(dice) : song.coverArt,
         desc: '',
         views: dice.whole(1_000_000, 900_000_000),
         likes: dice.whole(50_000, 9_000_000),

@@ -4,5 +4,5 @@ export const looks: Looks = ({ career }) => [
   { screen: 'news' },
   ...career.news
     .slice(0, 1)
-    .map(({ headline }): Place => ({ screen: 'news', taps: ['Your story', headline] })),
+    .map(({ headline }): Place => ({ screen: 'news', taps: ['Your story', { search: headline }, headline] })),
 ];

@@ -23,6 +23,8 @@ export interface ArtistDraft {
   startingAge: number;
   origin: OriginId;
   difficulty: Difficulty;
+  /** The artist tires. */
+  tires: boolean;
   lifespan: LifespanPlan;
   lifespanText: string;
   /** Of a death on an exact date, as typed; the month from 1. */
@@ -44,6 +46,7 @@ export const draft = live<ArtistDraft>({
   startingAge: 18,
   origin: 'Prodigy',
   difficulty: 'normal',
+  tires: false,
   lifespan: 'natural',
   lifespanText: 'Natural Causes',
   deathYear: '',

@@ -1,6 +1,7 @@
 import { refuseOfficialName } from '../../common/accounts';
 import { sendMail } from '../../common/mail';
 import { gameDay } from '../../core/calendar';
+import { toggleMogulEnergy } from '../../core/energy';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { NO_CAREER } from '../../core/record/identity';
 import { Refusal } from '../../core/refusal';
@@ -53,6 +54,7 @@ export function finishCreation(): void {
     respect: 0,
     creditScore: 500,
   });
+  if (artist.tires) toggleMogulEnergy(false);
   // Its pictures and its industry are all in memory: nothing is waited for.
   Object.assign(session, { isReady: true, hasImages: true, hasChartWorld: true });
   countFrom(state.week);

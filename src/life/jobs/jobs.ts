@@ -7,6 +7,7 @@ import type { JobOffer } from '../../core/record/life';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { getGameDateString } from '../../core/today';
+import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
 import { JOB_PREFIXES, JOB_TEMPLATES, type JobTemplate } from './job-templates.data';
 
@@ -61,7 +62,7 @@ export function acceptJob(id: string): void {
   if (!offer || state.job || !isEligible(offer)) return;
   const { name, wage, isIllegal, risk, weeks } = offer;
   state.job = { id, name, wage, isIllegal, risk, weeksLeft: weeks, totalWeeks: weeks, earned: 0 };
-  showToast('Hired!', `You are now working as ${withArticle(name)}`, 'success');
+  showToast('Hired!', sentence`You are now working as ${withArticle(name)}`, 'success');
   open('renderJobCenter', { tab: 'active' });
   updateUI();
 }

@@ -4,6 +4,7 @@ import { orZero } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { LuxuryAsset } from '../../core/record/business';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { LUXURY_DB, type Model } from './catalogue.data';
 
 export const dollars = (amount: number): string => `$${formatCompact(amount)}`;
@@ -53,7 +54,7 @@ export function buyLuxuryAsset(id: string): void {
   state.ghostingWeeks = 0;
   const buzz = buzzFor(model.price);
   state.buzz = orZero(state.buzz) + buzz;
-  showToast(`${model.name} acquired. +${buzz} Buzz!`, undefined, 'success');
+  showToast(sentence`${model.name} acquired. +${buzz} Buzz!`, undefined, 'success');
   updateUI();
 }
 
@@ -63,6 +64,6 @@ export function sellLuxuryAsset(id: string): void {
   const value = resaleValue(asset);
   state.assets = state.assets.filter((other) => other !== asset);
   receive({ cash: value, bookedAs: 'exchange' });
-  showToast(`${asset.name} sold for ${dollars(value)}`, undefined, 'success');
+  showToast(sentence`${asset.name} sold for ${dollars(value)}`, undefined, 'success');
   updateUI();
 }

@@ -5,7 +5,7 @@ export interface GuideSection {
   content: readonly { h: string; p: string }[];
 }
 
-/** The written guide. It names figures of the weekly model and of prices: whoever changes those reads it again. */
+/** The written guide. It contains figures of the weekly simulation and prices: check it when you change those. */
 export const cvtGuideSections: readonly GuideSection[] = [
   {
     icon: 'route',

@@ -1,4 +1,5 @@
 import { saveGame, showToast } from '../../core/page';
+import { sentence } from '../../i18n/sentence';
 import { keepDraft } from '../../music/studio/draft';
 import { draftedSession, freshSession } from '../../music/studio/new-session';
 import { changeSession, session } from '../../music/studio/session';
@@ -17,5 +18,5 @@ export function forceAListFeature(name: string): void {
     keepDraft({ ...song, collabs });
     saveGame();
   }
-  showToast('VIP Connection', `${name} agreed to record a verse! Go to the Studio.`);
+  showToast('VIP Connection', sentence`${name} agreed to record a verse! Go to the Studio.`);
 }

@@ -1,7 +1,7 @@
 import { showToast, updateUI } from '../../../core/page';
 import type { InstapicPost } from '../../../core/record/social';
 import { state } from '../../../core/state';
-import { keepPoster } from '../../../music/promotion/announcement/posts';
+import { keepPosters } from '../../../music/promotion/announcement/posts';
 import { postWith } from '../post-facts';
 
 type Id = InstapicPost['id'];
@@ -32,7 +32,7 @@ export function changeCaption(id: Id, caption: string): void {
 export function deletePost(id: Id): void {
   const post = postWith(id);
   if (!post) return;
-  keepPoster(post);
+  keepPosters([post]);
   state.instapicPosts = state.instapicPosts.filter((each) => each !== post);
   updateUI();
 }
