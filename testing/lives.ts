@@ -3,6 +3,9 @@ import { clipTok } from '../src/apps/cliptok/feature';
 import { draft, newClip } from '../src/apps/cliptok/making/draft';
 import { publishTikTok } from '../src/apps/cliptok/making/publish';
 import { songToFilm } from '../src/apps/cliptok/making/worth-posting';
+import { instapic } from '../src/apps/instapic/feature';
+import { newPost } from '../src/apps/instapic/making/draft';
+import { publishInstapicPost } from '../src/apps/instapic/making/publish';
 import { changeDraft } from '../src/boot/new-career/draft';
 import { finishCreation } from '../src/boot/new-career/launch';
 import type { OriginId } from '../src/boot/new-career/origins';
@@ -66,7 +69,7 @@ export function prepareLives(): void {
     vi.useFakeTimers({ now: new Date(2030, 0, 1) });
     vi.spyOn(console, 'info').mockImplementation(() => {});
     setPage({});
-    provideFeatures([concerts, merch, clipTok]);
+    provideFeatures([concerts, merch, clipTok, instapic]);
   });
   afterAll(() => {
     setChance(Math.random);
@@ -141,6 +144,8 @@ function follow(step: NextStep): unknown {
       return step.advice.name === 'Give a concert' ? giveConcert() : performTourAction('openmic');
     case 'first product':
       return finalizeMerchCreation(newDraft());
+    case 'share photo':
+      return publishInstapicPost({ ...newPost(), images: ['assets/avatar.svg'] });
     case 'restock': {
       const gone = missedMost()!;
       return confirmRestockMerch(gone.id, nextRun(gone));

@@ -11,6 +11,7 @@ import { goneMusic } from './showcase/gone';
 import { mails } from './showcase/mails';
 import { campaignsOf, halfMade, leakOf } from './showcase/music';
 import { onStage } from './showcase/on-stage';
+import { photosOf } from './showcase/photos';
 import { certified } from './showcase/plaques';
 import { covers, stories } from './showcase/press';
 import { storyOf } from './showcase/story';
@@ -147,6 +148,7 @@ export function richCareer(): Career {
     ...forFans(week, songs),
     ...onStage(week),
     ...channelOf(songs, week),
+    ...photosOf(NAME, songs),
     name: NAME,
     saveSlot: 1,
     avatar: 'assets/avatar.svg',

@@ -7,7 +7,6 @@ export const KEPT = {
   'core/chance.ts: setChance': 'for tests',
   'core/clock.ts: setClock': 'for tests',
   'ui/gallery.tsx': 'a page for developers',
-  'core/page.ts: pickImages': 'waits for Instapic',
   'data/buzz-ranks.ts': 'waits for Webpedia',
   'data/sample-clips.ts': 'waits for clips by others',
   'i18n/english.data.ts': 'waits for the other languages',
