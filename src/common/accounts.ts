@@ -1,19 +1,20 @@
 import { Refusal } from '../core/refusal';
 import { remembered } from '../core/remembered';
 import { isReservedName } from '../core/saving/slot-registry';
+import { sentence } from '../i18n/sentence';
 import { OFFICIAL_NAMES, type Outlet, SPECIAL_ACCOUNTS } from './outlets.data';
 
-/** A name without any white space, as social accounts carry it. */
+/** The name without spaces, as social accounts write it. */
 export const handleOf = (name: string): string => name.replace(/\s+/g, '');
 
-/** The handle of an account, from its handle or its name as anybody may have written them. */
+/** The handle of an account, however its handle or name was written. */
 export function canonicalChirpHandle(value: unknown): string {
   return handleOf(String(value ?? '').replace(/^@/, ''));
 }
 
 const keyOf = remembered((value) => canonicalChirpHandle(value).toLowerCase());
 
-/** Two spellings with the same key are the same account. */
+/** The same key means the same account, even if it was spelled differently. */
 export const accountKey = (value: unknown): string => keyOf(String(value ?? ''));
 
 const outlets = new Map<string, Outlet>(
@@ -23,24 +24,24 @@ const outlets = new Map<string, Outlet>(
   ]),
 );
 
-/** The outlet with this handle or name. */
+/** The newspaper, chart or academy with this handle or name, if there is one. */
 export function chirpSpecialAccount(value: unknown): Outlet | undefined {
   return outlets.get(accountKey(value));
 }
 
 const official = new Set(OFFICIAL_NAMES.map(accountKey));
 
-/** What no artist may be called: all that they post would be an outlet's, or the game's own. */
+/** Names that no artist may have, because their posts would look like those of an outlet or of the game itself. */
 export const isOfficialName = (name: string): boolean =>
   isReservedName(name) || chirpSpecialAccount(name) !== undefined || official.has(accountKey(name));
 
 export function refuseOfficialName(name: string, title = 'Error'): void {
-  if (isOfficialName(name)) throw new Refusal(title, `"${name}" can't be an artist name.`);
+  if (isOfficialName(name)) throw new Refusal(title, sentence`"${name}" can't be an artist name.`);
 }
 
 const COLOURS = ['1d4ed8', '047857', 'b91c1c', '7c3aed', 'c2410c', '0e7490', 'be185d', '4d7c0f'];
 
-/** Initials on a colour that belongs to the handle. Drawn anew whenever it is shown: records keep none. */
+/** The initials on a colour made from the handle. It is drawn whenever it is shown, never stored. */
 export function chirpAccountAvatar(handle: string, label = ''): string {
   const colour = COLOURS[Math.abs(hashOf((handle || label || 'chirper').toLowerCase())) % COLOURS.length];
   const initials =

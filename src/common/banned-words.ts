@@ -1,6 +1,6 @@
 /**
- * Slurs, and nothing that is only rude: swearing never costs anybody the account. Each letter is moved on by 13 places,
- * so that nobody who works here has to read them.
+ * Slurs only, not mere swearing, which never costs anybody the account. They are written in ROT13, so that nobody who
+ * works here has to read them.
  */
 const SLURS = 'avttre xvxr fcvp tbbx jrgonpx enturnq gbjryurnq ornare snttbg furznyr';
 
@@ -9,7 +9,7 @@ const readable = (word: string): string =>
 
 export const CHIRP_BANNED_WORDS: ReadonlySet<string> = new Set(SLURS.split(' ').map(readable));
 
-/** Whether a text contains one of them as a whole word. */
+/** Whether the text contains one of the slurs as a whole word. */
 export function chirpContainsBannedWord(text: string | null | undefined): boolean {
   const words = (text ?? '').toLowerCase().match(/\w+/g) ?? [];
   return words.some((word) => CHIRP_BANNED_WORDS.has(word));

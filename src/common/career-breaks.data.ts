@@ -16,7 +16,7 @@ export type Activity =
 interface BreakPlan {
   name: string;
   weeks: number;
-  /** Energy that every week of it brings. */
+  /** Energy that each week of the break brings. */
   energy: number;
   colour: string;
   pauses: readonly Activity[];

@@ -3,12 +3,12 @@ import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
 import { type Activity, CAREER_BREAKS } from './career-breaks.data';
 
-/** Whatever is said of the artist, the buzz stays as it was when they left, until they are back. */
+/** During a break the buzz stays as it was at the start, whatever happens. */
 export const isBuzzFrozen = (): boolean => state.careerEvolution?.break?.active === true;
 
 /**
- * Whether the artist may do something of this kind, or is on a break from it. Every such operation asks in its first
- * line. The player is told why not, unless the answer only decides what a screen shows.
+ * Whether the artist may do something of this kind, or is on a break from it. Call this first in every such operation.
+ * The player is told the reason, unless `quiet` is set because a screen only wants to know.
  */
 export function cvtCareerActionAllowed(activity: Activity, quiet = false): boolean {
   const pause = pauseOf(activity);
@@ -16,13 +16,13 @@ export function cvtCareerActionAllowed(activity: Activity, quiet = false): boole
   return pause === null;
 }
 
-/** The same for a rule that refuses. What has a price says there what it is, and `pay` refuses it. */
+/** The same for rules that refuse. Not needed for anything with a `Price`: set its `activity`, and `pay` refuses. */
 export function refuseOnBreak(activity: Activity): void {
   const pause = pauseOf(activity);
   if (pause) throw new Refusal(...pause);
 }
 
-/** Why the artist does nothing of this kind, for as long as that is so. */
+/** The reason why the artist does nothing of this kind now, or null. */
 export function pauseOf(activity: Activity): [title: string, message: string] | null {
   const pause = state.careerEvolution?.break;
   if (!pause?.active) return null;

@@ -1,10 +1,13 @@
 import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
 
-/** Whether the player can be heard on Chirp: nobody posts from an account that is suspended or put away. */
+/** False while the player's Chirp account is suspended or deactivated: nobody can post from it then. */
 export const isOnChirp = (): boolean => !state.chirpBanned && !state.chirpDeactivated;
 
-/** The first line of whatever consists of a post by the player, before anything is paid. */
+/**
+ * Refuses if the player can't post. Call it first wherever a post by the player is the whole point, before anything is
+ * paid.
+ */
 export function refuseUnlessOnChirp(): void {
   if (state.chirpBanned) {
     throw new Refusal('Account Suspended', 'Your Chirp account is suspended. Go to Chirp to appeal.');
@@ -14,13 +17,12 @@ export function refuseUnlessOnChirp(): void {
   }
 }
 
-/** How many weeks the current suspension lasts in all. */
+/** The length of the current suspension in weeks. */
 export const suspensionLength = (): number => state.chirpBanDuration || 4;
 
-/** How many of them are left. */
+/** The weeks until it ends. */
 export const suspensionWeeksLeft = (): number =>
   Math.max(0, state.chirpBanWeek + suspensionLength() - state.week);
 
-/** Whether the player's account is suspended for some weeks that are not over yet. */
 export const isServingSuspension = (): boolean =>
   state.chirpBanned && !state.chirpPermaBanned && suspensionWeeksLeft() > 0;

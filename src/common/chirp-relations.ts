@@ -4,7 +4,7 @@ import { handleOf } from './accounts';
 
 const STRANGERS = 50;
 
-/** How somebody feels about the player, from 0 to 100. */
+/** How much an account likes the player, from 0 to 100. */
 export function chirpRelation(handle: string): number {
   const { chirpRelations } = state;
   return (Object.hasOwn(chirpRelations, handle) ? readNumber(chirpRelations[handle]) : null) ?? STRANGERS;

@@ -2,34 +2,37 @@ import type { Project } from '../core/record/project';
 import type { Song } from '../core/record/song';
 import { state } from '../core/state';
 
-/** The studio's shop labels for what the artist does alone. */
+/** What the studio calls the choice to do something oneself instead of hiring somebody. */
 const MYSELF = /^(self([-\s]?produced)?|write it myself|written by me|do it yourself|myself|diy)\b/i;
 
-/** One credit as it is shown: songs keep the shop labels, so that an artist who is renamed is renamed in them, too. */
+/**
+ * A credit for display. Songs store "written by me" and the like, so that the credit follows when the artist changes
+ * their name.
+ */
 export function creditName(name: string | null | undefined): string {
   const stored = name?.trim() ?? '';
   return MYSELF.test(stored) ? state.name || stored : stored;
 }
 
-/** Everybody once. */
+/** The names of all credits without repeats. */
 export function creditNames(names: readonly string[] | string | null | undefined): string[] {
   const list = typeof names === 'string' ? [names] : (names ?? []);
   return [...new Set(list.map(creditName).filter(Boolean))];
 }
 
-/** Whose record it is. On that of somebody else the player is a guest. */
+/** The main artist of the song. On somebody else's record, the player is only a guest. */
 export const songCredit = ({ guestFeature, mainArtist, artist }: Song): string =>
   guestFeature ? mainArtist || artist : state.name;
 
 type AlbumArtists = Pick<Project, 'participatingArtists' | 'collabArtist'>;
 
-/** Who shares an album with the player. */
+/** The other artists on the album. */
 export function albumPartners({ participatingArtists, collabArtist }: AlbumArtists): string[] {
   const others = participatingArtists.filter((name) => name !== state.name);
   return others.length === 0 && collabArtist ? [collabArtist.name] : others;
 }
 
-/** Whose album it is, as it says wherever it stands. */
+/** The artist line of an album, the same on every screen. */
 export function albumCredit(
   album: AlbumArtists & Pick<Project, 'isLabelAlbum' | 'billedTo' | 'labelName' | 'artistCredit'>,
 ): string {

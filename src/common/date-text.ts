@@ -11,8 +11,8 @@ const FORMS = [
 ];
 
 /**
- * The day that a text of the career names; null for any other text. Browsers read these forms differently, and the last
- * one a day early in America.
+ * The day in a stored date text, or null for other texts. `Date.parse` reads these forms differently from browser to
+ * browser, and the last one a day early in America.
  */
 export function readDateText(text: unknown): Date | null {
   const trimmed = String(text ?? '').trim();
@@ -31,7 +31,7 @@ function dayOf(year: number, month: number, day: number): Date | null {
   return date.getMonth() === month && date.getDate() === day ? date : null;
 }
 
-/** A day in the words of the player's phone, with the game's own digits and years. */
+/** A day written in the language of the phone, but with plain digits and years of our calendar. */
 export const phoneDate = (day: Date, month: 'short' | 'long'): string =>
   day.toLocaleDateString(undefined, {
     year: 'numeric',

@@ -5,8 +5,8 @@ import { state } from '../core/state';
 import { type Payment, receive } from './price';
 
 /**
- * What pays by itself, outside the settlement of a week: no label and no tax takes of it. Another one is another line
- * here. The review counts it under its name, and a tap leads there.
+ * Income outside the weekly settlement, without a share for the label or the state. For a new kind, add a line here:
+ * the weekly review lists it under this name, and a tap on it opens `leadsTo`.
  */
 export const EXTRA_INCOMES = {
   Stage: { colour: '#ec4899', leadsTo: () => open('touring') },
@@ -19,10 +19,10 @@ export const EXTRA_INCOMES = {
 };
 type Name = keyof typeof EXTRA_INCOMES;
 
-/** Tours and songs know what they have earned. */
+/** Tours and songs keep their own totals, so these are not added to `otherIncome`. */
 const KEEP_COUNT: readonly Payment['bookedAs'][] = ['Tour Show', 'Streaming'];
 
-/** Pays it. The next review of a week tells of it, which is the one of this week also where the week is just ending. */
+/** Pays the player. The next weekly review lists the income, even if the week is just ending. */
 export function earn(name: Name, payment: Payment & { cash: number }): void {
   receive(payment);
   note(name, payment.cash);
@@ -33,7 +33,7 @@ function note(name: Name, dollars: number): void {
   state.extraIncomes = { ...state.extraIncomes, [name]: orZero(state.extraIncomes[name]) + dollars };
 }
 
-/** Older games counted the stage alone. */
+/** Older versions counted only the income from the stage, in a field of its own. This moves it here. */
 export function countOlderStagePay(): void {
   const older = state as Career & { stageIncome?: unknown };
   if (older.stageIncome) note('Stage', orZero(older.stageIncome));

@@ -1,22 +1,22 @@
-/** Songs that have left the career for good. What speaks of them goes with them. */
+/** Songs that were removed for good. Posts, videos and reviews about them are removed, too. */
 export interface GoneSongs {
   ids: ReadonlySet<string>;
-  /** Only those that no other song bears: another "Intro" keeps what is written about it. */
+  /** Titles that no other song has. If there is another "Intro", what was written about it must stay. */
   titles: ReadonlySet<string>;
 }
 
-/** The ways in which a record has named its song over the years. */
+/** All fields that have ever named a record's song. */
 interface AboutSong {
   songId?: unknown;
   trackId?: unknown;
   sourceSongId?: unknown;
   originalSongId?: unknown;
   songTitle?: string;
-  /** A record about an album may carry its title where others have that of a song. */
+  /** If this is set, the record may be about an album, and `songTitle` be the title of that. */
   projectId?: unknown;
 }
 
-/** Whether a post, a video or a review is about one of them. The title counts only where nothing better is known. */
+/** Whether a post, a video or a review is about one of these songs. The title only counts if there is no id. */
 export function isAboutGone(record: object, { ids, titles }: GoneSongs): boolean {
   const { songId, trackId, sourceSongId, originalSongId, songTitle, projectId } = record as AboutSong;
   const song = songId ?? trackId ?? sourceSongId ?? originalSongId ?? null;

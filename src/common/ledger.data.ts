@@ -1,4 +1,4 @@
-/** What the ledger can say a movement of money was for, with the icon that stored careers keep for it. */
+/** What money can be booked as, and the icon for it. Stored careers contain the icons. */
 export const LEDGER_ICONS = {
   Lifestyle: 'fas fa-home text-red-400',
   Socials: 'fas fa-hashtag text-blue-400',
@@ -49,6 +49,7 @@ export const LEDGER_ICONS = {
   'Chirp Ads': 'fas fa-hashtag text-blue-400',
   'Chirp Blue': 'fas fa-hashtag text-blue-400',
   'Chirp Badge': 'fas fa-hashtag text-blue-400',
+  'VidTube Badge': 'fas fa-video text-red-400',
   'Chirp Community': 'fas fa-users text-blue-400',
   Fines: 'fas fa-gavel text-red-400',
   'Loan Interest': 'fas fa-landmark text-red-400',

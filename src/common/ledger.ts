@@ -5,15 +5,15 @@ import { getGameDateString } from '../core/today';
 import { LEDGER_ICONS } from './ledger.data';
 
 interface Details {
-  /** The work or person it was for: "Press Run — Glass Tide". */
+  /** The work or person that the money was for: "Press Run — Glass Tide". */
   of?: string;
-  /** The game date, unless the caller writes another. */
+  /** The game date, if the caller doesn't pass one. */
   date?: string;
 }
 
 /**
- * Writes a movement of money into the ledger; an expense is negative. It moves no money: who pays or earns changes the
- * cash, too.
+ * Adds a line to the ledger; expenses are negative. It doesn't change the cash: use `pay`, `charge` or `receive` for
+ * that.
  */
 export function book(category: keyof typeof LEDGER_ICONS, amount: number, details: Details = {}): void {
   const { of, date = getGameDateString() } = details;

@@ -1,6 +1,6 @@
 import { state } from '../core/state';
 
-/** How many things of the manager wait for the player: about the contract, and what they would like to do. */
+/** How many questions the manager has for the player: about their contract, and about tasks that they suggest. */
 export function managerQuestions(): number {
   const { managerId, needsContract, paused, raise, tasks } = state.management;
   if (!managerId) return 0;

@@ -2,21 +2,21 @@ import { nextId } from '../core/ids';
 import type { NewsItem } from '../core/record/press';
 import { state } from '../core/state';
 
-/** Puts a story of this week at the head of the news. */
+/** Adds a story of this week as the newest one. */
 export function printStory(story: Omit<NewsItem, 'id' | 'week'>): void {
   state.news.unshift({ id: nextId(), ...story, week: `Week ${state.week}` });
 }
 
-/** The newest stories stay, and whatever the player saved. */
+/** Drops the oldest stories beyond the limit, but never those that the player saved. */
 export function trimNews(limit: number): void {
   if (state.news.length <= limit) return;
   const saved = new Set(state.savedNewsKeys);
   state.news = state.news.filter((story, place) => place < limit || saved.has(storyKey(story)));
 }
 
-/** By which a story is known as saved. */
+/** The key under which a saved story is remembered. */
 export const storyKey = ({ week, source, headline, refId }: NewsItem): string =>
   [week, source, headline, refId].map((part) => part ?? '').join('|');
 
-/** Has facts behind it: only such stories are read. */
+/** Whether the story is based on real figures. The news screens only show those. */
 export const isRecorded = ({ facts, refId }: NewsItem): boolean => Boolean(facts) || refId != null;

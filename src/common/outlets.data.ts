@@ -1,6 +1,6 @@
 import { names } from '../data/names';
 
-/** An account of the press, the charts or an academy. */
+/** A Chirp account of the press, the charts or an academy. */
 export interface Outlet {
   name: string;
   handle: string;
@@ -51,6 +51,6 @@ export const SPECIAL_ACCOUNTS = {
   ),
 };
 
-/** Who else has a say without being anybody: papers that only post now and then, the game, and its apps. */
+/** More names that no artist may have: papers that post now and then, the game, and its apps. */
 export const OFFICIAL_NAMES = names`
   Music News, Music News Daily, VOLUME, System, Corvanta, Chirp, Soundify, Instapic, ClipTok, VidTube`;

@@ -4,7 +4,7 @@ import { state } from '../core/state';
 import { OWN_NAMES } from '../data/own-names.data';
 import type { JsonRecord } from '../platform/store/json';
 
-/** Texts that no artist is named in, and that a renaming therefore leaves alone. */
+/** Texts that may mention companies but no artists. Renaming an artist leaves them alone. */
 const OTHER_TEXTS: Readonly<Partial<Record<keyof Career, readonly string[]>>> = {
   emails: ['sender', 'subject', 'body'],
   alerts: ['title', 'msg'],
@@ -14,7 +14,7 @@ const OTHER_TEXTS: Readonly<Partial<Record<keyof Career, readonly string[]>>> = 
   projects: ['distributorName', 'labelName', 'label'],
 };
 
-/** A career of an earlier version speaks of real companies. From now on it says what the game calls them. */
+/** Careers of earlier versions mention real companies. This replaces them with the game's own names. */
 export function callThingsByOwnNames(): void {
   const renamed = renaming();
   const rewrite = (record: object | null | undefined, ...fields: readonly string[]) => {
@@ -43,7 +43,7 @@ export function callThingsByOwnNames(): void {
   rewrite(state.label, 'name');
 }
 
-/** What the player called a work of their own stays as it is. */
+/** Returns the function that replaces the names. Titles and names that the player chose are left alone. */
 function renaming(): (text: string) => string {
   const titles = new Set([...state.songs, ...state.projects].map(({ title }) => title));
   const names = Object.keys(OWN_NAMES).filter((name) => !titles.has(name) && name !== state.name);

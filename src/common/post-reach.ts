@@ -5,7 +5,10 @@ import { names } from '../data/names';
 
 type Share = readonly [least: number, most: number];
 
-/** What share of the audience sees a post, of the viewers likes it, of the likes become reposts and comments. */
+/**
+ * Shares: of the audience that sees the post, of those viewers that like it, and of the likes that turn into reposts
+ * and comments.
+ */
 type Response = Record<keyof ChirpStats, Share>;
 
 const TALKED_ABOUT: Response = {
@@ -24,7 +27,7 @@ const PASSED_OVER: Response = {
 /** What subscribers of Chirp Blue are promised. */
 const BLUE_REACH = 1.2;
 
-/** How a new post of the player does. It is drawn once; later weeks add to it. */
+/** The reach of a new post by the player. It is worked out once; later weeks add to it. */
 export function reachOfPlayer(text: string): ChirpStats {
   const readers = Math.max(state.chirpFollowers, 0.08 * state.fans, 0.025 * state.listeners, 80);
   const audience = state.chirpBlue ? BLUE_REACH * readers : readers;
@@ -33,14 +36,17 @@ export function reachOfPlayer(text: string): ChirpStats {
   return drawn(audience * momentum, TALKED_ABOUT);
 }
 
-/** How a new post of anybody else does. Unless it is known who follows them, those around the player read it. */
+/**
+ * The reach of a new post by anybody else. If their number of followers isn't known, people who follow the player see
+ * it.
+ */
 export function reachOfOthers(audience = Math.max(1_000, 0.015 * state.fans)): ChirpStats {
   return drawn(audience, TALKED_ABOUT);
 }
 
 type Figure = readonly [least: number, more: number];
 
-/** The reach of accounts whose figures are known: each at least so much, and up to so much more. */
+/** The reach of accounts with known figures: for each one its least value, and how much luck can add. */
 export function reachFrom(views: Figure, likes: Figure, reposts: Figure, comments: Figure): ChirpStats {
   const draw = ([least, more]: Figure) => least + whole(0, more - 1);
   return { views: draw(views), likes: draw(likes), reposts: draw(reposts), comments: draw(comments) };
@@ -55,12 +61,12 @@ function drawn(audience: number, response: Response): ChirpStats {
   return { views, likes, reposts, comments };
 }
 
-/** Single words to which people answer. */
+/** Words that make people reply. */
 const CUES = new Set(names`
   hi, hey, hello, yes, no, wow, thanks, thankyou, soon, today, tonight, tomorrow, back, love, peace, soldout, music,
   album, single, song, tour, show, studio, release, dropping, coming, ready, listen, stream, fans`);
 
-/** The cues are English: what is written in another script is taken to say something. */
+/** The cue words are English, so any text in another script counts as worth a reply. */
 const OTHER_SCRIPT = /(?!\p{Script=Latin})\p{L}/u;
 
 /** Whether a post gives people something to talk about. */
@@ -78,7 +84,7 @@ export function chirpHasDiscussionContext(value: unknown): boolean {
   );
 }
 
-/** Whether a text in lower case names a song or an album of the player, released or not. */
+/** Whether a text in lower case mentions a song or album of the player, released or not. */
 function namesPlayersWork(text: string): boolean {
   const isNamed = ({ title }: { title: string }) => Boolean(title) && text.includes(title.toLowerCase());
   return text !== '' && (state.songs.some(isNamed) || state.projects.some(isNamed));

@@ -9,18 +9,18 @@ import { isOnChirp, refuseUnlessOnChirp } from './chirp-account';
 import type { Outlet } from './outlets.data';
 import { reachOfOthers, reachOfPlayer } from './post-reach';
 
-/** What a caller knows of a post beside its author and text. All but `byHand` stays with the post. */
+/** The optional fields of a post. All except `byHand` are stored with it. */
 export interface PostMarks extends Partial<Omit<ChirpPost, 'id' | 'user' | 'handle' | 'text' | 'week'>> {
-  /** The player posts it on purpose: it appears even when the game may not post for them. */
+  /** The player writes this post themselves, so it appears even if they have switched off automatic posts. */
   byHand?: boolean;
-  /** Only to deny it: somebody else speaks under the stage name. */
+  /** Set this to false if somebody else with the player's stage name is posting. */
   isPlayer?: false;
 }
 
 /**
- * Puts a post at the head of the feed and returns it. The stage name as `user` makes it the player's own. Null when the
- * player can't be heard on Chirp, is on a break, or doesn't want the game to post for them; what they post by hand is refused then, and
- * its caller has asked before anything was paid. Saving and redrawing is up to the caller.
+ * Adds a post to the feed and returns it. With the stage name as `user`, it is the player's own. In that case it is
+ * null if the player is suspended, on a break, or has switched off automatic posts. A post with `byHand` is refused
+ * instead, so check that before you charge anything. The caller has to save and redraw.
  */
 export function addPostToFeed(user: string, text: string, marks: PostMarks & { byHand: true }): ChirpPost;
 export function addPostToFeed(user: string, text: string, marks?: PostMarks): ChirpPost | null;
@@ -48,12 +48,12 @@ export function addPostToFeed(user: string, text: string, marks: PostMarks = {})
   return post;
 }
 
-/** Who posts, if it isn't the player. */
+/** The account that posts, if it isn't the player's. */
 export type Account = Pick<Outlet, 'name' | 'handle'> & Partial<Pick<ChirpPost, 'pfp' | 'verified'>>;
 
 /**
- * Puts what somebody else says about the world at the head of the feed. Its reach is that of the account, and the player
- * has nothing of it: no fans, no notice.
+ * Adds a post by somebody else about the world. It gets the reach of that account. The player gains no fans and gets no
+ * notice.
  */
 export function postOfOthers(
   { name, handle, pfp = '', verified = false }: Account,
@@ -78,19 +78,19 @@ export function postOfOthers(
 
 type Author = Pick<ChirpPost, 'user' | 'handle' | 'pfp' | 'verified'>;
 
-/** For posts that the player writes and that don't go through the feed's own rules. */
+/** The author fields for a post by the player that is not made with `addPostToFeed`. */
 export function playerAsAuthor(): Author {
   const picture = getPlayerPlatformAvatar();
   return {
     user: state.name,
     handle: handleOf(state.name),
-    // Uploaded pictures stay with the career: posts show the present one.
+    // An uploaded picture would be stored with every post. Empty means the current avatar.
     pfp: picture.startsWith('data:') ? '' : picture,
     verified: false,
   };
 }
 
-/** Only outlets carry a picture: that of anybody else follows from the name whenever it is shown. */
+/** Only the picture of an outlet is stored. For other accounts it is worked out from the name when shown. */
 function accountOf(name: string): Author {
   const outlet = chirpSpecialAccount(name);
   return {
@@ -107,12 +107,12 @@ function celebrate(likes: number): void {
   showToast('Viral Post!', 'The timeline is talking about you!');
 }
 
-/** Whose post it is. Where nobody says, the handle tells. */
+/** Whether the player wrote the post. Older posts don't say, so their handle decides. */
 export function isPlayerPost({ isPlayer, handle }: Pick<Partial<ChirpPost>, 'isPlayer' | 'handle'>): boolean {
   return isPlayer ?? accountKey(handle) === accountKey(state.name);
 }
 
-/** The age that a new post shows when it was made so many days ago. Today's are some hours old. */
+/** The age shown on a new post that was written this many days ago. Today's posts are some hours old. */
 export function chirpTime(daysAgo = 0): string {
   if (daysAgo <= 0) return `${whole(1, 20)}h`;
   if (daysAgo <= 6) return `${daysAgo}d`;

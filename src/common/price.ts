@@ -10,29 +10,32 @@ import type { LEDGER_ICONS } from './ledger.data';
 
 type Words = readonly [title: string, message: string];
 
-/** Dollars that change hands. The ledger lists them all, so that it adds up with the cash. */
+/** Money that is paid or received. All of it must be booked, so that the ledger adds up to the cash. */
 export type Payment = { of?: string } & (
   | { cash?: 0; bookedAs?: Booking }
   | {
       cash: number;
-      /** Where the ledger counts them; `of` is the work or person they are for. */
+      /** The category in the ledger. `of` is the work or person that the money was for. */
       bookedAs: Booking;
     }
 );
 
-/** An exchange is neither earned nor spent: the player keeps, or owes, what it is worth. */
+/**
+ * Use `exchange` for money that is neither income nor expense, such as a loan or a share: the player has its value in
+ * another form.
+ */
 type Booking = keyof typeof LEDGER_ICONS | 'exchange';
 
-/** What somebody needs to have. */
+/** What the player needs for it. */
 interface Need {
   cash?: number;
   /** Points of energy. None are taken while energy is unlimited. */
   energy?: number;
-  /** What is done for it, where a career break can pause that. */
+  /** The kind of activity, if a career break can pause it. */
   activity?: Activity;
-  /** It is promotion: the budget that the label has granted for it is spent before the player's own money. */
+  /** Set this for promotion: the budget granted by the label is spent before the player's own money. */
   onLabel?: true;
-  /** The game's own words for whoever lacks it. */
+  /** The refusal if the money or the energy is missing, instead of the standard text. */
   tooPoor?: Words;
   tooTired?: Words;
 }
@@ -40,16 +43,16 @@ interface Need {
 /** What something takes from the player. Its button, its refusal, its forecast and its tests read this one value. */
 export type Price = Payment & Need;
 
-/** What the label pays of it. */
+/** The part that the player's label pays. */
 function labelShare({ cash = 0, onLabel }: Need): number {
   const { signed, budgetPool } = state.label;
   return onLabel && signed ? Math.max(0, Math.min(cash, orZero(budgetPool))) : 0;
 }
 
-/** What is left for the player. */
+/** The part that the player pays. */
 export const ownShare = (price: Need): number => (price.cash ?? 0) - labelShare(price);
 
-/** What the player lacks for it, time included, as a refusal says it. Null for whoever can pay. */
+/** The refusal if the player can't pay now, with title and message. Null if they can. */
 export function whatIsLacking(price: Need): Words | null {
   const { energy = 0, activity, tooPoor, tooTired } = price;
   const cash = ownShare(price);
@@ -63,7 +66,7 @@ export function whatIsLacking(price: Need): Words | null {
   return null;
 }
 
-/** "$5,000", for the button; "Label pays $5,000" where its budget does. */
+/** The price for a button: "$5,000", or "Label pays $5,000" if it comes out of the label's budget. */
 export const inDollars = (price: Need): string =>
   whoPays(price, (dollars) => `$${formatNumber(dollars)}`) || '$0';
 
@@ -79,24 +82,24 @@ function whoPays(price: Need, inWords: (dollars: number) => string): string {
   return own > 0 ? `${inWords(own)} + label ${inWords(label)}` : `Label pays ${inWords(label)}`;
 }
 
-/** "15 NRG", and nothing while energy is unlimited: what is not taken is no price. */
+/** "15 NRG". Empty while energy is unlimited, because nothing is taken. */
 export const effort = (energy: number): string => (energyCost(energy) > 0 ? `${energy} NRG` : '');
 
-/** Joins what there is to say. */
+/** Joins the texts that aren't empty. */
 export const inOneLine = (...parts: readonly string[]): string => parts.filter(Boolean).join(' · ');
 
-/** The same in a few words, for the button. */
+/** The reason why the player can't pay, in a few words for the button. Null if they can. */
 export const whyNotPay = (price: Need): string | null => whyNot(() => checkPrice(price));
 
 export const canPay = (price: Need): boolean => whatIsLacking(price) === null;
 
-/** Refuses whoever can't pay, before anything is offered or done. Nothing is taken yet. */
+/** Refuses if the player can't pay, without taking anything. For checks before something is offered or begun. */
 export function checkPrice(price: Need): void {
   const lacking = whatIsLacking(price);
   if (lacking) throw new Refusal(...lacking);
 }
 
-/** Takes the price and books it, or refuses and takes nothing. Call it last of all that may refuse. */
+/** Takes the price and books it, or refuses and takes nothing. Call it after all other checks. */
 export function pay(price: Price): void {
   const { energy = 0 } = price;
   const cash = dollarsOf(price);
@@ -108,10 +111,10 @@ export function pay(price: Price): void {
   settle(price, ofLabel - cash);
 }
 
-/** Takes what nobody can refuse, such as a fine, also from whoever owes money afterwards. */
+/** Takes money even if the player doesn't have it, such as a fine. They may end up in debt. */
 export const charge = (payment: Payment): void => settle(payment, -dollarsOf(payment));
 
-/** Gives the player what they earned, sold or get back. */
+/** Gives the player money that they earned, got for a sale or got back. */
 export const receive = (payment: Payment): void => settle(payment, dollarsOf(payment));
 
 function dollarsOf({ cash = 0 }: Payment): number {

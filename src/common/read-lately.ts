@@ -3,11 +3,14 @@ import { keepInCareer } from '../core/keep-in-career';
 import { remembered } from '../core/remembered';
 import { state } from '../core/state';
 
-/** The lines that the player could read in one place: under a post, in a week's feed, in an interview. */
+/**
+ * The lines that the player could read in one place, such as the comments of a post, the feed of a week or an
+ * interview.
+ */
 interface ReadLines {
   place: string;
   week: number;
-  /** Each by its number: only whether it was read is asked. */
+  /** A number made from the text of each line, which is enough to recognise it. */
   lines: number[];
 }
 
@@ -23,23 +26,23 @@ keepInCareer<ReadFields>({
   linesRead: { least: { place: '', week: 0, lines: [] }, lists: { lines: 'ids' }, most: 600 },
 });
 
-/** So long nobody says again what the player has read. */
+/** For this many weeks, nobody repeats a line that the player has read. */
 const WEEKS = 20;
 
 const numberOf = remembered((line) => Math.floor(seeded(line)() * 1e9));
 
 export interface Conversation {
-  /** Those of the lines that the player has not read lately. */
+  /** The lines that the player has not read lately. */
   newOf(lines: readonly string[]): string[];
-  /** The one that was read longest ago. */
+  /** The line that the player read longest ago. */
   oldestOf(lines: readonly string[]): string | undefined;
-  /** Somebody says it here. */
+  /** Records that this line is said here. */
   say(line: string): void;
 }
 
 /**
- * What is said in one place. Its own lines of before don't count as read: a thread that has to be written again comes out
- * as it was.
+ * Keeps track of what is said in one place, so that people don't repeat themselves elsewhere. Lines said in this place
+ * before still count as new, so a thread that is generated again comes out the same.
  */
 export function conversationIn(place: string): Conversation {
   const recent = state.linesRead.filter(({ week }) => state.week - week <= WEEKS);
@@ -68,7 +71,7 @@ export function conversationIn(place: string): Conversation {
   };
 }
 
-/** Says one of the lines in a place of its own: any that is new to the player, else the one read longest ago. */
+/** Picks a line that the player hasn't read lately, or the one they read longest ago. `place` must be a new one. */
 export function freshLine(place: string, lines: readonly [string, ...string[]]): string {
   const conversation = conversationIn(place);
   const line = pick(conversation.newOf(lines)) ?? conversation.oldestOf(lines)!;

@@ -1,9 +1,15 @@
+import { orZero } from '../core/numbers';
 import { state } from '../core/state';
 import { earn } from './extra-incomes';
 import type { Payment } from './price';
 
-/** Pays for an evening on a stage. The next review of a week tells `news` of it, where there is some. */
+/** Pays for a show. The next weekly review mentions `news`, if there is any. */
 export function payForStage(payment: Payment & { cash: number }, news?: string): void {
   earn('Stage', payment);
   if (news) state.stageNights = [...state.stageNights, { place: payment.of ?? '', news }];
+}
+
+/** An evening that no list of concerts or tours knows was played. The career's level counts it. */
+export function countGig(): void {
+  state.otherGigs = orZero(state.otherGigs) + 1;
 }

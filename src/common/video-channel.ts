@@ -2,11 +2,14 @@ import { count } from '../core/numbers';
 import type { MusicVideo } from '../core/record/catalogue';
 import { state } from '../core/state';
 
-/** Until the channel counts for itself, two in five fans are subscribers. */
+/** Until the player has a VidTube channel, its subscribers are estimated as two in five fans. */
 export const subscribersShown = (): number =>
   count(state.ytSubscribers) || Math.floor(count(state.fans) * 0.4);
 
-/** Everything that the artist has filmed comes out here. With the first video the channel begins to count. */
+/**
+ * Adds a video to the player's VidTube channel. From the first one on, its subscribers are counted instead of
+ * estimated.
+ */
 export function uploadVideo(video: MusicVideo): void {
   state.ytSubscribers = subscribersShown();
   state.videos.unshift(video);

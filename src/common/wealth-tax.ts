@@ -4,12 +4,12 @@ import { state } from '../core/state';
 export interface WealthTax {
   /** Whole dollars, never more than the cash. */
   tax: number;
-  /** The rate as a fraction. */
+  /** The tax rate, as a share of 1. */
   pct: number;
   tier: string;
 }
 
-/** From which cash on, and between which rates. */
+/** From this much cash on, the rate lies between these two. */
 const BRACKETS: readonly (readonly [from: number, lowest: number, highest: number])[] = [
   [1_000_000, 0.005, 0.01],
   [2_000_000, 0.01, 0.015],
@@ -18,7 +18,7 @@ const BRACKETS: readonly (readonly [from: number, lowest: number, highest: numbe
   [50_000_000, 0.025, 0.03],
 ];
 
-/** What the state takes of this cash in a month. The rate is drawn anew each time and holds for the whole amount. */
+/** The wealth tax of one month. The rate is random within its bracket, and applies to all of the cash. */
 export function computeWealthTax(cash: number): WealthTax {
   const assessed = Math.floor(Math.max(0, cash));
   const bracket = BRACKETS.findLastIndex(([from]) => assessed >= from);

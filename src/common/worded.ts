@@ -1,16 +1,18 @@
 import { isSeveralPeople } from '../data/bands';
 
-/** What a text may name: `{title}` stands for the word `title`. */
+/** The words for the gaps of a text: `{title}` is replaced by the word `title`. */
 export type Words = Readonly<Record<string, string | number>>;
 
 const ARTISTS = new Set(['artist', 'rival', 'leader']);
 
-/** What begins with a vowel when it is spoken: "an 8-week run", "an Odette fan", but "a One Stop Early kind of day". */
+/**
+ * Words that sound as if they begin with a vowel: "an 8-week run", "an Odette fan", but "a One Stop Early kind of day".
+ */
 const VOWEL = /^(?:8|1[18](?!\d)|(?!one\b|uni[^n]|eu)[aeiou])/i;
 
 /**
- * The text with its gaps filled. Where it says `[opens|open]`, a band named before does the second. An "a" before a gap
- * becomes "an" where it has to.
+ * Fills the gaps of a text. `[opens|open]` picks the second form if a name before it is a band's. "a" before a gap
+ * becomes "an" if needed.
  */
 export function worded(text: string, words: Words): string {
   let named = '';

@@ -3,7 +3,7 @@ import { careerLists } from './record/career-lists';
 import { type EntryAt, type Lists, newest } from './record/list';
 import { state } from './state';
 
-/** The newest entry joins a list of the career. The oldest ones leave where it keeps only so many. */
+/** Puts an entry on a list of the career as its newest one. Lists with a limit lose their oldest entries. */
 export function addNewest<Name extends keyof Lists<Career>>(name: Name, entry: EntryAt<Career, Name>): void {
   const { rules, read, write } = careerLists().find((each) => each.name === name)!;
   const all = rules.oldestFirst ? [...read(state), entry] : [entry, ...read(state)];

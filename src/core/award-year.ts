@@ -4,15 +4,15 @@ import { state } from './state';
 
 export const AWARD_WEEKS_PER_YEAR = WEEKS_A_YEAR;
 
-/** The year that the awards of these weeks belong to. */
+/** The year whose award season is running now. */
 export function awardSeasonYear(): number {
   const year = state.date instanceof Date ? state.date.getFullYear() : Number.NaN;
   return Number.isNaN(year) ? new Date(now()).getFullYear() : year;
 }
 
 /**
- * The week of the game year, from 1 to 48: what a month has beyond 28 days belongs to its last week. Award shows,
- * festivals and everything else that comes back each year count by it.
+ * The week of the game year, from 1 to 48; days after the 28th belong to the last week of their month. Everything that
+ * comes back each year, such as award shows and festivals, is planned by this number.
  */
 export function awardWeekOfYear(date: Date | string | number = state.date): number {
   const day = new Date(date || now());

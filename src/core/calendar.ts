@@ -14,8 +14,8 @@ export const MONTHS = [
 ] as const;
 
 /**
- * A day of the game, at noon: neither clocks that change nor a journey of the player make another day of it. Months count
- * from 0, and the year 77 is no 1977.
+ * A day of the game, at noon, so that neither summer time nor another time zone turns it into a different day. Months
+ * count from 0, and year 77 means the year 77, not 1977.
  */
 export function gameDay(year: number, month = 0, day = 1): Date {
   const date = new Date(2000, 0, 1, 12);
@@ -25,10 +25,10 @@ export function gameDay(year: number, month = 0, day = 1): Date {
 
 /** Months of the game have four weeks. */
 export const WEEKS_A_YEAR = 48;
-/** How old careers, contracts and music are is counted in longer years. */
+/** Ages of careers, contracts and music are counted in years of 52 weeks, not in game years of 48. */
 export const AGE_YEAR = 52;
 
-/** From 1 to 4. */
+/** The week within its month, from 1 to 4. */
 export function weekOfMonth(week: number): number {
   return ((Math.max(1, Math.floor(week)) - 1) % 4) + 1;
 }

@@ -3,7 +3,7 @@ import type { Career } from './record/career';
 import type { ChartWorld } from './record/chart';
 import { replaceState, state } from './state';
 
-/** The running career and its industry as they were at one moment, whatever has happened to them since. */
+/** A copy of the running career and its industry, as they were at one moment. */
 export interface CareerCopy {
   readonly career: Career;
   readonly world: ChartWorld;
@@ -13,20 +13,23 @@ export function copyCareer(): CareerCopy {
   return { career: copiedCareer(state), world: copied(CHART_DATA) };
 }
 
-/** The career goes on from there. What was begun for it since then ends, as if another career had been read. */
+/**
+ * Puts the career back to the copy. Timers and answers that were begun since then are dropped, as if another career had
+ * been loaded.
+ */
 export function goBackTo({ career, world }: CareerCopy): void {
   replaceState(copiedCareer(career));
   replaceChartWorld(copied(world));
 }
 
-/** Charts stay as they were printed, so both can have the same ones. They are half of a long career. */
+/** Printed charts never change, so the copy shares them. They are half the size of a long career. */
 function copiedCareer(career: Career): Career {
   const { hot100, top200, artists } = career.chartHistory;
   const chartHistory = { hot100: [...hot100], top200: [...top200], artists: [...artists] };
   return { ...copied({ ...career, chartHistory: null }), chartHistory };
 }
 
-/** Pictures and other texts are shared: that makes it cheaper than any way through JSON or a structured clone. */
+/** Texts, pictures among them, are shared rather than copied: much cheaper than JSON or `structuredClone`. */
 function copied<T>(value: T): T;
 function copied(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;

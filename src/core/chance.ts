@@ -17,12 +17,12 @@ export function seededChance(seed: number): () => number {
 }
 
 /**
- * What `work` comes to when luck stays at one point, from 0 to 1: forecasts use the rule itself and roll nothing. The
- * work must leave the career as it is.
+ * What `work` answers if every roll of the dice gives the same luck, from 0 to 1. Forecasts call the real rule this
+ * way. `work` must not change the career.
  */
 export const atLuck = <Result>(luck: number, work: () => Result): Result => withChance(() => luck, work);
 
-/** The same with a luck of its own, for forecasts of what luck decides. */
+/** Like `atLuck`, but with a source of luck instead of one fixed value. */
 export function withChance<Result>(next: () => number, work: () => Result): Result {
   const before = source;
   source = next;
@@ -33,7 +33,7 @@ export function withChance<Result>(next: () => number, work: () => Result): Resu
   }
 }
 
-/** The same for a text: whoever asks about the same thing is told the same. */
+/** Random numbers that depend only on `text`: the same question always gets the same answer. */
 export function seeded(text: string): () => number {
   let hash = 0x811c9dc5;
   for (let index = 0; index < text.length; index++) {

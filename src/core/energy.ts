@@ -6,7 +6,7 @@ export function isEnergyUnlimited(): boolean {
   return state.settings.mogulInfiniteEnergy !== false;
 }
 
-/** What an action that asks for `need` really takes. */
+/** The energy that an action with this price really takes: none while energy is unlimited. */
 export function energyCost(need: number): number {
   return !isEnergyUnlimited() && need > 0 ? Number(need) : 0;
 }
@@ -16,18 +16,18 @@ export const energyText = (): string => (isEnergyUnlimited() ? '∞' : `${Math.r
 
 const MOST = 100;
 
-/** A rest, or a day that wears the player out. Nobody can refuse it; a rest fills up what is missing, and no more. */
+/** For rests and for days that wear the player out. It never refuses, and stays between empty and full. */
 export function changeEnergy(by: number): void {
   if (isEnergyUnlimited()) return;
   const energy = orZero(state.energy);
   state.energy = by > 0 ? Math.max(energy, Math.min(MOST, energy + by)) : Math.max(0, energy + by);
 }
 
-/** Stands in the career for energy without end; what comes near it is no real figure. */
+/** The energy stored while it is unlimited. Figures near it are no real energy either. */
 const UNLIMITED = 999_999_999;
 const isReal = (energy: unknown): energy is number => Number(energy) < 1_000_000;
 
-/** Whoever tires again does so where they had left off. */
+/** When energy becomes limited again, the player gets back what they had before. */
 export function toggleMogulEnergy(isOn: boolean): void {
   const { energy, settings } = state;
   const mogulStoredEnergy = isReal(energy) ? energy : settings.mogulStoredEnergy;
@@ -35,7 +35,7 @@ export function toggleMogulEnergy(isOn: boolean): void {
   holdUnlimitedEnergy();
 }
 
-/** Keeps the figure in step with the setting, whatever the week has added. */
+/** Sets the energy back to unlimited if the week has changed it. */
 export function holdUnlimitedEnergy(): void {
   if (isEnergyUnlimited()) state.energy = UNLIMITED;
   else if (!isReal(state.energy)) {

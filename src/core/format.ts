@@ -5,7 +5,7 @@ const STEPS = [
   [1e3, 'K'],
 ] as const;
 
-/** "1.3K", or nothing below a thousand. A value that rounds up to 1000.0 stays in its step. */
+/** "1.3K", or null below a thousand. 999,999 is written "1000.0K", not "1.0M". */
 function shortened(n: number): string | null {
   const step = STEPS.find(([size]) => n >= size);
   return step ? (n / step[0]).toFixed(1) + step[1] : null;
@@ -19,7 +19,10 @@ export function formatMoney(n: unknown): string {
   return `$${shortened(dollars) ?? formatNumber(dollars)}`;
 }
 
-/** An amount beside another one: in whole dollars where both would read alike. */
+/**
+ * An amount that stands beside another one. Both are written out in whole dollars if they would look the same when
+ * shortened.
+ */
 export function formatBeside(n: number, other: number): string {
   const text = formatMoney(n);
   const dollars = Math.floor(n);
@@ -33,7 +36,7 @@ export function formatCompact(n: unknown): string {
   return shortened(n) ?? String(Math.floor(n));
 }
 
-/** "+8.1K", "−120": how much more or less it became. */
+/** A change with its sign: "+8.1K", "−120". */
 export const withSign = (change: number, write: (amount: number) => string = formatCompact): string =>
   `${change < 0 ? '−' : '+'}${write(Math.abs(change))}`;
 
@@ -44,9 +47,8 @@ export function formatNumber(n: number): string {
   return fraction === undefined ? grouped : `${grouped}.${fraction}`;
 }
 
-/** "an Alternative", "an R&B", "an 83% chance", but "a UK Rap": it goes by what one hears. */
+/** "an Alternative", "an R&B", "an 83% chance", but "a UK Rap": it depends on the sound, not the letter. */
 export const withArticle = (words: string): string =>
   `${/^(?!U[KS]\b|Uni|Euro)[AEIOUaeiou]|^R&B|^8|^1[18](?!\d)/.test(words) ? 'an' : 'a'} ${words}`;
 
-/** As a sentence begins. */
 export const capitalised = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);

@@ -4,7 +4,7 @@ import { readGameDay, storedDay } from './game-date';
 
 afterEach(() => vi.unstubAllEnvs());
 
-// From the last place where a day ends to the first where it begins. In Santiago some days have no midnight.
+// Time zones from one end of the world to the other. In Santiago, some days have no midnight.
 const ZONES = [
   'Pacific/Pago_Pago',
   'America/Los_Angeles',
@@ -25,7 +25,7 @@ test.each(ZONES)('a career stored in %s has the same days everywhere', (origin) 
     const day = dayOfWeek(week);
     const expected = dateText(day);
     const stored = storedDay(day);
-    // Older careers stored the midnight of the place.
+    // Older careers stored midnight of the player's own time zone.
     const older = new Date(day.getFullYear(), day.getMonth(), day.getDate()).toJSON();
     expect(stored?.slice(0, 10)).toBe(`${day.getFullYear()}${day.toLocaleDateString('sv').slice(4)}`);
     for (const zone of ZONES) {

@@ -3,10 +3,10 @@ import { now } from './clock';
 import { orZero } from './numbers';
 import type { Career } from './record/career';
 
-/** Half past eleven in Greenwich is the same day from Hawaii to New Zealand, and nowhere midnight. */
+/** 11:30 in Greenwich falls on the same day from Hawaii to New Zealand, and is midnight nowhere. */
 const [STORED_HOUR, STORED_MINUTE] = [11, 30];
 
-/** The day of a career as it is stored: the same text wherever the player is. */
+/** The day as text for storing. It is the same text in every time zone. */
 export function storedDay(date: Date): string | null {
   if (!isDate(date)) return null;
   const moment = new Date(0);
@@ -16,8 +16,8 @@ export function storedDay(date: Date): string | null {
 }
 
 /**
- * The date of a career. One that has lost its own stands where its week and the year of a release put it: years of other
- * releases are judged by it. Today's date is for careers that tell nothing.
+ * The date of a career. If the stored one is lost, it is worked out from the week and the year of any release. Today's
+ * date is the last resort.
  */
 export function gameDateOf({ date, week, songs }: Pick<Career, 'date' | 'week' | 'songs'>): Date {
   const day = readGameDay(date, week);
@@ -29,9 +29,9 @@ export function gameDateOf({ date, week, songs }: Pick<Career, 'date' | 'week' |
 }
 
 /**
- * The day that a stored date means, or null for none. Older careers stored the midnight of wherever they were played,
- * which is another day elsewhere: the day beside it on which their week begins is the one they mean. Weeks in jail lead
- * away from those days.
+ * The day that a stored date means, or null. Older careers stored midnight of the player's own time zone, which can be
+ * the day before or after elsewhere, so the neighbouring day on which their week begins is taken. Weeks in jail move a
+ * career away from those days.
  */
 export function readGameDay(stored: unknown, week: number): Date | null {
   const moment = readMoment(stored);
@@ -46,7 +46,7 @@ export function readGameDay(stored: unknown, week: number): Date | null {
 
 const dayHere = (moment: Date): Date => gameDay(moment.getFullYear(), moment.getMonth(), moment.getDate());
 
-/** A month has four weeks, and each has its day. */
+/** The weeks of every month begin on the 1st, 8th, 15th and 22nd. */
 const firstDayOf = (week: number): number => 7 * weekOfMonth(week) - 6;
 
 /** The day that a week begins on, in a career that began in `firstYear`. */

@@ -2,8 +2,8 @@ import { now } from './clock';
 import { appState } from './slots/app-state';
 
 /**
- * A number that no record on this device has had. The counter is kept with the app state, which may have missed the last
- * moments of a game that was killed; the time has passed whatever it had reached by then.
+ * A number that no record on this device has had. Its counter is stored with the app state, which may be a moment old
+ * if the game was killed; the clock makes up for that.
  */
 export function nextId(): number {
   const last = appState.__nextId;
@@ -12,12 +12,12 @@ export function nextId(): number {
   return appState.__nextId;
 }
 
-/** So many that follow each other: an album and its tracks. */
+/** `count` ids in a row, for an album and its tracks. */
 export function nextIds(count: number): number[] {
   const first = nextId();
   appState.__nextId = first + count - 1;
   return Array.from({ length: count }, (_, place) => first + place);
 }
 
-/** Old careers and the page's markup write the same id as a number or as text. */
+/** The same id may be a number in one place and a text in another, in old careers and in the page's markup. */
 export const sameId = (one: unknown, other: unknown): boolean => String(one) === String(other);

@@ -4,8 +4,8 @@ import { emptyLists, type Lists, type WithoutLists } from './record/list';
 import { state } from './state';
 
 /**
- * What a feature keeps in the career for itself: its lists with all that must be known of them, and what other fields
- * begin with. Call it beside the rules that its `feature.ts` imports: they are there before a career is read.
+ * Declares what a feature keeps in the career: its lists with their rules, and the defaults of its other fields. Call
+ * it in a file that the `feature.ts` imports, so that it has run before a career is read.
  */
 export function keepInCareer<Fields extends object>(
   lists: Lists<Fields>,

@@ -1,6 +1,6 @@
 /**
- * Pictures that are computed, never stored: a letter on a coloured square. As a data URL they stay under the
- * length from which the image store would take a picture out of the career.
+ * Computed pictures that are never stored: a letter on a coloured square. Their data URL is short enough to stay in the
+ * career instead of going to the image store.
  */
 const OPENING =
   "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'%3E%3Cpath fill='%23";
@@ -17,22 +17,22 @@ export function isLetterPicture(picture: unknown): boolean {
 const SLEEVE = '#1a1a1a';
 
 /**
- * The cover of a work for which nobody chose one: a letter that also carries the title. Screens show a sleeve with that
- * title on it.
+ * The cover of a release without a chosen one: a letter, with the title inside the picture. Screens draw a sleeve with
+ * that title instead.
  */
 export const titleCover = (title: string): string => `${letterPicture(title, SLEEVE)}#${title}`;
 
-/** The title on such a cover. */
+/** The title inside such a cover, if it is one. */
 export function titleOnCover(cover: unknown): string | undefined {
   return isLetterPicture(cover) ? (cover as string).split('%3C/svg%3E#')[1] : undefined;
 }
 
-/** The cover of a work that gets another title: nobody prints a chosen picture anew. */
+/** The cover after the release got another title. Only computed covers change; a chosen picture stays. */
 export function retitled<Cover>(cover: Cover, title: string): Cover | string {
   return titleOnCover(cover) === undefined ? cover : titleCover(title);
 }
 
-/** Older covers carry the letter alone. */
+/** Adds the title to covers of older careers, which have the letter alone. */
 export function withTitleOn(cover: unknown, title: string): unknown {
   return isLetterPicture(cover) && titleOnCover(cover) === undefined ? titleCover(title) : cover;
 }

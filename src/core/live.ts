@@ -27,7 +27,7 @@ export function live<T>(initial: T): Live<T> {
   };
 }
 
-/** What follows from a live value, worked out when it is read. */
+/** A live value computed from another one whenever it is read. */
 export function derived<From, To>(source: Watched<From>, work: (value: From) => To): Watched<To> {
   return {
     get value() {

@@ -3,8 +3,8 @@ import { open } from './page';
 const said = new Set<string>();
 
 /**
- * Stands where an operation will be that nobody has built yet, so that its callers can already be complete.
- * Searching the source for this name gives the list of what is missing.
+ * Stands in for an operation that nobody has built yet, so that its callers can already be finished. Search the source
+ * for this name to see what is missing.
  */
 export function notBuilt(name: string): (...args: unknown[]) => undefined;
 export function notBuilt<Answer>(name: string, answer: Answer): (...args: unknown[]) => Answer;

@@ -1,4 +1,4 @@
-/** Asks somebody whose fault must not spread: it is logged, and there is no answer. */
+/** Asks somebody whose failure must not stop the caller: an error is logged, and the answer is undefined. */
 export function orNothing<Answer>(what: string, ask: () => Answer): Answer | undefined {
   try {
     return ask();

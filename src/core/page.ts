@@ -1,12 +1,10 @@
-/**
- * What rules may ask of the page. The page frame answers in the game; a test puts a recorder in its place.
- */
+/** What rules may ask of the page. In the game the page frame answers; tests put in their own. */
 export type ToastKind = 'success' | 'error' | 'warning' | 'info' | 'locked';
 
-/** For a screen that needs to be told nothing. */
+/** For screens without props. */
 export type NoProps = Record<never, never>;
 
-/** The props of a screen: they may be left out where it can do without. */
+/** The props of a screen as an argument, which may be left out if none are required. */
 export type Given<Props> = NoProps extends Props ? [props?: Props] : [props: Props];
 
 /**
@@ -21,21 +19,23 @@ export type Given<Props> = NoProps extends Props ? [props?: Props] : [props: Pro
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface Views {}
 
-/** Everything that can be opened by name: the main views, and what the features add in the same way. */
+/**
+ * Everything that can be opened by name: the main views, and the dialogs and sheets that features add in the same way.
+ */
 export interface Screens extends Views {
-  /** What is not built yet. */
+  /** Shown for whatever is not built yet. */
   underConstruction: { title: string };
 }
 
-/** Width to height of the frame in which a photo is cut. A round one shows the circle that will be seen of it. */
+/** Width to height of the frame for cropping a photo. `round` shows the circle that will stay visible. */
 export type PictureShape = '1:1' | '4:5' | '16:9' | '9:16' | 'round';
 
 export interface PictureWish {
-  /** The frame the player begins with; a square one by default. */
+  /** The frame that is selected at first; square by default. */
   shape?: PictureShape;
   /** In pixels; 640 by default, which is enough for a cover. */
   longestEdge?: number;
-  /** Of the JPEG, up to 1. */
+  /** JPEG quality, up to 1. */
   quality?: number;
   /** For cut-out logos and stickers. Without it transparent areas come out black. */
   keepsTransparency?: boolean;
@@ -62,9 +62,8 @@ export function setPage(next: Partial<Page>): void {
   page = { ...nobody, ...next };
 }
 
-/** Tells the player about an outcome. */
 export const showToast: Page['showToast'] = (...args) => page.showToast(...args);
-/** Call after changing the career: the screen follows on the next frame, and the change is saved. */
+/** Call this after changing the career. The screen is drawn again on the next frame, and the change is saved. */
 export const updateUI = (): void => page.updateUI();
 /** Asks for a save of the running career; many requests make one save. */
 export const saveGame = (): void => page.saveGame();
@@ -72,8 +71,8 @@ export const saveGame = (): void => page.saveGame();
 export const open: Page['open'] = (name, ...props) => page.open(name, ...props);
 
 /**
- * Lets the player choose and cut a photo. The answer is a data URL, small enough for a career, or null; it never comes
- * when another career runs by then. Call it inside the tap, before anything else: phones refuse a chooser that comes
+ * Lets the player choose and crop a photo. Resolves to a data URL that is small enough to store, or to null; it never
+ * resolves if another career is opened meanwhile. Call it first thing in the tap: phones refuse to open the chooser
  * later.
  */
 export async function pickImage(wish: PictureWish = {}): Promise<string | null> {

@@ -1,4 +1,4 @@
-/** A text as people type it into a search: "sao paulo" for São Paulo, "tromso" for Tromsø. */
+/** The text as people type it into a search: "sao paulo" for São Paulo, "tromso" for Tromsø. */
 export const plainText = (text: string): string =>
   text
     .toLowerCase()
@@ -7,7 +7,7 @@ export const plainText = (text: string): string =>
     .replace(/[øłđıßæœ]/g, (letter) => WITHOUT_ACCENT[letter]!)
     .trim();
 
-/** Letters that are no other letter with an accent to a computer. */
+/** Letters that Unicode doesn't split into a plain letter and an accent. */
 const WITHOUT_ACCENT: Readonly<Record<string, string>> = {
   ø: 'o',
   ł: 'l',

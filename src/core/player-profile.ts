@@ -5,7 +5,7 @@ export function getPlayerPlatformName(): string {
   return state.name || 'Artist';
 }
 
-/** The player's picture as every app shows it; empty where the initials stand in its place. */
+/** The player's picture as every app shows it. Empty if there is none: apps then show the initials. */
 export function getPlayerPlatformAvatar(): string {
   return state.avatar || '';
 }

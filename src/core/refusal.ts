@@ -1,6 +1,8 @@
 import { showToast } from './page';
 
-/** Thrown by a rule that refuses what the player asked for. From any tap it reaches them as an error toast. */
+/**
+ * Thrown by a rule that refuses what the player asked for. If a tap caused it, the player sees it as an error toast.
+ */
 export class Refusal extends Error {
   constructor(
     readonly title: string,
@@ -11,7 +13,7 @@ export class Refusal extends Error {
   }
 }
 
-/** What a rule would refuse with, for the button that leads to it. Null when nothing stands in the way. */
+/** The reason why `check` would refuse, to be shown on a button, or null if it wouldn't. */
 export function whyNot(check: () => void): string | null {
   try {
     check();
@@ -22,7 +24,10 @@ export function whyNot(check: () => void): string | null {
   }
 }
 
-/** A part of the game's script that a tap cannot do without: `await orRefuse(import('./share-song'))`. */
+/**
+ * Loads a part of the game's script that a tap needs, and refuses the tap if it can't be loaded: `await
+ * orRefuse(import('./share-song'))`.
+ */
 export async function orRefuse<Part>(part: Promise<Part>): Promise<Part> {
   try {
     return await part;
@@ -32,12 +37,12 @@ export async function orRefuse<Part>(part: Promise<Part>): Promise<Part> {
   }
 }
 
-/** Ends work that began for a career which is no longer played. Nobody has to hear of it. */
+/** Thrown to stop work that was begun for a career which has been closed since. Nobody needs to see it. */
 export class CareerLeft extends Error {
   override name = 'CareerLeft';
 }
 
-/** Answers what was thrown on purpose. False for a real fault, which somebody should look at. */
+/** Handles errors that were thrown on purpose, such as refusals. False for a real fault, which should be reported. */
 export function answerThrown(thrown: unknown): boolean {
   if (thrown instanceof Refusal) showToast(thrown.title, thrown.message, 'error');
   return thrown instanceof Refusal || thrown instanceof CareerLeft;

@@ -1,8 +1,8 @@
 const MOST = 5_000;
 
 /**
- * Remembers the answer for every name. A career knows some hundreds of artists and asks for each of them many times a
- * week; what players type on the way to a new name is forgotten now and then.
+ * Keeps the answer for every name. A career asks for the same few hundred artists many times a week. The memory is
+ * emptied now and then, because it also collects half-typed names.
  */
 export function remembered<T>(answer: (name: string) => T): (name: string) => T {
   const answers = new Map<string, T>();

@@ -1,9 +1,8 @@
 import { blankCareer, type Career } from './record/career';
 
 /**
- * The career that is being played. It is replaced whole when another one is loaded: read it where you need it
- * and keep no reference to it, or to a list inside it, across a tap, a timer or an `await`. What a subsystem holds in
- * memory beside it, and what it does later, goes through `this-career.ts`.
+ * The career that is being played. It is replaced whole when another one is loaded, so never keep a reference to it or
+ * its lists across a tap, a timer or an `await`. For data in memory and delayed work, use `this-career.ts`.
  */
 export let state: Career = blankCareer();
 
@@ -14,7 +13,7 @@ export function replaceState(career: Career): void {
   for (const follow of followers) follow();
 }
 
-/** For what must end with the career that was played. */
+/** Calls `follow` when another career is loaded, to drop what belonged to the old one. */
 export function onCareerReplaced(follow: () => void): void {
   followers.push(follow);
 }

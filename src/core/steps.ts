@@ -1,8 +1,8 @@
 export type Step<Args extends unknown[]> = readonly [name: string, run: (...args: Args) => unknown];
 
 /**
- * A moment of the game at which many subsystems act. Whoever owns the moment calls `run`; the list itself
- * stands in wiring/, in the order in which things happen. A step that fails is logged and the rest still run.
+ * A moment of the game at which many subsystems act. Its owner calls `run`; the steps are listed in `wiring/`, in the
+ * order in which they happen. If one fails, the error is logged and the others still run.
  */
 export function steps<Args extends unknown[] = []>(moment: string) {
   let list: readonly Step<Args>[] = [];
@@ -21,7 +21,7 @@ export function steps<Args extends unknown[] = []>(moment: string) {
         }
       }
     },
-    /** Like `run`, for moments whose steps wait for something: each starts when the one before has settled. */
+    /** Like `run`, for steps that take time: each one starts when the last has finished. */
     async runInTurn(...args: Args): Promise<void> {
       for (const [name, run] of list) {
         try {

@@ -12,8 +12,8 @@ onCareerReplaced(() => {
 });
 
 /**
- * What a subsystem holds in memory for the running career: an open offer, a half-made plan, the tab of an app. Another
- * career starts with `initial` again.
+ * A value in memory that belongs to the running career: an open offer, a half-made plan, the tab of an app. When
+ * another career is loaded, it starts with `initial` again.
  */
 export function careerMemory<T>(initial: () => T): Live<T> {
   const memory = live(initial());
@@ -22,8 +22,8 @@ export function careerMemory<T>(initial: () => T): Live<T> {
 }
 
 /**
- * Waits for what arrives later: an answer, a picture, a pause. When another career runs by then, the work that waited
- * ends here, with its `finally` blocks.
+ * Waits for something that takes time, such as a picture. If another career is opened meanwhile, the waiting function
+ * ends here; its `finally` blocks still run.
  */
 export async function forThisCareer<T>(answer: Promise<T>): Promise<T> {
   const career = careersPlayed;
@@ -32,7 +32,7 @@ export async function forThisCareer<T>(answer: Promise<T>): Promise<T> {
   return answer;
 }
 
-/** Runs `act` after this many milliseconds if the same career still runs. Returns how to call it off. */
+/** Runs `act` after a delay if the same career is still open. Returns a function that cancels it. */
 export function later(milliseconds: number, act: () => unknown): () => void {
   const career = careersPlayed;
   const timer = setTimeout(() => {
@@ -41,14 +41,16 @@ export function later(milliseconds: number, act: () => unknown): () => void {
   return () => clearTimeout(timer);
 }
 
-/** What was promised for money or energy and hasn't come yet. */
+/** Things that the player has paid for but not yet received. */
 const owed = new Set<() => void>();
 onCareerReplaced(() => owed.clear());
 
-/** Until it comes, the career holds half of a deal: the money is gone, and nothing is there for it. */
+/**
+ * True while the player has paid for something that hasn't arrived. A save now would store the loss without the result.
+ */
 export const isSomethingOwed = (): boolean => owed.size > 0;
 
-/** Like `later`, for what the player has already paid for: where the game may end before, it comes at once. */
+/** Like `later`, for something the player has already paid for. If the game is about to end, it happens at once. */
 export function owe(milliseconds: number, act: () => unknown): void {
   const deliver = () => {
     callOff();
@@ -56,7 +58,7 @@ export function owe(milliseconds: number, act: () => unknown): void {
     try {
       act();
     } finally {
-      // Both halves are stored together, and at once.
+      // Stores the payment and its result together, soon.
       if (owed.size === 0) hurrySave();
       saveGame();
     }

@@ -1,14 +1,11 @@
 import { careerMemory, owe } from './this-career';
 
-/**
- * Keeps in mind what the player has sent and nobody has answered: before the answer is there, a second tap must neither
- * be paid for nor be answered.
- */
+/** Remembers requests that haven't been answered, so that a second tap neither pays nor gets an answer again. */
 export function underWay() {
   const sent = careerMemory<readonly string[]>(() => []);
   return {
     has: (key: string): boolean => sent.value.includes(key),
-    /** `later`, after which the same can be sent again. */
+    /** Runs `act` after a delay. After that, the same request can be made again. */
     answer(key: string, milliseconds: number, act: () => unknown): void {
       sent.set([...sent.value, key]);
       owe(milliseconds, () => {

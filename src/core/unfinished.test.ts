@@ -18,7 +18,7 @@ const kite = unfinished<Kite>('kite', ({ title }) => title !== '', {
   lists: { tails: { least: { colour: 'red' } } },
 });
 
-/** The phone ends the game, and the career is read again. */
+/** Pretends that the phone closes the game and the career is loaded again. */
 function reopen(spoil = (_stored: { kite: unknown }) => {}): void {
   const stored = JSON.parse(JSON.stringify(splitStateForSave(state).slim));
   spoil(stored.unfinished);

@@ -7,7 +7,7 @@ import type { Records } from './record/list';
 import { onCareerReplaced, state } from './state';
 
 interface UnfinishedFields {
-  /** What the player is making, by its kind: a list with one entry, or with none. */
+  /** Half-finished work by kind. Each list has one entry or none. */
   unfinished: Record<string, object[]>;
 }
 
@@ -17,23 +17,26 @@ declare module './record/career' {
 
 keepInCareer<UnfinishedFields>({}, () => ({ unfinished: {} }));
 
-/** With an id of its own: what is chosen for one design doesn't end up on the next. */
+/** The id keeps a picture that was chosen for one design from ending up on the next. */
 type Begun<Work> = Work & { id: number };
 
 export interface Unfinished<Work> extends Watched<Begun<Work> | null> {
-  /** Another one takes its place; null where it is finished or thrown away. */
+  /** Replaces the work. Pass null when it is finished or thrown away. */
   set(next: Work | null): void;
   change(fields: Partial<Work>): void;
-  /** What the player would miss if another one took its place. Ask before `set` does that. */
+  /** The current work if the player would miss it. Ask them before replacing it with `set`. */
   readonly kept: Begun<Work> | null;
-  /** Waits for a picture or the like. Null when the player is making something else by then, or nothing. */
+  /**
+   * Waits for a picture or the like. Null if the player has started something else meanwhile, or nothing is being made
+   * any more.
+   */
   forThisOne<Answer>(answer: Promise<Answer>): Promise<Answer | null>;
 }
 
 /**
- * What the player is making. It stands in the career, so that a phone may end the game at any time, and goes on where it
- * was left. `name` is that of stored careers and never changes. `rules` describe it as they would a list of such things:
- * what a damaged one gets back, and what becomes of it when a song that it speaks of is scrapped.
+ * Something that the player is making. It is stored in the career, so that they can go on after the phone has closed
+ * the game. Stored careers use `name`, so it never changes. `rules` describe it like a list of the career: how a
+ * damaged one is repaired, and what happens when a song in it is scrapped.
  *
  *     export const draft = unfinished<MerchDraft>('merch', hasDesign, { least: newDraft() });
  */

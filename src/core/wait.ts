@@ -1,5 +1,8 @@
 export const wait = (milliseconds: number): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** Until the player sees what was just said. Whoever holds the page up for a moment, as a long career's save does, waits for it. */
+/**
+ * Resolves once the latest change is on the screen. Wait for this before work that blocks the page, such as saving a
+ * long career.
+ */
 export const untilShown = (): Promise<void> => wait(50);

@@ -3,7 +3,7 @@ interface ReportedDevice {
   hardwareConcurrency?: number;
 }
 
-/** What the device says of itself: its memory in GB, and its processors. One that keeps it to itself counts as strong. */
+/** The memory in GB and the number of processors. A device that doesn't tell counts as strong. */
 export function device(): { memory: number; processors: number } {
   const { deviceMemory, hardwareConcurrency } = (globalThis.navigator ?? {}) as ReportedDevice;
   return { memory: deviceMemory || 8, processors: hardwareConcurrency || 8 };

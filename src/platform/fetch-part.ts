@@ -3,9 +3,9 @@ import { reloadPage } from './reload';
 const failed = new WeakSet<() => unknown>();
 
 /**
- * Fetches a part of the game's script for a player who waits; `load` imports it. After a failure they can try again. Some browsers only
- * repeat their first answer then, and an update of the game takes the old files away: when the part stays away although
- * the page is there, `beginAnew` loads both.
+ * Loads a part of the game's script while the player waits; `load` imports it. If that fails, they can try again. Some
+ * browsers then only repeat the first failure, and after an update the old files no longer exist. So if the page itself
+ * can be reached but the part can't, `beginAnew` reloads everything.
  */
 export async function fetchPart<Part>(
   load: () => Promise<Part>,

@@ -1,16 +1,16 @@
 import { iosShell } from './store/shells';
 
 /**
- * Opens the phone's file chooser. Call it inside the player's tap, before anything else: the phones refuse a chooser
- * that comes later. Empty when the player chooses nothing.
+ * Opens the phone's file chooser. Call it first thing in the tap: phones refuse to open it later. Empty if the player
+ * chooses nothing.
  */
 export function chooseFiles(accept: string, several = false): Promise<File[]> {
   chooser?.remove();
   const input = document.createElement('input');
   chooser = input;
   Object.assign(input, { type: 'file', accept, multiple: several });
-  // Out of sight, but neither hidden nor away from the page: some web views open no chooser for such a one, or forget
-  // what was chosen.
+  // Moved off the screen rather than hidden or detached: some web views open no chooser for a hidden input, or lose the
+  // choice.
   input.style.cssText = 'position: fixed; left: -9999px; opacity: 0';
   input.tabIndex = -1;
   document.body.append(input);
@@ -23,13 +23,13 @@ export function chooseFiles(accept: string, several = false): Promise<File[]> {
   });
 }
 
-/** Web views that don't say when the player has chosen nothing leave it behind. */
+/** The last input. Some web views don't report a cancelled choice, so it is removed when the next one opens. */
 let chooser: HTMLInputElement | undefined;
 
 interface FileShell {
   Android?: {
     exportSave?(fileName: string, text: string): unknown;
-    /** Answers where the picture was put; empty when it was not. */
+    /** Returns where the picture was saved, or an empty text if it wasn't. */
     exportImage?(fileName: string, dataUrl: string): unknown;
   };
 }
@@ -39,13 +39,13 @@ const androidFiles = () => {
   return Android?.exportSave ? Android : null;
 };
 
-/** Who takes a file out of the game: a native shell, or the browser's downloads. */
+/** The way to save a file outside the game: one of the native shells, or a browser download. */
 export function fileExit(): 'android' | 'ios' | 'browser' {
   if (androidFiles()) return 'android';
   return iosShell() ? 'ios' : 'browser';
 }
 
-/** Hands a JSON file over. Answers where it was put, when the shell says so. */
+/** Saves a JSON file. Returns the place if the shell tells it. */
 export function handOverFile(fileName: string, json: string): string {
   switch (fileExit()) {
     case 'android':
@@ -64,7 +64,7 @@ export function handOverFile(fileName: string, json: string): string {
   }
 }
 
-/** Hands a PNG picture over and answers to whom. Fails when a shell refuses it. */
+/** Saves a PNG picture and returns through which way. Throws if a shell refuses. */
 export function handOverPicture(fileName: string, dataUrl: string): 'android' | 'ios' | 'browser' {
   const { Android } = globalThis as FileShell;
   if (Android?.exportImage) {
@@ -88,6 +88,6 @@ function download(fileName: string, file: Blob): void {
   document.body.append(link);
   link.click();
   link.remove();
-  // Some browsers begin to read only after the click.
+  // Some browsers only start to read the file after the click.
   setTimeout(() => URL.revokeObjectURL(link.href), 3_000);
 }

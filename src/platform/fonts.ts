@@ -1,12 +1,12 @@
 /**
- * Waits until this text can be drawn: a drawing surface takes another family for letters that are not there yet. Those
- * that can't be fetched are left to it.
+ * Waits until the text can be drawn in these fonts, because a canvas uses a fallback for letters that aren't loaded.
+ * Fonts that fail to load get the fallback.
  */
 export async function loadFonts(fonts: readonly string[], text: string): Promise<void> {
   await Promise.allSettled(fonts.map((font) => document.fonts.load(font, text)));
 }
 
-/** How wide a loud figure runs in these letters, as a multiple of its size. */
+/** The width of a digit in large figures, as a multiple of the font size. */
 export function widthOfDigit(faces: string): number {
   const pen = typeof document !== 'undefined' && document.createElement('canvas').getContext('2d');
   if (!pen) return 0;
@@ -18,10 +18,10 @@ interface FontShell {
   Android?: { getSystemFontFamily?(): unknown };
 }
 
-/** The letters of the phone itself, as a style names them. */
+/** The name of the phone's own font, for use in CSS. */
 export function phoneFont(): string {
   const name = familyOfShell();
-  // Anything else could say more than a name there.
+  // Only plain names: anything else could smuggle in other style rules.
   return typeof name === 'string' && /^[\w .-]*\w[\w .-]*$/.test(name)
     ? `"${name}", sans-serif`
     : 'sans-serif';

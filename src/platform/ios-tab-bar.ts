@@ -1,6 +1,6 @@
 import { nextFrame } from './frames';
 
-/** The iOS shell draws its own tab bar over the page. Its message handler `cvtTunix` carries that of the game. */
+/** The iOS shell draws its own tab bar over the page. The game controls it through the message handler `cvtTunix`. */
 interface TabBarShell {
   webkit?: { messageHandlers?: { cvtTunix?: { postMessage(message: TabBarMessage): void } } };
 }
@@ -11,13 +11,13 @@ interface TabBarMessage {
   tab: string;
 }
 
-/** What the shell calls by name. */
+/** Functions that the shell calls by name. */
 interface TabBarCalls {
   cvtMainNativeReady(): void;
   cvtMainNativeAction(tab: string): void;
 }
 
-/** Answers with how to tell the shell about the bar, or null where no shell draws one. */
+/** Returns a function that updates the shell's tab bar, or null if no shell draws one. */
 export function joinTabBarShell(calls: TabBarCalls): ((show: boolean, tab: string) => void) | null {
   const handler = (globalThis as TabBarShell).webkit?.messageHandlers?.cvtTunix;
   if (!handler) return null;
@@ -25,7 +25,7 @@ export function joinTabBarShell(calls: TabBarCalls): ((show: boolean, tab: strin
   return (show, tab) => handler.postMessage({ platform: 'main', show, tab });
 }
 
-/** Once a frame, when anything on the page came, went or changed its look. */
+/** Calls `react` at most once a frame if any element was added, removed or restyled. */
 export function onPageChanged(react: () => void): void {
   let isDue = false;
   const watcher = new MutationObserver(() => {

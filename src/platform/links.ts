@@ -7,7 +7,7 @@ interface LinkShells {
 
 const shells = globalThis as LinkShells;
 
-/** Whether the game runs in its own iOS app, not only on an iPhone. */
+/** True only in the game's own iOS app, not in a browser on an iPhone. */
 export function isNativeIOSApp(): boolean {
   const handlers = shells.webkit?.messageHandlers;
   return Boolean(handlers?.cvtStore && handlers.iOSBridge);
@@ -16,7 +16,7 @@ export function isNativeIOSApp(): boolean {
 export function isIOS(): boolean {
   if (isNativeIOSApp()) return true;
   const { userAgent } = navigator;
-  // An iPad calls itself a Mac, but no Mac can be touched.
+  // An iPad says it is a Mac, but Macs have no touch screen.
   return /iPad|iPhone|iPod/.test(userAgent) || (userAgent.includes('Mac') && 'ontouchend' in document);
 }
 
@@ -27,7 +27,7 @@ export function openExternalLink(url: string): void {
   else if (!openWindow(url)) moveTo(url);
 }
 
-/** What the settings call it. */
+/** The name of the app store, for the settings. */
 export function rateStoreLabel(): string {
   return isIOS() ? 'Rate on App Store' : 'Rate on Play Store';
 }
@@ -39,7 +39,7 @@ export function openStoreReview(): void {
   else moveTo(STORE_LISTING.web);
 }
 
-/** Addresses can come from a restored backup, and one of this kind would act as the game itself. */
+/** Addresses can come from a restored backup. One like this would run code inside the game. */
 function runsAsCode(url: string): boolean {
   return URL.canParse(url, location.href) && new URL(url, location.href).protocol === 'javascript:';
 }

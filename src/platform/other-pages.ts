@@ -1,13 +1,16 @@
-/** What open pages of the game say to each other. The number tells two that were opened at once apart. */
+/** Messages between open pages of the game. The number tells apart two pages that were opened at the same time. */
 type Message = { kind: 'opened'; page: number } | { kind: 'leaving' | 'left' };
 
-/** A page that plays may be busy for a moment. The splash stands longer than this anyway. */
+/**
+ * How long to wait for an answer: a page in play may be busy for a moment. The splash is shown for longer than this
+ * anyway.
+ */
 const ANSWER_MS = 300;
 const LONGEST_LEAVE_MS = 5_000;
 
 /**
- * Two pages that play at the same time would save their careers over each other. The one opened last has the game:
- * this completes when the others have left it, and `leave` runs when it is this one's turn to do so.
+ * If the game is open in two pages, both would overwrite each other's saves, so only the one opened last may play.
+ * Resolves when the others have stopped. When a newer page opens, `leave` runs here.
  */
 export async function takeGameOver(leave: () => Promise<unknown>): Promise<void> {
   const channel = openChannel();
@@ -22,7 +25,7 @@ export async function takeGameOver(leave: () => Promise<unknown>): Promise<void>
     if (data.kind === 'left') leaving -= 1;
     if (data.kind !== 'opened') return;
     if (isNew && data.page < page) {
-      // It may not have listened yet when this page said so first.
+      // The new page may not have been listening when this one announced itself.
       say({ kind: 'opened', page });
       return;
     }
@@ -42,7 +45,10 @@ export async function takeGameOver(leave: () => Promise<unknown>): Promise<void>
   isNew = false;
 }
 
-/** Nothing where the browser has none or refuses it. Then a page that was left learns it from its store. */
+/**
+ * Undefined if the browser has no channels or refuses one. A page that was replaced then finds out when it tries to
+ * save.
+ */
 function openChannel(): BroadcastChannel | null {
   try {
     return new BroadcastChannel('corvanta');

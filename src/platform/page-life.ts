@@ -1,16 +1,19 @@
-/** The moments of the page at which a game must act without being asked. */
+/** Events of the page that the game must react to, such as being closed. */
 
 export function onVisibilityChange(react: (isHidden: boolean) => void): void {
   document.addEventListener('visibilitychange', () => react(document.hidden));
 }
 
-/** The page may be gone right after this. Losing the focus is not leaving: pickers and keyboards take it too. */
+/**
+ * The player is leaving, and the page may be gone right after this. Losing the focus doesn't count, because file
+ * choosers and keyboards take it too.
+ */
 export function onLeaving(react: () => void): void {
   addEventListener('pagehide', react);
   addEventListener('beforeunload', react);
 }
 
-/** Lets the browser ask whether the player really wants to close the page, while closing it would cost them something. */
+/** Makes the browser ask before it closes the page, as long as `isNeeded` returns true. */
 export function askBeforeLeaving(isNeeded: () => boolean): void {
   addEventListener('beforeunload', (event) => {
     if (isNeeded()) event.preventDefault();
@@ -19,7 +22,7 @@ export function askBeforeLeaving(isNeeded: () => boolean): void {
 
 const CONTROL = 'button, [role="button"], input, select, textarea';
 
-/** Every use of a control, seen before the control itself acts. */
+/** Called for every use of a control, before the control itself reacts. */
 export function onControlUse(react: () => void): void {
   for (const event of ['click', 'change']) {
     document.addEventListener(event, ({ target }) => findControl(target) && react(), { capture: true });
@@ -29,7 +32,7 @@ export function onControlUse(react: () => void): void {
 const findControl = (target: EventTarget | null): Element | null =>
   target instanceof Element ? target.closest(CONTROL) : null;
 
-/** The moment a finger comes down on a control, with what the control says. */
+/** Called when a finger touches a control, with the control's label. */
 export function onControlPress(react: (label: string) => void): void {
   const press = ({ target }: PointerEvent) => {
     const control = findControl(target);
@@ -41,8 +44,8 @@ export function onControlPress(react: (label: string) => void): void {
 const LOST_TOUCH_MS = 5_000;
 
 /**
- * Whether a finger is on the screen, also while it scrolls: pointer events end there, touches don't. The end of a touch
- * never arrives when what it began on has left the page, so one that no longer moves is forgotten.
+ * Reports whether a finger is on the screen. It uses touch events, because pointer events end when a scroll begins. If
+ * the touched element is removed, the end of the touch is never reported, so a touch that stops moving is dropped.
  */
 export function onTouch(react: (isTouched: boolean) => void): void {
   let forgetting: ReturnType<typeof setTimeout> | undefined;
@@ -56,7 +59,7 @@ export function onTouch(react: (isTouched: boolean) => void): void {
   }
 }
 
-/** A class on the page's body, by which style rules know the state of the device. */
+/** Sets a class on the body, so that style rules can depend on the state of the device. */
 export function markPage(name: string, isSet: boolean): void {
   if (typeof document !== 'undefined') document.body.classList.toggle(name, isSet);
 }
@@ -64,14 +67,14 @@ export function markPage(name: string, isSet: boolean): void {
 export const hasMark = (name: string): boolean =>
   typeof document !== 'undefined' && document.body.classList.contains(name);
 
-/** The player looks at something else. */
+/** The player is in another app or tab. */
 export const isInBackground = (): boolean => hasMark('cvt-backgrounded');
 
-/** Nothing may move by itself: the player's phone says so, or it has no strength for it. */
+/** True if there should be no animations: the player has set this on the phone, or the phone is too weak. */
 export const isMotionless = (): boolean =>
   matchMedia('(prefers-reduced-motion: reduce)').matches || hasMark('perf-mode') || hasMark('perf-lite');
 
-/** Hidden drawing surfaces hold megabytes that nobody looks at. */
+/** Hidden canvases can hold many megabytes, so they are shrunk. */
 export function shrinkHiddenCanvases(): void {
   if (typeof document === 'undefined') return;
   for (const canvas of document.querySelectorAll('canvas')) {

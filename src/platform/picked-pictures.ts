@@ -1,4 +1,4 @@
-/** Tells of every picture that is picked anywhere on the page, before the control itself hears of it. */
+/** Calls `listener` whenever a picture is picked anywhere on the page, before the control itself reacts. */
 export function onPicturePicked(listener: () => void): void {
   document.addEventListener(
     'change',

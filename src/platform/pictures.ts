@@ -1,34 +1,34 @@
 import { drawableAddress } from './shipped-pictures';
 
 interface Writing {
-  /** Without it transparent areas come out black. */
+  /** Otherwise transparent areas turn black. */
   keepsTransparency?: boolean;
   quality?: number;
 }
 
 interface Redrawing extends Writing {
-  /** In pixels. A smaller picture keeps its size. */
+  /** In pixels. Smaller pictures are not enlarged. */
   longestEdge: number;
 }
 
-/** A picked photo, decoded where it is shown or drawn. Phones run out of memory over photos that nobody closes. */
+/** A photo that the player picked, ready to be shown or drawn. Always close it, or phones run out of memory. */
 export interface Photo {
   address: string;
-  /** Its size upright, as the camera meant it. */
+  /** The size after the photo has been turned upright. */
   width: number;
   height: number;
   element: HTMLImageElement;
   close(): void;
 }
 
-/** In pixels of the longer edge. */
+/** The longest edge in pixels. */
 const LARGEST = 4096;
 
-/** Fails when the file is no picture. */
+/** Throws if the file is not a picture. */
 export async function openPhoto(file: Blob): Promise<Photo> {
   const photo = await open(URL.createObjectURL(file));
   if (Math.max(photo.width, photo.height) <= LARGEST) return photo;
-  // Every move and the cut itself would decode all of it anew: 400 MB for a photo of 100 megapixels.
+  // Work with a smaller copy. Otherwise every move would decode the whole photo again: 400 MB for 100 megapixels.
   try {
     const keepsTransparency = mayBeTransparent(file);
     return await open(shrinkPhoto(photo, { longestEdge: LARGEST, keepsTransparency, quality: 0.92 }));
@@ -46,7 +46,7 @@ async function open(address: string): Promise<Photo> {
     element.removeAttribute('src');
   };
   try {
-    // `decode` would lay out all pixels at once, however small they are drawn.
+    // Don't use `decode` here: it would unpack all pixels, however small the photo is drawn.
     await new Promise((resolve, reject) => {
       element.onload = resolve;
       element.onerror = reject;
@@ -59,7 +59,7 @@ async function open(address: string): Promise<Photo> {
   }
 }
 
-/** The part of a photo that is wanted, in parts of its width and height, and by how many quarters it is turned. */
+/** The part of a photo to keep, as shares of its width and height, and the number of quarter turns. */
 export interface PhotoPart {
   x: number;
   y: number;
@@ -71,7 +71,7 @@ export interface PhotoPart {
 
 const WHOLE: PhotoPart = { x: 0, y: 0, width: 1, height: 1, turns: 0 };
 
-/** That part as a data URL of this size. */
+/** That part as a data URL of the given size. */
 export function cutOut(
   { element, width, height }: Photo,
   part: PhotoPart,
@@ -96,12 +96,12 @@ export function cutOut(
   return write(how.keepsTransparency ? 'image/png' : 'image/jpeg', how.quality);
 }
 
-/** The whole photo as a data URL, small enough for a career. */
+/** The whole photo as a data URL that is small enough to store. */
 export function shrinkPhoto(photo: Photo, { longestEdge, ...how }: Redrawing): string {
   return cutOut(photo, WHOLE, sizeWithin(longestEdge, photo.width, photo.height), how);
 }
 
-/** A smaller one of the same picture. What is transparent in it stays so: a logo has no black box around it. */
+/** A smaller version of a picture. Transparent areas stay transparent, so that logos get no black box. */
 export async function redrawDataUrl(
   dataUrl: string,
   { longestEdge, quality }: Omit<Redrawing, 'keepsTransparency'>,
@@ -117,17 +117,17 @@ export async function redrawDataUrl(
   return write(hasHoles ? 'image/png' : 'image/jpeg', quality);
 }
 
-/** Photos that were stored as PNG are not. */
+/** Whether any pixel is transparent. Many photos are stored as PNG without being so. */
 function isSeenThrough({ data }: ImageData): boolean {
   for (let alpha = 3; alpha < data.length; alpha += 4) if (data[alpha]! < 250) return true;
   return false;
 }
 
-/** Fails when there is no such picture, or when the page may not draw it. */
+/** Throws if the picture doesn't exist or the page may not use it. */
 export async function loadPicture(address: string): Promise<HTMLImageElement> {
   const drawable = await drawableAddress(address);
   const element = new Image();
-  // Without the consent of where it comes from, whatever it is drawn into could never be written.
+  // Without this, a canvas that shows the picture can't be exported.
   element.crossOrigin = 'anonymous';
   element.src = drawable;
   try {
@@ -138,7 +138,7 @@ export async function loadPicture(address: string): Promise<HTMLImageElement> {
   return element;
 }
 
-/** The limit holds for whichever edge is longer. */
+/** The size after shrinking, so that the longer edge keeps to the limit. */
 export function sizeWithin(longestEdge: number, width: number, height: number): [number, number] {
   const scale = Math.min(1, longestEdge / Math.max(width, height));
   return [Math.max(1, Math.round(width * scale)), Math.max(1, Math.round(height * scale))];
@@ -149,7 +149,7 @@ function sizeOf({ naturalWidth, naturalHeight }: HTMLImageElement): { width: num
   return { width: naturalWidth, height: naturalHeight };
 }
 
-/** Something to draw on, out of sight. `write` gives the picture as a data URL, and the memory back. */
+/** A canvas that isn't shown. `write` returns its picture as a data URL and frees the memory. */
 export function drawingSurface(width: number, height: number, isTransparent = false) {
   const surface = document.createElement('canvas');
   [surface.width, surface.height] = [width, height];

@@ -1,21 +1,24 @@
 import { tabMemory } from './tab-memory';
 
-/** Names the slot whose career the page was reloaded for. */
+/** Holds the slot whose career should open after a reload. */
 const AUTO_ENTER = 'cvt_autoenter';
 
-/** Starts the page anew. What the native shell wrote into its address to bring a session back goes only on request. */
+/**
+ * Reloads the page. The address may contain a mark by which the native shell restores a session; it is only removed
+ * with `forgetsSession`.
+ */
 export function reloadPage({ forgetsSession = false } = {}): void {
   if (forgetsSession && location.hash) history.replaceState(null, '', location.pathname + location.search);
   location.reload();
 }
 
-/** Starts the page anew to go on in the career of this slot. */
+/** Reloads the page and opens the career in this slot. */
 export function reloadInto(slot: number): void {
   tabMemory.set(AUTO_ENTER, String(slot));
   reloadPage();
 }
 
-/** The slot that the page was reloaded for. The mark counts once, whatever it says. */
+/** The slot whose career should open, if this page was reloaded for one. It can be read only once. */
 export function takeReloadTarget(): number | null {
   const marked = tabMemory.get(AUTO_ENTER);
   tabMemory.remove(AUTO_ENTER);

@@ -1,9 +1,9 @@
 export type Shared = 'shared' | 'copied' | 'not copied' | 'impossible';
 
-/** Hands a text to whatever the player chooses on the device, or else to its clipboard. */
+/** Shares a text through the device, or copies it to the clipboard. */
 export async function shareText(text: string): Promise<Shared> {
   if ('share' in navigator) {
-    // Whoever closes the device's own sheet knows that.
+    // No message if the player closes the share sheet: they know that they did.
     await navigator.share({ text }).catch(() => {});
     return 'shared';
   }

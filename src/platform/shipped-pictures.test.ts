@@ -6,7 +6,7 @@ afterEach(() => vi.unstubAllGlobals());
 const COVER = 'assets/covers/1.jpg';
 const DRAWN = 'data:image/jpeg;base64,AA';
 
-/** A page that reads files, and a shell that answers for its pictures. */
+/** Pretends to be a phone app: a page that can read files, and a shell that returns pictures. */
 function phone(baseURI: string, answer: unknown, file: Blob | null): string[] {
   const asked: string[] = [];
   vi.stubGlobal('document', { baseURI });

@@ -1,6 +1,6 @@
 interface PictureShell {
   Android?: {
-    /** Answers the picture as a data URL, or anything else when it has none. */
+    /** Returns the picture as a data URL, or something else if it doesn't exist. */
     bundledImageDataUrl?(address: string): unknown;
   };
 }
@@ -8,9 +8,9 @@ interface PictureShell {
 const ANDROID_ASSETS = 'file:///android_asset/';
 
 /**
- * In the phone's own apps the game's pictures are files, which a page may show but not draw into what it wants to keep.
- * Answers an address of the same picture that has no such limits; of any other picture its own. What is not the given
- * address may be an object URL, to be revoked once the picture is there.
+ * In the phone apps, the game's pictures are files. A page may show them, but a canvas that contains one can't be
+ * exported. Returns an address of the same picture without this limit. Other pictures keep their address. If the result
+ * is a different one, revoke it after loading the picture.
  */
 export async function drawableAddress(address: string): Promise<string> {
   if (/^(data|blob):/i.test(address)) return address;
@@ -39,14 +39,14 @@ function fromAndroid(address: string): string | null {
   }
 }
 
-/** `fetch` reads no files. As bytes, because a picture written as text takes a third more of the phone's memory. */
+/** `fetch` can't read files. Reads bytes, because a picture as text needs a third more memory. */
 function fileAt(address: string): Promise<Blob | null> {
   return new Promise((resolve) => {
     const request = new XMLHttpRequest();
     request.open('GET', address);
     request.responseType = 'blob';
     request.timeout = 5_000;
-    // A file has no status.
+    // Files have no status, so 0 means success.
     request.onload = () => resolve(request.status === 0 || request.status < 300 ? request.response : null);
     request.onerror = request.ontimeout = () => resolve(null);
     request.send();

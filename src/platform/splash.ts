@@ -1,16 +1,16 @@
-/** The splash stands in the page itself, so that it shows before any script has run. */
+/** The splash is part of index.html, so that it shows before any script has loaded. */
 export function hideSplash(): void {
-  // Without the page's style sheet it stays, says so, and offers to load again.
+  // If the style sheet failed to load, the splash stays: it says so and offers to reload.
   const splash = document.querySelector<HTMLElement>(':root:not(.load-failed) #boot-logo');
   if (!splash) return;
   splash.style.transition = 'opacity min(0.2s, var(--longest-move)) ease';
   splash.style.opacity = '0';
-  // What can be seen through it can be tapped.
+  // While the splash fades out, taps should reach what is behind it.
   splash.style.pointerEvents = 'none';
   setTimeout(() => splash.classList.add('hidden'), 220);
 }
 
-/** Whether the native shell reopened the page to bring back a session that its renderer had lost. */
+/** Whether the native shell has reopened the page because its renderer crashed. */
 export const isNativeRecovery = (): boolean => location.hash.includes('cvt-native-recovery');
 
 const shellMarks = globalThis as { __cvtNativeRecovered?: boolean };

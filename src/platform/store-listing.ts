@@ -1,4 +1,4 @@
-/** Where the game is listed. The number is given by the App Store with the first listing. */
+/** The app store assigns the number when the game is first published. */
 const APP_STORE_ID = '0000000000';
 export const ANDROID_PACKAGE = 'com.corvanta.game';
 

@@ -1,2 +1,2 @@
-/** The device's own yes-or-no question, which stops the page until it is answered. */
+/** The device's own yes-or-no dialog. It blocks the page until the player answers. */
 export const askSystemQuestion = (question: string): boolean => confirm(question);

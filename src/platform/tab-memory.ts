@@ -1,4 +1,4 @@
-/** Short marks, kept by the browser. One that refuses them forgets; nothing depends on it. */
+/** Small values in the browser's storage. If the browser refuses, they are forgotten, and nothing depends on them. */
 const memoryIn = (storage: () => Storage) => ({
   get(name: string): string | null {
     try {
@@ -11,19 +11,19 @@ const memoryIn = (storage: () => Storage) => ({
     try {
       storage().setItem(name, value);
     } catch {
-      // Then it is forgotten.
+      // The browser refuses to store it.
     }
   },
   remove(name: string): void {
     try {
       storage().removeItem(name);
     } catch {
-      // Then it was never there.
+      // The browser refuses to read it.
     }
   },
 });
 
-/** Survives a reload of this page and nothing more. */
+/** Survives a reload of this tab, nothing else. */
 export const tabMemory = memoryIn(() => sessionStorage);
-/** Belongs to the device, whichever career is played on it. */
+/** Kept on the device for all careers. */
 export const deviceMemory = memoryIn(() => localStorage);

@@ -2,8 +2,9 @@ import { isIOS } from './links';
 import { onVisibilityChange } from './page-life';
 
 /**
- * How much larger than usual the player wants all text on this phone: 1 is as usual. Some phones tell the page so, some
- * browsers only enlarge text that has no size of its own, and iPhones only the letters of their own interface.
+ * How much larger than normal the player has set all text on this phone; 1 is normal. There is no standard way to ask:
+ * some phones tell the page, some browsers only enlarge text without a size, and iPhones only enlarge their system
+ * font.
  */
 function textScale(): number {
   const probe = document.createElement('i');
@@ -21,7 +22,7 @@ function textScale(): number {
   return scale;
 }
 
-/** Now, and whenever the player may come back from the phone's settings. */
+/** Calls `react` now, and whenever the player may have come back from the phone's settings. */
 export function onTextScale(react: (scale: number) => void): void {
   react(textScale());
   onVisibilityChange((isHidden) => {

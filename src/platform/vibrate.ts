@@ -1,8 +1,8 @@
-/** A short buzz under the finger, on devices that can. Of several figures every other one is a pause. */
+/** Vibrates briefly, if the device can. In a list, every second number is a pause. */
 export function vibrate(milliseconds: number | number[]): void {
   try {
     navigator.vibrate?.(milliseconds);
   } catch {
-    // It is only a nicety.
+    // Not important enough for an error.
   }
 }

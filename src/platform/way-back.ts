@@ -1,4 +1,4 @@
-/** The ways in which a page is asked to go back: a key, the browser's button, a swipe from the edge. */
+/** Ways in which the player goes back: a key, the browser's button, a swipe from the edge. */
 
 export function onBackKey(goBack: () => unknown): void {
   addEventListener('keydown', (event) => {
@@ -12,8 +12,8 @@ const STEPS_AHEAD = 10;
 const stepOf = (state: unknown): number => Number((state as { step?: number } | null)?.step ?? 0);
 
 /**
- * Every step back in the browser becomes one in the game; when `goBack` answers false, the page is left. Browsers skip
- * what a page puts into their history by itself, so the steps are laid out while the player touches the game.
+ * Makes the browser's back button go back in the game. If `goBack` returns false, the page is left. Browsers skip
+ * history entries that a page adds by itself, so they are added while the player touches the game.
  */
 export function onBrowserBack(goBack: () => boolean): void {
   let step = stepOf(history.state);

@@ -3,58 +3,58 @@ import { orNothing } from '../core/or-nothing';
 import type { Screens, Views } from '../core/page';
 
 /**
- * What a subsystem shows the player. It announces itself in a `feature.ts` of its own folder, where
- * `wiring/features.ts` finds it.
+ * What a subsystem shows to the player. Put it into a `feature.ts` in the subsystem's own folder; `wiring/features.ts`
+ * finds it there.
  */
 export interface Feature {
-  /** Its main views, each the element `view-<name>`. */
+  /** Its main views. Each one is drawn in an element with the id `view-<name>`. */
   views?: { [Name in keyof Views]?: View<Views[Name]> };
   /** Its apps on the phone. */
   apps?: readonly PhoneApp[];
   /**
-   * How its other screens are opened by name. What is written, paid or left to chance when a screen is opened stands
-   * here, once: the screen itself only shows, and is drawn again after every change.
+   * Functions that open its other screens by name. Anything that should happen only once on opening, such as paying or
+   * rolling dice, belongs here, because the screen itself is drawn again after every change.
    */
   screens?: { [Name in keyof Screens]?: (props: Screens[Name]) => unknown };
 }
 
 export interface View<Props> {
   draw: ComponentType<Props>;
-  /** Stays in the page when left, and is drawn again only when the career has changed. */
+  /** The view stays in the page when the player leaves it, and is only drawn again after the career has changed. */
   keep?: boolean;
-  /** Covers the top bar and brings its own header. */
+  /** The view covers the top bar and has its own header. */
   full?: boolean;
-  /** The way back does not lead through it: a loader, a wizard that is done. */
+  /** Going back skips this view, for example because it is a loading screen or a finished wizard. */
   passes?: boolean;
   /** Goes back inside the view; false on its first page. */
   back?: () => boolean;
-  /** Why the player cannot leave yet: "The show is still on." False once they can. */
+  /** The reason why the player can't leave yet, such as "The show is still on.", or false. */
   holds?: () => string | false;
   /**
-   * What the player finds instead when the phone took the page away while they were here: for a view that is filled
-   * before it opens, and would be empty alone.
+   * The screen to open instead if the phone has closed the game here. For views that are filled before they open, and
+   * would be empty otherwise.
    */
   returnsAs?: keyof Screens;
-  /** Something there can't wait: "Tonight". Whatever leads to it says so. */
+  /** Something urgent in this view, such as "Tonight". Buttons that lead to it show this. */
   calls?: () => string | false;
-  /** Something there is worth doing now, and can wait. */
+  /** Something that is worth doing in this view, but can wait. */
   invites?: () => Invitation | undefined;
-  /** Evenings there that the player is booked for. */
+  /** Shows and other events in this view that the player is booked for. */
   awaits?: () => readonly Appointment[];
-  /** What it shows of the career that may change without a word to `updateUI`. */
+  /** Data shown by this view that can change without a call of `updateUI`. */
   follows?: () => unknown;
 }
 
 export interface Invitation {
-  /** For whatever leads to the view: "2 open". */
+  /** A short text for buttons that lead here, such as "2 open". */
   call: string;
-  /** What the dashboard advises, and why. Nothing where it has no good chance. */
+  /** A tip for the dashboard and the reason for it. Leave it out if the player has no good chance. */
   advice?: { name: string; why: string; go: () => void };
 }
 
 export interface Appointment {
   name: string;
-  /** In what part: "Headline", "3 nominations". */
+  /** The player's part in it, such as "Headline" or "3 nominations". */
   line: string;
   icon: string;
   inWeeks: number;
@@ -62,33 +62,38 @@ export interface Appointment {
 }
 
 export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds' | 'invites'> {
-  /** What it is opened by. Screens and stored careers use all of them; the first is shown while it is not built. */
+  /**
+   * Names that open the app, as used by screens and stored careers. The first one is shown while the app isn't built
+   * yet.
+   */
   keys: readonly [string, ...string[]];
-  /** Names its picture among the shipped ones. */
+  /** The name of its picture in `public/assets/apps/`. */
   mark: string;
-  /** How the Social Hub lists it; an app without a row is opened from elsewhere. */
+  /** Its row in the Social Hub. Apps without one are opened from elsewhere. */
   row?: DirectoryRow;
-  /** The people it reaches, as a part of the artist's total reach. */
+  /** How many people the player reaches in this app. It counts towards the total reach. */
   reach?: () => number;
-  /** The one colour it is known by: `--app` in everything it draws. */
+  /** The colour of the app. Available as `--app` in everything it draws. */
   colour?: string;
-  /** Fetched when it is opened; nothing as long as that screen is not built. */
+  /** Loads the app when it is first opened. Missing or null while the app isn't built. */
   load?: () => Promise<ComponentType | null>;
-  /** Its pages. Whoever opens it anew begins at the first one. */
+  /** What changes in the career when it is opened. Its pages only show. */
+  begins?: () => void;
+  /** The pages of the app. Opening it anew starts at the first one. */
   way?: { begin(): void; stepBack(): boolean };
-  /** What it is about for the player this week. Whatever leads to it says so. */
+  /** News for the player this week. Buttons that lead to the app show this. */
   says?: () => string;
-  /** For what is no app of the phone but stands among them. */
+  /** For entries that are listed among the apps but open something else. */
   opens?: () => unknown;
 }
 
 export interface DirectoryRow {
-  /** The lowest comes first. Steps of ten leave room between two apps. */
+  /** The order in the list, lowest first. Use steps of ten to leave room for others. */
   place: number;
   name: string;
   line: string;
   id?: string;
-  /** What the artist is worth there today. */
+  /** The player's main figure in this app, such as followers. */
   figure?: () => { text: string; unit: string; id?: string };
   hasNews?: () => boolean;
 }
@@ -98,10 +103,10 @@ type Opener = (props: object) => unknown;
 const views = new Map<string, View<object>>();
 const openers = new Map<string, Opener>();
 let apps: readonly PhoneApp[] = [];
-/** Which file has announced a name. */
+/** The file that announced each name, to find names that are used twice. */
 const announcedBy = new Map<string, string>();
 
-/** What the `feature.ts` at this path announces. */
+/** Registers everything that the `feature.ts` at this path announces. */
 export function provideFeatures(features: readonly Feature[], path = 'a test'): void {
   for (const feature of features) {
     for (const [name, view] of Object.entries(feature.views ?? {})) {
@@ -119,10 +124,21 @@ export function provideFeatures(features: readonly Feature[], path = 'a test'): 
   apps = [...apps, ...added].sort((one, other) => placeOf(one) - placeOf(other));
 }
 
-/** What the frame asks of a screen whenever it draws or goes back. */
-const QUESTIONS = ['back', 'holds', 'calls', 'invites', 'follows', 'reach', 'figure', 'hasNews', 'says'];
+/** Functions of a feature that may fail without harm: `safely` wraps them. */
+const QUESTIONS = [
+  'back',
+  'holds',
+  'calls',
+  'invites',
+  'follows',
+  'reach',
+  'figure',
+  'hasNews',
+  'says',
+  'begins',
+];
 
-/** A screen that fails to answer neither holds the player nor takes the others with it. */
+/** If one of these functions throws, the error is logged, and the game behaves as if the function didn't exist. */
 function safely<Asked extends object>(name: string, asked: Asked): Asked {
   const answers = Object.entries(asked).map(([question, answer]) => {
     if (question === 'row') return [question, safely(name, answer)];
@@ -134,7 +150,7 @@ function safely<Asked extends object>(name: string, asked: Asked): Asked {
   return Object.fromEntries(answers);
 }
 
-/** A view and what is done before it opens may share a name in one file. */
+/** Throws if two files announce the same name. One file may use it twice, for a view and its opener. */
 function claim(what: string, path: string): void {
   const other = announcedBy.get(what) ?? path;
   if (other !== path) {
@@ -148,6 +164,6 @@ function claim(what: string, path: string): void {
 export const viewOf = (name: string): View<object> | undefined => views.get(name);
 export const openerOf = (name: string): Opener | undefined => openers.get(name);
 export const phoneApps = (): readonly PhoneApp[] => apps;
-/** The player finds a screen behind it. */
+/** Whether the app leads to a screen that exists. */
 export const isBuilt = ({ load, opens }: PhoneApp): boolean => Boolean(load ?? opens);
 export const appOf = (key: string): PhoneApp | undefined => apps.find(({ keys }) => keys.includes(key));

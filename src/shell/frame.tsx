@@ -13,7 +13,7 @@ import { currentView, isInApp, path } from './router/path';
 import { coversHeader, Stage } from './stage';
 import { TapRest } from './tap-rest';
 
-/** The game's own screens and what they open over themselves. */
+/** The whole game below the launcher, and everything that opens on top of it. */
 export function Frame() {
   return (
     <>

@@ -1,7 +1,7 @@
 import { Icon } from '../ui/icon';
 import { StandIn } from './stand-in';
 
-/** While a screen is fetched. */
+/** Shown while a screen is being loaded. */
 export const LoadingCard = () => (
   <StandIn role="status">
     <Icon

@@ -5,13 +5,13 @@ import { fetchPart } from '../platform/fetch-part';
 import { LoadingCard } from './loading-card';
 
 interface OnDemand<Props> extends FunctionComponent<Props> {
-  /** Ahead of its first drawing, for whoever wants to leave the player where they are until then. */
+  /** Loads the screen before it is opened, so that the player can stay where they are until then. */
   fetch(): Promise<ComponentType<Props>>;
 }
 
 /**
- * A screen whose script is fetched when it is first opened, so that it costs the start of the game nothing. When that
- * fails it counts as a screen that could not be drawn, and trying again fetches anew.
+ * A screen whose script is loaded when it is first opened, to keep the start of the game fast. If loading fails, the
+ * player can try again.
  */
 export function onDemand<Props extends object = object>(
   load: () => Promise<ComponentType<Props>>,
@@ -34,7 +34,7 @@ export function onDemand<Props extends object = object>(
     if (fault) throw fault.error;
     if (Loaded) return <Loaded {...props} />;
     return (
-      // Mostly it comes at once, and this is never seen.
+      // Appears after a short delay, because most screens load faster than that.
       <div class="awaited h-full [animation:fades-in_0.2s_0.3s_backwards]">
         <LoadingCard />
       </div>

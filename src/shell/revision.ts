@@ -1,4 +1,4 @@
 import { live } from '../core/live';
 
-/** Raised whenever the screen follows the career. What is drawn from `state` is drawn again then. */
+/** Counts up whenever the screen should follow the career. Anything drawn from `state` is then drawn again. */
 export const displayRevision = live(0);

@@ -3,12 +3,12 @@ import { StandIn } from './stand-in';
 
 interface ScreenFaultProps {
   name: string;
-  /** Changes when what failed may succeed: another career, another visit. */
+  /** Changes when drawing may work again, such as after another career was opened. */
   attempt?: unknown;
   children?: ComponentChildren;
 }
 
-/** Keeps a screen that fails to draw from taking the game with it, and lets the player try again. */
+/** If a screen fails to draw, shows an error with a button to try again, instead of losing the whole game. */
 export class ScreenFault extends Component<ScreenFaultProps, { failed: boolean }> {
   override state = { failed: false };
 
@@ -37,7 +37,7 @@ interface FaultNoticeProps {
   children: ComponentChildren;
 }
 
-/** Says what went wrong and what can be done about it. */
+/** Explains what went wrong and offers to try again. */
 export function FaultNotice({ onRetry, children }: FaultNoticeProps) {
   return (
     <StandIn role="alert">

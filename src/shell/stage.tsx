@@ -13,7 +13,7 @@ import { ScreenFault } from './screen-fault';
 import { AtPlace } from './stand-in';
 import { UnderConstruction } from './under-construction';
 
-/** What is drawn of a place, and the state of the career it was drawn from. */
+/** A place that has been drawn, and the signature of the career at that time. */
 interface Drawn {
   place: Place;
   signature: string;
@@ -26,8 +26,8 @@ export function coversHeader(view: string): boolean {
 }
 
 /**
- * The place where the player is, and hidden behind it those that the way back leads to: they are found as they were
- * left. Only what the player sees follows the career.
+ * Draws the place where the player is. The places behind it stay hidden in the page, so that going back finds them
+ * unchanged. Only the visible one is redrawn when the career changes.
  */
 export function Stage() {
   const way = useLive(path);
@@ -69,14 +69,14 @@ export function Stage() {
   });
 }
 
-/** What stood here before the last change. */
+/** The key before the last change. */
 function usePrevious(key: string | undefined): string | undefined {
   const keys = useRef([key, key]);
   if (keys.current[0] !== key) keys.current = [key, keys.current[0]];
   return keys.current[1] === key ? undefined : keys.current[1];
 }
 
-/** One element of each name: a song's page may lie over that of another song. */
+/** The id and look of a place's element. If two places show the same view, only the one in front gets the id. */
 function lookOf(place: Place, isShown: boolean) {
   if (isView(place)) {
     const isOnly = path.value.findLast((each) => isView(each) && each.view === place.view);
@@ -95,7 +95,7 @@ function Contents({ place }: { place: Place }) {
   return View ? <View {...place.props} /> : <UnderConstruction title={place.view} />;
 }
 
-/** How often the contents of a place were drawn since the page was loaded. */
+/** How often any place has been drawn since the page was loaded. */
 export const drawings = { count: 0 };
 
 class DrawnOnce extends Component<{ signature: string; children?: ComponentChildren }> {

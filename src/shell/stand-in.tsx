@@ -2,10 +2,10 @@ import { type ComponentChildren, createContext } from 'preact';
 import { useContext, useLayoutEffect } from 'preact/hooks';
 import { withoutScreen } from './router/without-screen';
 
-/** The place on the player's way that is being drawn. */
+/** The key of the place that is being drawn. */
 export const AtPlace = createContext('');
 
-/** Fills a place whose screen is on its way or has failed. The player can leave it at once. */
+/** Shown while a screen is loading or after it has failed. The player can leave it at once. */
 export function StandIn({ role, children }: { role: 'status' | 'alert'; children: ComponentChildren }) {
   const place = useContext(AtPlace);
   useLayoutEffect(() => {

@@ -7,8 +7,8 @@ import { useKeyOf } from './overlays/use-lingering';
 import { path } from './router/path';
 
 /**
- * Whatever has just come or gone takes no tap for a moment: the second half of a double tap would press what the first
- * half has brought.
+ * After something opens or closes, blocks taps for a moment, so that the second half of a double tap can't press
+ * anything new.
  */
 export function TapRest() {
   const place = useLive(path).at(-1)?.key;
@@ -22,7 +22,7 @@ export function TapRest() {
       {turn > 0 && (
         <i
           key={turn}
-          // A decision may open under a finger that is already on its way, or drums on.
+          // A card that needs a decision waits until the player has stopped tapping.
           class={`tap-shield ${card?.asks ? 'until-calm' : ''}`}
           style={{ zIndex: LEVEL.questionOfModal + 1, '--rests': card?.asks ? '0.7s' : undefined }}
         />

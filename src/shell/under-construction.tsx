@@ -3,7 +3,7 @@ import { ScreenHeader } from '../ui/screen-header';
 import { phoneApps } from './features';
 import { WORLD_CARDS, WORLD_ROWS } from './world/destinations';
 
-/** Stands in for an app or a view that nobody has built yet. It is known by the sign that led here. */
+/** Shown for apps and views that nobody has built yet. */
 export const UnderConstruction = ({ title }: { title: string }) => (
   <div class="flex h-full flex-col bg-black">
     <ScreenHeader title={title} />

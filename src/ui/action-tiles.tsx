@@ -3,15 +3,15 @@ import { Icon } from './icon';
 export interface TileAction {
   icon: string;
   name: string;
-  /** What it brings, or why it cannot be done. */
+  /** The effect of the action, or the reason why it can't be done. */
   line: string;
-  /** What stands in the way, said in place of the line. */
+  /** The reason why the action can't be done. It replaces `line`. */
   obstacle?: string | null;
-  /** Without it the tile only tells. */
+  /** If it is missing, the tile is only information. */
   run?: () => void;
 }
 
-/** What can be done next, each with a few words on it. Two stand side by side. */
+/** Actions with a few words about each. Two stand side by side. */
 export function ActionTiles({ actions }: { actions: readonly TileAction[] }) {
   return (
     <div class="grid grid-cols-2 gap-2">

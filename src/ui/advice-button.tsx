@@ -4,7 +4,7 @@ interface AdviceButtonProps {
   next: { icon: string; name: string; why: string; go: () => void };
 }
 
-/** The way to what can be done now, with its reason. */
+/** A button for the most useful thing to do now, with the reason. */
 export const AdviceButton = ({ next: { icon, name, why, go } }: AdviceButtonProps) => (
   <button type="button" class="wide-button main-button mb-2 gap-3.5 px-4 py-3 text-left" onClick={go}>
     <Icon name={icon} class="w-6 text-center text-title" />

@@ -1,7 +1,10 @@
-/** As long a screen takes to come to rest. Nobody has scrolled through a whole phone by then. */
+/** The time until a new screen has settled. Nobody can scroll past the first view that fast. */
 const REST_MS = 250;
 
-/** Runs `work` once the screen that was just opened stands: what it shows comes before what lies further down. */
+/**
+ * Runs `work` shortly after a screen has opened. Use it for whatever lies further down, so that the visible part
+ * appears sooner.
+ */
 export function whenAtRest(work: () => void): () => void {
   const timer = setTimeout(work, REST_MS);
   return () => clearTimeout(timer);

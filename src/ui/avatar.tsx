@@ -5,7 +5,7 @@ interface AvatarProps {
   name: string;
   picture?: string | null;
   size?: number;
-  /** Brands and bands stand on a square, people on a circle. */
+  /** For brands and bands. People get a circle. */
   square?: boolean;
   /** The violet ring of the player. */
   ring?: boolean;
@@ -13,7 +13,7 @@ interface AvatarProps {
   class?: string;
 }
 
-/** Somebody's picture, or their initials on a colour that is always theirs. */
+/** A person's picture, or their initials on a colour that is always the same for this name. */
 export function Avatar({ name, picture, size = 40, square, ring, id, class: classes = '' }: AvatarProps) {
   const [broken, setBroken] = useState<string | null>(null);
   const look = `shrink-0 object-cover ${ring ? 'avatar-ring' : ''} ${classes}`;

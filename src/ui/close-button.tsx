@@ -1,12 +1,12 @@
 import { Icon } from './icon';
 
 interface CloseButtonProps {
-  /** What it closes, where that has a name of its own. */
+  /** The name of what it closes, if it has one. */
   label?: string;
   onClick: () => void;
 }
 
-/** The cross of whatever lies over the game. What is stepped back from has the frame's arrow instead. */
+/** The cross that closes something on top of the game. Full screens have the frame's back arrow instead. */
 export const CloseButton = ({ label = 'Close', onClick }: CloseButtonProps) => (
   <button type="button" aria-label={label} class="round-button finger" onClick={onClick}>
     <Icon name="xmark" />

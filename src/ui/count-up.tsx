@@ -4,14 +4,14 @@ import { isMotionless } from '../platform/page-life';
 
 interface CountUpProps {
   to: number;
-  /** Where the first count begins. Later ones go on from what is shown. */
+  /** The first number to count from. After a change, it counts on from the number shown. */
   from?: number;
   /** In milliseconds. */
   duration?: number;
   format?: (value: number) => string;
 }
 
-/** A number that runs to its value, a step each display frame. */
+/** A number that counts up to its value. */
 export function CountUp({ to, from = 0, duration = 900, format = formatCompact }: CountUpProps) {
   const [shown, setShown] = useState(from);
   const current = useRef(from);

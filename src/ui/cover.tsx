@@ -4,20 +4,20 @@ export const FALLBACK_COVER = 'assets/icons/music-cover-fallback.svg';
 
 interface CoverProps {
   src?: string | null;
-  /** A shipped picture that stands in for it, before the one that stands in for all. */
+  /** A stock picture to use if `src` fails. If this fails too, the fallback cover is shown. */
   instead?: string;
   /** Pixels, or any CSS width such as "100%". */
   size?: number | string;
-  /** Grows with the size when not given. */
+  /** By default, it depends on the size. */
   radius?: number;
   round?: boolean;
-  /** Only where no text beside the picture says what it is. */
+  /** Only needed if no text beside the picture says what it shows. */
   alt?: string;
   id?: string;
   class?: string;
 }
 
-/** A square picture that is never broken: what cannot be shown becomes the fallback cover. */
+/** A square picture that always shows something: if it fails to load, the fallback cover replaces it. */
 export function Cover(props: CoverProps) {
   const { src, instead, size = 44, radius, round, alt = '', id, class: classes = '' } = props;
   const [broken, setBroken] = useState<readonly string[]>([]);

@@ -1,20 +1,20 @@
 import css from './curve.module.css';
 
 interface CurveProps {
-  /** The oldest first. */
+  /** Oldest first. */
   values: readonly number[];
-  /** What it shows. */
+  /** A description for screen readers. */
   label: string;
-  /** In how many parts thin lines cut the height. */
+  /** The number of parts into which thin lines divide the height. */
   lines: number;
-  /** Weeks that were unlike the others. */
+  /** Marks special weeks, such as those of a break. */
   shaded?: readonly boolean[];
-  /** The highest point has a mark of its own. */
+  /** Marks the highest point. */
   marksPeak?: boolean;
   colour?: string;
 }
 
-/** How something went, week by week. What is one week old began with nothing. */
+/** A curve of one value a week. If there is only one week, it starts at zero. */
 export function Curve({
   values: known,
   shaded = [],

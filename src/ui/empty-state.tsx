@@ -4,7 +4,7 @@ import { Icon } from './icon';
 interface EmptyStateProps {
   icon: string;
   title: string;
-  /** What will stand here one day, and the way to it. */
+  /** Explains what will appear here later, and how to get there. */
   children?: ComponentChildren;
 }
 

@@ -1,10 +1,10 @@
 interface FactListProps {
   facts: readonly (readonly [label: string, value: string | number, tone?: 'up' | 'down'])[];
-  /** In place of the card around them. */
+  /** Replaces the card around the list. */
   class?: string;
 }
 
-/** What is known of something, line by line. */
+/** A list of facts, each with a name and a value. */
 export function FactList({ facts, class: look = 'card py-1' }: FactListProps) {
   return (
     <dl class={`divide-y divide-line ${look}`}>
@@ -25,5 +25,5 @@ export function FactList({ facts, class: look = 'card py-1' }: FactListProps) {
 
 const TONES = { up: 'text-up', down: 'text-down' };
 
-/** What there is to tell stands out from what has not happened yet. */
+/** Values that mean "nothing yet". They are shown less prominently. */
 const isNothing = (value: string | number): boolean => /^(0( |$)|None$|Not recorded$)/.test(String(value));

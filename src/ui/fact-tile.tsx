@@ -5,12 +5,12 @@ import { TileLabel } from './tile-label';
 interface FactTileProps {
   label: string;
   figure: string;
-  /** What the figure means; it may take two lines. */
+  /** Explains the figure. Up to two lines. */
   note: ComponentChildren;
   tone?: 'up' | 'down';
 }
 
-/** A figure of a work with a sentence on what it says. Two stand side by side. */
+/** A figure of a song or album with a sentence about it. Two stand side by side. */
 export function FactTile({ label, figure, note, tone }: FactTileProps) {
   const colour = tone && (tone === 'up' ? 'text-up' : 'text-down');
   return (

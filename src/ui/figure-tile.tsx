@@ -5,19 +5,19 @@ import { TileLabel } from './tile-label';
 interface FigureTileProps {
   label: string;
   figure: string | number;
-  /** Since last week. */
+  /** The change since last week. */
   change?: number;
   formatChange?: (amount: number) => string;
-  /** What the figure means, where a change does not say it. */
+  /** Explains the figure if there is no change to show. */
   note?: string;
-  /** A colour of its own, as a class. */
+  /** The colour as a class. */
   tone?: string;
-  /** Of the element that holds the figure. */
+  /** The id of the element with the figure. */
   id?: string;
   onClick?: () => void;
 }
 
-/** A figure with its name and its meaning. Three stand side by side. */
+/** A figure with its name and a note. Three stand side by side. */
 export function FigureTile(props: FigureTileProps) {
   const { label, figure, change, formatChange, note, tone = '', id, onClick } = props;
   const Tile = onClick ? 'button' : 'div';

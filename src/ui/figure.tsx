@@ -3,15 +3,15 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 
 interface FigureProps {
   children: string | number;
-  /** Drawn in its place while it is counted up, in the size of the whole figure. */
+  /** An animation in place of the text. The size still depends on the full text, so that it doesn't change. */
   counting?: ComponentChildren;
-  /** In pixels, as long as the text fits; a longer one is set smaller. */
+  /** The size in pixels. Longer texts get smaller until they fit. */
   size: number;
   id?: string;
   class?: string;
 }
 
-/** A figure that matters. It takes the width of its place and never breaks or runs out of it. */
+/** A large figure that is always shown in one line, as large as its space allows. */
 export function Figure({ children, counting, size, id, class: classes = '' }: FigureProps) {
   const text = useRef<HTMLSpanElement>(null);
   const ems = widthOf(String(children));
@@ -32,12 +32,12 @@ export function Figure({ children, counting, size, id, class: classes = '' }: Fi
   );
 }
 
-/** One for all figures. Rules that import a screen run without a page. */
+/** One observer for all figures. Created when needed, because some tests import this without a page. */
 let arranged: ResizeObserver | undefined;
 
 /**
- * A phone that enlarges all text does so after the size was reckoned. Only the real face tells by how much, and asking
- * for it costs nothing once the page has been arranged.
+ * If the phone enlarges all text, figures can get wider than expected. This measures the real width. It runs after the
+ * layout, when measuring is cheap.
  */
 function followWidth(entries: readonly ResizeObserverEntry[]): void {
   const figures = entries.map(({ target }) => target as HTMLElement);
@@ -45,11 +45,11 @@ function followWidth(entries: readonly ResizeObserverEntry[]): void {
   else void document.fonts.ready.then(() => keepInside(figures));
 }
 
-/** All are measured before the first one changes: each change would have the page arranged anew. */
+/** Measure all figures before changing any, or the browser would repeat the layout for each one. */
 function keepInside(figures: readonly HTMLElement[]): void {
   const widths = figures.map((figure) => {
     const { clientWidth, scrollWidth } = figure;
-    // Not all that overflows is too wide: it may still have the size of the text before.
+    // The figure may still have the font size of its last text, so measure relative to that.
     const fontSize = Number.parseFloat(getComputedStyle(figure).fontSize);
     return clientWidth > 0 && scrollWidth > clientWidth ? scrollWidth / fontSize : 0;
   });
@@ -59,7 +59,7 @@ function keepInside(figures: readonly HTMLElement[]): void {
   });
 }
 
-/** About how wide the text runs, in ems of this face: digits are all alike, points narrow, capitals wide. */
+/** The approximate width of a text, in ems. Digits are all equally wide, points are narrow, capitals wide. */
 function widthOf(text: string): number {
   let ems = 0;
   for (const letter of text)

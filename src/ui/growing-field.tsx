@@ -3,10 +3,10 @@ import type { CSSProperties } from 'preact';
 interface GrowingFieldProps {
   value: string;
   onChange: (value: string) => void;
-  /** What is typed here. */
+  /** The name of the field, for screen readers. */
   label: string;
   placeholder: string;
-  /** In letters. */
+  /** The maximum number of letters. */
   longest?: number;
   required?: boolean;
   id?: string;
@@ -14,12 +14,12 @@ interface GrowingFieldProps {
   style?: CSSProperties;
 }
 
-/** A name, typed as it will be printed: it grows downwards where one line is not enough. */
+/** A field for a name that grows in height if the name needs several lines. */
 export function GrowingField(props: GrowingFieldProps) {
   const { value, onChange, label, placeholder, longest, required, id, class: classes = '', style } = props;
   return (
     <div class={`growing-field ${classes}`} style={style}>
-      {/* Gives the field its height. */}
+      {/* A hidden copy of the text, which gives the field its height. */}
       <span aria-hidden="true" dir="auto">
         {value || placeholder}{' '}
       </span>
@@ -43,7 +43,10 @@ export function GrowingField(props: GrowingFieldProps) {
   );
 }
 
-/** A name has one line. While a word is being composed, Enter only confirms it. */
+/**
+ * Enter closes the keyboard, because a name has no line breaks. While a Chinese or Japanese word is being composed,
+ * Enter only confirms it.
+ */
 export function closeKeyboard(event: KeyboardEvent): void {
   if (event.key !== 'Enter' || event.isComposing) return;
   event.preventDefault();

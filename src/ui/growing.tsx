@@ -4,12 +4,12 @@ import { nextFrame } from '../platform/frames';
 import { whenAtRest } from './at-rest';
 
 interface GrowingProps {
-  /** So many fill a phone. */
+  /** The number of entries that fill a phone's screen. */
   onePhone: number;
   children: VNode[];
 }
 
-/** A long list that is there at once: what fills a phone comes first, and the rest piece by piece once the screen stands. */
+/** A long list that opens fast: first the entries that fill the screen, then the others bit by bit. */
 export function Growing({ onePhone, children }: GrowingProps) {
   const [count, setCount] = useState(onePhone);
   const most = children.length;
@@ -21,7 +21,7 @@ export function Growing({ onePhone, children }: GrowingProps) {
   return <>{children.slice(0, count)}</>;
 }
 
-/** What lies below the first view of a screen, and comes when that stands. */
+/** Content below the first view. It is drawn shortly after the screen has opened. */
 export function Below({ children }: { children: ComponentChildren }) {
   const [isThere, setThere] = useState(false);
   useEffect(() => whenAtRest(() => setThere(true)), []);

@@ -1,4 +1,4 @@
-/** The first letters of the first two words that have one. */
+/** The first letters of the first two words. */
 export function initials(name: string): string {
   const letters = name
     .normalize('NFC')
@@ -8,10 +8,10 @@ export function initials(name: string): string {
   return letters.slice(0, 2).join('') || '♪';
 }
 
-/** A hue from 0 to 359 that a name keeps, however it is spaced or capitalised. */
+/** A hue from 0 to 359 that is always the same for this name, however it is spaced or capitalised. */
 export function hueOf(name: string): number {
   let hash = 0;
   for (const letter of name.trim().toLowerCase()) hash = (hash * 31 + letter.codePointAt(0)!) >>> 0;
-  // Neighbouring names would get neighbouring hues: the golden angle throws them apart.
+  // Similar names would get similar hues. Multiplying by the golden angle spreads them out.
   return Math.floor((hash * 137.508) % 360);
 }

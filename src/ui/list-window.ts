@@ -1,15 +1,15 @@
 interface ListView {
-  /** How far the list has been scrolled past the upper edge of what shows it; negative while it starts below. */
+  /** How far the list is scrolled past the top of the visible area. Negative if it starts below the top. */
   above: number;
-  /** The height that shows it. */
+  /** The height of the visible area. */
   height: number;
   rowHeight: number;
   count: number;
-  /** Only what is on view, for the moment in which a screen opens. */
+  /** Draw only the visible rows, to open the screen faster. */
   isFirst?: boolean;
 }
 
-/** The rows to draw: those on view and a screenful on either side, so that a fast finger finds them there. */
+/** The rows to draw: the visible ones and one screen above and below, so that fast scrolling finds no gaps. */
 export function listWindow({
   above,
   height,
@@ -17,7 +17,7 @@ export function listWindow({
   count,
   isFirst,
 }: ListView): readonly [from: number, to: number] {
-  // Half a row, so that one that shows only its edge counts.
+  // Half a row, so that partly visible rows are drawn, too.
   const margin = isFirst ? rowHeight / 2 : Math.max(height, 4 * rowHeight);
   const row = (pixels: number) => Math.min(count, Math.max(0, Math.round(pixels / rowHeight)));
   return [row(above - margin), row(above + height + margin)];

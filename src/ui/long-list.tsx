@@ -6,36 +6,41 @@ import { listWindow } from './list-window';
 
 interface LongListProps<Item> {
   items: readonly Item[];
-  /** In pixels, the same for every row, with the text as it was designed. */
+  /** In pixels, the same for all rows, at the normal text size. */
   rowHeight: number;
-  /** How much higher a row is, as a share, with text twice as large. What the player chose counts as well. */
+  /**
+   * How much taller rows get when the phone doubles its text size, as a share. The player's text size is added
+   * automatically.
+   */
   grows?: number;
+  /** For rows that are as high as the phone is wide: their height in CSS, which `rowHeight` is about. */
+  exactHeight?: string;
   row: (item: Item, index: number) => ComponentChildren;
   keyOf?: (item: Item, index: number) => string | number;
-  /** What the list holds. */
+  /** A description of the list for screen readers. */
   label?: string;
-  /** In pixels: about how much of a phone stands above it. So many rows less come at first. */
+  /** The height of what stands above the list, in pixels. It saves rows when the screen opens. */
   above?: number;
-  /** A name under which the place is kept while the list is away. */
+  /** A name for remembering the scroll position while the list is not on the screen. */
   remember?: string;
 }
 
-/** In pixels: about what a phone shows of a list before its place is known. */
+/** The assumed visible height in pixels, until the real one is known. */
 const FIRST_HEIGHT = 720;
 
 /**
- * A list that stays fast with thousands of rows: only those near the view exist. It scrolls with whatever
- * scrolls around it. Arrow keys, Home and End go from row to row.
+ * A list that stays fast with thousands of rows, because only rows near the visible area exist. It scrolls together
+ * with the page. Arrow keys, Home and End move between rows.
  */
 export function LongList<Item>(props: LongListProps<Item>) {
-  const { items, rowHeight, grows = 0.5, row, keyOf, label, above = 0, remember } = props;
+  const { items, rowHeight, grows = 0.5, exactHeight, row, keyOf, label, above = 0, remember } = props;
   const list = useRef<HTMLUListElement>(null);
   const [[from, to], setWindow] = useState<readonly [number, number]>([
     0,
     Math.ceil((FIRST_HEIGHT - above) / rowHeight),
   ]);
   const { focused, keys } = useRowKeys(list, items.length);
-  // Scrolling alone draws no row anew.
+  // Keeps drawn rows, so that scrolling doesn't draw them again.
   const drawn = useMemo(() => new Map<number, VNode>(), [props]);
 
   useLayoutEffect(
@@ -73,7 +78,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
 
   const last = Math.min(to, items.length);
   const rows = Array.from({ length: Math.max(0, last - from) }, (_, place) => draw(from + place));
-  // The row that holds the keyboard stays, however far it is scrolled away.
+  // The row with the keyboard focus must stay in the page, however far the list is scrolled.
   if (focused >= 0 && focused < from) rows.unshift(draw(focused));
   if (focused >= last && focused < items.length) rows.push(draw(focused));
 
@@ -83,7 +88,9 @@ export function LongList<Item>(props: LongListProps<Item>) {
       aria-label={label}
       class="relative"
       style={{
-        '--row': `calc(${rowHeight}px * (1 + ${grows} * (var(--cvt-more-text) + max(0, var(--cvt-text-size) / 100 - 1))))`,
+        '--row':
+          exactHeight ??
+          `calc(${rowHeight}px * (1 + ${grows} * (var(--cvt-more-text) + max(0, var(--cvt-text-size) / 100 - 1))))`,
         height: `calc(${items.length} * var(--row))`,
       }}
       {...keys}
@@ -93,12 +100,12 @@ export function LongList<Item>(props: LongListProps<Item>) {
   );
 }
 
-/** Which row holds the keyboard, and the keys that pass it on. */
+/** Keeps track of the row with the keyboard focus, and moves it with the keys. */
 function useRowKeys(list: { current: HTMLUListElement | null }, count: number) {
   const [focused, setFocused] = useState(-1);
   const isPassedOn = useRef(false);
 
-  // By now the row exists, wherever in the list it stands.
+  // The row has been drawn by now, even if it was far away.
   useLayoutEffect(() => {
     if (!isPassedOn.current) return;
     isPassedOn.current = false;
@@ -130,8 +137,8 @@ function placeOf(target: EventTarget | null): number {
 const keptPlaces = new Map<string, number>();
 
 /**
- * Reports, at most once a frame, how far the list is scrolled past the upper edge of what shows it. The first report
- * comes while the screen is being opened.
+ * Reports how far the list is scrolled past the top of the visible area, at most once a frame. The first report comes
+ * while the screen opens.
  */
 function followScrolling(
   list: HTMLElement,
@@ -147,7 +154,7 @@ function followScrolling(
     isAsked = false;
     if (!list.isConnected) return;
     view ??= scrollerOf(list);
-    // A hidden view has neither a height nor a place.
+    // A hidden view has no size.
     if (!view.clientHeight) return;
     if (!isPlaced) view.scrollTop = keptPlaces.get(remember!) ?? view.scrollTop;
     isPlaced = true;
@@ -160,18 +167,18 @@ function followScrolling(
     isAsked = true;
   };
 
-  // Once the page is arranged, and before anybody sees it: asking sooner would have it arranged twice.
+  // Observers run after the layout and before the screen is drawn. Measuring earlier would cause a second layout.
   const first = new ResizeObserver(() => {
     first.disconnect();
     measure();
   });
   first.observe(list);
-  // Whatever around the list is scrolled: these events don't bubble.
+  // Scroll events don't bubble, so listen for those of all elements around the list.
   const follow = ({ target }: Event) => (target as Node).contains(list) && ask();
   const scrolling = { capture: true, passive: true };
   document.addEventListener('scroll', follow, scrolling);
   const sizes = new ResizeObserver(ask);
-  // With its first report come the rows beyond the view.
+  // The first report of this observer also draws the rows outside the visible area.
   const forget = whenAtRest(() => {
     isAtRest = true;
     sizes.observe(view ?? scrollerOf(list));

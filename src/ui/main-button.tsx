@@ -1,6 +1,6 @@
 import { WideButton, type WideButtonProps } from './wide-button';
 
-/** The one thing to do on a screen, at the thumb. */
+/** The main action of a screen, within reach of the thumb. */
 export function MainButton(props: WideButtonProps) {
   return <WideButton {...props} look="main-button" />;
 }

@@ -1,7 +1,7 @@
 import { Cover } from './cover';
 import { Icon } from './icon';
 
-/** What is particular about a work, in the corner of its cover: an icon or a number. */
+/** Something special about a song or album, shown in the corner of its cover: an icon or a number. */
 export interface CoverMark {
   sign: string | number;
   colour: string;
@@ -11,9 +11,9 @@ interface MarkedCoverProps {
   src?: string | null;
   size: number;
   mark?: CoverMark;
-  /** A word along its lower edge. */
+  /** A word on the lower edge of the cover. */
   badge?: string;
-  /** Nobody hears it. */
+  /** Dimmed, because nobody can hear it at the moment. */
   isDim?: boolean;
 }
 

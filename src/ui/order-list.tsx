@@ -14,15 +14,18 @@ const MOVES = [
 interface OrderListProps<Item> {
   items: readonly Item[];
   label: string;
-  /** A `SongRow`; a tap on it holds the item. */
+  /** Draws a `SongRow`. A tap on it selects the item. */
   row: (item: Item, index: number, held: { isPressed: boolean; onClick: () => void }) => ComponentChildren;
   onMove: (id: number, by: number) => void;
-  /** What taking it out is called. */
+  /** The label of the button that removes an item. */
   remove: string;
   onRemove: (id: number) => void;
 }
 
-/** Songs in an order of the player's. A tapped one is moved from below, where the thumb can stay. */
+/**
+ * Songs that the player can put in order. Tap one, then move it with the buttons at the bottom, within reach of the
+ * thumb.
+ */
 export function OrderList<Item extends { id: number; title: string }>(props: OrderListProps<Item>) {
   const { items, label, row, onMove, remove, onRemove } = props;
   const [held, setHeld] = useState<number | null>(null);

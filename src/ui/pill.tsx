@@ -3,17 +3,17 @@ import { Icon } from './icon';
 
 interface PillProps {
   children: ComponentChildren;
-  /** The colour of a dot in front. */
+  /** Shows a dot of this colour before the text. */
   dot?: string;
   icon?: string;
-  /** Behind the text, such as "chevron-down" for a choice. */
+  /** An icon after the text, such as "chevron-down" for a choice. */
   trailingIcon?: string;
   onClick?: () => void;
   id?: string;
   class?: string;
 }
 
-/** A short fact, or a small action when it can be tapped. */
+/** A short fact, or a small button if `onClick` is set. */
 export function Pill({ children, dot, icon, trailingIcon, onClick, id, class: classes = '' }: PillProps) {
   const look = `inline-flex min-h-7 max-w-full items-center gap-1.5 rounded-full bg-riser px-[11px] text-small font-[640] text-ink ${classes}`;
   const content = (

@@ -1,11 +1,11 @@
 import { WideButton, type WideButtonProps } from './wide-button';
 
 interface PlainButtonProps extends WideButtonProps {
-  /** Takes something away for good. */
+  /** For actions that remove something for good. */
   danger?: boolean;
 }
 
-/** What else can be done, beside or below the main action. */
+/** A secondary action beside or below the main one. */
 export function PlainButton({ danger, ...props }: PlainButtonProps) {
   return <WideButton {...props} look={`bg-riser ${danger ? 'text-down' : ''}`} />;
 }

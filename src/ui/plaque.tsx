@@ -5,12 +5,12 @@ export type Metal = 'Certified' | 'Silver' | 'Gold' | 'Platinum' | 'Diamond';
 
 interface PlaqueProps {
   metal: Metal;
-  /** As it is engraved: "GOLD", "2× PLATINUM". What was reached more than once hangs there with two records. */
+  /** The text on the plate: "GOLD", "2× PLATINUM". A number means that two records are shown. */
   award: string;
   cover: string | null;
-  /** Pixels, or any CSS width such as "100%". Everything in it grows with it. */
+  /** Pixels, or any CSS width such as "100%". Everything inside scales with it. */
   size: number | string;
-  /** A small one has a plate without letters: what it would say stands beside it. */
+  /** The text on the plate. Leave it out for small plaques with the text beside them. */
   engraving?: Engraving;
   class?: string;
 }
@@ -18,11 +18,11 @@ interface PlaqueProps {
 interface Engraving {
   title: string;
   artist: string;
-  /** When, or where. */
+  /** The date or the place. */
   line: string;
 }
 
-/** The framed record on the wall of a studio: metal, sleeve and plate behind glass, under a lamp. */
+/** A framed gold or platinum record with its cover and an engraved plate. */
 export function Plaque({ metal, award, cover, size, engraving, class: classes = '' }: PlaqueProps) {
   const isMultiple = /^\d/.test(award);
   const width = typeof size === 'number' ? `${size}px` : size;

@@ -4,7 +4,7 @@ interface PointBarsProps {
   points: readonly { name: string; has: number; most: number }[];
 }
 
-/** What a judgement is made of: how much there is of each, and how much there could be. */
+/** The parts of a rating: for each, the points and the maximum. */
 export const PointBars = ({ points }: PointBarsProps) => (
   <ul class="grid gap-3">
     {points.map(({ name, has, most }) => (

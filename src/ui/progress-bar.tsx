@@ -1,10 +1,10 @@
 interface ProgressBarProps {
   /** From 0 to 1. */
   value: number;
-  /** What is under way. Without it the bar only draws what the text beside it says. */
+  /** The name of the progress, for screen readers. Not needed if text beside the bar says the same. */
   label?: string;
   colour?: string;
-  /** Of the filled part. */
+  /** The id of the filled part. */
   id?: string;
   class?: string;
 }

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 
 export interface RingPart {
-  /** From 0 to 1, of the whole ring. */
+  /** The share of the whole ring, from 0 to 1. */
   share: number;
   colour: string;
 }
@@ -10,17 +10,17 @@ interface ProgressRingProps {
   parts: readonly RingPart[];
   size: number;
   thickness?: number;
-  /** What the ring shows, where its middle does not say it. */
+  /** A description for screen readers, if the text in the middle isn't enough. */
   label?: string;
-  /** Stands in the middle. */
+  /** Shown in the middle. */
   children?: ComponentChildren;
   class?: string;
 }
 
-/** Pixels left free between two parts. */
+/** The gap between two parts, in pixels. */
 const GAP = 2.5;
 
-/** How far something is, or how a whole divides. Parts follow each other clockwise from the top. */
+/** Shows progress, or how a total is divided. The parts run clockwise from the top. */
 export function ProgressRing({
   parts,
   size,

@@ -4,16 +4,16 @@ interface RowTextProps {
   children: ComponentChildren;
   onClick?: () => void;
   disabled?: boolean;
-  /** Of a row that can be chosen. */
+  /** For rows that can be selected. */
   isPressed?: boolean;
 }
 
 /**
- * The text of a row. With something to do it is a button that answers for the whole row (the nearest positioned
- * element), so that other buttons can still stand beside it.
+ * The text of a row. With `onClick`, it becomes a button that covers the whole row (the nearest positioned element),
+ * but other buttons in the row stay usable.
  */
 export function RowText({ children, onClick, disabled, isPressed }: RowTextProps) {
-  // Where the row wraps, large text keeps half of it at least.
+  // With large text the row may wrap, so the text keeps at least half of the width.
   const room = 'min-w-0 flex-1 large-text:basis-[55%]';
   if (!onClick) return <div class={room}>{children}</div>;
   return (

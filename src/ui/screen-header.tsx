@@ -2,16 +2,16 @@ import type { ComponentChildren } from 'preact';
 import { Icon } from './icon';
 
 interface ScreenHeaderProps {
-  /** A name that somebody typed comes in a `<bdi>`; so it does below. */
+  /** Wrap names that somebody has typed in a `<bdi>`, here and in `line`. */
   title: ComponentChildren;
   /** A few words below the title. */
   line?: ComponentChildren;
-  /** For what has a way out of its own. Without it the frame's arrow stands here. */
+  /** For screens with a way back of their own. Otherwise, this leaves room for the frame's arrow. */
   onBack?: () => void;
-  /** It is left, not stepped back from. A text names the button. */
+  /** Shows a cross instead of an arrow. A text is used as its label. */
   closes?: boolean | string;
   trailing?: ComponentChildren;
-  /** It stands below other things instead of at the phone's upper edge. */
+  /** The header doesn't stand at the top of the phone, but below something else. */
   isInside?: boolean;
 }
 

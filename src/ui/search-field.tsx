@@ -1,7 +1,7 @@
 import { Icon } from './icon';
 
 interface SearchFieldProps {
-  /** What is searched: "Search countries". */
+  /** A label such as "Search countries". */
   label: string;
   value: string;
   onInput: (query: string) => void;

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 
 interface SectionTitleProps {
   title: string;
-  /** A short fact at the end of the line, or a small button. */
+  /** Shown at the end of the line: a short fact or a small button. */
   aside?: ComponentChildren;
 }
 

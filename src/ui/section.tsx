@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { SectionTitle } from './section-title';
 
 interface SectionProps {
-  /** The kind of figures, in capitals. */
+  /** The title above the figures, in capitals. */
   label: string;
   title: string;
   aside?: ComponentChildren;

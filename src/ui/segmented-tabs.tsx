@@ -5,11 +5,11 @@ interface SegmentedTabsProps<Id extends string> {
   tabs: readonly (readonly [id: Id, label: string, icon?: string])[];
   current: Id;
   onChange: (id: Id) => void;
-  /** What the tabs divide. */
+  /** The name of the tabs, for screen readers. */
   label: string;
 }
 
-/** Two to five views of one thing. Arrow keys go from one to the next. */
+/** Two to five tabs. Arrow keys switch between them. */
 export function SegmentedTabs<Id extends string>({ tabs, current, onChange, label }: SegmentedTabsProps<Id>) {
   const list = useRef<HTMLDivElement>(null);
   const place = tabs.findIndex(([id]) => id === current);
@@ -61,6 +61,6 @@ export function SegmentedTabs<Id extends string>({ tabs, current, onChange, labe
 
 const sum = (widths: readonly number[]) => widths.reduce((total, width) => total + width, 0);
 
-/** About how much room a name takes, with the air around it. */
+/** The approximate width of a name with its padding. */
 const widthOf = (name: string): number =>
   [...name].reduce((width, letter) => width + (/[ijlrtf.· ]/.test(letter) ? 0.6 : 1), 1.2);

@@ -4,31 +4,31 @@ import { RowText } from './row-text';
 
 interface SheetRowProps {
   icon?: string;
-  /** Tints the icon's tile. */
+  /** The colour behind the icon. */
   colour?: string;
-  /** Stands where the icon would. */
+  /** Shown instead of the icon. */
   picture?: ComponentChildren;
-  /** What the row is about, above its value. */
+  /** A small title above the value. */
   label?: string;
   value: ComponentChildren;
   /** An explanation below. */
   line?: ComponentChildren;
-  /** At the end: a figure, a switch, a button. */
+  /** Shown at the end: a figure, a switch or a button. */
   trailing?: ComponentChildren;
-  /** It leads to another screen. */
+  /** Shows an arrow, because the row opens another screen. */
   chevron?: boolean;
-  /** The value invites to do something, or warns of it. */
+  /** Colours the value as something to do, or as a warning. */
   tone?: 'action' | 'danger';
   onClick?: () => void;
   disabled?: boolean;
-  /** What stands in the way, said in place of the explanation. A tap still tells more. */
+  /** The reason why the action can't be done. It replaces `line`. A tap still explains more. */
   obstacle?: string | null;
   id?: string;
 }
 
 const TONES = { action: 'text-violet', danger: 'text-down' };
 
-/** A line of a sheet or of settings. Inside a card, hairlines part it from its neighbours. */
+/** A row of a sheet or of the settings. Inside a card, thin lines separate the rows. */
 export function SheetRow(props: SheetRowProps) {
   const {
     icon,

@@ -3,7 +3,7 @@ import { titleOnCover } from '../core/letter-picture';
 import { rowPicture } from '../data/pictures';
 import { groundOf, titleSleeve } from './title-sleeve/title-sleeve';
 
-/** A picture as screens show it: works for which nobody chose a cover keep their title alone. */
+/** The picture to show for a stored one. Computed covers, which only store their title, are drawn here. */
 export function shownPicture(picture: string): string {
   const title = titleOnCover(picture);
   return title === undefined ? picture : titleSleeve(title);
@@ -16,12 +16,12 @@ interface PictureProps {
   decoding?: string;
 }
 
-/** Of a picture in a row, in pixels. */
+/** Pictures up to this size in pixels count as part of a row. */
 const LARGEST = 60;
 
 /**
- * Records name pictures, and whatever screen shows them, this decides how: as a sleeve, or in a row as the small one.
- * Both are there at once, and their colours even before. Call it once.
+ * Replaces the pictures of all `img` elements by what should be shown: a drawn sleeve, or a small version inside rows.
+ * Small versions and their colours are available at once. Call this once, at the start.
  */
 export function showPictures(): void {
   const before = options.vnode;
@@ -37,7 +37,7 @@ function settle(props: PictureProps): void {
   const isInRow = width?.endsWith('px') && Number.parseFloat(width) <= LARGEST;
   const small = rowPicture(props.src);
   if (small && !isInRow) {
-    // Until the large one has come, the small one stands in its place.
+    // Shows the small version until the large one has loaded.
     props.style = { ...props.style, background: `url("${small.src}") center / cover, ${small.tone}` };
     return;
   }

@@ -4,20 +4,20 @@ import css from './sleeve.module.css';
 
 const LIGHTS = [css.rays, css.rings, css.blinds, css.dots];
 
-/** The shipped picture of somebody who has not chosen one. */
+/** The stock picture of somebody without a photo. */
 export const DEFAULT_AVATAR = 'assets/avatar.svg';
 
 interface SleeveProps {
   artist: { genre: string; sex: 'Male' | 'Female'; avatar: string };
-  /** Of the picture. */
+  /** The id of the picture. */
   id?: string;
   children?: ComponentChildren;
   class?: string;
 }
 
 /**
- * The record that the artist will make one day. Without a photo somebody unknown stands in the stage lights of their
- * genre.
+ * The sleeve of the artist's first record, shown before there is one. Without a photo, it shows an unknown person in
+ * stage lights whose colour depends on the genre.
  */
 export function Sleeve({ artist, id, children, class: classes = '' }: SleeveProps) {
   const { genre, avatar, sex } = artist;
@@ -57,7 +57,7 @@ function Unknown({ id, hasLongHair }: { id?: string; hasLongHair: boolean }) {
   );
 }
 
-/** A sleeve with the record looking out of it, as high as its place. */
+/** A sleeve with the record sticking out. It is as tall as its container. */
 export function PeekingRecord({ artist }: { artist: SleeveProps['artist'] }) {
   return (
     <div class={css.record} style={{ '--hue': hueOf(artist.genre) }}>

@@ -1,5 +1,5 @@
 interface SliderProps {
-  /** What it sets. */
+  /** The name of the value, for screen readers. */
   label: string;
   least: number;
   most: number;

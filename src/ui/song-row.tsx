@@ -5,41 +5,41 @@ import { Icon } from './icon';
 import { type CoverMark, MarkedCover } from './marked-cover';
 import { RowText } from './row-text';
 
-/** For the long lists that hold such rows: their height, and how it grows with the text. */
+/** The row height for a `LongList` of song rows, and how it grows with the text. */
 export const SONG_ROWS = { rowHeight: 64, grows: 1 };
 const COVER = 46;
 
 export interface SongRowProps {
   title: string;
-  /** The artist, or what is to be known of it here. It never takes a second line. */
+  /** The artist, or something else about the song. Always one line. */
   line?: ComponentChildren;
   cover?: string | null;
   mark?: CoverMark;
   badge?: string;
-  /** Nobody hears it. */
+  /** Dimmed, because nobody can hear it at the moment. */
   isDim?: boolean;
   isExplicit?: boolean;
-  /** A word beside the title. */
+  /** A short label beside the title. */
   tag?: ComponentChildren;
   rank?: number;
-  /** The first three wear gold, silver and bronze. */
+  /** Shows the first three places in gold, silver and bronze. */
   hasMedals?: boolean;
-  /** Places gained since last week, "new", or "re" after a break: makes it a row of a chart. */
+  /** For charts: places gained since last week, "new", or "re" for a return. */
   move?: number | 'new' | 're';
-  /** An artist instead of a song: shown round, with initials where there is no picture. */
+  /** Shows an artist instead of a song: the picture is round, with initials if there is none. */
   isArtist?: boolean;
-  /** At the end: its figure, or something to do with it. */
+  /** Shown at the end of the row: a figure or a button. */
   trailing?: ComponentChildren;
-  /** Shows the sign of a player at the end: the song that runs, or one that can. */
+  /** Shows a play or pause sign at the end. */
   isPlaying?: boolean;
-  /** One of the player's own songs among those of others. */
+  /** Marks the player's own songs among those of others. */
   isMine?: boolean;
-  /** Of a row that is chosen among others. */
+  /** For rows that can be selected. */
   isPressed?: boolean;
   onClick?: () => void;
 }
 
-/** How every list of the game shows a song: cover, title, one line, one figure. */
+/** A song in a list: cover, title, one more line, and one figure. */
 export function SongRow(props: SongRowProps) {
   const { title, line, cover, mark, badge, isDim, isExplicit, tag, isArtist } = props;
   const { trailing, isPlaying, isMine, isPressed, onClick } = props;
@@ -80,14 +80,14 @@ export function SongRow(props: SongRowProps) {
 }
 
 interface RowFigureProps {
-  /** A count is written short. */
+  /** Shorten large numbers before passing them. */
   figure: ComponentChildren;
-  /** What it counts. */
+  /** The name of what is counted. */
   unit?: ComponentChildren;
   tone?: string;
 }
 
-/** The figure of a row, over what it counts. */
+/** A figure at the end of a row, with its unit below. */
 export const RowFigure = ({ figure, unit, tone = '' }: RowFigureProps) => (
   <>
     <span class={`block text-[14px] leading-[1.25] ${tone}`}>

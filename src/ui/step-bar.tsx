@@ -1,4 +1,4 @@
-/** How many of a few steps have been reached: the pages of a form, the weeks of a tour. */
+/** Shows how many of a few steps are done, such as the pages of a form or the weeks of a tour. */
 export function StepBar({ step, of }: { step: number; of: number }) {
   return (
     <div role="img" aria-label={`Step ${step} of ${of}`} class="flex gap-1">

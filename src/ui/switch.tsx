@@ -1,7 +1,7 @@
 interface SwitchProps {
   isOn: boolean;
   onChange: (isOn: boolean) => void;
-  /** What it switches. */
+  /** The name of the switch, for screen readers. */
   label: string;
   disabled?: boolean;
   id?: string;

@@ -3,7 +3,7 @@ interface TextFieldProps {
   label: string;
   placeholder: string;
   rows?: number;
-  /** In letters. */
+  /** The maximum number of letters. */
   longest?: number;
   value: string;
   onChange: (value: string) => void;
@@ -12,7 +12,7 @@ interface TextFieldProps {
 export const FIELD =
   'mt-1.5 block w-full resize-none rounded-tile border border-line bg-stage px-3.5 py-3 text-[15px] leading-snug outline-none placeholder:text-ink-3 focus:border-violet';
 
-/** A text of some lines with its name above it. It grows with what stands in it. */
+/** A field for several lines of text, with its name above it. It grows with the text. */
 export function TextField(props: TextFieldProps) {
   const { id, label, placeholder, rows = 1, longest = 600, value, onChange } = props;
   return (

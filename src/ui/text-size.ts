@@ -1,7 +1,7 @@
 /**
- * Text sizes follow two wishes. `--cvt-text-size` is the player's for this career, in percent. `--cvt-more-text` is the
- * phone's, for everybody with weak eyes: 0 as designed, 1 for text twice as large. As on every phone, large text then
- * grows less than small text.
+ * All text sizes depend on two settings. `--cvt-text-size` is the player's choice in this career, in percent.
+ * `--cvt-more-text` is the text size of the phone: 0 is normal, 1 is twice as large. As on phones in general, large
+ * text grows less than small text.
  */
 export const followingSize = (designed: string, growth: number): string =>
   `calc(${designed} * var(--cvt-text-size) / 100 * (1 + ${growth} * var(--cvt-more-text)))`;
@@ -20,5 +20,5 @@ const GROWTH = [
   [32, 0.25],
 ] as const;
 
-/** For a size that depends on the text: like those in the style sheets it follows both wishes. */
+/** For sizes that are worked out in a component. They follow both settings, like those in style sheets. */
 export const textSize = (pixels: number): string => followingSize(`${pixels}px`, growthOf(pixels));

@@ -1,6 +1,6 @@
 import { Icon } from './icon';
 
-/** At the end of a row that can be chosen among others. */
+/** The mark at the end of a selected row. */
 export const Tick = ({ isOn }: { isOn: boolean }) =>
   isOn ? (
     <span class="grid size-6 place-items-center rounded-full bg-violet-deep text-[12px] text-white">
@@ -12,13 +12,13 @@ export const Tick = ({ isOn }: { isOn: boolean }) =>
   );
 
 interface ChosenPlaceProps {
-  /** 0 for what is not chosen. */
+  /** The position among the selected items, from 1. 0 if it isn't selected. */
   place: number;
-  /** Its colours, where violet is not at home. */
+  /** Other colours, for apps that don't use violet. */
   class?: string;
 }
 
-/** The same where the order counts: the place among the chosen ones. */
+/** Like `Tick`, for selections in which the order counts. */
 export const ChosenPlace = ({ place, class: look = 'bg-violet-deep text-white' }: ChosenPlaceProps) =>
   place > 0 ? (
     <span class={`grid size-6 place-items-center rounded-full font-bold text-[12px] ${look}`}>

@@ -1,4 +1,4 @@
-/** The name of a figure, in capitals. It may take two lines; its longest word is never broken. */
+/** The name of a figure, in capitals. It may wrap, but only between words. */
 export function TileLabel({ children }: { children: string }) {
   const longest = Math.max(...children.split(' ').map((word) => word.length));
   return (

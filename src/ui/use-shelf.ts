@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 
-/** How many of a long shelf's things there are yet. More come as it is pushed on. */
+/** How many items of a long shelf are drawn. More are added when it is scrolled. */
 export function useShelf(total: number, atATime: number) {
   const [shown, show] = useState(atATime);
   const onScroll = ({ currentTarget: shelf }: { currentTarget: HTMLElement }) => {

@@ -4,15 +4,15 @@ import { Icon } from './icon';
 export interface WideButtonProps {
   children: ComponentChildren;
   onClick: () => void;
-  /** Behind the text. */
+  /** Shown after the text. */
   icon?: string;
   disabled?: boolean;
-  /** What stands in the way, said in place of the name. A tap still tells more. */
+  /** The reason why the action can't be done. It replaces the text of the button. A tap still explains more. */
   obstacle?: string | null;
   id?: string;
 }
 
-/** What `MainButton` and `PlainButton` have in common. */
+/** The common part of `MainButton` and `PlainButton`. */
 export function WideButton({ children, icon, look, obstacle, ...rest }: WideButtonProps & { look: string }) {
   return (
     <button type="button" class={`wide-button ${look} ${obstacle ? 'waits' : ''}`} {...rest}>

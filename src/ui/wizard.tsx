@@ -8,26 +8,26 @@ import css from './wizard.module.css';
 interface WizardProps {
   title: string;
   onClose: () => void;
-  /** How far the player is, under the title. */
+  /** Shows the current step, below the title. */
   progress: ComponentChildren;
-  /** The step that is shown; each begins at its top. */
+  /** The current step. When it changes, the page scrolls to its top. */
   step: number;
-  /** Of the part that scrolls. */
+  /** The id of the part that scrolls. */
   id?: string;
-  /** What it comes to so far. A tap tells more. */
+  /** The total so far. A tap on it shows details. */
   sums: ComponentChildren;
   onSums: () => void;
   onBack: () => void;
   onNext: () => void;
-  /** On the main button. */
+  /** The text of the main button. */
   next: string;
-  /** What is missing before the next step, said in its place. */
+  /** What is missing for the next step. It replaces the text of the main button. */
   obstacle: string | null;
   isLast: boolean;
   children: ComponentChildren;
 }
 
-/** Something big that is made in a few steps, with what it comes to always in view. */
+/** A screen on which the player makes something in several steps. The total is always visible. */
 export function Wizard(props: WizardProps) {
   const { title, onClose, progress, step, id, sums, onSums, onBack, onNext } = props;
   const { next, obstacle, isLast, children } = props;
@@ -36,7 +36,7 @@ export function Wizard(props: WizardProps) {
     try {
       onNext();
     } catch (refusal) {
-      // What is missing can be typed at once.
+      // Puts the cursor into the field that still needs a value.
       panel.current?.querySelector<HTMLElement>(':invalid')?.focus();
       throw refusal;
     }

@@ -5,25 +5,25 @@ import { ScreenHeader } from './screen-header';
 import { textSize } from './text-size';
 import css from './work-page.module.css';
 
-/** Something to do with the work, at the thumb. */
+/** A button at the bottom of the page. */
 export interface WorkAction {
   name: string;
-  /** Nothing can be done before somebody has answered. */
+  /** Missing while the player has to wait for somebody's answer. */
   run?: () => void;
-  /** What stands in the way, said in place of the name. */
+  /** The reason why the action can't be done. It replaces the name. */
   obstacle?: string | null;
-  /** The way that most players would take. */
+  /** The action that suits most players. */
   isMain?: boolean;
 }
 
 interface WorkPageProps {
   title: ComponentChildren;
   line?: ComponentChildren;
-  /** Lights the stage. */
+  /** Its colours shine behind the page. */
   cover?: string | null;
   trailing?: ComponentChildren;
   actions?: readonly WorkAction[];
-  /** Of the element that scrolls. */
+  /** The id of the element that scrolls. */
   id?: string;
   children: ComponentChildren;
 }
@@ -60,16 +60,16 @@ export function WorkPage(props: WorkPageProps) {
 interface WorkHeroProps {
   title: string;
   cover: string | null;
-  /** Of the cover. */
+  /** The description of the cover. */
   alt: string;
   isBig?: boolean;
-  /** Stands where the cover is missing. */
+  /** Shown if there is no cover. */
   instead: ComponentChildren;
-  /** What it is and where it stands. */
+  /** Facts below the title. */
   children: ComponentChildren;
 }
 
-/** The record on the wall. */
+/** The top of the page: the cover and the title. */
 export function WorkHero({ title, cover, alt, isBig, instead, children }: WorkHeroProps) {
   return (
     <section class={`${css.hero} ${isBig ? css.big : ''}`}>
@@ -86,7 +86,7 @@ export function WorkHero({ title, cover, alt, isBig, instead, children }: WorkHe
   );
 }
 
-/** Short titles are loud; the longest still leave the figures in sight. */
+/** Short titles are large. Even with the longest, the figures below must stay visible. */
 function titleSize(title: string): number {
   const { length } = [...title];
   if (length <= 16) return 34;

@@ -1,6 +1,25 @@
+import type { ClipTokVideo } from '../../core/record/social';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
+import { showApp } from '../../shell/phone/open-app';
 import { figureOf, percentOfFans } from '../../shell/social/figures';
+import { openSongPitchModal } from './campaign/open';
+import { openComposer, stepBack } from './making/visit';
+import { worthPosting } from './making/worth-posting';
+import './account';
+import { way } from './way';
+
+declare module '../../core/page' {
+  interface Screens {
+    /** Opens the clip composer, with this song as the sound if one is given. */
+    openTikTokCreation: { songId?: number };
+    /** Shows one of the player's clips in the feed. */
+    openClip: { id: ClipTokVideo['id'] };
+    /** Offers paid ClipTok campaigns for a song. */
+    openSongPitchModal: { id: Song['id'] };
+  }
+}
 
 const CEILING = 500_000_000;
 const followers = (): number => state.cliptokFollowers || Math.min(CEILING, percentOfFans(110));
@@ -18,6 +37,15 @@ export const clipTok: Feature = {
         line: 'Clips that travel',
         figure: () => figureOf(followers(), 'followers', 'tiktok-followers-social'),
       },
+      way,
+      back: stepBack,
+      invites: worthPosting,
+      load: async () => (await import('./cliptok-app')).ClipTokApp,
     },
   ],
+  screens: {
+    openTikTokCreation: ({ songId }) => openComposer(songId),
+    openClip: (clip) => showApp(way, 'clip', clip),
+    openSongPitchModal: ({ id }) => openSongPitchModal(id),
+  },
 };

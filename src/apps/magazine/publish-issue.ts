@@ -7,6 +7,7 @@ import type { MagazineIssue } from '../../core/record/press';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
+import { sentence } from '../../i18n/sentence';
 import type { CoverDesign } from '../../imaging/magazine/draw-cover';
 import { renderCover } from '../../imaging/magazine/render-cover';
 import { type CoverSuccess, coverSuccess } from './cover-success';
@@ -37,7 +38,10 @@ export async function publishIssue(render: (design: CoverDesign) => Promise<stri
   const publication = publicationOf(cover.publication);
   const recent = issueOnSale(publication);
   if (recent)
-    throw new Refusal('Still on Sale', `You are on the cover of ${publication.name}. ${nextCover(recent)}.`);
+    throw new Refusal(
+      'Still on Sale',
+      sentence`You are on the cover of ${publication.name}. ${nextCover(recent)}.`,
+    );
   checkPrice(COVER_SHOOT);
   const success = coverSuccess(publication.multi);
   let picture = photoOf(cover);
@@ -70,7 +74,7 @@ export async function publishIssue(render: (design: CoverDesign) => Promise<stri
   updateUI();
   showToast(
     'Cover Published',
-    `${publication.name} reached ${formatCompact(issue.reach)} readers · +${formatCompact(issue.fansGained)} fans.`,
+    sentence`${publication.name} reached ${formatCompact(issue.reach)} readers · +${formatCompact(issue.fansGained)} fans.`,
     'success',
   );
   open('openMagazineIssue', { id: issue.id });

@@ -4,6 +4,7 @@ import { formatCompact } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { later } from '../../core/this-career';
+import { sentence } from '../../i18n/sentence';
 import { bookArtist, isBooked } from './booked';
 
 export interface Contact {
@@ -41,7 +42,7 @@ function answerCheckIn(name: string): void {
     subject: 'Re: Checking in',
     body: `Hey ${state.name}! Good to hear from you. We should link up in the studio sometime.`,
   });
-  showToast('Reply Received', `${name} wrote back.`);
+  showToast('Reply Received', sentence`${name} wrote back.`);
 }
 
 /** Artists work with anybody who has at least half their buzz, and with each of them once in a while. */

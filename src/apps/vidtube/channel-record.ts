@@ -30,6 +30,8 @@ interface ChannelFields {
   youtubeBanner?: string | null;
   /** The badge was bought. */
   ytVerified?: boolean;
+  /** When people last talked about a playlist that the player had shared. */
+  ytSharedWeek?: number;
 }
 
 declare module '../../core/record/career' {

@@ -4,6 +4,7 @@ import { figureOf, percentOfFans } from '../../shell/social/figures';
 import './channel-record';
 import type { VideoWish } from '../../music/promotion/campaigns/teaser';
 import { showApp } from '../../shell/phone/open-app';
+import { enterChannel } from './channel/manage';
 import { openCreator, stepBack } from './making/visit';
 import { worthFilming } from './making/worth-filming';
 import { way } from './way';
@@ -33,6 +34,7 @@ export const vidTube: Feature = {
         line: 'Your music videos',
         figure: () => figureOf(subscribers(), 'subscribers', 'yt-subs-social'),
       },
+      begins: enterChannel,
       way,
       back: stepBack,
       invites: worthFilming,

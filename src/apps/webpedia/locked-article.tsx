@@ -1,4 +1,5 @@
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { goBack } from '../../shell/router/path';
 import { Icon } from '../../ui/icon';
 
@@ -22,8 +23,7 @@ export function LockedArticle() {
           </div>
           <h2 class="mt-5 text-title leading-snug">No article with this exact name</h2>
           <p class="mt-3 text-body leading-relaxed break-words text-black/75">
-            The subject <b dir="auto">{state.name}</b> does not currently meet Webpedia's general notability
-            guidelines.
+            {sentence`The subject ${<b dir="auto">{state.name}</b>} does not currently meet Webpedia's general notability guidelines.`}
           </p>
           <hr class="my-5 border-black/10" />
           <p class="font-sans text-label font-bold tracking-[0.06em] text-[#3366cc] uppercase">

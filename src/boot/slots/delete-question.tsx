@@ -1,4 +1,5 @@
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
 import { PlainButton } from '../../ui/plain-button';
@@ -17,7 +18,11 @@ function DeleteQuestion({ name }: { name: string }) {
       </span>
       <p class="title mt-4 text-ink">Are you sure?</p>
       <p class="mt-2 mb-5 w-full break-words">
-        This will permanently delete <b class="text-ink">{name}</b> and all progress. This cannot be undone.
+        {sentence`This will permanently delete ${(
+          <b dir="auto" class="text-ink">
+            {name}
+          </b>
+        )} and all progress. This cannot be undone.`}
       </p>
       <div class="rests-first flex w-full flex-col gap-2">
         <PlainButton danger onClick={() => void confirmDeleteArtist()}>

@@ -1,3 +1,4 @@
+import type { MusicVideo } from '../../core/record/catalogue';
 import { isReleased } from '../../core/record/is-it-out';
 import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
@@ -13,7 +14,7 @@ export interface Obligation {
   left: number;
 }
 
-/** Everything that the contract asks for in this cycle, also what has been delivered. */
+/** Everything that the contract asks for in this cycle, including what is done. */
 export function obligations(): Obligation[] {
   const { signed, albumsLeft, albumsTotal, singlesObligation, epsObligation, videosObligation } = state.label;
   if (!signed) return [];
@@ -32,7 +33,7 @@ export function obligations(): Obligation[] {
 
 export const _getLabelObligationCount = (): number => obligations().reduce((sum, { left }) => sum + left, 0);
 
-/** What came out before this cycle was delivered to nobody, or to another contract. */
+/** Earlier releases belong to another contract or cycle. */
 const isOfThisCycle = (work: Partial<Pick<ReleaseFields, 'releasedWeek' | 'releaseWeek'>>): boolean =>
   releaseWeekOf(work) >= (state.label.signedWeek ?? 0);
 
@@ -51,13 +52,12 @@ const deliveredEps = (): number =>
     (album) => isReleased(album) && isOfThisCycle(album) && /\bep\b/i.test(albumTypeOf(album)),
   ).length;
 
-/** Teasers and clips from the studio are free: a label asks for music videos. */
-const deliveredVideos = (): number =>
-  state.videos.filter(
-    (video) =>
-      video.songId &&
-      video.videoType === 'music_video' &&
-      video.status !== 'draft' &&
-      video.status !== 'unreleased' &&
-      isOfThisCycle(video),
-  ).length;
+const deliveredVideos = (): number => state.videos.filter(isOwedVideo).length;
+
+/** Only music videos count, because teasers and clips are free. */
+export const isOwedVideo = (video: MusicVideo): boolean =>
+  Boolean(video.songId) &&
+  video.videoType === 'music_video' &&
+  video.status !== 'draft' &&
+  video.status !== 'unreleased' &&
+  isOfThisCycle(video);

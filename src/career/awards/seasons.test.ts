@@ -45,7 +45,7 @@ it('enters alone what has a chance, and says once a season why it entered nothin
   expect(begin(40)).toEqual([false, 50_000]);
   expect(page.toasts.at(-1)!.title).toBe('Auto-Submit Skipped');
   page.toasts.length = 0;
-  // Once a season is enough.
+  // Only announced once a season.
   openAwardSeasons(39, []);
   expect([page.toasts, state.activeNominations]).toEqual([[], []]);
   expect(begin(95, { break: { active: true, type: 'short', remainingWeeks: 3 } })).toEqual([false, 50_000]);
@@ -74,7 +74,7 @@ it.each<[how: string, catIds: string[], stayAway: () => void, says: RegExp]>([
   useCareer(career({ date: new Date(2031, 11, 23), activeNominations: activeNominations as never }));
   generateNominations(show, 2031);
   stayAway();
-  // The last week of the year is over.
+  // The new year has begun.
   state.date = new Date(2032, 0, 1);
   const log: WeeklyEventLog = [];
   openAwardSeasons(1, log);

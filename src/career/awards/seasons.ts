@@ -17,7 +17,7 @@ import { isHopeless } from './worth-entering';
 
 type Stage = 'open' | 'auto' | 'noms';
 
-/** Every season of every show, step by step. A date that jumped over the exact week still opens it. */
+/** Runs all steps of the award seasons that are due. Skipped weeks are caught up on. */
 export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void {
   tellOfMissedNight(weekOfYear, log);
   const year = state.date.getFullYear();
@@ -36,7 +36,7 @@ export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void 
     if (isOpen && state.settings.autoSubmitAwards && !isDone(show, 'auto')) {
       if (hasEntry || submits(show)) finish(show, 'auto');
     }
-    // Where nobody has entered yet, the jury asks again next week.
+    // If the player hasn't entered anything, this is tried again next week.
     if (phase === 'nominations' && !isDone(show, 'noms') && triggerNominations(show)) {
       finish(show, 'noms');
       delete state.awardSeason[_awardFeeKey(show, year)];
@@ -47,7 +47,7 @@ export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void 
   forgetOldSeasons(year);
 }
 
-/** The jury has decided about what the player entered. */
+/** Tells the player about the jury's decision. */
 function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog): void {
   const { length } = entriesAt(show).filter(({ status }) => status === 'nominated');
   const leadsTo = () => open('openAwardDetail', { showId: show.id });
@@ -72,7 +72,7 @@ function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog
 function announce(show: AwardShow): void {
   const { name, shortName } = show;
   showToast(
-    `🏆 ${shortName || name} Submissions Open`,
+    sentence`🏆 ${shortName || name} Submissions Open`,
     'Your songs & albums can now be submitted.',
     'success',
   );
@@ -101,7 +101,7 @@ function submits(show: AwardShow): boolean {
   }
 }
 
-/** Of what is long past only the player's own part counts. */
+/** Removes old results, except for the player's categories. */
 function forgetOldSeasons(year: number): void {
   for (const [key, season] of Object.entries(state.awardSeason)) {
     if (year - Number(key.slice(key.lastIndexOf('_') + 1)) < 2) continue;

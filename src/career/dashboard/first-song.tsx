@@ -3,6 +3,7 @@ import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { StepText } from '../../music/album-creator/next-release';
 import { kindOf } from '../../music/album-creator/next-release';
 import { whatHolds } from '../../music/release/held';
@@ -15,7 +16,7 @@ import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { ProgressBar } from '../../ui/progress-bar';
 
-/** Where a career begins, or begins again: as long as nothing is out, this matters more than any figure. */
+/** Shown as long as the player has no released music. It replaces the usual figures. */
 export function FirstSong({ next }: { next: StepText | null }) {
   return (
     <section class="card mb-2">
@@ -39,7 +40,7 @@ function Beginning() {
   if (planned) {
     return (
       <Words cover={planned.coverArt} title={`Your ${which} ${kindOfWork(planned)} is on its way`}>
-        “{planned.title}” comes out in {cvtScheduledReleaseLabel(planned)}.
+        {sentence`“${planned.title}” comes out in ${cvtScheduledReleaseLabel(planned)}.`}
       </Words>
     );
   }
@@ -47,7 +48,7 @@ function Beginning() {
   if (ready) {
     return (
       <Words cover={ready.coverArt} title={`Your ${which} song is ready`}>
-        Release “{ready.title}”, and the world gets to answer.
+        {sentence`Release “${ready.title}”, and the world gets to answer.`}
       </Words>
     );
   }
@@ -55,7 +56,7 @@ function Beginning() {
   if (held) {
     return (
       <Words cover={held.coverArt} title={`Your ${which} ${kindOfWork(held)} has to wait`}>
-        “{held.title}” can't come out: {whatHolds(held)}.
+        {sentence`“${held.title}” can't come out: ${whatHolds(held)}.`}
       </Words>
     );
   }
@@ -76,7 +77,7 @@ function Beginning() {
 }
 
 interface WordsProps {
-  /** Of the song that it is about. */
+  /** The cover of the song to be recorded or released. */
   cover?: string | null;
   title: string;
   children: ComponentChildren;

@@ -2,8 +2,8 @@ import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { type ImageStore, pictureUnder } from './picture';
 
 /**
- * The player's rows in the charts show the cover of the release or the avatar, which are stored in their own places
- * alone: rows come, go and move every week, and their pictures would be written anew each time.
+ * The player's rows in the charts show a release's cover or the avatar. Those pictures are stored once, in their own
+ * place: with the rows they would be written anew every week.
  */
 const CHARTS: readonly [chart: string, field: string, keyOf: (row: JsonRecord) => string][] = [
   ['hot100', 'cover', ({ id }) => `song:${id}`],
@@ -11,7 +11,9 @@ const CHARTS: readonly [chart: string, field: string, keyOf: (row: JsonRecord) =
   ['artists', 'pic', () => 'avatar'],
 ];
 
-/** The charts without these pictures. A row that was printed with an older one keeps it. */
+/**
+ * The charts without the pictures that are stored elsewhere. A row that was printed with an older cover keeps that one.
+ */
 export function withoutKnownPictures(charts: JsonRecord, images: ImageStore): JsonRecord {
   const rest = { ...charts };
   for (const [chart, field, keyOf] of CHARTS) {
@@ -22,7 +24,7 @@ export function withoutKnownPictures(charts: JsonRecord, images: ImageStore): Js
   return rest;
 }
 
-/** To be called when all other pictures are back. */
+/** Call this after all other pictures are back. */
 export function putKnownPicturesBack(charts: unknown, images: ImageStore): void {
   if (!isRecord(charts)) return;
   for (const [chart, field, keyOf] of CHARTS) {

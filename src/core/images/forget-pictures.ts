@@ -5,8 +5,8 @@ import { galleries, galleryKey, listedPictures, recordsOf } from './picture-plac
 import { slotPictures, stage } from './stored-pictures';
 
 /**
- * Runs what takes records out of the career for good. The next save takes their pictures out of the store, after it has
- * stored the career without them.
+ * Wraps code that removes records for good. Their pictures leave the store with the next save, after the career has
+ * been stored without the records.
  */
 export function forgettingPictures(remove: () => void): void {
   const before = pictureKeys();
@@ -18,7 +18,7 @@ export function forgettingPictures(remove: () => void): void {
   stage(slotPictures(currentSlot()), Object.fromEntries(gone.map((key) => [key, null])));
 }
 
-/** Under which keys the records of the career may have pictures. */
+/** All keys under which records of the career may have pictures. */
 function pictureKeys(): Set<string> {
   const career: JsonRecord = { ...state };
   const keys = new Set<string>();

@@ -3,8 +3,8 @@ import { recordLists } from '../record/career-lists';
 import type { ListPicture } from '../record/list-pictures';
 
 /**
- * Where the pictures of a career stand and under which key the image store keeps them. Saving takes them out and
- * loading puts them back by the same tables. The keys are those of stored careers and never change.
+ * Where pictures stand in a career, and the key of each one in the image store. Saving takes them out and loading puts
+ * them back by these tables. Stored careers use the keys, so they never change.
  */
 
 /** The pictures that the records of lists may carry. */
@@ -25,7 +25,7 @@ export function recordsOf(career: JsonRecord, list: string): JsonRecord[] {
 export const galleryKey = (kind: string, record: JsonRecord, index: number): string =>
   `${kind}:${record.id}:img${index}`;
 
-/** Single pictures. Those without a record stand in the career itself. */
+/** Single pictures. Without a `record`, the field is one of the career itself. */
 export const SINGLE_PICTURES: readonly { record?: string; field: string; key: string }[] = [
   { field: 'avatar', key: 'avatar' },
   { field: 'avatarMotion', key: 'avatarMotion' },
@@ -34,7 +34,7 @@ export const SINGLE_PICTURES: readonly { record?: string; field: string; key: st
   { record: 'settings', field: 'homeBgImage', key: 'homeBackground' },
 ];
 
-/** Records that hold one picture a field. */
+/** Records in which every field is a picture. */
 export const PICTURE_MAPS: readonly [record: string, kind: string][] = [
   ['platformAvatars', 'platformAvatar'],
   ['platformMotions', 'platformMotion'],
@@ -45,17 +45,18 @@ export const npcKey = (name: string): string => `npc:${name}`;
 const ANYWHERE = 'generic:';
 
 /**
- * A field, a position in a list, or the record of a list by its id: positions change with every new entry, and the
- * game may be killed when only half of the pictures have followed.
+ * One step on the way to a picture: a field, a position in a list, or the id of a list's record. Ids are better than
+ * positions, which change with every new entry: if the game is killed halfway through a save, pictures would end up in
+ * the wrong records.
  */
 export type Step = string | number | { id: unknown };
 
-/** For a picture in any other place: the steps that lead to it from the career. */
+/** The key of a picture in any place that the tables don't name: the steps that lead to it from the career. */
 export const pathKey = (path: Step[]): string => ANYWHERE + JSON.stringify(path);
 
 export const isPathKey = (key: string): boolean => key.startsWith(ANYWHERE);
 
-/** The record or list that a path leads into, with the last step. Nothing when the career has no such place now. */
+/** The record or list that holds the picture, and the last step to it. Null if the career no longer has that place. */
 export function placeUnder(key: string, career: object): [holder: JsonRecord, field: string] | null {
   let path: unknown;
   try {
@@ -69,7 +70,7 @@ export function placeUnder(key: string, career: object): [holder: JsonRecord, fi
   for (const step of path) {
     if (typeof holder !== 'object' || holder === null) return null;
     const field = fieldOf(holder, step);
-    // The path comes from a file: it must not lead out of the career.
+    // The key may come from a file, so it must not reach anything outside the career.
     if (!Object.hasOwn(holder, field) || ['__proto__', 'prototype', 'constructor'].includes(field))
       return null;
     place = [holder as JsonRecord, field];

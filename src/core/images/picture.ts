@@ -8,7 +8,7 @@ export type ImageStore = Record<string, string | null>;
 
 const ALIAS = '@cvt-image-ref:';
 
-/** Shorter data URLs and computed letters on a colour stay in the career itself. */
+/** Only long data URLs count. Short ones, and the computed letters on a colour, stay in the career itself. */
 export function isDataImage(value: unknown): value is string {
   return (
     typeof value === 'string' && value.length > 256 && value.startsWith('data:') && !isLetterPicture(value)
@@ -20,7 +20,7 @@ const aliasOf = (key: string): string => ALIAS + key;
 export const isAlias = (value: unknown): value is string =>
   typeof value === 'string' && value.startsWith(ALIAS);
 
-/** The picture under a key, however many aliases lead to it; nothing when they lead nowhere or in a circle. */
+/** The picture under a key, following aliases. Nothing if they lead nowhere or in a circle. */
 export function pictureUnder(images: ImageStore, key: string): string | null {
   const passed = new Set<string>();
   let value = images[key];
@@ -32,7 +32,7 @@ export function pictureUnder(images: ImageStore, key: string): string | null {
   return isDataImage(value) ? value : null;
 }
 
-/** A cheap identity: the length and a hash of so many places. Different pictures may share one. */
+/** A quick fingerprint: the length, and a hash of `places` characters. Different pictures may share one. */
 export function imageSignature(value: unknown, places = 24): string {
   if (typeof value !== 'string') return String(value);
   const step = Math.max(1, Math.floor(value.length / places));
@@ -46,9 +46,9 @@ const SHARED = 'shared:';
 export const isSharedKey = (key: string): boolean => key.startsWith(SHARED);
 
 /**
- * Keeps a picture once that stands in several places. It gets a key of its own, made from the picture, which never
- * holds another one: whatever is written next, and wherever that is cut short, no alias shows a foreign picture.
- * The avatar stays where others look for it.
+ * Stores a picture once even if several places show it. It gets a key made from its content, and the places get aliases
+ * to that. Such a key never holds another picture, so an interrupted save can't make an alias show a wrong one. The
+ * avatar keeps its own key, where others look for it.
  */
 export function shareEqualPictures(images: ImageStore): void {
   const groups = new Map<string, { picture: string; keys: string[] }>();

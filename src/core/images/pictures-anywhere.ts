@@ -7,24 +7,24 @@ const DEEPEST = 24;
 
 type Holder = JsonRecord | unknown[];
 
-/** From the career down to the record that is being looked through. */
+/** The way from the career down to the record that is being looked through. */
 interface Walk {
   images: ImageStore;
   path: (string | number)[];
   holders: Holder[];
-  /** Copies of the holders, once something in them has changed. */
+  /** A copy for each of `holders`, made when something in it first changes. */
   drafts: (Holder | undefined)[];
-  /** Finished copies: a record that stands in two places stays one. */
+  /** Copies that are finished. A record that stands in two places must still be one record in the copy. */
   copies: Map<Holder, Holder>;
 }
 
-/** Fields of the career that held such pictures the last time: there it is quicker to look at once. */
+/** Fields that held pictures last time. These are searched at once instead of being written as text first. */
 const withPictures = new Set<string>();
 
 /**
- * Writes the career as text and takes out of it what pictures stand anywhere in it; they go into `images` under their
- * paths. Only records with a picture inside are copied. Most fields hold none, and their text says so many times sooner
- * than a look at every value.
+ * Writes the career as text, and moves any pictures left in it to `images`, with the way to them as key. Only records
+ * that hold a picture are copied. Most fields hold none, and searching their text shows that faster than looking at
+ * every value.
  */
 export function writeWithoutPictures(career: JsonRecord, images: ImageStore): string[] | null {
   const walk: Walk = { images, path: [], holders: [career], drafts: [career], copies: new Map() };
@@ -76,7 +76,7 @@ function cleared(walk: Walk, holder: Holder, depth: number): Holder {
   return changed ?? holder;
 }
 
-/** Asked of every value of a career, so that only the few that matter cost a call. */
+/** Called for every value of a career. This quick test spares most of them the slower one. */
 function mayHoldPicture(value: unknown): value is Holder | string {
   return typeof value === 'object' ? value !== null : isDataImage(value);
 }

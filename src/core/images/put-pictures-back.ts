@@ -21,12 +21,15 @@ import {
 import { loadImageStore } from './read-pictures';
 import { avatarRecord, slotPictures } from './stored-pictures';
 
-/** The running career has its pictures again. Tells whether artists whom the player edited got theirs. */
+/**
+ * Runs when the running career has its pictures again. `npcEdits` says whether the artists whom the player edited got
+ * theirs back.
+ */
 export const imagesRestored = steps<[{ npcEdits: boolean }]>('pictures restored');
 
 /**
- * Gives the running career its stored pictures. False when another career took its place meanwhile; pictures that
- * cannot be read stay empty.
+ * Loads the stored pictures of the running career. False if another career was opened meanwhile. Pictures that can't be
+ * read stay empty.
  */
 export async function rehydrateImages(slot: number): Promise<boolean> {
   const career = state as Career & JsonRecord;
@@ -50,15 +53,18 @@ export async function rehydrateImages(slot: number): Promise<boolean> {
   return isPlayed();
 }
 
-/** The picture behind an alias may be readable the next time: what the page does not know of, it does not remove. */
+/**
+ * An alias whose picture can't be read now may work the next time. Saving only removes pictures that the page knows, so
+ * the page forgets this one.
+ */
 function keepUnresolved(slot: number, images: ImageStore): void {
   const { stored } = slotPictures(slot);
   for (const key of Object.keys(images)) if (!pictureUnder(images, key)) stored.delete(key);
 }
 
 /**
- * Puts stored pictures into a career that was read without them. Saving leaves null exactly where it took a picture
- * out, and only there one comes back: anything else is newer than what may still be stored under the same key.
+ * Puts stored pictures into a career that was read without them. Saving left null where it took one out, and only those
+ * places are filled: anything else there is newer than the stored picture.
  */
 function putPicturesBack(career: JsonRecord, images: ImageStore): { npcEdits: boolean } {
   const fill = (holder: unknown, field: string | number, key: string) => {

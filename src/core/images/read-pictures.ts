@@ -17,8 +17,8 @@ import {
 import { mergeImageStore, saveImageStore } from './write-pictures';
 
 /**
- * All pictures of a slot, those included that are still on their way to the store. Null when it has none. What the
- * `career` of the slot misses is looked for in the older copies as well.
+ * All pictures of a slot, including those still on their way to the store. Null if there are none. Pictures that
+ * `career` should have but lacks are also looked for in older copies.
  */
 export async function loadImageStore(slot: number, career?: object): Promise<ImageStore | null> {
   await slotClearing(slot);
@@ -44,7 +44,7 @@ export async function loadImageStore(slot: number, career?: object): Promise<Ima
   if (isDataImage(avatar) && found.get(OUTDATED_AVATAR) !== imageSignature(avatar))
     found.set('avatar', avatar);
   found.delete(OUTDATED_AVATAR);
-  // A write that was confirmed meanwhile may have come after its record was read.
+  // A write may have been confirmed after its record was read.
   apply(owedBefore);
   apply(pictures.owed);
   if (career) await recoverPictures(slot, { ...career }, found, removed).catch(() => {});
@@ -59,7 +59,7 @@ export async function loadImageStore(slot: number, career?: object): Promise<Ima
 
 const writeAgain = (slot: number) => mergeImageStore(slot, Object.fromEntries(slotPictures(slot).owed));
 
-/** One after the other, so that the phone never carries more than one reply at a time. */
+/** One after the other, so that the phone never has to carry several large replies at once. */
 async function readRecords(keys: string[]): Promise<unknown[]> {
   const records: unknown[] = [];
   for (const key of keys) {
@@ -70,7 +70,7 @@ async function readRecords(keys: string[]): Promise<unknown[]> {
   return records;
 }
 
-/** Brings back what it finds in the older copies that the store keeps. What the player removed stays removed. */
+/** Looks for lost pictures in the older copies that the store keeps. Pictures that the player removed stay removed. */
 async function recoverPictures(
   slot: number,
   career: JsonRecord,
@@ -98,7 +98,7 @@ async function recoverPictures(
   }
 }
 
-/** Keys of the records without a picture that usually have one. */
+/** Keys of pictures that are missing although such records usually have one. */
 function expectedKeys(career: JsonRecord): string[] {
   const keys: string[] = [];
   for (const { list, from, keyOf, isExpected } of listedPictures()) {

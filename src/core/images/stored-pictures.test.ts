@@ -29,7 +29,7 @@ beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   store = memoryStore();
   setStore(store);
-  // What the page remembers of a slot outlives a test.
+  // Every test takes another slot, because the page remembers what it knows of each slot.
   slot = (slot % 10) + 1;
   void removeImageStore(slot);
   appState.currentSlot = slot;

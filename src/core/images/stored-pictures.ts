@@ -2,7 +2,7 @@ import { type ImageStore, imageSignature, isAlias } from './picture';
 
 const BUCKETS = 12;
 
-/** Which of the slot's records holds a key. Stored pictures are found by it, so it never changes. */
+/** The number of the record that holds this key. Stored pictures are found by it, so the formula never changes. */
 export function bucketOf(key: string): number {
   let hash = 0;
   for (let at = 0; at < key.length; at++) hash = (Math.imul(hash, 31) + key.charCodeAt(at)) | 0;
@@ -11,19 +11,19 @@ export function bucketOf(key: string): number {
 
 export const bucketRecord = (slot: number, bucket: number): string => `gameImages_slot_${slot}_c${bucket}`;
 
-/** Where older versions kept all pictures together. */
+/** Older versions kept all pictures of a slot in this one record. */
 export const legacyRecord = (slot: number): string => `gameImages_slot_${slot}`;
 
 /** The avatar is also kept alone: the launcher shows it without reading the rest. */
 export const avatarRecord = (slot: number): string => `avatar_slot_${slot}`;
 
 /**
- * Stands beside the avatar in its bucket when its own record could not be written: the signature of what that record
- * still holds. As long as it holds that, the avatar of the bucket is the newer one.
+ * Set in the avatar's bucket if the avatar's own record could not be written. It holds the signature of the old picture
+ * in that record: as long as the record still matches it, the avatar in the bucket is the newer one.
  */
 export const OUTDATED_AVATAR = 'outdatedAvatar';
 
-/** In the order in which they are read: what stands in a later one is newer. */
+/** In reading order: later records win. */
 export const imageRecords = (slot: number): string[] => [
   legacyRecord(slot),
   ...Array.from({ length: BUCKETS }, (_, bucket) => bucketRecord(slot, bucket)),
@@ -41,17 +41,17 @@ export function byBucket(images: ImageStore): [bucket: number, part: ImageStore]
 
 /** What the page knows about the stored pictures of one slot, until it is closed. */
 export interface SlotPictures {
-  /** On their way: staged, and not confirmed by the store. Null removes a picture. */
+  /** Pictures given to the store but not yet confirmed. Null removes one. */
   owed: Map<string, string | null>;
   /** What the store holds under each key, as a signature. */
   stored: Map<string, string>;
-  /** The page has seen everything that is stored. Otherwise it may not tell what is no longer needed. */
+  /** Whether the page has read everything that is stored. Until then it must not remove pictures as unused. */
   isWhole: boolean;
 }
 
 const slots = new Map<number, SlotPictures>();
 
-/** One and the same record until the slot is cleared, so that a writer can notice that it was. */
+/** The same object until the slot is cleared. A writer that finds another one knows that its slot was cleared. */
 export function slotPictures(slot: number): SlotPictures {
   let pictures = slots.get(slot);
   if (!pictures) {
@@ -65,19 +65,19 @@ export function forgetSlotPictures(slot: number): void {
   slots.delete(slot);
 }
 
-/** The store has lost them all: the next save brings them again. */
+/** Call this when the store has lost all pictures. The next save writes them again. */
 export function forgetStoredPictures(): void {
   for (const { stored } of slots.values()) stored.clear();
 }
 
-/** Aliases differ in a few characters, which a signature may skip. */
+/** Aliases are compared whole: they differ in a few characters, which a signature may skip. */
 export const storedSignature = (value: string): string => (isAlias(value) ? value : imageSignature(value));
 
 export function stage(pictures: SlotPictures, patch: ImageStore): void {
   for (const [key, value] of Object.entries(patch)) pictures.owed.set(key, value);
 }
 
-/** What was staged anew while its older value was on its way is still owed. */
+/** Marks these pictures as stored, except those that were changed again while they were being written. */
 export function confirm(pictures: SlotPictures, written: ImageStore): void {
   for (const [key, value] of Object.entries(written)) {
     if (value === null) pictures.stored.delete(key);

@@ -17,7 +17,7 @@ import { writeWithoutPictures } from './pictures-anywhere';
 export interface SplitCareer {
   slim: JsonRecord;
   images: ImageStore;
-  /** `slim` as JSON, in pieces. Null when it can't be written. */
+  /** `slim` as JSON, in pieces. Null if it can't be written. */
   text: string[] | null;
 }
 
@@ -29,7 +29,7 @@ export function splitStateForSave(career: object): SplitCareer {
   const images: ImageStore = {};
   let slim: JsonRecord = { ...career };
 
-  /** The holder without the pictures in these fields: a copy if there were any, else the holder itself. */
+  /** The record without the pictures in these fields. It is copied only if it has any. */
   function without<Holder extends object>(
     holder: Holder,
     fields: readonly (keyof Holder)[],
@@ -55,7 +55,7 @@ export function splitStateForSave(career: object): SplitCareer {
     changeRecord(slim, record, (map) => without(map, Object.keys(map), (field) => `${kind}:${field}`));
   }
 
-  // The key of a magazine cover goes with the issue, so that it still fits when the issue is shared.
+  // A magazine cover is stored under its issue, so that it is still found when the issue is shared.
   changeEach(slim, 'magazineIssues', (issue) =>
     isDataImage(issue.cover) ? { ...issue, mediaKey: issueKey(issue) } : issue,
   );
@@ -72,7 +72,7 @@ export function splitStateForSave(career: object): SplitCareer {
       return rest === pictures ? record : { ...record, images: rest };
     });
   }
-  // A pressing shows its design; the sleeve is another copy of it.
+  // A pressing shows its design; the picture of the sleeve is another copy of that.
   changeEach(slim, 'merch', (item) =>
     changedRecord(item, 'vinylData', (vinyl) => without(vinyl, ['coverArt'], () => null)),
   );
@@ -80,7 +80,8 @@ export function splitStateForSave(career: object): SplitCareer {
   changeRecord(slim, 'npcEdits', (edits) => {
     const rest = { ...edits };
     for (const name of Object.keys(edits)) {
-      // The picture of the edit itself wins over the one in its copy of the artist, so it is taken last.
+      // An edited artist may have a picture in the edit and in a copy of the artist. The one in the edit is right, so
+      // it is taken last.
       const key = () => npcKey(name);
       changeRecord(rest, name, (edit) =>
         without(
@@ -95,7 +96,7 @@ export function splitStateForSave(career: object): SplitCareer {
 
   shortenLists(slim);
   changeRecord(slim, 'chartHistory', (charts) => withoutKnownPictures(charts, images));
-  // As text: one Date makes the browser write the whole career at half the speed.
+  // As text: a single Date in the career makes the browser write all of it at half the speed.
   if (slim.date instanceof Date) slim.date = storedDay(slim.date);
   const text = writeWithoutPictures(slim, images);
   shareEqualPictures(images);
@@ -109,7 +110,7 @@ function changeRecord(holder: JsonRecord, field: string, change: Change): void {
   if (isRecord(record)) holder[field] = change(record);
 }
 
-/** The same for a holder that may not be touched: a copy when something changed. */
+/** The same for a record that must not be changed: returns a copy if something is different. */
 function changedRecord(holder: JsonRecord, field: string, change: Change): JsonRecord {
   const record = holder[field];
   if (!isRecord(record)) return holder;

@@ -23,7 +23,9 @@ export async function saveImageStore(slot: number, images: ImageStore): Promise<
   return !isRecord(images) || writeImages(slot, slotPictures(slot), images);
 }
 
-/** For a picture that was just changed: it is remembered until the store has confirmed it. Null removes one. */
+/**
+ * Stores a picture that was just changed, and keeps it in memory until the store has confirmed it. Null removes one.
+ */
 export async function mergeImageStore(slot: number, patch: ImageStore): Promise<boolean> {
   if (!isRecord(patch)) return false;
   const pictures = slotPictures(slot);
@@ -31,7 +33,7 @@ export async function mergeImageStore(slot: number, patch: ImageStore): Promise<
   return writeImages(slot, pictures, patch);
 }
 
-/** Gives up when the slot is cleared meanwhile: the rest belongs to a career that no longer exists. */
+/** Stops if the slot is cleared meanwhile: the career no longer exists. */
 async function writeImages(slot: number, pictures: SlotPictures, images: ImageStore): Promise<boolean> {
   const isCleared = () => slotPictures(slot) !== pictures;
   const clearing = slotClearing(slot);
@@ -53,7 +55,7 @@ async function writeImages(slot: number, pictures: SlotPictures, images: ImageSt
   return isComplete;
 }
 
-/** The most visible picture is read back before it counts as stored. */
+/** The avatar is what players notice first, so it is read back before it counts as stored. */
 async function saveAvatar(slot: number, avatar: string, isCleared: () => boolean): Promise<boolean> {
   const record = avatarRecord(slot);
   for (const pause of [140, 280, 0]) {
@@ -66,14 +68,14 @@ async function saveAvatar(slot: number, avatar: string, isCleared: () => boolean
   return false;
 }
 
-/** Slots that wait to be written. What is to be written, each slot remembers. */
+/** Slots with something to write. The pictures themselves are in `slotPictures`. */
 const waiting = new Set<number>();
 let running = false;
 let lastRun = Promise.resolve(true);
 
 /**
- * Brings the store to this set of pictures, in the background and without those that it already has. The set must be
- * that of a whole career: what only a split writes is removed when it is no longer in it.
+ * Updates the store to this set of pictures in the background, writing only what has changed. Pass the pictures of a
+ * whole career: stored ones that are missing here are removed.
  */
 export function queueImageSave(slot: number, images: ImageStore): void {
   const entries = Object.entries(images);
@@ -84,7 +86,7 @@ export function queueImageSave(slot: number, images: ImageStore): void {
     const isNewerThanOwed = owed.has(key) && owed.get(key) !== value;
     if (isNewerThanOwed || stored.get(key) !== storedSignature(value)) owed.set(key, value);
   }
-  // A career without any picture may be one that could not be taken apart.
+  // If there are no pictures at all, the career may have failed to be taken apart. Better to remove nothing.
   if (pictures.isWhole && entries.length > 0) {
     for (const key of [...stored.keys(), ...owed.keys()]) {
       if (!(key in images) && (isPathKey(key) || isSharedKey(key))) owed.set(key, null);
@@ -99,7 +101,7 @@ export function queueImageSave(slot: number, images: ImageStore): void {
   }
 }
 
-/** Completes when nothing waits any more. True when the last writes succeeded or nothing of the slot is owed. */
+/** Waits until nothing more is queued. True if the last writes succeeded or the slot has nothing left to write. */
 export async function imagesSaved(slot: number): Promise<boolean> {
   return (await lastRun) || slotPictures(slot).owed.size === 0;
 }
@@ -116,8 +118,8 @@ async function writeAll(): Promise<boolean> {
 }
 
 /**
- * The game may be killed between any two records. So aliases come after the pictures they lead to, and a picture is
- * removed only when the stored career does without it too.
+ * The game may be killed between any two records. So aliases are written after their pictures, and a picture is removed
+ * only once the stored career does without it.
  */
 async function writeOwed(slot: number, pictures: SlotPictures): Promise<boolean> {
   const write = (isDue: (value: string | null) => boolean) =>
@@ -128,7 +130,7 @@ async function writeOwed(slot: number, pictures: SlotPictures): Promise<boolean>
   return isSaved;
 }
 
-/** Removes all pictures of a slot. Nobody has to wait for it: all writes into the slot do. */
+/** Removes all pictures of a slot. No need to wait for it: later writes into the slot do that themselves. */
 export function removeImageStore(slot: number): Promise<void> {
   forgetSlotPictures(slot);
   const removal = removeRecords([...imageRecords(slot), avatarRecord(slot)]);

@@ -1,13 +1,13 @@
 import { emptyLists, type Lists } from './list';
 
-/** The player's deal with an outside label; without one, only the first fields are there. */
+/** The player's deal with an outside label. For unsigned players only the first fields are set. */
 export interface LabelDeal {
   signed: boolean;
   name: string;
   tier: number;
   /** Percent of the streaming income that the player keeps. */
   royaltyRate: number;
-  /** Advances that the player owes, and how much of them is paid back. */
+  /** The advances that the player got, and how much of them the label has already taken back. */
   cashAdvance: number;
   recouped?: number;
   albumsLeft: number;
@@ -17,7 +17,7 @@ export interface LabelDeal {
   priority?: number;
   budgetPool: number;
   mates: LabelMate[];
-  /** When the press office last did each of its jobs. */
+  /** The week in which each service of the label's press office was last used. */
   pressWeeks?: Readonly<Record<string, number>>;
 
   id?: string;
@@ -25,38 +25,45 @@ export interface LabelDeal {
   dealType?: 'Standard' | '360 Deal';
   ownsMasters?: boolean;
   creativeControl?: boolean;
-  /** What is owed in this cycle of the contract, which began in `signedWeek`. */
+  /** How many albums the player owes in this cycle of the contract, which began in `signedWeek`. */
   albumsTotal?: number;
   singlesObligation?: number;
   epsObligation?: number;
   videosObligation?: number;
   signedWeek?: number;
-  /** When the player came to the label. Renewals change nothing about it. */
+  /** The week in which the player first signed here. Renewals don't change it. */
   joinedWeek?: number;
   weeksSigned?: number;
-  /** Dollars that the music has earned under this deal, what the label kept of them, and what it had of other income. */
+  /**
+   * Under this deal, in dollars: what the music has earned, what the label kept of that, and its share of other income.
+   */
   revenueGenerated?: number;
   keptByLabel?: number;
-  /** What it had kept when this cycle began. */
+  /** What the label had kept of the music when this cycle began. */
   keptBefore?: number;
   taken360?: number;
   milestones?: { hitOne: boolean };
-  /** They offer once in a cycle. The offer stands until the player answers, or leaves the meeting. */
+  /** The label offers a renewal once in each cycle. The offer stands until the player answers or leaves the meeting. */
   renewalMeetingDone?: boolean;
   renewalOffer?: RenewalOffer;
   lastScoutWeek?: number;
-  /** The buzz that the greatest label asks of which an unsigned player was told that it wants them. */
+  /**
+   * For unsigned players: the buzz that the biggest interested label asks for. It keeps them from hearing of the same
+   * labels twice.
+   */
   toldOfOffers?: number;
+  /** The same of the greatest one whose offer the player has seen waiting. */
+  seenOffers?: number;
 }
 
-/** What the label offers for another cycle. A standard renewal brings no new money. */
+/** What the label offers for another cycle. A standard renewal brings no new advance. */
 export interface RenewalOffer {
   offerType: 'premium' | 'improved' | 'standard';
   newRoyalty?: number;
   newAdvance?: number;
 }
 
-/** Another artist of that label. */
+/** Another artist on the player's label. */
 export interface LabelMate {
   name: string;
   buzz: number;
@@ -67,7 +74,7 @@ export interface LabelMate {
   /** When the player last spoke about them in public. */
   postWeek?: number;
   id?: string | number;
-  /** The key of the player's edit of this artist. */
+  /** If the player has edited this artist: the key of the edit. */
   _orig?: string;
 }
 
@@ -78,7 +85,7 @@ export interface OwnedLabel {
   roster?: RosterArtist[];
 }
 
-/** An artist who is signed to it. */
+/** An artist signed to the player's own label. */
 export interface RosterArtist {
   name: string;
   img?: string;
@@ -116,18 +123,20 @@ export interface BusinessFields {
   ownedLabel: OwnedLabel | null;
   loan: number;
   creditScore?: number;
-  /** The income of the last 52 weeks, oldest first; then what the ledger has booked as expenses. */
+  /** Income of the last 52 weeks, oldest first, and below it the expenses of the same weeks. */
   financialHistory: number[];
   expenseHistory: number[];
-  /** What was earned outside the settlement in the same weeks. The stage was the first to pay so. */
+  /**
+   * Income of the same weeks that did not come from the weekly settlement. Named after concerts, the first of its kind.
+   */
   stageHistory: number[];
-  /** The same since the last review of a week, by its name there. */
+  /** The same kind of income since the last weekly review, by the name that the review gives it. */
   extraIncomes: Readonly<Record<string, number>>;
-  /** What was booked as an expense since then. */
+  /** Expenses booked since the last weekly review. */
   spentSinceReview: number;
-  /** Ever earned by what keeps no record of its own: small stages, awards, presales. */
+  /** All income so far from sources that keep no total of their own, such as small gigs, awards and presales. */
   otherIncome: number;
-  /** Of the last week. */
+  /** The figures of the last week. */
   weeklyFinancials?: {
     gross: number;
     netIncome: number;

@@ -1,7 +1,7 @@
 /** Where a campaign posts. */
 export type SocialApp = 'cliptok' | 'instapic' | 'chirp';
 
-/** How far a campaign carries, from the quietest start on. */
+/** How far a campaign has spread, the quietest level first. */
 export type ViralTier = 'quiet' | 'building' | 'trending' | 'viral' | 'massive';
 
 export type SnippetHook = 'Chorus' | 'Beat Drop' | 'Verse' | 'Bridge';
@@ -9,11 +9,11 @@ export type SnippetVisual = 'Raw' | 'Cinematic' | 'Studio Diary' | 'Lyrics';
 export type DanceDifficulty = 'Easy' | 'Moderate' | 'Technical';
 export type DanceSeed = 'Organic' | 'Micro' | 'Major';
 
-/** A push on the social apps for one song, which lives on for some weeks. */
+/** A push for one song on the social apps. It goes on for some weeks. */
 interface Campaign {
   id: string;
   songId: number;
-  /** As it was called then. */
+  /** The title when the campaign began. */
   songTitle: string;
   week: number;
   /** From 5 to 99. */
@@ -21,15 +21,15 @@ interface Campaign {
   tier: ViralTier;
   tierLabel: string;
   totalViews: number;
-  /** What each app made of the first wave; 0 where nothing was posted. */
+  /** Views of the first posts on each app; 0 where nothing was posted. */
   platforms: Record<SocialApp, number>;
   weeksRemaining: number;
   status: 'active' | 'completed';
-  /** What it added to the streams of the song, once that was out. */
+  /** Streams that the campaign has added since the song came out. */
   streamsAdded?: number;
 }
 
-/** A preview of a song that nobody can play yet. */
+/** A preview of a song that isn't out yet. */
 export interface SnippetCampaign extends Campaign {
   type: 'snippet';
   hook: SnippetHook;
@@ -38,7 +38,7 @@ export interface SnippetCampaign extends Campaign {
   visual: SnippetVisual;
   cover: string | null;
   platformViews: Record<SocialApp, number>;
-  /** How much of the audience of all apps the chosen ones reach. */
+  /** The part of the player's followers on all apps that the chosen apps reach. */
   reachShare: number;
   preSaves: number;
   hypeGain: number;
@@ -49,29 +49,31 @@ export interface DanceChallenge extends Campaign {
   hashtag: string;
   difficulty: DanceDifficulty;
   seed: DanceSeed;
-  /** Clips of others that dance to it. */
+  /** Clips by other people that use the dance. */
   uses: number;
-  /** The most of them in one week. */
+  /** The highest number of new clips in one week. */
   peakUses: number;
   momentum: number;
-  /** Only where the song was not out when it began. */
+  /** Only if the song was not out when the campaign began. */
   preSaves?: number;
 }
 
-/** An album was made known, with its track list. */
+/** A post that announces an album and its track list. */
 export interface AlbumAnnouncement {
   id: string;
   projectId: number;
-  /** As it was called then. */
+  /** The title when it was announced. */
   projectTitle: string;
   week: number;
-  /** Every post of it shows the same poster. */
+  /** The same key for the posts on all apps, which show the same poster. */
   mediaKey: string;
-  /** Without the track list. */
+  /** The poster itself. Only set once the player has deleted posts that showed it. */
+  keptPoster?: string | null;
+  /** The text of the post, without the track list. */
   caption: string;
   trackTitles: string[];
   platforms: Partial<Record<SocialApp, boolean>>;
-  /** 0 where nothing was posted. */
+  /** Views on each app; 0 where nothing was posted. */
   platformViews: Record<SocialApp, number>;
   totalViews: number;
   preSaves: number;

@@ -1,37 +1,40 @@
 import type { Lists } from './list';
 
-/** How the career goes on between releases. Missing until the career is first read or its first week is over. */
+/** What happens to a career between releases. Missing until a career is first loaded or has played its first week. */
 export interface CareerEvolution {
   version: 2;
-  /** What the whole industry listens to. */
+  /** The genre that is popular everywhere at the moment. */
   trend: IndustryTrend;
-  /** Older songs that are, or lately were, heard again. Newest first, like all lists here. */
+  /** Older songs that people are rediscovering, or were until lately. Newest first, like all lists here. */
   resurgences: Resurgence[];
   history: CareerHistoryEntry[];
   anniversaryEditions: AnniversaryEdition[];
   campaignHistory: CatalogCampaign[];
-  /** The week in which something was last done that can't be done every week. */
+  /** For actions that can't be done every week: the week in which each was last done. */
   actions: Record<string, number>;
-  /** The week of the last campaign, by region and by country. */
+  /** The week of the last campaign in each region and country. */
   regionalCampaigns: Partial<Record<RegionId, number>>;
   countryCampaigns: Record<string, number>;
-  /** All fans that campaigns have won in a country. */
+  /** Fans won by campaigns so far, by country. */
   countryBoosts: Record<string, number>;
   fanbase: FanbaseTiers;
-  /** A count of its own: `regionalFans` goes by country. */
+  /** Fans by region. They are counted apart from `regionalFans`, which goes by country. */
   regions: Record<RegionId, RegionStanding>;
-  /** The present break, or the last one. */
+  /** The current break, or the last one. */
   break: CareerBreak;
-  /** A break is over, and the world waits for what comes now. */
+  /** Set when a break is over, until the player launches a comeback. */
   comebackReady: boolean;
-  /** The last one that was launched. */
+  /** The comeback that was last launched. */
   comebackPlan: ComebackPlan;
-  /** What comes out between these weeks arrives as a comeback. */
+  /** Releases between these two weeks count as part of the comeback. */
   comebackLaunchedWeek?: number;
   comebackBoostUntil?: number;
-  /** The whole career, a month a point, oldest first. */
+  /** The history of the whole career for the curve, one point a month, oldest first. */
   arc: ArcPoint[];
-  /** The weeks that the career, the artist on a break and its timeline have already had. */
+  /**
+   * The last week that was worked out for the career, for the artist on a break, and for the timeline. They keep a week
+   * from counting twice.
+   */
   lastProcessedWeek: number | null;
   _processedWeek?: number;
   _ce3TimelineWeek?: number;
@@ -40,40 +43,40 @@ export interface CareerEvolution {
 export interface IndustryTrend {
   genre: string;
   name: string;
-  /** Above 1: how much better its music is found. */
+  /** Above 1: how much more the music of this genre is streamed. */
   strength: number;
   startedWeek: number;
-  /** The next one takes over in it. */
+  /** The next trend begins in this week. */
   endsWeek: number;
-  /** What it has brought the player's songs in the last week. */
+  /** Streams that the trend added to the player's songs last week. */
   streams?: number;
 }
 
 export interface Resurgence {
   id: string;
   songId: number;
-  /** As the song was called then. */
+  /** The title at that time. */
   title: string;
   reason: string;
   /** An emoji. */
   icon: string;
   multiplier: number;
   startWeek: number;
-  /** The last week that it has something of it. */
+  /** The last week in which the song gets extra streams. */
   endWeek: number;
-  /** The most streams that it has brought in one week. */
+  /** The most streams that it added in one week. */
   peakBoost: number;
-  /** The campaign that has set it off. */
+  /** The campaign that caused it, if one did. */
   campaign?: string;
-  /** The last week in which it was heard. */
+  /** The last week in which it added streams. */
   heardWeek?: number;
-  /** Its best place on the Hot 100 since it returned. */
+  /** The song's best place on the Hot 100 since then. */
   chartPlace?: number;
 }
 
 export interface CareerHistoryEntry {
   type: 'trend' | 'resurgence' | 'fan' | 'region' | 'break' | 'comeback' | 'remaster' | 'catalog campaign';
-  /** Some say the date instead. */
+  /** Missing on entries that have a date instead. */
   week?: number;
   date?: string;
   title: string;
@@ -104,9 +107,9 @@ export interface FanbaseTiers {
   superfans: number;
   /** From 0 to 100. */
   loyalty: number;
-  /** All fans that already live in some region. */
+  /** The number of fans that have been assigned to a region. */
   lastFanTotal: number;
-  /** All fans there were after the last week of a break: where they live is counted when the artist is back. */
+  /** During a break: the number of fans after its last week. They are assigned to regions when the artist is back. */
   restTotal?: number;
 }
 
@@ -117,33 +120,33 @@ export interface RegionStanding {
   /** From 1 to 100. */
   momentum: number;
   campaignUntil: number;
-  /** The fans of the week before. */
+  /** The number of fans in the week before. */
   before?: number;
 }
 
 export type BreakType = 'short' | 'full' | 'aggressive';
 export type BreakStatement = 'private' | 'health' | 'creative' | 'shutdown';
 
-/** A pause that the player has planned. Before the first one only some fields are there. */
+/** A break that the player has planned. Before the first one, only some fields are set. */
 export interface CareerBreak {
   active: boolean;
   type: BreakType;
-  /** Both are the week of its beginning. */
+  /** Two names for the week in which the break began. */
   startWeek: number | null;
   startedWeek?: number;
   endWeek?: number;
   plannedWeeks: number;
-  /** How long it was in the end, for whoever came back early. */
+  /** The weeks it really took, which are fewer if the artist came back early. */
   totalWeeks: number;
   remainingWeeks: number;
-  /** It stays as it was when the artist left. */
+  /** The buzz when the break began. It doesn't change until the artist is back. */
   frozenBuzz: number;
   statement?: BreakStatement;
   comebackReady: boolean;
   events: BreakEvent[];
   earlyReturn?: boolean;
   earlyReturnWeek?: number;
-  /** The part of the anticipation that was kept. */
+  /** How much of the anticipation is left after an early return, as a share. */
   earlyReturnMultiplier?: number;
   completedWeeks?: number;
 }
@@ -158,11 +161,11 @@ export type ComebackTier = 'quiet' | 'focused' | 'event';
 
 export interface ComebackPlan {
   tier: ComebackTier;
-  /** Its id as text; empty without one. */
+  /** The song's id as text, or empty. */
   leadSongId: string;
   rolloutWeeks: number;
   launchedWeek?: number;
-  /** How much the artist was missed, up to 1. */
+  /** How much people had missed the artist, up to 1. */
   anticipation?: number;
 }
 
@@ -170,9 +173,9 @@ export interface ArcPoint {
   week: number;
   /** Monthly listeners. */
   listeners: number;
-  /** The artist was on a break. */
+  /** The artist was on a break in this month. */
   isAway?: true;
-  /** They came back in this month. */
+  /** The artist came back from a break in this month. */
   isComeback?: true;
 }
 

@@ -28,14 +28,14 @@ const shared: Lists<SharedFields> = {
   ...weekLists,
 };
 
-/** A list with all that is known of it. The career may be a played one or a stored one. */
+/** A list of the career with its rules. The career may be the running one or a stored one. */
 export interface CareerList<Rules, Entry> {
-  /** `songs`, or `label.mates` for one inside a record. */
+  /** The way to it: `songs`, or `label.mates` for a list inside a record. */
   name: string;
   rules: Rules;
   read(career: object): Entry[];
   write(career: object, entries: readonly unknown[]): void;
-  /** Whatever stands in its place. Nothing where the record around it is missing. */
+  /** What stands there now, which may be no list at all. Undefined if the record around it is missing. */
   found(career: object): unknown;
 }
 
@@ -44,16 +44,16 @@ export type ValueRules = Pick<Records<JsonRecord>, 'most' | 'stored' | 'oldestFi
   holds: ValueKind;
 };
 export interface RecordList extends CareerList<RecordRules, JsonRecord> {
-  /** Gives a stored record what it has at least. */
+  /** Adds whatever a stored record of this list lacks. */
   fill: (record: JsonRecord) => void;
-  /** The lists inside each record, and those of values. */
+  /** The lists inside each record: first those of records, then those of plain values. */
   inner: RecordList[];
   innerValues: ValueList[];
 }
 export type ValueList = CareerList<ValueRules, unknown>;
 
 export const recordLists: RecordList[] = [];
-/** Those of texts, ids and figures. */
+/** Lists of texts, ids or numbers. */
 export const valueLists: ValueList[] = [];
 export const careerLists = (): (RecordList | ValueList)[] => [...recordLists, ...valueLists];
 
@@ -103,7 +103,7 @@ function placeOf(name: string): Omit<CareerList<never, never>, 'name' | 'rules'>
   };
 }
 
-/** Where a record names the song that it is about. Null where it is about none. */
+/** The object that names the song which a record is about, or null if it is about none. */
 export function songNamedIn(record: JsonRecord, { aboutSong }: RecordRules): object | null {
   return typeof aboutSong === 'function' ? aboutSong(record) : aboutSong ? record : null;
 }

@@ -11,7 +11,7 @@ import { type StageFields, stageDefaults } from './stage';
 import { type StandingFields, standingDefaults } from './standing';
 import { type WeekFields, weekDefaults } from './week';
 
-/** What all subsystems share. */
+/** The fields that all subsystems share. */
 export interface SharedFields
   extends IdentityFields,
     StandingFields,
@@ -30,8 +30,8 @@ export interface SharedFields
 }
 
 /**
- * Everything that makes one career. Plain data; its field names are those of stored careers and never change. What only
- * one feature reads stands in its own folder, which adds it here and calls `keepInCareer`:
+ * Everything that makes up one career, as plain data. Stored careers use the field names, so they never change. A field
+ * that only one feature reads is declared in that feature's folder, which also calls `keepInCareer`:
  *
  *     declare module './career' {
  *       interface Career extends TarotFields {}
@@ -41,17 +41,17 @@ export interface Career extends SharedFields {}
 
 /** What the player chose for this career. */
 export interface Settings {
-  /** Notices are kept in the history but not shown. */
+  /** Notices go into the history without being shown. */
   notificationsOff?: boolean;
   disableNPCChirps?: boolean;
   homeBgImage?: string | null;
-  /** On unless it says false. */
+  /** Unset means on. */
   imageCropEnabled?: boolean;
   autoSubmitAwards?: boolean;
   autoSubmitMode?: 'best' | 'balanced' | 'lower';
-  /** On unless it says false. */
+  /** Unset means on. */
   mogulInfiniteEnergy?: boolean;
-  /** What was left when energy became unlimited. */
+  /** The energy that was left when it became unlimited. */
   mogulStoredEnergy?: number;
   mogulTheme?: boolean;
   uiFont?: string;
@@ -64,9 +64,9 @@ export interface Settings {
   [field: string]: unknown;
 }
 
-/** The repairs that a career has been through. Each runs once in its life. */
+/** One-time repairs that this career has already been through. */
 export interface RepairMarks {
-  /** VidTube: views, then likes and subscribers. */
+  /** The first repaired views on VidTube, the second likes and subscribers. */
   _ytFixV1?: boolean;
   _ytFixV2?: boolean;
   _socialCounterRepairV1?: boolean;
@@ -76,7 +76,7 @@ export interface RepairMarks {
   _qualityHeardV1?: boolean;
 }
 
-/** The record before any career is in it; also what an older career receives for a field it lacks. */
+/** The record before a career is loaded or created. Older careers also take their defaults from it. */
 export function blankCareer(): Career {
   const shared: SharedFields = {
     ...identityDefaults(),
@@ -99,7 +99,7 @@ export function blankCareer(): Career {
 
 const fromFeatures: (() => object)[] = [];
 
-/** `keepInCareer` calls it. */
+/** Only `keepInCareer` calls this. */
 export function addToBlankCareer(blank: () => object): void {
   fromFeatures.push(blank);
 }

@@ -35,7 +35,7 @@ export interface MusicVideo {
   concept?: string;
   location?: string;
   directorTier?: string;
-  /** From 1 to 100, where it was filmed with care of its own. */
+  /** From 1 to 100. Only some videos have it. */
   quality?: number;
   monetized: boolean;
   /** The player wants none on it, however many people watch. */
@@ -54,8 +54,8 @@ export interface VideoComment {
 }
 
 /**
- * The song that the player left half-made in the studio. Drafts of older games lack what was added later, and hold a few
- * fields that nothing reads any more.
+ * A half-finished song that the player left in the studio. Older drafts lack newer fields, and have a few that nothing
+ * reads any more.
  */
 export interface SongDraft {
   title: string;
@@ -104,7 +104,7 @@ export interface ScheduledVideo {
   cost?: number;
 }
 
-/** How many people want to hear songs about something this week. */
+/** A theme for songs, and how many people want to hear about it this week. */
 export interface TrendTheme {
   name: string;
   icon: string;
@@ -121,23 +121,23 @@ export interface CatalogueFields extends MerchFields {
   scheduledVideos: ScheduledVideo[];
   songCreationDraft?: SongDraft;
   /**
-   * The album that was being put together when the game ended, and the page it was on. Songs that were imported for it
-   * wait with it: they are no part of the catalogue yet.
+   * The album that was being put together when the game was closed, with the page it was on. Songs imported for it are
+   * kept here, because they are not in the catalogue yet.
    */
   projectCreationDraft?: ProjectDraft & { step: number; staged?: Song[] };
-  /** What the player calls artists whom they book for features, by their own name in lower case. */
+  /** The player's own names for artists whom they book as features, by the artist's real name in lower case. */
   artistRenames: Record<string, string>;
-  /** The forecast, the greatest demand first, and the week it was drawn in. */
+  /** This week's themes, the most wanted first, and the week they were drawn for. */
   weeklyThemeTrends: TrendTheme[];
   lastTrendUpdate?: number;
   /** Protection of unreleased songs: 1 low, 2 medium, 3 high. */
   securityLevel: number;
-  /** Newest first; never pruned. */
+  /** Newest first. No entry is ever removed. */
   leakIncidents: LeakIncident[];
   lastMusicLeakWeek?: number;
-  /** Nothing new leaks. */
+  /** The player has switched off new leaks. */
   leakBlockEnabled?: boolean;
-  /** Songs that compilations had taken were given back. */
+  /** Marks the one-time repair that returned songs which compilations had taken from their albums. */
   _compilationOwnershipRepairVersion?: 1;
 }
 

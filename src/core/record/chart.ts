@@ -14,20 +14,23 @@ export interface ChartWorld {
 /** How popular an artist of the chart world is. */
 export type ReachTier = 'superstar' | 'major' | 'mid' | 'indie';
 
-/** What songs, albums and artists of the charts share, in the pool as well as in a printed chart. */
+/** What songs, albums and artists of the charts have in common, both in the chart world and in a printed chart. */
 export interface ChartEntry {
-  /** "npc_..." for the chart world, the song's or project's own id for the player's. Entries of the own label have none. */
+  /**
+   * "npc_..." in the chart world; for the player's music the id of the song or project. Releases of the player's own
+   * label have none.
+   */
   id?: string | number;
   isPlayer?: boolean;
   tier?: ReachTier;
   /** What the chart is sorted by. */
   chartScore: number;
   rank: number | null;
-  /** The rank the week before, or null. */
+  /** The rank of the week before, or null. */
   lastRank: number | null;
   peakRank: number;
   weeksOnChart: number;
-  /** Its figures reach what its tier asks for: those of older worlds are lifted once, new ones are born so. */
+  /** Set once the artist's figures fit their `ReachTier`. Older worlds were raised to it once. */
   _npcReachV2?: boolean;
 }
 
@@ -35,16 +38,16 @@ export interface ChartSong extends ChartEntry, LabelEntry {
   title: string;
   artist: string;
   cover: string | null;
-  /** Its own picture, where `cover` is only one of those that come with the game. */
+  /** A picture made for this song. `cover` may be one of the stock pictures of the game. */
   coverArt?: string | null;
   weeklyStreams: number;
-  /** In its whole life. */
+  /** Streams since its release. */
   streams: number;
-  /** The same as it was when the world began. */
+  /** The streams that the song had when its chart world was created. */
   totalStreams?: number;
   weeklyDigitalSales?: number;
   itunesBuys?: number;
-  /** On rows of the player. */
+  /** Only on the player's rows. */
   genre?: string;
   producer?: string;
 }
@@ -66,13 +69,13 @@ export interface ChartArtist extends ChartEntry {
   totalFans: number;
   buzz: number;
   weeklyStreams: number;
-  /** For an artist whom the player has edited: the key of the edit, and the name last given. */
+  /** For artists whom the player has edited: the key of the edit, and the name they had last. */
   _orig?: string;
   _lastName?: string;
   img?: string;
 }
 
-/** A release of the player's own label, which competes like any other. */
+/** Set on releases of the player's own label, which compete like any other. */
 export interface LabelEntry {
   labelOwned?: boolean;
   labelRelId?: string | number;
@@ -85,10 +88,10 @@ export interface LabelEntry {
   peak?: number;
 }
 
-/** One chart as it was printed: its rows from number 1 down, copied when the week was counted. */
+/** One printed chart, from number 1 down. Its rows are copies from the day the week was counted. */
 export type ChartWeek<Row extends ChartEntry = ChartEntry> = Row[];
 
-/** The charts week by week, the current one last. At most 52 are kept, and 6 are stored. */
+/** The charts week by week, the latest one last. A running game keeps 52 of each, and 6 are stored. */
 export interface ChartHistory {
   hot100: ChartWeek<ChartSong>[];
   top200: ChartWeek<ChartAlbum>[];
@@ -96,18 +99,17 @@ export interface ChartHistory {
 }
 
 /**
- * What the player changed about an invented artist. The industry is built anew at many moments; these records bring the
- * changes back.
+ * The player's changes to an invented artist. The industry is often built anew; these records bring the changes back.
  */
 export interface NpcEdit {
-  /** Its own key: the name the artist had first, or the id of one whom the player created. */
+  /** The key of the edit: the artist's first name in the game, or an id if the player invented the artist. */
   orig: string;
   name?: string;
   pic?: string | null;
   buzz?: number;
   fans?: number;
   id?: string | number;
-  /** An artist whom the player created, as created. */
+  /** The artist as the player first created them. */
   created?: boolean;
   obj?: ChartArtist;
   deleted?: boolean;
@@ -115,10 +117,10 @@ export interface NpcEdit {
 
 export interface ChartFields {
   chartHistory: ChartHistory;
-  /** Every week of the player on the Artist 100, oldest first. It is never cut, as that of a release isn't. */
+  /** The player's weeks on the Artist 100, oldest first. Like the chart run of a release, it is never shortened. */
   artistChartRun: ChartPoint[];
   npcEdits?: Record<string, NpcEdit>;
-  /** The artist packs that populate the chart world. */
+  /** The artist packs that supply the artists of the chart world. */
   installedPacks: string[];
 }
 

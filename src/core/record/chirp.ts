@@ -6,26 +6,29 @@ import { byMediaKey } from './list-pictures';
 
 /** One post of the microblog, by the player or by anybody else. `makePost` makes one. */
 export interface ChirpPost {
-  /** The moment of creation; a few creators use text. */
+  /** Made from the time of creation. Some posts have a text. */
   id: number | string;
   user: string;
   /** Without the "@". */
   handle: string;
   text: string;
-  /** How old it was when it was made: "7h", "2d". Posts with a `week` show their age from that. */
+  /**
+   * The age that was shown when the post was made: "7h", "2d". If the post has a `week`, its age is worked out from
+   * that.
+   */
   time?: string;
   week?: number;
-  /** Where nobody says, the handle tells whose it is. */
+  /** If unset, the handle tells. */
   isPlayer?: boolean;
   pfp?: string | null;
   verified?: boolean;
   postImg?: string | null;
-  /** Joins posts of several apps that show the same picture. */
+  /** Posts of several apps with the same key show the same picture. */
   mediaKey?: string;
   stats: ChirpStats;
   pinned?: boolean;
   highlighted?: boolean;
-  /** Labelled as promotion. */
+  /** The post is marked as an advertisement. */
   disclosed?: boolean;
   chirpBoostedWeek?: number;
   topicTag?: string;
@@ -35,7 +38,7 @@ export interface ChirpPost {
   replyToId?: number | string;
   replyToHandle?: string;
   parentThreadId?: number | string;
-  /** It existed only on the screen until the player did something with it. */
+  /** The feed had only drawn this post. It was stored when the player did something with it. */
   generatedFeedPost?: boolean;
   quotedPost?: Partial<Omit<ChirpPost, 'quotedPost' | 'pollData' | 'chartSnapshot' | 'chirpComments'>>;
   chirpComments?: ChirpComment[];
@@ -48,7 +51,7 @@ export interface ChirpPost {
   isPoll?: boolean;
   pollData?: ChirpPoll;
   chartType?: 'hot100' | 'top200';
-  /** The top of the chart it shows. */
+  /** The top rows of the chart that the post shows. */
   chartSnapshot?: ChartCardRow[];
 
   campaignId?: number | string;
@@ -56,19 +59,19 @@ export interface ChirpPost {
   mention?: string;
 }
 
-/** What was asked, and how the audience answered. All votes are in when it is posted. */
+/** A poll and the audience's votes. They are all decided when it is posted. */
 export interface ChirpPoll {
   question?: string;
   options: string[];
   /** One figure for each option. */
   votes: number[];
   totalVotes?: number;
-  /** The last game week in which it counts as open. */
+  /** The last game week in which the poll is shown as open. */
   closeWeek: number;
   durationWeeks?: number;
 }
 
-/** An answer under a post, written by the player or generated. */
+/** A comment under a post, by the player or generated. */
 export interface ChirpComment {
   id: number | string;
   user: string;
@@ -81,7 +84,7 @@ export interface ChirpComment {
   pinned?: boolean;
   hidden?: boolean;
   restricted?: boolean;
-  /** What the line answers to. */
+  /** What in the post this comment reacts to. */
   relevance?: string;
   replies: ChirpComment[];
 }
@@ -102,7 +105,7 @@ export interface ChirpStats {
   comments: number;
 }
 
-/** A post with the reach it is given; nobody has seen it otherwise. It still has to join the feed. */
+/** A post with the reach it is given, or with none. The caller still has to add it to the feed. */
 export const makePost = (
   fields: Pick<ChirpPost, 'user' | 'handle' | 'text'> & {
     week: number;
@@ -112,23 +115,23 @@ export const makePost = (
 
 export const noReach = (): ChirpStats => ({ views: 0, likes: 0, reposts: 0, comments: 0 });
 
-/** What the player has written for a later week. */
+/** A post that the player has scheduled for a later week. */
 export interface ScheduledChirp {
   id: number;
   text: string;
-  /** What the composer was told that it is about. */
+  /** The topic that the player chose when writing it. */
   tag: string;
   publishWeek: number;
   createdWeek: number;
 }
 
-/** A post in a community. It never reaches the feed. */
+/** A post in a community. It is not shown in the feed. */
 export interface CommunityPost {
   user: string;
   handle: string;
   text: string;
   likes: number;
-  /** The owner's. */
+  /** Written by the owner of the community. */
   isAdmin: boolean;
   pfp: string;
 }
@@ -139,7 +142,7 @@ export interface OwnedCommunity {
   img: string;
   members: number;
   posts: CommunityPost[];
-  /** Nobody but the owner may post. */
+  /** Only the owner may post. */
   restricted: boolean;
 }
 
@@ -147,19 +150,19 @@ export interface ChirpFields {
   /** The feed, newest first. */
   posts: ChirpPost[];
   scheduledChirps: ScheduledChirp[];
-  /** Every poll of the player, in the order in which they were posted. */
+  /** All polls of the player, oldest first. */
   chirpPolls: { postId: number | string; pollData: ChirpPoll; week: number }[];
   following: string[];
-  /** As the posts spell them. */
+  /** Spelled as in the posts. */
   chirpMutedHandles: string[];
-  /** The ids of posts, as text. */
+  /** Ids of posts, as text. */
   chirpBookmarks: string[];
-  /** How somebody feels about the player, from 0 to 100, by handle. Read it with `chirpRelation`. */
+  /** How each account feels about the player, from 0 to 100, by handle. Read this through `chirpRelation`. */
   chirpRelations: Record<string, number>;
   myCommunity: OwnedCommunity | null;
-  /** Ids of the communities that come with the app. */
+  /** Ids of the communities that are part of the app. */
   joinedCommunities: string[];
-  /** What the player says about themselves; empty where they say nothing. */
+  /** The player's own profile text, or empty. */
   chirpBio: string;
   chirpLocation: string;
   /** A web address, as typed. */
@@ -191,13 +194,13 @@ export interface ChirpFields {
   chirpMonetized: boolean;
   chirpAdRevenue: number;
   chirpTotalEarned: number;
-  /** The game never posts in the player's name. */
+  /** Stops the game from posting in the player's name. */
   chirpAutoPostOff?: boolean;
   chirpWhiteMode?: boolean;
-  /** Either of them marks the app as having something new. */
+  /** The app gets a badge if either of these is above 0. */
   chirpNotifications: number;
   unreadChirps: number;
-  /** The last week whose charts were posted. */
+  /** The last week whose charts the accounts have posted. */
   _chirpChartPostedWeek?: number;
 }
 
@@ -237,7 +240,10 @@ export const chirpLists: Lists<ChirpFields> = {
   chirpRepeatOffenseWords: { holds: 'texts' },
 };
 
-/** Other accounts attach what the game draws anew; only the player's own pictures are worth their space. */
+/**
+ * The key under which a post's picture is stored, or null. The pictures of other accounts are drawn anew; only the
+ * player's own are stored.
+ */
 function pictureKey(post: JsonRecord, career: JsonRecord): string | null {
   const isPlayers = post.isPlayer ?? post.user === career.name;
   return post.mediaKey || isPlayers ? byMediaKey('chirp')(post) : null;

@@ -3,7 +3,7 @@ import { count, readNumber } from '../numbers';
 
 const PICTURES = ['pfp', 'postImg', 'teaserImg'];
 
-/** What a stored post carries beside its text: a card must be able to show it, or it is taken away. */
+/** Repairs what a stored post has attached, such as a poll or a chart. Whatever its card can't show is removed. */
 export function completePost(post: JsonRecord): void {
   for (const field of PICTURES) if (post[field] && typeof post[field] !== 'string') post[field] = null;
   if (post.pollData !== undefined) post.pollData = pollOf(post.pollData);
@@ -37,7 +37,6 @@ const saidBy = ({ user, handle, text }: JsonRecord): JsonRecord => ({
 const rowsOf = (rows: unknown): unknown[] | undefined =>
   Array.isArray(rows) ? rows.filter(isRecord) : undefined;
 
-/** The answers to a comment are comments themselves. */
 const commentsOf = (comments: unknown): JsonRecord[] =>
   !Array.isArray(comments)
     ? []

@@ -6,16 +6,16 @@ import { type Project, projectDefaults } from './project';
 import { type Song, songDefaults } from './song';
 import type { CollabEntry } from './song-credits';
 
-/** Gives a stored song what `makeSong` gives to a new one. */
+/** Adds whatever `makeSong` gives a new song and a stored one lacks. */
 export function completeSong(song: JsonRecord, career: JsonRecord): void {
   if (!Array.isArray(song.collabs) || !song.collabs.every(isGuest)) {
     song.collabs = listOf(song.collabs)
       .map((guest) => (typeof guest === 'string' ? { name: guest, price: 0 } : guest))
       .filter(isGuest);
   }
-  // How the week before went was not always kept. Then nothing has changed since.
+  // Older songs didn't keep the week before. Take it as equal to this one.
   song.prevWeeklyStreams ??= song.weeklyStreams;
-  // Older careers know the last two weeks only.
+  // Older careers know only the last two weeks.
   if (song.status === 'released') song.recentWeeks ??= [song.prevWeeklyStreams, song.weeklyStreams];
   song.recentWeeks = listOf(song.recentWeeks).map(count);
   song.genre ||= mainGenre(career);
@@ -36,13 +36,13 @@ export function completeSong(song: JsonRecord, career: JsonRecord): void {
   proveSomeFigures(song);
 }
 
-/** The same for a project. */
+/** The same as `completeSong`, for a project. */
 export function completeProject(project: JsonRecord, career: JsonRecord): void {
   project.songs = listOf(project.songs)
     .map((song) => (isRecord(song) ? song.id : song))
     .filter((id) => typeof id === 'number' || typeof id === 'string');
   const status = project.status === 'released' ? 'released' : undefined;
-  // A drop that was held back kept the week it was planned for.
+  // A release that was held back is still stored with the week it was planned for.
   if (status) project.releasedWeek = project.releaseWeek ?? project.releasedWeek;
   project.genre ||= mainGenre(career);
   fillProject(project, () => ({ ...NO_PROJECT, genre: mainGenre(career), ...projectDefaults({ status }) }));
@@ -50,7 +50,7 @@ export function completeProject(project: JsonRecord, career: JsonRecord): void {
   proveSomeFigures(project);
 }
 
-/** Covers that nobody chose used to carry a letter instead of the title. */
+/** Older computed covers show a letter but don't know the title. */
 function nameCover(work: JsonRecord): void {
   work.coverArt = withTitleOn(work.coverArt, String(work.title));
 }
@@ -60,7 +60,7 @@ const NO_PROJECT = { title: '', type: 'Album', genre: '', coverArt: null };
 const fillSong = filler({ ...NO_SONG, ...songDefaults({ genre: '', artist: '' }) });
 const fillProject = filler({ ...NO_PROJECT, ...projectDefaults({}) });
 
-/** Figures that only some works have. */
+/** Names of the number fields that not every song or project has. */
 type SomeFigure<Work> = {
   [Field in keyof Work]-?: Work[Field] extends number
     ? never
@@ -69,12 +69,12 @@ type SomeFigure<Work> = {
       : never;
 }[keyof Work];
 
-/** They are never counted with, and may be text. */
+/** Ids are not figures: nobody adds them up, and some are text. */
 type Id = `${string}Id` | 'project' | 'removedFromCompilation' | 'vinylExclusiveOf';
 
 type WithoutThem<Work> = { [Field in SomeFigure<Work>]: null extends Work[Field] ? null : undefined };
 
-/** What stands there in the other works. The compiler names a figure that is missing here. */
+/** The value for works without such a figure. The compiler complains if a field is missing here. */
 const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
   releasedWeek: null,
   releaseWeek: null,
@@ -173,7 +173,7 @@ const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
 };
 const someFigures = Object.entries(SOME_FIGURES);
 
-/** What can't be read as a number is as good as missing. */
+/** A figure that can't be read as a number becomes the value for "none". */
 function proveSomeFigures(work: JsonRecord): void {
   for (const [field, without] of someFigures) {
     const value = work[field];

@@ -3,12 +3,12 @@ import { count, readNumber } from '../numbers';
 
 type Fill = (record: JsonRecord, defaults?: () => JsonRecord) => void;
 
-/** Texts that were null when their record was read. */
+/** Text fields that held null when their record was read. */
 const emptied = new WeakMap<object, Set<string>>();
 
 /**
- * Whether a stored picture may go back there. Saving leaves null exactly where it took one out, also among the texts that
- * every record has; those are whole before the pictures come.
+ * Whether a stored picture may be put back into this field. Saving leaves null where it takes a picture out. Text
+ * fields have been filled by now, so `emptied` tells which of them held null.
  */
 export const lacksPicture = (record: object, field: string | number): boolean => {
   const value = (record as JsonRecord)[field];
@@ -16,9 +16,9 @@ export const lacksPicture = (record: object, field: string | number): boolean =>
 };
 
 /**
- * Fills stored records of one kind: every field becomes what the example has there, a number, a text, a list or a
- * record. A career has thousands of records, and most of them lack nothing: defaults are only made for one that does.
- * Streams, copies, people and dollars earned are never below 0; `signed` names the figures that may be.
+ * Returns a function that completes stored records of one kind: each field gets the type that it has in `example`.
+ * Defaults are only made for a record that lacks something, because a career has thousands and most lack nothing.
+ * Figures are never below 0, except for those named in `signed`.
  */
 export function filler(example: object, signed: readonly string[] = []): Fill {
   const fields = Object.entries(example).map(([field, like]) => ({
@@ -51,11 +51,11 @@ function readAs(value: unknown, like: unknown, least: number): number | string |
   return read === null ? undefined : Math.max(least, read);
 }
 
-/** The text that a stored value is or spells. */
+/** A stored value as text; undefined if it is neither text nor a number. */
 export const asText = (value: unknown): string | undefined =>
   typeof value === 'string' ? value : readNumber(value)?.toString();
 
-/** Figures by name, such as streams by country. */
+/** Makes a record of figures, such as streams by country, hold nothing but numbers. */
 export function proveFigures(figures: JsonRecord): void {
   for (const key in figures) {
     if (!(Number.isFinite(figures[key]) && Number(figures[key]) >= 0)) figures[key] = count(figures[key]);

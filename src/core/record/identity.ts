@@ -1,28 +1,28 @@
 export type Difficulty = 'easy' | 'normal' | 'hard' | 'extreme';
 
 export interface IdentityFields {
-  /** The stage name. "Player" marks the record that no career has been created in. */
+  /** The stage name. It is "Player" until a career has been created. */
   name: string;
   difficulty: Difficulty;
   genre: string;
   sex: 'Male' | 'Female';
-  /** A picture as a data URL or the path of a shipped one. */
+  /** A data URL, or the path of a picture that comes with the game. */
   avatar: string | null;
   avatarMotion?: boolean;
   birthName?: string;
-  /** The home country, by code. */
+  /** The country code of the artist's home. */
   country?: string;
-  /** The week in which the artist moved there. */
+  /** The week of the artist's last move to another country. */
   countryChangedWeek?: number;
   /** Fans by country code. */
   regionalFans?: Record<string, number>;
   fanbaseName?: string;
   startingAge?: number;
-  /** Month from 0. */
+  /** Months count from 0. */
   deathDate?: { year: number; month: number };
-  /** The slot this career belongs to; absent until it was loaded or started. */
+  /** The slot of this career; missing until the career has been loaded or started. */
   saveSlot?: number;
-  /** The game week, from 1. */
+  /** Counted from 1. */
   week: number;
   date: Date;
 }

@@ -1,7 +1,7 @@
 /** What the player can do about music that got out before its time. */
 export type LeakAnswer = 'release' | 'ignore' | 'takedown' | 'statement' | 'rework' | 'investigate' | 'scrap';
 
-/** One leak, from the day somebody found the music online. It stays in the career after it is settled. */
+/** One leak, from the day the music was found online. It stays in the career after it is settled. */
 export interface LeakIncident {
   id: string;
   kind: 'song' | 'album';
@@ -9,30 +9,30 @@ export interface LeakIncident {
   songId: number | null;
   /** The album that leaked, or the one that the leaked song belongs to. */
   projectId: number | null;
-  /** Everything that got out. */
+  /** The ids of all songs that leaked. */
   trackIds: number[];
   title: string;
   sourceType: 'demo' | 'collaboration' | 'vault';
   week: number;
   /** For display: "March 4, 2025". */
   date: string;
-  /** How many people it got to at first. */
+  /** How many people heard it at first. */
   reach: number;
   plays: number;
   mentions: number;
-  /** How fans feel about it, from 0 to 100. */
+  /** The mood of the fans about it, from 0 to 100. */
   sentiment: number;
-  /** In percent; it may be negative. */
+  /** In percent. May be negative. */
   hypeChange: number;
   status: 'unresolved' | 'contained' | 'resolved';
-  /** The latest one; empty before the first. */
+  /** The player's latest answer; empty before the first. */
   response: LeakAnswer | '';
   history: LeakHistoryEntry[];
-  /** The music itself, not only snippets of it. */
+  /** Whole songs leaked, not only snippets. */
   fullLeak: boolean;
-  /** Where it came from. The player only knows what an investigation has found. */
+  /** Who leaked it. The player only learns it by investigating. */
   source: string;
-  /** When the player was last asked about it. */
+  /** The week in which the player was last asked what to do. */
   lastAlertWeek?: number;
   investigated?: boolean;
   investigationResult?: string;
@@ -41,6 +41,6 @@ export interface LeakIncident {
 export interface LeakHistoryEntry {
   week: number;
   action: LeakAnswer;
-  /** What came of it, as the player was told. */
+  /** The outcome, in the words that the player read. */
   summary: string;
 }

@@ -14,7 +14,7 @@ export interface JobOffer {
   risk: number;
 }
 
-/** The job that the player holds. */
+/** The player's current job. */
 export interface Job {
   id: string;
   name: string;
@@ -36,7 +36,7 @@ export interface Jail {
   active: boolean;
   /** Weeks remaining. */
   sentence: number;
-  /** 0 means death. */
+  /** At 0 the player dies. */
   health: number;
   bail: number;
   history: unknown[];

@@ -1,20 +1,20 @@
 import type { JsonRecord } from '../../platform/store/json';
 
-/** A picture that the records of a list may carry. Its keys are those of stored careers and never change. */
+/** A picture that the records of a list may carry. Stored careers use its keys, so they never change. */
 export interface ListPicture {
-  /** Where it may stand. Of several different ones the last is kept. */
+  /** The fields in which it may stand. If they hold different pictures, the last one counts. */
   from: readonly string[];
-  /** Where screens look for it after a load. */
+  /** The fields to fill when a career is loaded. */
   to: readonly string[];
-  /** Null for a picture that no screen shows again. */
+  /** The key in the image store. Null means that the picture is not stored. */
   keyOf: (record: JsonRecord, career: JsonRecord) => string | null;
-  /** Whether a record without it has probably lost it: then older copies are searched. */
+  /** True if such a record normally has this picture. If it is missing, older copies are searched for it. */
   isExpected?: (record: JsonRecord) => boolean;
 }
 
 export const byId = (kind: string) => (record: JsonRecord) => `${kind}:${record.id}`;
 
-/** Posts in several apps that show one picture carry the same media key. */
+/** The posts of several apps that show one picture have the same media key, so it is stored once. */
 export const byMediaKey = (kind: string) => (record: JsonRecord) =>
   record.mediaKey ? `socialMedia:${record.mediaKey}` : `${kind}:${record.id}`;
 

@@ -2,8 +2,8 @@ import type { JsonRecord } from '../../platform/store/json';
 import type { ListPicture } from './list-pictures';
 
 /**
- * What has to be known of each list of the career. Whoever repairs, stores, shortens or rewrites lists reads it here,
- * and the compiler names one that nobody described. A list inside a record is called by the way there: `'label.mates'`.
+ * The rules of each list of the career. Loading, saving, shortening and renaming all go by them, and the compiler names
+ * a list that has none. A list inside a record is named by the way to it: `'label.mates'`.
  */
 export type Lists<Fields> = {
   readonly [Path in ListPath<Fields>]: [EntryAt<Fields, Path>] extends [object]
@@ -13,22 +13,22 @@ export type Lists<Fields> = {
     : Values<EntryAt<Fields, Path>>;
 };
 
-/** What makes a stored record whole. */
+/** What a stored record must have. */
 type Wholeness<Entry> = {
   /**
-   * What each record has at least. A stored one that lacks some of it, or holds something else there, receives it. Its
-   * figures are finite and not below 0.
+   * The fields that every record has, with their defaults. A stored record that lacks one, or has something else there,
+   * gets the default. Its figures are finite and not below 0.
    */
   least: Partial<Entry>;
-  /** Figures in it, at any depth, that may be below 0. */
+  /** Names of figures that may be below 0, at any depth of the record. */
   signed?: readonly string[];
-  /** Proves what `least` can't say. */
+  /** Repairs whatever `least` can't describe. */
   complete?: (record: JsonRecord, career: JsonRecord) => void;
 } & (object extends InnerLists<Entry> ? { lists?: InnerLists<Entry> } : { lists: InnerLists<Entry> });
 
 /**
- * The lists inside each record: what makes their records whole, or the kind of their values. Or `complete` proves them.
- * Ids of songs that are scrapped leave by themselves.
+ * The lists inside each record: the rules of their records, or the kind of their values. `'complete'` means that the
+ * function of that name repairs them. Ids of scrapped songs are removed from them automatically.
  */
 export type InnerLists<Entry> = {
   readonly [Path in ListPath<Entry>]:
@@ -42,24 +42,30 @@ export type InnerLists<Entry> = {
 export type Records<Entry> = Wholeness<Entry> & RecordRules<Entry>;
 
 interface RecordRules<Entry> extends Length {
-  /** Two records with one id would be taken for each other: the later one gets another. */
+  /** No two records may share an id. If they do, the later one gets a new id. */
   ownIds?: true;
 
-  /** Which pictures a record may carry. Those in other fields are stored as well, under the way to them. */
+  /** The pictures that a record may carry. Pictures in other fields are stored too, with the way to them as key. */
   pictures?: readonly ListPicture[];
-  /** It may carry several in `images`: the kind of their keys. */
+  /** Records may carry several pictures in `images`. This is the first part of their keys. */
   gallery?: string;
 
-  /** Fields that are the name of an artist. */
+  /** Fields that hold the name of an artist, for when one is renamed. */
   names?: readonly (keyof Entry)[];
-  /** Texts that may speak of one. */
+  /** Texts in which the name of an artist may appear. */
   texts?: readonly (keyof Entry)[];
 
-  /** It is about a song and goes with it. A function tells where it names the song; null where it is about none. */
+  /**
+   * The record is about a song, and is removed with it. A function returns the object that names the song, or null if
+   * there is none.
+   */
   aboutSong?: true | ((record: Entry) => object | null);
-  /** A stored record whose song is unknown by id finds it by `songTitle`. */
+  /** If a stored record's song id is unknown, its song is looked for by `songTitle`. */
   findsSongByTitle?: true;
-  /** Ids that only lead to a song, each with what is told of it. They are emptied when it goes. */
+  /**
+   * Fields with the id of a song that the record can do without, each with the fields that describe that song. All of
+   * them are emptied when the song is scrapped.
+   */
   leadsToSongs?: { readonly [Field in keyof Entry]?: readonly (keyof Entry)[] };
 }
 
@@ -74,20 +80,23 @@ type KindOf<Value> = [Value] extends [string]
     ? Exclude<ValueKind, 'texts' | 'handles'>
     : 'ids' | 'songIds';
 
-/** Counts are never below 0; balances may be. */
+/** `counts` are never below 0, `balances` may be. */
 export type ValueKind = 'texts' | 'handles' | 'ids' | 'songIds' | 'counts' | 'balances';
 
-/** What is too long loses its oldest entries. */
+/** How long a list may get. The oldest entries are dropped first. */
 interface Length {
-  /** They stand at the beginning. */
+  /** The oldest entries stand at the beginning. */
   oldestFirst?: true;
-  /** How many a career keeps: each week begins with no more. */
+  /** How many entries a career keeps. Longer lists are cut at the start of each week. */
   most?: number;
-  /** How many of them are stored. */
+  /** How many entries are stored. */
   stored?: number;
 }
 
-/** The names of all lists. Left out are those that nobody has typed yet, lists of lists, and those in which null may stand. */
+/**
+ * The names of all lists that can have rules. Lists without a type, lists of lists, and lists that may contain null are
+ * left out.
+ */
 type ListPath<Fields> = {
   [Name in Known<Fields>]: IsList<Fields[Name]> extends true
     ? Name
@@ -118,18 +127,18 @@ type IsList<Value> = [NonNullable<Value>] extends [readonly (infer Each)[]]
         : true
   : false;
 
-/** The fields that a type names, without those that it only allows. */
+/** The fields that a type names one by one, without index signatures. */
 type Known<Fields> = keyof {
   [Name in keyof Fields as string extends Name ? never : number extends Name ? never : Name]: never;
 } &
   keyof Fields &
   string;
 
-/** As many entries as may stay. */
+/** The newest `most` entries of a list. */
 export const newest = <Entry>(list: readonly Entry[], most: number, { oldestFirst }: Length): Entry[] =>
   oldestFirst ? list.slice(-most) : list.slice(0, most);
 
-/** These lists, with nothing in them. Those inside a record begin with it. */
+/** All top-level lists, empty. Lists inside a record begin with that record. */
 export const emptyLists = <Names extends object>(lists: Names): Empty<Names> =>
   Object.fromEntries(
     Object.keys(lists)
@@ -137,7 +146,7 @@ export const emptyLists = <Names extends object>(lists: Names): Empty<Names> =>
       .map((name) => [name, []]),
   ) as unknown as Empty<Names>;
 
-/** The fields that are no lists, or are lists that nobody has typed. */
+/** All fields that are not described as lists. */
 export type WithoutLists<Fields> = Omit<Fields, keyof Lists<Fields>>;
 
 type Empty<Names> = { [Name in keyof Names as Name extends `${string}.${string}` ? never : Name]: never[] };

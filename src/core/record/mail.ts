@@ -1,8 +1,8 @@
-/** What each kind of mail carries beside its words. Only offers, invitations and the yearly wrap ask for an answer. */
+/** What each kind of mail carries besides its text. Only offers, invitations and the yearly wrap expect an answer. */
 export interface MailData {
   feature_request: CollabOffer;
   event_invite: { eventId: string };
-  /** Everything that the yearly wrap shows. */
+  /** All figures that the yearly wrap shows. */
   wrapped: { year: number; [figure: string]: unknown };
   monthly_pay: MonthlyStatement;
   tax: TaxNotice;
@@ -14,7 +14,7 @@ export interface MailData {
   festival: NoData;
   reply: NoData;
   info: NoData;
-  /** Of old careers only; never shown. */
+  /** Only in older careers. It is never shown. */
   commission: NoData;
 }
 
@@ -22,16 +22,16 @@ type NoData = Record<never, never>;
 
 export type MailKind = keyof MailData;
 
-/** An artist pays the player for a verse. */
+/** Another artist offers the player money for a verse. */
 export interface CollabOffer {
   /** Whole dollars. */
   offer: number;
-  /** How big the artist is; where it is missing, the price tells. */
+  /** How big the artist is. If it is missing, this is guessed from the price. */
   artistBuzz?: number;
   artistPic?: string | null;
 }
 
-/** A month's income in whole dollars. The money itself came week by week. */
+/** A summary of a month's income in whole dollars. The money itself was paid week by week. */
 export interface MonthlyStatement {
   gross: number;
   cut: number;
@@ -40,33 +40,33 @@ export interface MonthlyStatement {
   breakdown: Record<StreamingSource | SocialSource | 'streamingTotal' | 'socialTotal', number>;
 }
 
-/** VidTube's audio counts in the total of the streaming platforms and is not listed. */
+/** The audio on VidTube is not listed separately; the total of the streaming services includes it. */
 export type StreamingSource = 'soundify' | 'itunix' | 'youtubeAudio' | 'tidal' | 'sc' | 'pulse';
 export type SocialSource = 'vidtube' | 'cliptok' | 'chirp' | 'insta';
 
 export interface TaxNotice {
-  /** The cash that was assessed, and what was taken of it. */
+  /** The cash on which the tax was worked out, and the tax itself. */
   assessed: number;
   tax: number;
-  /** The rate as a fraction. */
+  /** The tax rate, as a share of 1. */
   pct: number;
   tier: string;
 }
 
 interface Letter<Kind extends MailKind> {
-  /** Text on some mails of older careers. */
+  /** A text on some mails of older careers. */
   id: number | string;
   sender: string;
   subject: string;
-  /** Plain text; an empty line parts paragraphs. */
+  /** Plain text, with an empty line between paragraphs. */
   body: string;
   type: Kind;
   /** The game date as text. */
   time: string;
   read: boolean;
-  /** It was answered. */
+  /** The player has answered this mail. */
   actionTaken?: boolean;
-  /** Older careers may lack some of it. */
+  /** Mails of older careers may lack some fields. */
   data?: Partial<MailData[Kind]>;
 }
 

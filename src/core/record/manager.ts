@@ -2,11 +2,11 @@
 export type ManagerCategory = SocialCategory | 'promotion' | 'awards' | 'events';
 export type SocialCategory = 'chirp' | 'instapic' | 'cliptok';
 
-/** Never, only with the player's yes, or by themselves. */
+/** `off`: never. `ask`: only after the player agrees. `auto`: without asking. */
 export type ManagerMode = 'off' | 'ask' | 'auto';
 export type ManagerGoal = 'balanced' | 'hype' | 'community';
 
-/** What each kind of work needs to know. `target` names a release: "song:7", "album:12". */
+/** What a task of each kind needs to know. `target` names a release: "song:7", "album:12". */
 export interface ManagerWork {
   promotion: { target: string };
   chirp: ManagerPost;
@@ -19,63 +19,66 @@ export interface ManagerWork {
 export interface ManagerPost {
   target: string;
   caption?: string;
-  /** It shows the release; otherwise the artist says hello. */
+  /** The post shows the release; otherwise it is a greeting from the artist. */
   useReleaseArt?: boolean;
 }
 
 interface Task<Category extends ManagerCategory> {
   category: Category;
-  /** As long as the task is kept, nothing else with this key is prepared. */
+  /** While this task is on the list, no other one with the same key is prepared. */
   key: string;
   label: string;
   data: ManagerWork[Category];
   status: 'pending' | 'done' | 'declined' | 'expired';
-  /** In which it was prepared. */
+  /** The week in which the task was prepared. */
   week: number;
   result?: string;
-  /** Why it did not work out the last time. */
+  /** Why the last attempt failed. */
   error?: string;
 }
 
-/** One thing that the manager does or wants to do. */
+/** A task that the manager has done or suggests. */
 export type ManagerTask<Category extends ManagerCategory = ManagerCategory> = {
   [Each in Category]: Task<Each>;
 }[Category];
 
-/** The contract with a manager and everything that came of it. Who they are stands in the roster. */
+/** The contract with a manager, and what they have done so far. The person is described in the roster. */
 export interface ManagerRecord {
-  /** Missing until somebody was hired under the present terms. */
+  /** Missing until the player has hired somebody under the current kind of contract. */
   version?: 2;
   managerId?: string;
   /** Dollars for four weeks. */
   salary: number;
-  /** Hired under older terms: nothing is done and nothing charged until the player has agreed to the new ones. */
+  /**
+   * Hired under an older kind of contract. The manager neither works nor costs anything until the player has agreed to
+   * the new terms.
+   */
   needsContract: boolean;
-  /** No work is done. */
+  /** The player has paused the manager's work. */
   paused: boolean;
   /** From 0 to 100. */
   morale: number;
-  /** The first one is paid on signing. */
+  /** How many months have been paid. The first one is paid on signing. */
   monthsPaid: number;
   nextPayWeek: number;
-  /** The week that the manager has already had. */
+  /** The last week that was worked out for the manager, so that none counts twice. */
   lastWeek: number | null;
   nextRaiseReview: number;
   raise: { amount: number; dueWeek: number } | null;
   lastBillAttempt: number | null;
-  /** The due week of the last salary that could not be paid: it costs morale once. */
+  /** The week of the last salary that the player couldn't pay. It keeps morale from dropping twice for the same one. */
   lastMissedPeriod: number | null;
   tasks: ManagerTask[];
   /** Newest first. */
   activity: { week: number; text: string }[];
   modes: Record<ManagerCategory, ManagerMode>;
-  /** The release that the player wants to be worked on. */
+  /** The release that the manager should work on. */
   target?: string;
   goal: ManagerGoal;
   results: Record<'tasks' | 'hype' | 'demand' | 'posts' | 'submissions' | 'reviews', number>;
   lastSocialPlanWeek: number | null;
   socialPlans: number;
-  /** The terms of a label that were reviewed last. */
+  /** Identifies the label deal that the manager reviewed last. */
   lastDealReviewKey?: string;
 }
 

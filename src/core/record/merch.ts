@@ -1,7 +1,7 @@
 import type { Lists } from './list';
 import { byId } from './list-pictures';
 
-/** Why fans want a product, from 0 to 100 each, and what it comes to. */
+/** What makes fans want a product, from 0 to 100 each, and the total. */
 export interface MerchDemandSignals {
   audienceScore: number;
   energyScore: number;
@@ -18,8 +18,8 @@ export interface MerchDemandSignals {
 }
 
 /**
- * A product of the merch store. A launched one carries the fields of every kind of product, whatever it is: several
- * screens draw it from them. Stored ones may lack whatever came later.
+ * A product of the merch store. Once launched, it has the fields of every kind of product, because several screens read
+ * them all. Stored products may lack newer fields.
  */
 export interface MerchItem
   extends MerchSale,
@@ -30,90 +30,92 @@ export interface MerchItem
     Partial<CassetteDesign>,
     MerchBundle,
     VinylEdition {
-  /** Pressings of the vinyl studio have a fraction. */
+  /** Ids from the vinyl studio are not whole numbers. */
   id: number;
   /** "hoodie", "vinyl", "bundle" and so on. */
   type: string;
   name: string;
-  /** From 2 on clothes, from 3 on records and packs too, are drawn on photographs of the studio. */
+  /** Clothes from version 2 on, and records and packs from version 3 on, are drawn on photographs. */
   mockupVersion?: number;
-  /** The photograph of a product that has no others. */
+  /** The photograph, if the product has only one. */
   previewImg?: string | null;
   /** The artwork: a cover, a sleeve, or the one design of an old shirt. */
   designImg?: string | null;
   /** The design of older products. */
   image?: string | null;
-  /** The middle of a record. */
+  /** The label in the middle of a record. */
   labelImage?: string | null;
 }
 
 interface MerchSale {
   /** Whole dollars. */
   price: number;
-  /** What is sold out stays active. */
+  /** A sold-out product stays active. */
   status?: 'active' | 'preorder';
-  /** Weeks until a pre-order ships, and how many wait for it. */
+  /** Weeks until a pre-order ships, and how many people have ordered it. */
   releaseIn?: number;
   preorders?: number;
   quality?: number;
   limited?: boolean;
   signed?: boolean;
   stock?: number;
-  /** Units made in all. */
+  /** Units made so far, in all runs. */
   maxStock?: number;
-  /** Of the first run. */
+  /** What the first run cost. */
   productionCost?: number;
   unitCost?: number;
   /** Sales in dollars. */
   revenue: number;
-  /** Of the last week that sold anything. */
+  /** The profit of the last week with any sales. */
   lastWeekProfit: number;
-  /** Units sold in the last five weeks or at the last shows, newest last. */
+  /** Units sold in each of the last five weeks, or at the last shows. Newest last. */
   salesHistory: number[];
   resellValue?: number;
-  /** Weeks of promotion that are left, and what all of it has cost. */
+  /** The remaining weeks of promotion, and its cost so far. */
   campaignWeeks?: number;
   campaignSpend?: number;
-  /** A review has told that it is sold out; a new run lets it be told again. */
+  /** A weekly review has reported that the product is sold out. A new run clears this. */
   isKnownSoldOut?: true;
-  /** What made it sell in that week, for the store's analytics. */
+  /** What made it sell in its last week, for the store's analytics. */
   lastDemandDrivers?: MerchDemandSignals & { week: number; priceScore: number; tourBoost: boolean };
-  /** Twelve digits, without the one that proves them. */
+  /** Twelve digits. The check digit is added when it is drawn. */
   barcode?: string;
 }
 
 interface MerchLinks {
-  /** The title of a song or project: fans of it want the product. Older ones have no id. */
+  /**
+   * The title of the song or project that the product belongs to; its fans buy it. Older products have no id for it.
+   */
   linkedMusic?: string | null;
   linkedMusicId?: number | string | null;
   linkedMusicType?: 'song' | 'album' | null;
   linkedTourId?: string | null;
   linkedTourName?: string | null;
-  /** Of a vinyl edition. */
+  /** For vinyl editions. */
   linkedProjectId?: number | string | null;
 }
 
 export type GarmentSide = 'front' | 'back';
 
 export interface ApparelDesign {
-  /** White is the cloth as it is. */
+  /** White shows the photographed fabric as it is. */
   color: string;
   tintStyle: 'clean' | 'washed';
   fit: 'cover' | 'contain' | 'fill';
-  /** Which side the store shows first. */
+  /** The side that the store shows first. */
   previewSide: GarmentSide;
-  /** Those of both sides; later ones lie on top. */
+  /** Graphics of both sides. Later ones lie on top. */
   graphics: ApparelGraphic[];
   fullPrints: Partial<Record<GarmentSide, ApparelFullPrint>>;
 }
 
-/** Something printed on a garment that can be moved. */
+/** A movable graphic on a garment. */
 export interface ApparelGraphic {
   id: number;
   kind: 'shape' | 'text' | 'image';
-  /** The name of a drawing, the text itself, or a picture. */
+  /** The name of a drawing, a text, or a picture, depending on the type. */
   ref: string;
-  /** Its middle, as a share of the print's width and height. */
+  /** The middle of the graphic, as a share of the width and height of the print. */
   x?: number;
   y?: number;
   scale?: number;
@@ -126,7 +128,7 @@ export interface ApparelGraphic {
   opacity?: number;
 }
 
-/** A picture across a whole side. `x` and `y` say, in percent, which part of it is seen. */
+/** A picture that covers a whole side. `x` and `y` choose the visible part of it, in percent. */
 export interface ApparelFullPrint {
   src: string;
   x?: number;
@@ -143,7 +145,7 @@ export interface PackDesign {
   merchLayers: MerchLayer[];
   merchStickers: MerchSticker[];
   pressingStyle: string | null;
-  /** Of records only. */
+  /** Only for records. */
   editionType: string | null;
   vinylColor: string;
   vinylFormat: 'single' | 'double' | 'triple' | 'quad';
@@ -158,7 +160,7 @@ export interface PackDesign {
   bottleStyle: string;
 }
 
-/** Something on a cover that can be moved. `x` and `y` are percent of the cover. */
+/** A movable layer on a cover. `x` and `y` are percent of the cover. */
 export interface MerchLayer {
   kind: 'text' | 'image' | 'sticker';
   text?: string;
@@ -219,11 +221,11 @@ export interface CassetteDesign {
 interface MerchBundle {
   isBundle?: boolean;
   bundleItems?: number[];
-  /** What fans save, as a share. */
+  /** How much cheaper the bundle is, as a share of 1. */
   bundleDiscount?: number;
-  /** Its units were taken out of its parts. */
+  /** The stock of the bundle has been taken out of the stock of its parts. */
   bundleInventoryReserved?: boolean;
-  /** What fans think it is worth, and what its parts cost alone. */
+  /** What fans find a fair price, and the price of the parts bought one by one. */
   fairBundlePrice?: number;
   sumPrice?: number;
 }
@@ -232,7 +234,7 @@ interface VinylEdition {
   vinylData?: VinylEditionData;
 }
 
-/** A pressing of an album. Some were made of older products and know little of themselves. */
+/** A vinyl pressing of an album. Those made from older products lack many fields. */
 export interface VinylEditionData {
   projectId?: number | string;
   editionName?: string;
@@ -241,7 +243,7 @@ export interface VinylEditionData {
   discColor?: string;
   entries?: VinylEntry[];
   manufacturedWeek?: number;
-  /** Null while it is a pre-order. */
+  /** Null during the pre-order. */
   releaseWeek?: number | null;
   scheduledWeeks?: number;
   initialQuantity?: number;
@@ -261,7 +263,7 @@ export interface VinylEditionData {
     strategy: string;
     songId: number | string;
   }[];
-  /** Fans were told; a new run lets them be told again. */
+  /** Fans were told that it is sold out. A new run clears this. */
   soldOutPosted?: boolean;
   soldOutWeek?: number;
 }
@@ -271,7 +273,7 @@ export interface VinylEntry {
   key: string;
   kind: 'song' | 'exclusive' | 'alternate';
   songId?: number | string;
-  /** What an alternate version is a version of, and which one. */
+  /** For an alternate version: the original song, and the kind of version. */
   sourceSongId?: number | string;
   variant?: string;
   title: string;
@@ -285,10 +287,10 @@ export interface VinylEntry {
   };
 }
 
-/** What the store has reached in its life. */
+/** Milestones that the store has reached. */
 export interface MerchMilestones {
   firstSellout?: boolean;
-  /** By the dollars of revenue that were reached. */
+  /** By revenue in dollars: whether that milestone was reached. */
   rev?: Record<string, boolean>;
 }
 
@@ -296,7 +298,7 @@ export interface MerchFields {
   /** Newest first. */
   merch: MerchItem[];
   merchMilestones?: MerchMilestones;
-  /** How the player decorated the store. */
+  /** The look of the store, as the player chose it. */
   merchPageColor?: string;
   merchBannerImg?: string | null;
 }

@@ -2,7 +2,7 @@ import type { Records } from './list';
 import { lineupAct, type Tour, type TourPlan, type TourProgress } from './tour';
 import { stops, type TourStop } from './tour-stop';
 
-/** A tour that is over, or was called off. Both are written once, as they were. */
+/** A tour that is over or was called off. The entry is written once and never changes. */
 export type TourHistoryEntry = FinishedTour | CancelledTour;
 
 interface PastTour
@@ -11,14 +11,14 @@ interface PastTour
     Pick<TourProgress, 'upfrontCost' | 'earnings' | 'fansGained'>,
     Pick<TourProgress, 'merchEarnings' | 'merchGross' | 'merchUnitsSold'> {
   year: number;
-  /** All dates that were booked, or those that were played where it was called off. */
+  /** The number of dates: all that were booked, or only those played if the tour was called off. */
   cities: number;
   schedule: TourStop[];
   /** Only in older careers. */
   type?: string;
 }
 
-/** It has no id. */
+/** A finished tour. Unlike a cancelled one it has no id. */
 export interface FinishedTour extends PastTour {
   id?: undefined;
   cancelled?: undefined;
@@ -37,12 +37,12 @@ export interface CancelledTour extends PastTour, Omit<Tour, keyof PastTour | 'ac
   cancelled: true;
 }
 
-/** What the career's tours have reached in all. */
+/** Totals over all tours of the career. */
 export interface TourMilestones {
   totalTours: number;
   totalShows: number;
   totalAttendance: number;
-  /** Tickets and merch. */
+  /** Income from tickets and merch. */
   totalRevenue: number;
   totalMerchRevenue: number;
   totalMerchUnits: number;
@@ -51,9 +51,9 @@ export interface TourMilestones {
   biggestCrowd: ({ attendance: number } & ShowPlace) | null;
   highestGrossingShow: ({ revenue: number } & ShowPlace) | null;
   longestTour: { shows: number; name: string } | null;
-  /** Ids, in the order in which they were reached. */
+  /** Ids of the milestones, in the order in which they were reached. */
   unlocked: string[];
-  /** Tours from before this record existed have been counted. */
+  /** Tours that were finished before this record existed have been added. */
   _historyMigrated?: boolean;
 }
 
@@ -85,7 +85,7 @@ export const pastTours: Records<TourHistoryEntry> = {
     {
       from: ['cover'],
       to: ['cover'],
-      // It has no id of its own, and its place in the list changes with every new tour.
+      // A finished tour has no id, and its place in the list changes with every new one.
       keyOf: ({ schedule, name, year }) => {
         const [first] = schedule as Partial<TourStop>[];
         return `pastTour:${first?.id ?? `${name}:${year}`}`;

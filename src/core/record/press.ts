@@ -2,15 +2,15 @@ import { titleCover } from '../letter-picture';
 import { emptyLists, type Lists } from './list';
 import type { Email } from './mail';
 
-/** One story. Only those with `facts` or a `refId` reach the news screens. */
+/** One news story. The news screens only show those with `facts` or a `refId`. */
 export interface NewsItem {
-  /** Stories of older careers have none. */
+  /** Missing in older careers. */
   id?: number;
   headline: string;
   body: string;
   /** "Week 12". */
   week: string;
-  /** About the player rather than the industry. */
+  /** The story is about the player rather than the industry. */
   isPlayer?: boolean;
   source?: string;
   facts?: NewsFacts;
@@ -20,18 +20,18 @@ export interface NewsItem {
   coverArt?: string | null;
   colorBorder?: string;
   icon?: string;
-  /** How many stories the desk had written before: it words each article differently. */
+  /** How many stories were written before this one. Articles use it to vary their wording. */
   turn?: number;
   remark?: NewsRemark;
 }
 
-/** What the reporter couldn't resist saying about some of the figures. */
+/** A comment by the reporter on one of the figures. */
 export interface NewsRemark {
   about: 'streams' | 'place' | 'downloads';
   text: string;
 }
 
-/** The figures of the day the story was written. */
+/** The figures as they were on the day of the story. */
 export interface NewsFacts {
   title?: string;
   rank?: number;
@@ -52,16 +52,16 @@ export interface NewsFacts {
   tour?: string;
   shows?: number;
   scheduledStops?: number;
-  /** The week before; missing where the song was not on that chart. */
+  /** Streams in the week before. Missing if the song was not on that chart. */
   lastWeeklyStreams?: number;
-  /** Streams to the next song up, or down for number 1. */
+  /** The streams missing to the next song up. For number 1, the lead over number 2. */
   gap?: number;
 }
 
 /** A critic's review of a song or project. */
 export interface Review {
   id: number | string;
-  /** The reviewed song or project; until the critics' page links them, only the title says which. */
+  /** The reviewed song or project. Until the critics' page has found it, there is only the title. */
   workId?: number | string;
   type?: string;
   title: string;
@@ -70,13 +70,13 @@ export interface Review {
   /** From 0 to 10. */
   score: number;
   blurb: string;
-  /** Best New Music. */
+  /** Labelled "Best New Music". */
   isBNM: boolean;
   cover?: string | null;
   date: string | null;
   isPlayer: boolean;
   reviewedWeek?: number;
-  /** On older reviews: the song, by id or by title. */
+  /** Older reviews have the song's id or its title here. */
   songId?: number;
   songTitle?: string;
 }
@@ -84,7 +84,7 @@ export interface Review {
 /** What a fan wrote about a song or project of the player. */
 export interface FanReview {
   id: number;
-  /** The project's id where `isAlbum` is set. */
+  /** The song's id, or the project's if `isAlbum` is set. */
   songId: number;
   songTitle: string;
   artistName: string;
@@ -119,20 +119,20 @@ export interface MagazineIssue {
   fansGained: number;
   reposts?: number;
   featured?: boolean;
-  /** It was reposted in that week. */
+  /** Set if the player reposted the issue in that week. */
   [repostWeek: `repostWeek${number}`]: true;
 }
 
-/** A notice that was shown as a toast, or one that waited here to be found. */
+/** A notice: either shown as a toast, or left here for the player to find. */
 export interface Alert {
   id: number;
   title: string;
   msg: string;
   type: string;
   time: string;
-  /** Where it is answered. */
+  /** The screen on which the player answers it. */
   answeredIn?: 'interviews';
-  /** Where there is more to see. */
+  /** The screen that shows more about it. */
   leadsTo?: 'plaques' | 'milestones';
 }
 
@@ -160,19 +160,22 @@ export interface ArtistWebsite {
   announcements: unknown[];
 }
 
-/** What is written about the artist and to the artist. */
+/** News, reviews, mail and notices. */
 export interface PressFields {
   /** Newest first. */
   news: NewsItem[];
-  /** The stories that the player saved, the last saved first. */
+  /** Keys of the stories that the player saved, the latest first. */
   savedNewsKeys: string[];
-  /** The last week whose chart was reported. */
+  /** The last week whose charts were in the news. */
   _factualNewsWeek?: number;
-  /** What was last announced of the artist: `follow`, `ml`, `hot100peak`; `passing` and `viral_<song>` with its week. */
+  /**
+   * What the last stories about the artist announced, so that none repeats: `follow`, `ml`, `hot100peak`. `passing` and
+   * `viral_<song>` hold their week.
+   */
   _storyFlags: Record<string, number>;
-  /** The events of the career that were reported. */
+  /** Events of the career that have been in the news. */
   _careerNewsFlags: Record<string, true>;
-  /** How many stories of each kind the desk has written. */
+  /** How many stories of each kind have been written. */
   _newsTurns: Record<string, number>;
   fanReviews: FanReview[];
   reviews: Review[];
@@ -183,7 +186,7 @@ export interface PressFields {
   /** Newest first. */
   magazineIssues: MagazineIssue[];
   featuredMagazineIssueId?: string;
-  /** Magazine covers published; careers older than the count have only the issues. */
+  /** How many magazine covers the artist has had. Careers older than this count only know the stored issues. */
   magazineCovers: number;
 }
 
@@ -194,7 +197,7 @@ export const pressLists: Lists<PressFields> = {
     least: { text: '', rating: 0, likes: 0 },
     stored: 600,
     names: ['artistName', 'reviewer'],
-    // An album's review names the album where others name their song.
+    // For the review of an album, `songId` is the id of the album.
     aboutSong: (review) => (review.isAlbum ? null : review),
     findsSongByTitle: true,
   },
@@ -227,7 +230,7 @@ export const pressLists: Lists<PressFields> = {
   },
 };
 
-/** Joins the posts that show the issue. */
+/** The key under which all posts that show this issue share its picture. */
 export const issueKey = ({ mediaKey, id }: { mediaKey?: unknown; id?: unknown }): unknown =>
   mediaKey || `magazine_${id}`;
 
@@ -255,7 +258,7 @@ export const pressDefaults = (): PressFields => ({
   magazineCovers: 0,
 });
 
-/** What the critics' page shows before anybody has reviewed the player. */
+/** What the critics' page shows before the player has any reviews. */
 export const firstReviews = (): Review[] => [
   {
     id: 'fake_1',

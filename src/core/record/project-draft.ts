@@ -1,15 +1,15 @@
 import type { CatalogueSource } from './song-credits';
 
-/** An album while it is being put together: plain data, from which its strength, its price and the album follow. */
+/** An album that is being put together, as plain data. Its strength and price are worked out from it. */
 export interface ProjectDraft {
   title: string;
   cover: string | null;
-  /** The format, such as "Studio Album"; it decides how many tracks it takes. */
+  /** The format, such as "Studio Album". It decides how many tracks the album can have. */
   albumType: string;
-  /** The chosen songs, in track order. */
+  /** Song ids in track order. */
   songs: readonly number[];
   leadSingleId: number | null;
-  /** Hired for the whole album and paid when they were added. */
+  /** Artists hired for the whole album. Their price was paid when they were added. */
   collabs: readonly { name: string; price: number }[];
 
   genre: string;
@@ -20,13 +20,13 @@ export interface ProjectDraft {
   concept: string;
   explicit: boolean;
 
-  /** Of `DISTRIBUTORS`; it counts for players without a label. */
+  /** An id from `DISTRIBUTORS`. Only used by players without a label. */
   distributor: string;
   distribution: 'digital' | 'physical' | 'exclusive';
   releaseStrategy: 'standard' | 'surprise' | 'long';
-  /** Dollars, as is the promo budget. */
+  /** In dollars. So is the promo budget. */
   recordingBudget: number;
   marketing: number;
-  /** The release of the outside catalogue that it was taken from. */
+  /** The album in the outside music catalogue that it was imported from. */
   autoMusicSource?: CatalogueSource;
 }

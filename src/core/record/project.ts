@@ -14,8 +14,8 @@ import { type CatalogueSource, type Collaborator, sourceTracks } from './song-cr
 import type { LabelCampaign } from './song-promotion';
 
 /**
- * An album-sized release: album, EP, mixtape, deluxe edition, reissue, compilation. `makeProject` makes one. The songs
- * themselves stand in the career's song list and point back here by their `project`.
+ * An album-sized release: album, EP, mixtape, deluxe edition, reissue or compilation. Use `makeProject` to create one.
+ * Its songs are in the career's song list, and name it in their `project`.
  */
 export interface Project
   extends ProductionPlan,
@@ -29,20 +29,20 @@ export interface Project
     Certified {
   id: number;
   title: string;
-  /** "Studio Album", "EP", "Mixtape", "Deluxe Album" and so on; decides how many tracks it takes. */
+  /** "Studio Album", "EP", "Mixtape", "Deluxe Album" and so on. It decides how many tracks the project can have. */
   type: string;
   coverArt: string | null;
   status: ReleaseStatus;
-  /** The track order, by song id. */
+  /** Song ids in track order. */
   songs: number[];
   genre: string;
   subGenre?: string;
   explicit?: boolean;
   leadSingleId?: number | null;
   createdWeek?: number;
-  /** The state of production that the album screens show. */
+  /** How far production is, as text for the album screens. */
   albumStatus: string;
-  /** What the album's own page says about it. */
+  /** Details for the page of the album. */
   albumMeta: AlbumMeta;
   singlesStrategy: { lead: number | null; second: number | null; third: number | null; promos: number[] };
   /** Streams of its tracks in the first counted week. */
@@ -51,9 +51,9 @@ export interface Project
   /** Streams of its tracks when it was four weeks old; 0 until then. */
   firstFourWeekStreams: number;
   chartPeak?: number;
-  /** It got out before its time. */
+  /** The album leaked before its release. */
   leaked?: boolean;
-  /** Every certification it has reached. */
+  /** Every certification so far. */
   certifications: string[];
 }
 
@@ -67,19 +67,19 @@ export interface AlbumMeta {
   budget?: number;
   label?: string;
   billedTo?: string;
-  /** The entry of the outside catalogue that it was made from. */
+  /** The album in the outside music catalogue that it was imported from. */
   autoMusicSource?: CatalogueSource;
 }
 
-/** What was chosen and paid when the album was put together. Editions of an earlier album lack most of it. */
+/** What the player chose and paid for when putting the album together. Later editions of an album lack most of it. */
 export interface ProductionPlan {
   creationCost?: number;
   recordingBudget?: number;
-  /** The recording budget again, as the launch reads it. */
+  /** Another copy of the recording budget, which the launch reads. */
   budget?: number;
-  /** What was spent on promotion; it grows with every further action. */
+  /** Dollars spent on promotion so far. */
   marketing: number;
-  /** What of that was paid at creation. */
+  /** The part of `marketing` that was paid when the album was created. */
   marketingCost?: number;
   marketingBoost?: number;
 
@@ -93,7 +93,7 @@ export interface ProductionPlan {
   distributionReachMultiplier?: number;
   revenueMultiplier?: number;
 
-  /** Text until a release date was chosen, then what was chosen. */
+  /** A text until the player has planned the release; then the plan. */
   releaseStrategy?: 'standard' | 'surprise' | 'long' | ReleasePlan;
   rolloutName?: string;
   rolloutWeeks?: number;
@@ -104,11 +104,11 @@ export interface ProductionPlan {
   albumStrength?: number;
   averageQuality?: number;
   genreCohesion?: number;
-  /** Which of the player's labels it comes out on. */
+  /** The label it comes out on: the player's own, or the one that has signed them. */
   labelId?: 'own' | 'signed' | null;
 }
 
-/** How strong the album was when it was put together; everything from 0 to 100. */
+/** How strong the album was when it was put together. All values are from 0 to 100. */
 export interface StrengthProfile {
   strength: number;
   averageQuality: number;
@@ -121,51 +121,51 @@ export interface StrengthProfile {
   budgetBoost: number;
 }
 
-/** Albums that build on what is out already. */
+/** Marks of albums that reuse older songs. */
 export interface Edition {
-  /** Its songs stay on the releases they came from. */
+  /** The songs also stay on the releases they came from. */
   isCompilation?: boolean;
   isDeluxe?: boolean;
   isReissue?: boolean;
-  /** Recorded on a tour, and where it was fullest. */
+  /** Recorded on a tour. The fields below name the tour and its fullest show. */
   isLiveAlbum?: boolean;
   sourceTourId?: string;
   sourceTourName?: string;
   recordingCity?: string;
-  /** The album that it extends, and the songs that album had then. */
+  /** For an extended edition: the original album, and the songs that it had at the time. */
   parentId?: number;
   originalSongIds?: number[];
-  /** It came out once more, with all its tracks: remastered, or for an anniversary. */
+  /** A re-release with all its tracks, remastered or for an anniversary. */
   isRemaster?: boolean;
   remasterParentId?: number;
   isAnniversary?: boolean;
   anniversaryParentId?: number;
 }
 
-/** Albums made with others: label mates, or the whole roster of a label. */
+/** Albums made with other artists: label mates, or the whole roster of a label. */
 export interface LabelAlbum {
   /** Artists who were hired for the whole album. */
   jointArtists?: string[];
-  /** It belongs to the label; each track stays credited to its artist. */
+  /** The album is by the label. Each track is credited to its own artist. */
   isLabelAlbum?: boolean;
   billedTo?: string;
-  /** Percent of the tracks that the player is on. */
+  /** The percentage of tracks with the player on them. */
   yourShare?: number;
   labelTracks: RosterTrack[];
   contributors: string[];
   jointAlbum?: boolean;
-  /** Made with artists of the label that had signed the player. */
+  /** Made with artists of the label that the player was signed to. */
   labelCollab?: boolean;
   collabArtist?: Collaborator | null;
   participatingArtists: string[];
   artistCredit?: string;
-  /** By artist: the answer of each one who is on it, and the week from which they give it. */
+  /** The answers of the label mates on this album, by name, and the week from which each answer is given. */
   mateApprovals?: Record<string, MateAnswer>;
-  /** How good it was said to be when it was recorded. Its tracks say how good it is. */
+  /** An estimate from when it was recorded. The real quality is that of its tracks. */
   quality?: number;
-  /** The part of its money that is the player's, as it was agreed. Each song carries its own. */
+  /** The agreed share of the income that goes to the player. Each song has its own copy. */
   royaltySplit?: number;
-  /** A second copy of its track list. */
+  /** Another copy of `songs`. */
   mogulTrackIds?: number[];
 }
 
@@ -174,15 +174,15 @@ export interface MateAnswer {
   approvalWeek?: number;
 }
 
-/** Another artist's track on a label album. It lives here only and is no song of the career. */
+/** Another artist's track on a label album. It is stored only here, not in the career's song list. */
 export interface RosterTrack {
   title: string;
   artist: string;
   quality: number;
   img: string;
-  /** "joint" when the player is on it too. */
+  /** "joint" if the player is on it too. */
   kind: 'theirs' | 'joint';
-  /** Its place among the roster's tracks, from 0. */
+  /** The position among the tracks of the roster, from 0. */
   order: number;
   streams: number;
   weeklyStreams: number;
@@ -193,27 +193,27 @@ export interface ReleasePlan {
   weeksOut: number;
 }
 
-/** The way to the release. */
+/** The plan for the release, and how far it has come. */
 export interface Rollout {
   releaseSettings: ReleasePlan;
-  /** How many weeks ahead the drop was planned. */
+  /** How many weeks ahead the release was scheduled. */
   timerTotalWeeks?: number | null;
-  /** The player knows that the planned drop is held back. */
+  /** The player has been told that the scheduled release is held back. */
   _timerWarned?: boolean;
   promoSettings: PromoSettings;
-  /** The pre-save campaign runs. */
+  /** The pre-save campaign is running. */
   presaveEnabled?: boolean;
   presaveCount: number;
   presaveStartWeek?: number | null;
-  /** Pre-saves have been turned into sales and buzz, once. */
+  /** The pre-saves have been turned into sales and buzz. This happens only once. */
   presaveConverted?: boolean;
   promoHype: number;
-  /** All of its hype again. It grows through `raiseHype`, like that of a song. */
+  /** The project's hype in dollars of promotion. Raise it through `raiseHype`, as for a song. */
   promotionBudget: number;
-  /** Demand from the social apps, shared out over the tracks at release. */
+  /** Demand from the social apps. At the release, the tracks share it. */
   albumSocialDemand: number;
   _launchMomentumApplied?: boolean;
-  /** What its plan has made of its first week. */
+  /** How much the rollout plan raised the first week. */
   launchLift?: number;
 
   /** How often each promotion was used. */
@@ -224,23 +224,23 @@ export interface Rollout {
   movieCreated?: boolean;
   listeningPartyHosted?: boolean;
 
-  /** The song that leads its campaign once it is out, and the week in which it was chosen. */
+  /** The song that leads the campaign after the release, and the week in which the player chose it. */
   focusTrackId?: number | null;
   focusTrackSetWeek?: number;
-  /** Every choice, the first one first. */
+  /** Every song chosen so far, the first one first. */
   focusTrackHistory?: { songId: number; title: string; week: number }[];
-  /** The streams that this brought, in all. */
+  /** The streams that all of them gained by it. */
   focusCampaignStreams?: number;
   _lastFocusProcessedWeek?: number;
 
-  /** What the player's own label has put in. */
+  /** Dollars that the player's own label has spent. */
   preReleaseMarketing?: number;
   preReleaseFundedBy?: string;
   labelCampaign?: LabelCampaign;
   _ownedLabelAutoMarketed?: boolean;
 }
 
-/** Which beats the rollout had; each pays off at the release. */
+/** The steps of the rollout that were done. Each pays off at the release. */
 export interface PromoSettings {
   campaign: 'Low' | 'Medium' | 'Major';
   presaves: boolean;
@@ -268,17 +268,17 @@ export const projectLists: InnerLists<Project> = {
   focusTrackHistory: { least: { title: '', week: 0 } },
 };
 
-/** What only the maker of a project can know. */
+/** The fields that `makeProject` can't guess. */
 type NewProject = Pick<Project, 'title' | 'type' | 'genre' | 'coverArt'> & Partial<Project>;
 
-/** A project that is still being made, unless the fields say otherwise. It still has to join the career. */
+/** Creates an unreleased project, unless the fields say otherwise. The caller has to add it to the career. */
 export const makeProject = (fields: NewProject): Project => ({
   id: nextId(),
   ...projectDefaults(fields),
   ...fields,
 });
 
-/** The same for what is known of a project that was stored before some of its fields existed. */
+/** The defaults for the fields that a stored project lacks. */
 export const projectDefaults = ({ status = 'unreleased' }: Partial<Project>) => ({
   status,
   albumStatus: status === 'released' ? 'Released' : 'Recording',

@@ -1,20 +1,20 @@
 import type { InnerLists } from './list';
 import type { PlatformStreams } from './streams';
 
-/** What songs and projects have in common once they are on their way out. */
+/** What songs and projects have in common once a release is planned. */
 
-/** Scrapped: given up after it had leaked. */
+/** `scrapped` means given up after a leak. */
 export type ReleaseStatus = 'unreleased' | 'scheduled' | 'released' | 'scrapped';
 
-/** When a release came out, in which formats, and what it sold. */
+/** The release date, the formats and the sales. */
 export interface ReleaseFields {
-  /** The week it came out; while scheduled, the week it will. Read it with `releaseWeekOf`. */
+  /** The week of the release, or the planned one while it is scheduled. Read this through `releaseWeekOf`. */
   releasedWeek: number | null;
-  /** The same week under the name that some releasers write. */
+  /** The same as `releasedWeek`. Some releases only set this one. */
   releaseWeek?: number | null;
-  /** The week a drop is planned for. */
+  /** The week for which the release is scheduled. */
   scheduledReleaseWeek?: number | null;
-  /** The week in which it was last due and could not come out. */
+  /** The last week in which it should have come out but was held back. */
   heldWeek?: number;
   /** For display, such as "Mar 2025". */
   releaseDate: string | null;
@@ -25,64 +25,66 @@ export interface ReleaseFields {
   physicalSales: number;
   /** Copies sold by iMusic. */
   itunesBuys: number;
-  /** Dollars in its whole life. */
+  /** Dollars earned so far. */
   earnings: number;
-  /** From 0 to 100; it only ever rises and lifts the weekly ceiling of a song. */
+  /** From 0 to 100. It never falls. The higher it is, the more a song can stream in a week. */
   socialViralScore: number;
-  /** What the badges measure its success against; where it is missing, the fans of today. */
+  /**
+   * The number of fans at the release; badges measure the success against it. If it is missing, today's number is used.
+   */
   artistFansAtRelease?: number;
-  /** Streams of the first counted week, written once and never again. */
+  /** The streams of the first counted week. Written once. */
   officialDebutStreams?: number;
   officialDebutWeek?: number;
   officialDebutPlatforms?: PlatformStreams;
-  /** The first one after a comeback. */
+  /** The first release after a comeback. */
   isComeback?: boolean;
-  /** It has been welcomed as one. */
+  /** The comeback has already given this release its boost. */
   _ceComebackApplied?: boolean;
 }
 
-/** The week a song, project or video came out or, while it is scheduled, will come out; 0 without one. */
+/** The week in which a song, project or video came out, or will come out if it is scheduled. 0 if there is none. */
 export const releaseWeekOf = (work: Partial<Pick<ReleaseFields, 'releasedWeek' | 'releaseWeek'>>): number =>
   work.releasedWeek || work.releaseWeek || 0;
 
-/** The credit line of the label, fixed on the day of release. */
+/** The label in the credits, as it was on the day of the release. */
 export interface LabelCredit {
   labelName?: string | null;
   releaseLabelName?: string;
   releaseImprintName?: string;
-  /** The line that is shown: "<imprint> · distributed by <label>". */
+  /** The line that players see: "<imprint> · distributed by <label>". */
   releaseLabelDisplay?: string;
   originalLabelName?: string;
   releaseLabelLocked?: boolean;
 }
 
-/** What somebody else has to say before it may come out. */
+/** Others who must agree before it may come out. */
 export interface ReleaseApproval {
-  /** The label's answer to a pitch. */
+  /** The answer of the player's label. */
   approvalStatus?: 'none' | 'pending' | 'approved' | 'rejected' | 'shelved';
   pitchedWeek?: number;
-  /** The label answers by this week at the latest. */
+  /** The latest week in which the label answers. */
   reviewDueWeek?: number;
-  /** When it was last played to them in a meeting. */
+  /** The week in which the player last played it to the label in a meeting. */
   heardWeek?: number;
-  /** The answer of the label mates who are on it. */
+  /** The answer of the label mates on the song. */
   mateApprovalStatus?: 'pending' | 'approved' | 'rejected';
   mateApprovalName?: string;
-  /** They answer from this week on. */
+  /** The week from which they answer. */
   _mateApprovalWeek?: number;
 }
 
-/** Its standing on the Hot 100 or the album chart. Off the chart, all but the ranks keep their last values. */
+/** The position on the Hot 100 or the album chart. When a release drops off, only the ranks are cleared. */
 export interface ChartStanding {
-  /** Both null while it is not on the chart. */
+  /** The rank this week and last week. Null if it is not on the chart. */
   rank: number | null;
   currentRank: number | null;
   lastRank: number | null;
-  /** The best rank; a release that never charted has none. Lifetime facts are in `chartRun`. */
+  /** The best rank ever. Missing if it never charted. For other facts of its whole life see `chartRun`. */
   peakRank?: number;
-  /** The length of the unbroken run. */
+  /** Weeks in a row on the chart. */
   weeksOnChart: number;
-  /** Every week on the chart, never trimmed. */
+  /** Every week on the chart. Never shortened. */
   chartRun: ChartPoint[];
 }
 
@@ -92,24 +94,24 @@ export interface ChartPoint {
 }
 
 export interface Certified {
-  /** The level, such as "Platinum". */
+  /** The highest level so far, such as "Platinum". */
   certification?: string | null;
-  /** The level with its multiple: "3x Platinum". */
+  /** The level with its number: "3x Platinum". */
   certLabel?: string | null;
-  /** Of the first certification, as is the week. */
+  /** Date and week of the first certification. */
   certDate?: string;
   certWeek?: number;
-  /** Every award on the way up, oldest first. */
+  /** Every certification, the first one first. */
   miaaHistory: CertificationStep[];
 }
 
 export interface CertificationStep {
-  /** As `certLabel` writes it. */
+  /** Written as in `certLabel`. */
   level: string;
   date: string | null;
   week: number | null;
   units?: number;
-  /** It stands for what the work had before steps were kept. */
+  /** Stands for all certifications from before this list existed. */
   legacy?: true;
 }
 

@@ -6,7 +6,7 @@ import { newest } from './list';
 
 const CHART_WEEKS = 6;
 
-/** Shortens the lists of a copy of the career; the lists of the career itself stay whole. */
+/** Shortens the lists of a copy of the career to the length that is stored. The career itself keeps its full lists. */
 export function shortenLists(copy: JsonRecord, chartWeeks = CHART_WEEKS): void {
   for (const { name, rules } of careerLists()) {
     const { stored } = rules;
@@ -28,7 +28,7 @@ export function shortenLists(copy: JsonRecord, chartWeeks = CHART_WEEKS): void {
 const PICTURE = 2_000;
 const SLIM_CHART_WEEKS = 260;
 
-/** Under which names records have held their pictures over the years. */
+/** All names that fields with pictures have ever had. */
 const PICTURE_FIELDS = [
   'coverArt',
   'cover',
@@ -44,7 +44,7 @@ const PICTURE_FIELDS = [
   'poster',
 ];
 
-/** A plain copy without the large pictures, for when they could not be taken out in the proper way. */
+/** A copy without large pictures. It is the fallback when `splitStateForSave` fails. */
 export function buildSlimSave(career: Career): JsonRecord {
   const slim = withoutPictures({ ...career, date: storedDay(career.date) }, ['avatar', 'coverArt']);
   for (const { name, rules } of recordLists) {

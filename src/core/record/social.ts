@@ -8,9 +8,9 @@ export interface InstapicPost {
   user: string;
   pfp?: string | null;
   img?: string | null;
-  /** All pictures, where there is more than one. */
+  /** All pictures if there are several. */
   images?: (string | null)[] | null;
-  /** Joins posts of several apps that show the same picture. */
+  /** Posts of several apps with the same key show the same picture. */
   mediaKey?: string;
   caption: string;
   week: number;
@@ -47,6 +47,8 @@ export interface InstapicStory {
   id: number;
   time: number;
   img: string | null;
+  /** Of the game. Older ones don't know theirs. */
+  week?: number;
   mediaKey?: string;
 }
 
@@ -57,10 +59,10 @@ export interface ClipTokVideo {
   handle?: string;
   pfp?: string | null;
   caption: string;
-  /** The line that names the music. */
+  /** The line with the name of the music. */
   sound?: string;
   cover?: string | null;
-  /** Joins posts of several apps that show the same picture. */
+  /** Posts of several apps with the same key show the same picture. */
   mediaKey?: string;
   views: number;
   likes: number;
@@ -73,9 +75,11 @@ export interface ClipTokVideo {
   visualStyle?: string;
   /** In seconds. */
   duration?: number;
-  /** Followers it brought, and its engagement in percent, when it was posted. */
+  /** Followers gained, and engagement in percent, when it was posted. */
   followerGain?: number;
   engagement?: number;
+  /** It exploded on the day it was posted. */
+  isViral?: true;
   hashtags?: string[];
   campaignId?: number | string | null;
   snippetCampaignId?: number | string | null;
@@ -83,7 +87,7 @@ export interface ClipTokVideo {
   managerCreated?: boolean;
 }
 
-/** The channel as it stood when that week ended. */
+/** The state of the VidTube channel at the end of a week. */
 export interface VidTubeWeek {
   week: number;
   views: number;
@@ -93,7 +97,7 @@ export interface VidTubeWeek {
 
 /** The photo, clip and video apps. */
 export interface SocialFields {
-  /** Of old careers: nothing reads them any more. */
+  /** Only in older careers. Nothing reads it any more. */
   feed: JsonRecord[];
   communityFeed: JsonRecord[];
   instapicPosts: InstapicPost[];
@@ -103,20 +107,20 @@ export interface SocialFields {
   tiktokVideos: ClipTokVideo[];
   cliptokFollowers: number;
   trendingSound: string;
-  /** The player's photo on Soundify; without one it is the avatar of the career. */
+  /** The player's photo on Soundify. If it is missing, the avatar is shown. */
   profilePic?: string | null;
   ytSubscribers: number;
   /** The last 12 weeks of the VidTube channel, oldest first. */
   ytAnalyticsHistory: VidTubeWeek[];
   /** Monthly listeners on Tunix. */
   tunixListeners: number;
-  /** What clips and videos have earned, in dollars. */
+  /** Dollars earned by clips and videos so far. */
   lifetimeSocialRevenue: number;
-  /** What iMusic has sold, in dollars. */
+  /** Dollars earned on iMusic so far. */
   itunesRevenue: number;
-  /** Songs and albums sold by iMusic. */
+  /** Songs and albums sold on iMusic. */
   itunesSales: number;
-  /** The song whose page opened the clip composer, which leads back there. */
+  /** Set if the player opened the clip composer from a song's page: back leads to that song. */
   _returnToTrackDetail?: number | null;
 }
 

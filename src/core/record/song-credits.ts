@@ -1,4 +1,4 @@
-/** Who made a song, of what kind it is, and what it was built on. */
+/** The genres, the credits, and the sample or source of a song. */
 export interface SongCredits {
   genre: string;
   /** Up to three, the main one first. */
@@ -10,18 +10,18 @@ export interface SongCredits {
   /** A label for display: "Single", "Album Track", "Mixtape Cut", "Feature". */
   type: string;
   masterStyle?: string;
-  /** The names on the chart: a joint or foreign one on collaborations, else the player's. */
+  /** The artists as the charts show them. On collaborations this can be a joint name or another artist. */
   artist: string;
   mainArtist: string;
-  /** The artist with the features. */
+  /** The artist, followed by the featured ones. */
   artistCredit: string;
   ownerArtist?: string;
   /** The names of the guests, as the credit lists them. */
   featureArtists: string[];
   collabs: CollabEntry[];
-  /** How many guests were ever on it, also those who were taken off. Missing until one comes or goes. */
+  /** How many guests the song has ever had, including those who were removed. Missing until one is added or removed. */
   guestsEver?: number;
-  /** Who is on the other side of a collaboration. */
+  /** The other artist of a collaboration. */
   collabArtist?: Collaborator | null;
   producer?: string;
   producerCredits: string[];
@@ -29,13 +29,13 @@ export interface SongCredits {
   composerCredits: string[];
   mixerCredits: string[];
   sampleData?: SampleInfo | null;
-  /** Built on a sample that was never paid for. */
+  /** The song uses a sample that was not cleared. */
   hasUncleared?: boolean;
-  /** That sample was found out; it is not looked for again. */
+  /** The uncleared sample was discovered. It can't be discovered again. */
   sampleSuiteFired?: boolean;
-  /** The entry of the outside catalogue that it was made from. */
+  /** The song in the outside music catalogue that it was imported from. */
   autoMusicSource?: CatalogueSource;
-  /** Imported for an album that is not created yet. */
+  /** Imported for an album that the player hasn't created yet. */
   autoMusicPending?: boolean;
 }
 
@@ -43,7 +43,7 @@ export interface SongCredits {
 export interface CollabEntry {
   name: string;
   price: number;
-  /** The fee, as some older songs have it. */
+  /** The fee, under its name in some older songs. */
   cost?: number;
   img?: string;
   mogul?: boolean;
@@ -54,7 +54,7 @@ export interface Collaborator {
   img?: string;
 }
 
-/** The song this one was built on. */
+/** The song that was sampled. */
 export interface SampleInfo {
   songTitle: string;
   artistName: string;
@@ -76,7 +76,7 @@ export interface CatalogueSource {
   type: string;
   country: string;
   label: string;
-  /** An address, never a picture itself. */
+  /** The address of the picture, not the picture itself. */
   coverArt: string;
   coverAlternates: string[];
   artistId: string;
@@ -84,7 +84,7 @@ export interface CatalogueSource {
   artistNote: string;
   releaseGroupId: string;
   tracks: { title: string; length: number }[];
-  /** On a track that was imported with its album. */
+  /** Only on tracks that were imported with their album. */
   trackNumber?: number;
   trackTitle?: string;
   trackLength?: number;
@@ -92,14 +92,14 @@ export interface CatalogueSource {
 
 export const sourceTracks = { least: { title: '', length: 0 } };
 
-/** The guests that a credit line has room for. */
+/** The first four guests, as a credit line has no room for more. */
 export const guestNames = (collabs: readonly CollabEntry[]): string[] =>
   collabs.map(({ name }) => name).slice(0, 4);
 
 export const creditLine = (artist: string, guests: readonly string[]): string =>
   guests.length > 0 ? `${artist} feat. ${guests.join(', ')}` : artist;
 
-/** What follows from the least that is known of a song. */
+/** The credits of a song, worked out from its artist and genre. */
 export function creditDefaults({
   genre,
   theme,

@@ -1,16 +1,16 @@
-/** Everything that was done to make a song known. */
+/** All promotion of a song, and its effects. */
 export interface SongPromotion extends PromotionCounts, Airplay {
-  /** The hype of the song, in dollars' worth of promotion. */
+  /** The hype of the song, measured in dollars of promotion. */
   promotionBudget: number;
-  /** What of it lifted the debut: a track that first came out on an album has none. */
+  /** The hype that counted for its first week. Missing on tracks that first came out with an album. */
   hypeAtRelease?: number;
   /** Listeners who are waiting for it. */
   preReleaseDemand: number;
   preReleasePreSaves: number;
-  /** What running snippet and dance campaigns add to this week. */
+  /** Streams that snippet and dance campaigns add this week. */
   _socialCampaignStreamBonus?: number;
   postReleaseCampaigns: DiscoveryPush[];
-  /** The streams that these brought: in the last week that heard of them, and in all. */
+  /** Streams gained by `postReleaseCampaigns`: in the last week with any, and in all. */
   pushResult?: { week: number; streams: number; total: number };
 
   /** The campaign of the player's own label. */
@@ -19,12 +19,12 @@ export interface SongPromotion extends PromotionCounts, Airplay {
   _ownedLabelPreReleaseFunded?: boolean;
   preReleaseFundedBy?: string;
 
-  /** How deep in a promotion without limits the song is, and the hype that it must keep meanwhile. */
+  /** Left by older versions, which used them for promotion without limits. Nothing reads them any more. */
   _mogulPromoCaptureDepth?: number;
   _mogulPromotionFloor?: number;
 }
 
-/** How often each action was used on the song; most can be used only so often, and most songs know few of them. */
+/** How often each action was used on the song. Most are limited, and most songs have only a few of these. */
 export interface PromotionCounts {
   teaserCount?: number;
   interviewPromoCount?: number;
@@ -34,10 +34,10 @@ export interface PromotionCounts {
   concertPromoCount?: number;
   polishCount?: number;
   influencerCount?: number;
-  /** Snippets that the player leaked on purpose. */
+  /** How often the player leaked a snippet on purpose. */
   leakCount?: number;
   snippetPostCount?: number;
-  /** The first wave of its best snippet. */
+  /** The most views that one of its snippets got at the start. */
   snippetPeakViews?: number;
   danceChallengeCount?: number;
   videoTeaserCount?: number;
@@ -47,9 +47,9 @@ export interface PromotionCounts {
   instapicPromoCount?: number;
   chirpTeaserCount?: number;
   chirpPromoCount?: number;
-  /** The same by app. */
+  /** How often the song was promoted, by app. */
   promotionCounts?: { cliptok?: number; instapic?: number; chirp?: number };
-  /** The one paid ClipTok campaign has run. */
+  /** The paid ClipTok campaign has been used. There is only one per song. */
   tiktokPromoted?: boolean;
 }
 
@@ -65,32 +65,32 @@ export const promotionDefaults = () => ({
 
 /** Playlists and radio. */
 export interface Airplay {
-  /** The editorial playlists that carry it. */
+  /** Ids of the editorial playlists with this song. */
   playlists: string[];
   playlistPlacements: Record<string, PlaylistPlacement>;
   playlistAddedWeek?: number;
-  /** False on older songs, whose playlists share one boost. */
+  /** False on older songs, which get one boost for all playlists together. */
   playlistBoostModelV2?: boolean;
   playlistBoostWeekly?: number;
   playlistBoostWeeksLeft?: number;
   pulsePlaylists: string[];
   radioRotation?: RadioRotation | null;
   radioSpins?: number;
-  /** So much of its last week's streams was the radio. */
+  /** How many of last week's streams came from the radio. */
   radioPlays?: number;
-  /** What it has gained by leading the campaign of its album. */
+  /** Streams gained as the focus track of its album. */
   focusTrackStreams?: number;
   /** Newest first. */
   radioPitchHistory?: { station: string; stationId: string; week: number; projectId: number | null }[];
-  /** By station: its listeners have asked for the song once. */
+  /** Set for each station whose listeners have asked for the song. This works only once. */
   listenerBoostUsed?: Record<string, true>;
 }
 
 export type RotationLevel = 'Light' | 'Medium' | 'Heavy';
 
-/** A station plays the song. */
+/** A radio station that plays the song at the moment. */
 export interface RadioRotation {
-  /** The station's. */
+  /** The id of the station. */
   id: string;
   level: RotationLevel;
   weeksLeft: number;
@@ -106,19 +106,19 @@ export interface PlaylistPlacement {
   boostWeeksTotal: number;
 }
 
-/** Promotion of a song that is already out; it fades within three weeks. */
+/** Promotion after the release. Its effect fades within three weeks. */
 export interface DiscoveryPush {
   type: string;
   startWeek: number;
   weeklyBoost: number;
   rawBoost: number;
   peakBoost: number;
-  /** How many actions of that week it joins. */
+  /** How many actions of the same week are combined in this one. */
   actions: number;
 }
 
 export interface LabelCampaign {
-  /** Shared by everything that was launched together. */
+  /** The same id for all songs of one campaign. */
   id: string;
   labelName: string;
   level: string;
@@ -129,13 +129,13 @@ export interface LabelCampaign {
   totalBudget: number;
 }
 
-/** What it does for one song, week by week. */
+/** The effect of a label campaign on one song. */
 export interface SongCampaign extends LabelCampaign {
   options: { playlistPitch: boolean; radioPush: boolean; socialRollout: boolean };
   staffSkill: number;
   labelReputation: number;
   lastProcessedWeek: number | null;
-  /** The streams it added in that week, and the week's figure with them. */
+  /** The streams that the campaign added in the last counted week, and the song's streams including them. */
   lastBoost: number;
   _processedStreams?: number;
   platformReach: Record<string, number>;

@@ -15,9 +15,9 @@ import { promotionDefaults, type SongPromotion } from './song-promotion';
 import { type SongStreams, streamDefaults } from './streams';
 
 /**
- * One track of the career, from the studio to its last stream: the player's own recordings and everything else the
- * career holds, such as features on other artists' records. `makeSong` makes one. What many rules read is always
- * there; what is optional belongs to few songs, or says something by being absent.
+ * One track of the career. Most are the player's own recordings; others are features on another artist's record. Use
+ * `makeSong` to create one. Fields that many rules read are always set. Optional ones only concern a few songs, or mean
+ * something when they are missing.
  */
 export interface Song
   extends SongCredits,
@@ -30,73 +30,73 @@ export interface Song
     ChartStanding,
     Certified,
     SongPromotion {
-  /** From markup and addresses it comes back as text. */
+  /** Compare it with `sameId`: markup and addresses return it as text. */
   id: number;
   title: string;
   /** From 1 to 100. */
   quality: number;
-  /** A picture as a data URL, or the path of a shipped one. Null where the image store has lost it. */
+  /** A data URL, or the path of a picture that comes with the game. Null if the image store has lost the picture. */
   coverArt: string | null;
   status: SongStatus;
-  /** The album it belongs to. */
+  /** The id of its album. */
   project: number | null;
-  /** Songs of long ago never learned it. */
+  /** Missing on very old songs. */
   durationSeconds?: number;
-  /** Its place there, from 1. */
+  /** The position on the album, from 1. */
   trackNumber?: number;
   isLeadSingle?: boolean;
-  /** The label whose album that is. */
+  /** The name of the label, if the song is on a label album. */
   onLabelAlbum?: string;
 }
 
-/** Delisted: taken down for an uncleared sample. The vinyl ones have no digital release yet. */
+/** `delisted`: taken down because of an uncleared sample. The vinyl states have no digital release yet. */
 export type SongStatus = ReleaseStatus | 'delisted' | 'vinyl-exclusive' | 'vinyl-scheduled';
 
-/** Marks of songs that did not simply come from the player's studio. */
+/** Marks of songs that are not ordinary studio recordings of the player. */
 export interface SongKind {
-  /** The player owns the master. */
+  /** The player owns the master recording. */
   playerOwned?: boolean;
-  /** Credited as a feature rather than as the player's own lead. */
+  /** The player is credited as a featured artist, not as the main one. */
   isFeature?: boolean;
-  /** On somebody else's record: the player earns a quarter. */
+  /** The player is a guest on somebody else's record, and earns a quarter. */
   guestFeature?: boolean;
   isNpcTrack?: boolean;
-  /** Recorded by an artist of the player's label. */
+  /** Set if an artist of the player's own label recorded the song: the id of that artist. */
   rosterArtistId?: number | string;
   labelArtistId?: number | string;
   labelCollab?: boolean;
-  /** The part of its money that is the player's; all of it where nothing was agreed. */
+  /** The player's share of the income. If it is missing, the player gets all of it. */
   royaltySplit?: number;
-  /** A label that the player has bought themselves out of keeps its money for good. */
+  /** The player left the label by paying it off. It keeps all income of this song for good. */
   rightsLost?: boolean;
-  /** A label that the player has left owns the recording, and goes on paying them this percentage. */
+  /** The player's former label, which owns the recording and still pays them this percentage. */
   mastersWith?: { id: string; name: string; royalty: number };
   jointAlbum?: boolean;
   jointAlbumName?: string;
   jointAlbumCover?: string;
-  /** The compilation that it was taken off, because its artist had said no. */
+  /** The compilation that this song was removed from, because its artist had refused. */
   removedFromCompilation?: number;
 
-  /** The song that this one is a version or copy of. */
+  /** For remixes and other versions: the original song. */
   originalId?: number;
   isRemix?: boolean;
   versionType?: 'remix' | 'acoustic' | 'spedup';
   isLive?: boolean;
-  /** On a live album: what it was recorded from, and "Live Album". */
+  /** For a track on a live album: the original song, and the text "Live Album". */
   sourceId?: number;
   derivativeType?: string;
-  /** How often it was played before it came out. */
+  /** How often the song was played live before its release. */
   liveDebuts?: number;
   _derivative?: boolean;
-  /** It came out once more with its album. */
+  /** Released again on a later edition of its album. */
   isAnniversaryTrack?: boolean;
   isRemasteredTrack?: boolean;
   isJailTrack?: boolean;
-  /** Stands in for another artist's track, so that a teaser can be made for it. */
+  /** A stand-in for another artist's track, so that the player can make a teaser for it. */
   isCompilationTeaserProxy?: boolean;
   sourceTrackId?: number | string;
 
-  /** Only on a vinyl pressing so far. */
+  /** Only on vinyl so far. */
   physicalOnly?: boolean;
   vinylExclusiveOf?: number;
   physicalReleaseStatus?: 'scheduled' | 'released';
@@ -106,28 +106,31 @@ export interface SongKind {
   mogulBatchId?: number | string;
 }
 
-/** How the world took it. */
+/** How the public received the song. */
 export interface SongReception {
-  /** How the release went over; from the fourth week on it follows the streams. */
+  /** How well the song was received. From the fourth week on, this is decided by its streams. */
   releaseEvent?: 'flop' | 'normal' | 'hit' | 'mega_hit';
-  /** The tier it has reached, which is a guess while it is provisional, and what sets it apart: "SLEEPER HIT". */
+  /**
+   * How successful the song is. `performanceProvisional` means that this is still a guess. The badges name something
+   * special, such as "SLEEPER HIT".
+   */
   performanceTag?: PerformanceTag;
   performanceProvisional?: boolean;
   performanceBadges: string[];
   _buzzInjected?: boolean;
-  /** It once had more listeners than the artist's fans alone could be, however many fans there are today. */
+  /** Once set, it stays: the song has had more listeners than the artist's fans alone could explain. */
   brokeOut?: true;
   sampleViral?: boolean;
-  /** The rival who released in the same week. */
+  /** The name of a rival who released music in the same week. */
   rivalDropped?: string;
   _ceComebackApplied?: boolean;
   hitNumberOne?: boolean;
-  /** Recorded for a theme that everybody was after that week. */
+  /** Recorded while its theme was in great demand. */
   trendingTheme?: boolean;
-  /** It got out before its time, and earns less for it while it is new. */
+  /** The song leaked before its release, so it earns less at first. */
   leaked?: boolean;
   leakIncidentId?: string;
-  /** The week in which the critic and the first fans wrote about it. */
+  /** The week in which the first reviews appeared. */
   firstReviewsWeek?: number;
 }
 
@@ -166,17 +169,17 @@ export const songLists: InnerLists<Song> = {
   radioPitchHistory: { least: { station: '', stationId: '', week: 0 } },
 };
 
-/** What only the maker of a song can know. */
+/** The fields that `makeSong` can't guess. */
 type NewSong = Pick<Song, 'title' | 'quality' | 'genre' | 'artist' | 'coverArt'> & Partial<Song>;
 
-/** A song that nobody has heard yet, unless the fields say otherwise. It still has to join the career. */
+/** Creates an unreleased song, unless the fields say otherwise. The caller has to add it to the career. */
 export const makeSong = (fields: NewSong): Song => ({
   id: nextId(),
   ...songDefaults(fields),
   ...fields,
 });
 
-/** The same for what is known of a song that was stored before some of its fields existed. */
+/** The defaults for the fields that a stored song lacks. */
 export const songDefaults = (known: Pick<Song, 'genre' | 'artist'> & Partial<Song>) => ({
   status: 'unreleased' as const,
   project: null,
@@ -189,10 +192,9 @@ export const songDefaults = (known: Pick<Song, 'genre' | 'artist'> & Partial<Son
 
 type MaybeAgain = Pick<Song, 'isRemasteredTrack' | 'isAnniversaryTrack'>;
 
-/** An old recording on a new edition: what it wears was won by the first one. */
+/** An old recording on a new edition. Its awards and badges belong to the first release. */
 export const cameOutAgain = ({ isRemasteredTrack, isAnniversaryTrack }: MaybeAgain): boolean =>
   Boolean(isRemasteredTrack || isAnniversaryTrack);
 
-/** It was a hit from its first week. */
 export const cameOutAsHit = (song: Pick<Song, 'releaseEvent'> & MaybeAgain): boolean =>
   (song.releaseEvent === 'hit' || song.releaseEvent === 'mega_hit') && !cameOutAgain(song);

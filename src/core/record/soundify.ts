@@ -1,36 +1,38 @@
 import { emptyLists, type Lists } from './list';
 
-/** A playlist the player has put together from their own songs. It is for show: nobody streams more because of it. */
+/** A playlist made by the player from their own songs. It adds no streams. */
 export interface UserPlaylist {
-  /** "upl_" and a number. */
+  /** "upl_" followed by a number. */
   id: string;
   name: string;
-  /** By song id, in the order in which they were added. */
+  /** Song ids, in the order in which they were added. */
   songs: number[];
-  /** The first song that was picked, for its cover. It stays when that song is taken off the list. */
+  /**
+   * The first song on the list, whose cover the playlist shows. It stays even if that song is removed from the list.
+   */
   coverSongId: number | null;
-  /** The player's own photo, which comes before any song's cover. */
+  /** A photo chosen by the player. It replaces the song's cover. */
   customCover: string | null;
   createdWeek: number;
 }
 
-/** What the player's pages on Soundify show beside the catalogue. */
+/** What the player has set up on Soundify. */
 export interface SoundifyFields {
   soundifyUserPlaylists: UserPlaylist[];
-  /** The player's photo there; without one it is the avatar of the career. */
+  /** The player's photo on Soundify. If it is missing, the avatar is shown. */
   profilePic?: string | null;
-  /** Older careers hold a picture for each app. */
+  /** Only in older careers: a picture for each app. */
   platformAvatars?: Partial<Record<string, string | null>>;
-  /** What the artist says about themselves. */
+  /** The player's own text about themselves. */
   bio?: string;
   soundifyVerified?: boolean;
-  /** Soundify for Artists is light. */
+  /** Light colours in Soundify for Artists. */
   soundifyWhiteMode?: boolean;
-  /** Soundify's own playlists that the player has saved, by id. */
+  /** Ids of Soundify's own playlists that the player has saved. */
   soundifySavedPlaylists: string[];
-  /** Albums that the player has hidden there; the world still counts them. */
+  /** Albums that the player has hidden on their page. They go on earning and charting. */
   soundifyRemovedAlbums: (number | string)[];
-  /** The song, or the album, that stands at the top of the artist's page. One of them at most. */
+  /** The song or the album that the player has pinned to the top of their page. Only one of the two is set. */
   soundifyArtistPick?: number | null;
   soundifyArtistPickProject?: number | null;
 }

@@ -4,7 +4,7 @@ import { type ManagerRecord, managerDefaults } from './manager';
 import { noTourMilestones, pastTours, type TourHistoryEntry, type TourMilestones } from './past-tour';
 import { type Tour, type TourRest, type TourSetlist, tourLists } from './tour';
 
-/** The player's entry in one category of one award season. */
+/** The player's entry for one category of an award season. */
 export interface Nomination {
   key: string;
   awardId: string;
@@ -19,7 +19,7 @@ export interface Nomination {
   img: string | null;
   workId: number | string | null;
   workType: AwardedWork;
-  /** Entered without the player. */
+  /** The entry was made automatically, not by the player. */
   auto?: boolean;
   campaignStrength?: number;
   campaignBoost?: number;
@@ -28,11 +28,11 @@ export interface Nomination {
 export type AwardedWork = 'song' | 'project' | 'video' | 'artist';
 
 export interface AwardWin {
-  /** The show's id. */
+  /** The id of the award show. */
   id: string;
   uniqueId: number;
   year: number;
-  /** The category's name. */
+  /** The name of the category. */
   category: string;
   title: string;
   img: string | null;
@@ -40,7 +40,7 @@ export interface AwardWin {
   workType?: AwardedWork | null;
 }
 
-/** What became of the player's work in one category of one season. */
+/** How the player's entry in one category of a season ended. */
 export interface AwardHistoryEntry {
   uid: number;
   year: number;
@@ -51,7 +51,7 @@ export interface AwardHistoryEntry {
   img: string;
 }
 
-/** Who was up for an award, and what for. */
+/** A nominee, and the work that was nominated. */
 export interface SeasonNominee {
   artist: string;
   name?: string;
@@ -59,7 +59,7 @@ export interface SeasonNominee {
   img: string;
   isPlayer: boolean;
   winner: boolean;
-  /** Only until the night is over. */
+  /** Decides who wins. Removed after the show. */
   score?: number;
 }
 
@@ -96,25 +96,25 @@ export interface Interviews {
   requests: InterviewRequest[];
   /** In the order in which they were accepted. */
   scheduled: InterviewRequest[];
-  /** The player sits in it. */
+  /** The interview that the player is giving right now. */
   running?: InterviewRequest;
   /** Newest first. */
   archive: InterviewResult[];
 }
 
-/** What the radio stations remember of the player, by station. */
+/** The player's history with the radio stations. All fields go by station. */
 export interface RadioState {
   contacts: unknown[];
   submissions: unknown[];
-  /** How well the host knows the player, up to 100. */
+  /** How much the host likes the player, up to 100. */
   djs: Record<string, number>;
-  /** The week of the last pitch. */
+  /** The week in which the player last sent them a song. */
   lastSubmission: Record<string, number>;
-  /** The week in which the player was last on the air. */
+  /** The week of the player's last interview there. */
   interviews: Record<string, number>;
 }
 
-/** A social event attended or hosted, or a concert played. */
+/** A social event that the player attended or hosted, or a concert. */
 export interface PastEvent {
   type?: 'concert';
   name: string;
@@ -125,18 +125,18 @@ export interface PastEvent {
   buzz: number;
   fans: number;
 
-  /** Of a concert: people, places, percent and dollars. */
+  /** For concerts only: visitors, seats, how full it was in percent, and dollars. */
   attendance?: number;
   capacity?: number;
   fillRate?: number;
   earnings?: number;
 }
 
-/** Promotion, awards and the stage. */
+/** Radio, interviews, campaigns, awards and live shows. */
 export interface StageFields {
   radio: RadioState;
   interviews: Interviews;
-  /** Newest first, like the challenges. */
+  /** Newest first. So are the dance challenges. */
   snippetCampaigns: SnippetCampaign[];
   danceChallenges: DanceChallenge[];
   albumAnnouncements: AlbumAnnouncement[];
@@ -148,22 +148,24 @@ export interface StageFields {
   nominationsCount: number;
   /** By show and year: "grammy_2031". */
   awardSeason: Record<string, AwardSeasonResult>;
-  /** What of each season is done: "<show>_<year>_open", "_auto" and "_noms". */
+  /** Which steps of each award season are done. The keys are "<show>_<year>_open", "_auto" and "_noms". */
   awardSeasonFlags: Record<string, true>;
   tour: Tour | TourRest;
   /** Newest first. */
   tourHistory: TourHistoryEntry[];
   tourSetlists: TourSetlist[];
   tourMilestones: TourMilestones;
-  /** What people expect of a show, from 0 to 100. */
+  /** How good people expect the player's shows to be, from 0 to 100. */
   liveReputation: number;
   /** Newest first. */
   pastEvents: PastEvent[];
-  /** The weeks of concerts that were played to the end, as far as people remember them. */
+  /** The weeks of the latest concerts that were played to the end. They are dropped when people have forgotten them. */
   concertLog: number[];
-  /** The nights that the next review of a week tells of. */
+  /** Shows that the next weekly review will mention. */
   stageNights: { place: string; news: string }[];
-  /** In which the player last went on a stage of their own. */
+  /** Festivals and local gigs that were played. Concerts and tours count their own evenings. */
+  otherGigs?: number;
+  /** The week of the player's last own concert. */
   lastConcertWeek: number | null;
 }
 
@@ -182,7 +184,7 @@ const campaign = {
   weeksRemaining: 0,
   platforms: noViews(),
 };
-/** What only posts show, which keep a copy of it. */
+/** Posters are only shown in posts, which store their own copy. */
 const POSTER = { from: ['cover', 'image', 'poster'], to: [], keyOf: () => null };
 
 export const stageLists: Lists<StageFields> = {

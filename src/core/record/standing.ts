@@ -8,15 +8,15 @@ export interface Skills {
   performance: number;
   charisma: number;
   instruments: number;
-  /** Careers started by the creation screen carry this one; it lives apart from `producing`. */
+  /** Set by the screen that creates a career. It is not the same as `producing`. */
   production?: number;
 }
 
-/** Where the artist stands: the figures that nearly every rule reads. */
+/** Money, energy, fans and the other figures of the artist that nearly every rule reads. */
 export interface StandingFields extends EvolutionFields {
   cash: number;
   energy: number;
-  /** Energy that was bought: each week begins with as much at least. */
+  /** The player has bought energy: every week begins with at least this much. */
   premiumEnergyFloor?: number;
   /** Hype. */
   buzz: number;
@@ -28,10 +28,12 @@ export interface StandingFields extends EvolutionFields {
   respect?: number;
   /** Position in the list of career levels, from 0. */
   careerLevel: number;
+  /** The week in which it was reached. */
+  levelWeek?: number;
   skills: Skills;
   /** Weeks in a row without posting. */
   ghostingWeeks: number;
-  /** How many coming singles are bound to flop after a long silence. */
+  /** After a long silence the next singles flop. This is how many are left. */
   ghostPenaltySongs: number;
   unlockedAchievements: string[];
 }

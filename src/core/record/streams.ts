@@ -20,48 +20,48 @@ export const noStreams = (): PlatformStreams => ({
 /** Streams by country code. */
 export type CountryStreams = Record<string, number>;
 
-/** How often a song is played. */
+/** The streams of a song. */
 export interface SongStreams {
-  /** In its whole life. */
+  /** Streams since the release. */
   streams: number;
-  /** Of the last counted week, of the one before, and of the best. */
+  /** Streams of the last counted week, of the one before, and of the best one. */
   weeklyStreams: number;
   prevWeeklyStreams: number;
   peakWeeklyStreams: number;
   /** The last 12 counted weeks, the oldest first. */
   recentWeeks: number[];
-  /** In its whole life, then of the last counted week, then since the month began. */
+  /** By service: since the release, of the last counted week, and since the month began. */
   platStreams: PlatformStreams;
   lastWeeklyPlatformStreams: PlatformStreams;
   monthlyPlatStreams: PlatformStreams;
-  /** In its whole life, then of the last counted week. */
+  /** By country: since the release, and of the last counted week. */
   regionalStreams: CountryStreams;
   regionalWeekly: CountryStreams;
 
-  /** Out, but its first week is not counted yet. */
+  /** Released, but its first week has not been counted yet. */
   pendingDebut?: boolean;
-  /** The expected first week, from which the later ones fall. 0 when nobody has set one. */
+  /** The expected streams of the first week; later weeks decline from there. 0 if nothing has set it. */
   debutStreams: number;
-  /** Luck that stays with the song: multiplies its streams for good. */
+  /** A lucky or unlucky factor that multiplies the streams of this song for good. */
   destinyFactor: number;
-  /** For how many weeks people had known the recording when it came out once more, and how often they had played it. */
+  /** For a re-release: how many weeks people had known the recording before, and how often they had played it. */
   knownFor?: number;
   knownStreams?: number;
-  /** Live recordings of the same song that were out before it. Each leaves half of the listeners. */
+  /** How many live recordings of the same song came out before this one. Each halves the audience. */
   takesBefore?: number;
-  /** Its streams when it was four weeks old; 0 until then. */
+  /** The streams when it was four weeks old; 0 until then. */
   firstFourWeekStreams: number;
-  /** Added once to the first counted week, from the launch of its album. */
+  /** Streams added to the first counted week by the launch of the album. */
   _albumLaunchBoost?: number;
-  /** What that boost was. */
+  /** The boost that was added. */
   albumDebutContribution?: number;
-  /** When it last came out on a collection of known songs. */
+  /** The week in which it last came out on a compilation of known songs. */
   bestOfWeek?: number;
-  /** What a guest feature streams at least in its first weeks. */
+  /** The least that a guest feature streams in its first weeks. */
   _featureWeeklyFloor?: number;
-  /** What a leak does to each of the first four weeks. */
+  /** Multiplies the streams of the first four weeks after a leak. */
   leakDebutFactor?: number;
-  /** The weeks that a forced hit will have. */
+  /** For hits that the player has forced: the streams planned for each week. */
   _forceHitMomentum?: {
     version: 1;
     kind: string;

@@ -1,6 +1,6 @@
 import type { Records } from './list';
 
-/** One booked date. Its figures are written once, when the show is played. */
+/** One date of a tour. The results are written once, when the show is played. */
 export interface TourStop extends PlayedShow {
   id: string;
   city: string;
@@ -8,47 +8,47 @@ export interface TourStop extends PlayedShow {
   venueId?: string;
   regionId?: string;
   countryId?: string | null;
-  /** Seats on sale, and seats there are. */
+  /** Seats on sale, and all seats of the venue. */
   maxCapacity: number;
   venueCapacity?: number;
-  /** 0 in older careers: it can be played in any week. */
+  /** 0 in older careers, where it can be played in any week. */
   scheduledWeek: number;
-  /** The same on the calendar, for screens. */
+  /** The scheduled week as a date, for screens. */
   calendar?: { year: number; month: number; week: number };
   /** Missing in older careers. */
   status?: 'scheduled' | 'completed' | 'cancelled';
   performed?: boolean;
   bookingCost?: number;
-  /** It was booked when the tour was already on sale. */
+  /** The week in which the date was added, if the tour was already on sale. */
   addedWeek?: number;
   cancelledWeek?: number;
 
-  /** Missing in older careers: nothing was sold ahead. */
+  /** Missing in older careers, which sold no tickets in advance. */
   inventory?: TicketInventory;
-  /** For seats that are still free, by section. */
+  /** New prices for the seats that are still free, by section. */
   priceOverrides?: Record<string, number>;
-  /** A share of the price, and the last week that has it. */
+  /** The discount as a share of the price, and its last week. */
   discount?: number;
   discountUntil?: number;
-  /** The week whose sale is promoted. */
+  /** The week in which ticket sales are being promoted. */
   campaignWeek?: number;
-  /** How often it was promoted so far. */
+  /** How often ticket sales have been promoted so far. */
   campaigns?: number;
   lastSalesPhase?: 'Fan presale' | 'Public sale';
 
-  /** Played here instead of the tour's. */
+  /** A setlist for this show only, instead of the one of the tour. */
   setlistName?: string;
   setlistOrder?: number[];
   guests?: TourGuest[];
 }
 
-/** What a stop knows after its show. */
+/** The fields that a stop gets once its show was played. */
 export interface PlayedShow {
   ledger?: ShowSettlement;
   showWeek?: number;
   ticketsSold?: number;
   ticketGross?: number;
-  /** What the player received, merch included. */
+  /** What the player was paid, including merch. */
   netEarnings?: number;
   merchRevenue?: number;
   merchUnitsSold?: number;
@@ -58,15 +58,15 @@ export interface PlayedShow {
   reviewScore?: number;
   /** How it was, in a sentence. */
   story?: string;
-  /** Names, as they were that night. */
+  /** The names of the staff and equipment on that night. */
   production?: string;
   opener?: string | null;
-  /** A song that is not out. On a repeat, other crowds have heard it. */
+  /** An unreleased song that was played. If it is a repeat, audiences at other shows have heard it before. */
   liveDebut?: { songId: number; title: string; buzz: number; isRepeat?: true };
   _milestoneRecorded?: boolean;
 }
 
-/** Seats of one section with what they brought. */
+/** The seats of one section, and their income. */
 export interface TicketLine {
   id: string;
   name: string;
@@ -78,37 +78,37 @@ export interface TicketLine {
 
 /** The tickets of one show. */
 export interface TicketLedger {
-  /** 1 was worked out from how full it was, 2 was sold week by week. */
+  /** 1: sales were worked out on the night. 2: tickets were sold week by week. */
   version: 1 | 2;
   capacity: number;
   allocated: number;
-  /** In no section, and never sold. */
+  /** Seats that belong to no section and are never sold. */
   unscheduledSeats: number;
   lines: TicketLine[];
   ticketsSold: number;
   ticketGross: number;
 }
 
-/** What one show has on sale. The promoter holds the money until it is played. */
+/** The tickets of one show. The promoter keeps the money until the show is played. */
 export interface TicketInventory {
   version: 1;
   capacity: number;
   lastSaleWeek: number | null;
-  /** Neither sells again. */
+  /** If either is set, no more tickets are sold. */
   cancelled: boolean;
   settled: boolean;
-  /** Returned to those who had bought. */
+  /** Dollars refunded to ticket buyers. */
   refunded: number;
   lines: InventoryLine[];
 }
 
 export interface InventoryLine extends TicketLine {
   pct: number;
-  /** Emptied when the tour is over: only its own screens read them. */
+  /** Cleared at the end of the tour, because only its own screens show them. */
   batches: TicketBatch[];
 }
 
-/** What one section sold in one week. */
+/** The tickets sold in one section in one week. */
 export interface TicketBatch {
   week: number;
   phase: string;
@@ -121,13 +121,13 @@ export interface TicketBatch {
 export interface ShowSettlement {
   version: 1;
   ticket: TicketLedger;
-  /** The promoter, the venue and its people. */
+  /** Paid to the promoter, the venue and its staff. */
   operatingCost: number;
-  /** What a weaker night costs. */
+  /** Money lost because the show was weak. */
   performanceCost: number;
   headlinerCut: number;
   labelCut: number;
-  /** What the player has of the tickets. */
+  /** What the player gets from ticket sales. */
   ticketNet: number;
   merchGross: number;
   merchCost: number;
@@ -140,11 +140,11 @@ export interface TourGuest {
   artistId: string | number;
   name: string;
   fee: number;
-  /** Who know them. Guests of older careers draw nobody. */
+  /** How many people know the artist. Guests of older careers have no fans, and so bring nobody. */
   fans?: number;
 }
 
-/** Whether a date was played, can still be played, and is waiting for it. */
+/** `isPlayed`: the show is over. `isPending`: it can still be played. `isDue`: its week has come. */
 export const isPlayed = ({ status, ledger, performed }: TourStop): boolean =>
   status === 'completed' || Boolean(ledger) || performed === true;
 export const isPending = (stop: TourStop): boolean => !isPlayed(stop) && stop.status !== 'cancelled';

@@ -2,72 +2,75 @@ import { filler } from './fill';
 import type { Records } from './list';
 import { stops, type TourGuest, type TourStop } from './tour-stop';
 
-/** The tour that is on sale or on the road. Between two tours a `TourRest` stands in its place. */
+/** The tour that is on sale or on the road. Between tours, the career holds a `TourRest` instead. */
 export interface Tour extends TourPlan, TourProgress, TourRecordings {
   active: true;
   id: string;
-  /** Its id in older careers. */
+  /** The id under its name in older careers. */
   tourId?: string;
   type?: string;
-  /** Tickets are only on sale, or shows are played too. */
+  /** `selling`: tickets are on sale, but no show has been played yet. */
   phase: 'selling' | 'on_road';
-  /** Missing and 2 are those of older careers: `live/tours/` says what is different for them. */
+  /** Missing or 2 in older careers. `live/tours/` handles the differences. */
   schemaVersion?: number;
   launchWeek?: number;
-  /** In the order of their weeks; those that were booked later stand at the end. */
+  /** In order of their weeks. Dates that were added later stand at the end. */
   schedule: TourStop[];
   totalStops: number;
-  /** The first stop that is still to come, or their number. */
+  /** The index of the next show, or the number of shows if all are over. */
   currentStopIndex: number;
   cooldown?: number;
   log: unknown[];
 }
 
-/** Nobody tours. What else stands here was left by older careers. */
+/** Stands in the career while there is no tour. The optional fields were left by older careers. */
 export interface TourRest extends Partial<Omit<Tour, 'active'>> {
   active: false;
   /** Weeks until the next tour can start. */
   cooldown?: number;
 }
 
-/** What was decided before it went on sale. */
+/** What the player decided before tickets went on sale. */
 export interface TourPlan {
   name: string;
   cover: string | null;
-  /** The player's role on it. */
+  /** What the player is on this tour: the headliner, or an act for somebody else. */
   format: 'headline' | 'coheadline' | 'opening' | 'support' | 'promo' | 'residency';
   reach: 'regional' | 'national' | 'world';
   /** The artist who shares the bill. */
   partner: string;
   setup: TourSetup;
   region?: TourRegion;
-  /** Into which every venue is divided. Missing in older careers. */
+  /** The sections of every venue. Missing in older careers. */
   ticketTiers?: TicketSection[];
-  /** Prices for the whole tour, by section. */
+  /** Ticket prices for the whole tour, by section. */
   salePriceOverrides: Record<string, number>;
   saleWeeks: number;
   setlistName: string;
   setlistOrder: number[];
   /** Missing in older careers. */
   lineup?: TourLineupAct[];
-  /** The whole lineup as one name. */
+  /** All supporting acts as one name. */
   opener?: { name: string; buzz: number } | null;
-  /** The player's part of what headliners share. */
+  /** If several acts headline: the player's share of the income. */
   playerGateShare?: number;
-  /** What the player gets of the gate and pays of the halls. Missing in older careers, which paid all of the halls. */
+  /**
+   * The share of ticket income that the player gets, and of the venue costs that they pay. Missing in older careers,
+   * where the player paid all venue costs.
+   */
   partOfGate?: number;
-  /** Shows that are due play themselves. */
+  /** Shows are played automatically when they are due. */
   autoRun: boolean;
   prepaidSetup?: TourQuote;
 }
 
-/** How it goes. Money is in dollars, with cents. */
+/** The state of the tour. Money is in dollars, with cents. */
 export interface TourProgress {
   weeksSelling: number;
-  /** Weeks on the road. */
+  /** How many weeks the tour has been on the road. */
   week: number;
   showsThisWeek: number;
-  /** Of the crew, in percent. */
+  /** The mood of the crew, in percent. */
   morale: number;
   /** From 0 to 3. */
   rehearsalLevel: number;
@@ -75,15 +78,15 @@ export interface TourProgress {
   restWeek?: number;
   lastAutoWeek?: number;
   pendingGuest?: TourGuestOffer | null;
-  /** Everything that was paid ahead. */
+  /** Everything that was paid before the first show. */
   upfrontCost: number;
-  /** What the shows brought: tickets and merch, after the shares of others. */
+  /** The player's income from tickets and merch, after all others have taken their share. */
   earnings: number;
   merchEarnings: number;
   merchGross: number;
   merchUnitsSold: number;
   fansGained: number;
-  /** A sale that an older career has begun: the next show uses it up. */
+  /** A flash sale from an older career. The next show uses it up. */
   flashSaleUsed?: boolean;
   flashSaleClaimed?: boolean;
   _milestonesFinalized?: boolean;
@@ -99,13 +102,13 @@ export interface TourRecordings {
 export interface TourSetup {
   scale: TourScale;
   region?: TourRegion;
-  /** Ids of `data/tours.ts`. */
+  /** An id from `data/tours.ts`. So are the next two. */
   transport: string;
   production: string;
   staff: string[];
   /** Merch is sold at the shows. */
   merch: boolean;
-  /** Which products, as text. Missing in older careers. */
+  /** The products on sale, by id as text. Missing in older careers. */
   merchItemIds?: string[];
   /** Only in older careers. */
   ticketTiers?: TicketSection[];
@@ -113,7 +116,7 @@ export interface TourSetup {
 }
 
 export interface TourScale {
-  /** `small`, `theater`, `arena` or `stadium`. */
+  /** The size of the venue: `small`, `theater`, `arena` or `stadium`. */
   id: string;
   name: string;
   cost: number;
@@ -124,11 +127,11 @@ export interface TourRegion {
   id: string;
   name: string;
   costMod: number;
-  /** Of the country whose flag it shows. */
+  /** The country code, for the flag. */
   flagCode: string;
 }
 
-/** What a tour cost before its first ticket was sold. The way between the dates is part of `travel`. */
+/** The price of a tour before ticket sales begin. `travel` includes the way between the dates. */
 export interface TourQuote {
   travel: number;
   production: number;
@@ -139,11 +142,14 @@ export interface TourQuote {
   total: number;
 }
 
-/** A part of every venue with a price of its own. `ga`, `floor`, `vip` and `platinum` sell in their own way. */
+/**
+ * A section of every venue with its own price. Tickets for `ga`, `floor`, `vip` and `platinum` each sell in their own
+ * way.
+ */
 export interface TicketSection {
   id: string;
   name: string;
-  /** Of the seats, in percent. */
+  /** Percent of the seats. */
   pct: number;
   price: number;
   enabled: boolean;
@@ -151,33 +157,36 @@ export interface TicketSection {
 
 export interface TourLineupAct {
   name: string;
-  /** Its name where it has none. */
+  /** The artist's name if they have no id. */
   artistId: string | number;
   buzz: number;
   fans: number;
   role: 'headline' | 'support' | 'opening';
-  /** For each show, in halls with so many open seats on average. Contracts of older careers hold everywhere. */
+  /**
+   * Dollars for each show, agreed for venues with `averageHall` open seats on average. Older contracts are valid for
+   * any size.
+   */
   fee: number;
   averageHall?: number;
-  /** It only plays there. */
+  /** If set, the artist only plays in this country. */
   countryId?: string;
   unavailableWeeks: number[];
-  /** Before the player named another fee, and how often that was too low. */
+  /** The fee the artist first asked for, and how many offers of the player were too low. */
   askingFee?: number;
   lowOffers?: number;
 }
 
-/** It waits for the player's word. */
+/** An artist who wants to join, and waits for the player's answer. */
 export interface TourGuestOffer extends TourGuest {
   tourId: string;
-  /** Of the stop. */
+  /** The index of the stop. */
   index: number;
 }
 
-/** A named set of the player's library. */
+/** A setlist that the player has saved. */
 export interface TourSetlist {
   name: string;
-  /** Songs, in the order in which they are played. */
+  /** Song ids in playing order. */
   ids: number[];
 }
 
@@ -187,7 +196,7 @@ export const lineupAct: Records<TourLineupAct> = {
   lists: { unavailableWeeks: 'counts' },
 };
 
-/** What the lists of a running tour hold. */
+/** The rules for the lists inside a running tour. */
 export const tourLists = {
   'tour.schedule': { ...stops, ownIds: true },
   'tour.ticketTiers': section,
@@ -235,12 +244,14 @@ const tourDefaults = () => ({
   fansGained: 0,
 });
 
-/** A tour that has just gone on sale, unless the fields say otherwise. It still has to become the career's. */
+/**
+ * Creates a tour that has just gone on sale, unless the fields say otherwise. The caller has to put it into the career.
+ */
 export const makeTour = (fields: Partial<Omit<Tour, 'active'>>): Tour => ({
   ...tourDefaults(),
   ...fields,
   active: true,
 });
 
-/** Gives a stored tour what `makeTour` gives to a new one. */
+/** Adds whatever `makeTour` gives a new tour and a stored one lacks. */
 export const completeTour = filler(tourDefaults(), ['earnings', 'merchEarnings']);

@@ -1,6 +1,6 @@
 import { emptyLists, type Lists } from './list';
 
-/** What a week brought, as the weekly report shows it. */
+/** The results of a week, as the weekly report shows them. */
 export interface WeekReport {
   week: number;
   revenue: number;
@@ -9,22 +9,25 @@ export interface WeekReport {
   events: string[];
   streams: number;
   listeners: number;
+  /** What the artist had when it was over. */
+  fans?: number;
+  buzz?: number;
 }
 
-/** How a week of the artist went on Soundify. */
+/** The artist's figures on Soundify for one week. */
 export interface SoundifyWeek {
   week: number;
   listeners: number;
   streams: number;
 }
 
-/** Keeps monthly listeners from following every single week. */
+/** Smooths the number of monthly listeners, which would otherwise jump every week. */
 export interface ListenerLedger {
   version: 3;
   lastWeek: number | null;
-  /** The monthly plays the audience was built on. */
+  /** The monthly plays that the current number of listeners is based on. */
   benchmark: number;
-  /** Weeks in a row with too few plays to hold the audience. */
+  /** How many weeks in a row had too few plays to keep the number of listeners. */
   quietWeeks: number;
   lastDeclineWeek: number;
   migrationFrom: number;
@@ -33,34 +36,35 @@ export interface ListenerLedger {
   expiredListeners: number;
 }
 
-/** What the weekly simulation remembers from week to week. */
+/** What Next Week keeps for the following weeks. */
 export interface WeekFields {
   /** The last 12, oldest first. */
   weeklyReportHistory: WeekReport[];
-  /** The year whose January has looked back on the one before. */
+  /** The last year in which the game has looked back at the year before. It does so every January. */
   lastWrappedCalendarYear?: number;
-  /** Hits that the player has forced this year. */
+  /** How many hits the player has forced this year. */
   forceHitCount: number;
-  /** Appears when the first week was played. */
+  /** Missing until the first week has been played. */
   soundifyAudience?: ListenerLedger;
   /** Soundify plays of the last four weeks, oldest first. */
   _recentSoundifyStreams: number[];
-  /** A year of them, oldest first. */
+  /** The last year on Soundify, oldest week first. */
   soundifyWeeks: SoundifyWeek[];
-  /** Songs that the player has taken off Soundify. */
+  /** Songs that the player has hidden on Soundify. */
   soundifyRemovedSongs: (number | string)[];
-  /** Dollars that videos and clips have earned since the month began. */
+  /** Dollars that videos, clips and photos have earned since the month began. */
   monthlyVidTubeRevenue: number;
   monthlyClipTokRevenue: number;
-  /** The weekly streams that the buzz is used to. */
+  monthlyInstapicRevenue: number;
+  /** The weekly streams at which buzz stays the same. */
   _buzzStreamBenchmark: number;
-  /** Fans were measured once against everybody who follows and listens. */
+  /** A one-time repair has counted the fans anew from all followers and listeners. */
   _fanCatchupDone?: boolean;
-  /** The player did something this week that counts as a sign of life. */
+  /** The player did something this week that keeps fans from feeling forgotten. */
   _activeThisWeek?: boolean;
-  /** A career from before quality was heard as much: from this week on its listeners learn to. */
+  /** Careers from before song quality mattered as much adapt to it step by step, starting in this week. */
   qualityHeardFrom?: number;
-  /** The week for which snippets and dances have spread. */
+  /** The last week in which snippet and dance campaigns were worked out. */
   _viralCampaignProcessedWeek?: number;
 }
 
@@ -82,5 +86,6 @@ export const weekDefaults = (): WeekFields => ({
   forceHitCount: 0,
   monthlyVidTubeRevenue: 0,
   monthlyClipTokRevenue: 0,
+  monthlyInstapicRevenue: 0,
   _buzzStreamBenchmark: 0,
 });

@@ -1,18 +1,18 @@
 import { uptime } from '../clock';
 
 /**
- * Counts the changes of the open career and remembers up to which one the store has confirmed it. The career is
- * saved when both are the same.
+ * Counts the changes to the open career, and remembers which of them the store has confirmed. If the two numbers are
+ * equal, everything is saved.
  */
 let made = 0;
 let stored = -1;
-/** When the first change was made that is in no save yet. */
+/** When the oldest unsaved change was made. */
 let waitingSince: number | null = null;
 
-/** The last week of the open career that a save was made of, and the last one that the store has. */
+/** The week of the latest save, and of the latest one that has reached the store. */
 export const savedWeeks = { sent: 1, stored: 1 };
 
-/** A career is opened: as it was read, or in its first week. */
+/** Call this when a career is opened. */
 export function countFrom(week: number): void {
   savedWeeks.sent = savedWeeks.stored = week;
 }
@@ -25,7 +25,7 @@ export function markChanged(): number {
 
 export const changesMade = (): number => made;
 
-/** A save is made of the career as it is. Answers which change was its last. */
+/** Call this when a save copies the career. Returns the number of the last change in that copy. */
 export function takeChanges(week: number): number {
   waitingSince = null;
   savedWeeks.sent = week;
@@ -40,20 +40,20 @@ export const isStoredSince = (change: number): boolean => stored >= change;
 
 export const hasUnsavedChanges = (): boolean => !isStoredSince(made);
 
-/** A save that begins by then has arrived before the twentieth second. */
+/** A save takes up to five seconds, so that nothing is unsaved for longer than twenty. */
 const LONGEST_WAIT_MS = 15_000;
 export const MOST_WEEKS = 2;
 
 /**
- * How long the next save may be put off. When the game is killed, the player loses two weeks or twenty seconds at most,
- * however fast they play.
+ * How long the next save may still be delayed, in milliseconds. A killed game loses two weeks or twenty seconds of play
+ * at most.
  */
 export function timeToSpare(week: number): number {
   if (week - savedWeeks.sent >= MOST_WEEKS) return 0;
   return waitingSince === null ? LONGEST_WAIT_MS : Math.max(0, waitingSince + LONGEST_WAIT_MS - uptime());
 }
 
-/** The next save is not put off. */
+/** Makes the next save start without delay. */
 export function hurrySave(): void {
   waitingSince = Number.NEGATIVE_INFINITY;
 }

@@ -9,7 +9,7 @@ import { slotClearing } from '../slots/career-store';
 /** The industry around each career, as the store keeps it apart from the career. */
 
 const worldKey = (slot: number): string => `chartData_slot_${slot}`;
-/** The artists alone, as they were after the player's last edit, for when the world itself is lost. */
+/** A second copy of the artists alone, from the player's last edit. It is used if the chart world itself is lost. */
 const artistsKey = (slot: number): string => `chartArtists_slot_${slot}`;
 
 export const chartWorldKeys = (slot: number): string[] => [worldKey(slot), artistsKey(slot)];
@@ -29,18 +29,18 @@ export async function readChartWorld(slot: number): Promise<ChartWorld> {
   return world;
 }
 
-/** What was sent last. The whole text is compared: nothing shorter shows every change. */
+/** The last text that was stored. The whole text is compared, because anything shorter can miss a change. */
 let sent = { slot: 0, json: '' };
 let lastWrite: Promise<Written> = Promise.resolve(true);
 
 export const chartWorldWritten = (): Promise<Written> => lastWrite;
 
-/** When another career is opened, or the records of a slot have been removed. */
+/** Call this when another career is opened, or when the records of a slot have been removed. */
 export function forgetWrittenChartWorld(): void {
   sent = { slot: 0, json: '' };
 }
 
-/** Stores the world as it is at this moment, unless the store has it already. */
+/** Stores the chart world as it is now, unless the store already has the same. */
 export function writeChartWorld(slot: number): void {
   const world = { slot, json: JSON.stringify(withoutPictures(CHART_DATA)) };
   if (world.slot === sent.slot && world.json === sent.json) return;
@@ -51,7 +51,7 @@ export function writeChartWorld(slot: number): void {
   });
 }
 
-/** Keeps the artists a second time, for when the world cannot be read. */
+/** Stores the second copy of the artists, for when the chart world can't be read. */
 export async function writeArtistsAlone(slot: number): Promise<void> {
   const { artists } = withoutPictures(CHART_DATA);
   const clearing = slotClearing(slot);
@@ -65,7 +65,7 @@ async function write({ slot, json }: typeof sent): Promise<Written> {
   return persistence.saveSerialized(worldKey(slot), json);
 }
 
-/** Pictures that the player gave to artists are kept with the career's own. */
+/** Pictures that the player gave to artists are stored with the pictures of the career. */
 export function withoutPictures(world: ChartWorld): ChartWorld {
   return { ...world, artists: world.artists.map(withoutPicture) };
 }

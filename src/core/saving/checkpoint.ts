@@ -17,26 +17,27 @@ import { publishRow } from './slot-registry';
 import { forgetOutcomes, noteOutcome, noteSilence, type Part, saveTrouble } from './trouble';
 
 export interface CheckpointOptions {
-  /** From the periodic timer: the chart world can wait. */
+  /** Set by the periodic timer. Such a save leaves out the chart world. */
   periodic?: boolean;
-  /** The game is being left, or the next week begins: nothing delays it. */
+  /** Set when the game is being closed or the next week begins. Such a save is never delayed. */
   atOnce?: boolean;
 }
 
 let lastCommitAt = Number.NEGATIVE_INFINITY;
-/** How long ago the store last confirmed a career. */
+/** Milliseconds since the store last confirmed a career. */
 export const timeSinceCommit = (): number => uptime() - lastCommitAt;
 
 let held: ReturnType<typeof setTimeout> | undefined;
-/** Registry rows are published one after another, each after its career was confirmed. */
+/** The launcher's cards are updated one after another, each after its career has been confirmed. */
 let publishing: Promise<boolean> = Promise.resolve(true);
 
-/** When there is no time to lose, the first free moment will do. */
+/** How soon to look for a free moment again when a save is overdue. */
 const NEXT_LOOK_MS = 100;
 
 /**
- * How long a save has to wait now: nothing is serialised while a week rolls, a finger moves or the answer to a payment is
- * on its way. Heavy screens have the phone to themselves as well, unless too much would be lost by then.
+ * How long a save must wait before it can start, in milliseconds. Writing the career as text blocks the phone, so it
+ * waits while a week is being played, a finger moves, or something the player paid for is still to come. It also waits
+ * for heavy screens, unless the save is overdue.
  */
 export function holdTime(): number {
   const isBusy = session.isWeekRunning || session.isTouched || isStill() || isSomethingOwed();
@@ -46,7 +47,7 @@ export function holdTime(): number {
   return spare === 0 ? NEXT_LOOK_MS : Math.min(Math.max(350, quiet + 250), Math.max(NEXT_LOOK_MS, spare));
 }
 
-/** Takes the career as it is at this moment and sends it to the store, if it may be saved at all. */
+/** Copies the career as it is now and sends it to the store, if it may be saved at all. */
 export function performActualSave(options: CheckpointOptions = {}): void {
   if (!maySave(state)) return;
   const wait = options.atOnce ? 0 : holdTime();
@@ -60,7 +61,7 @@ export function performActualSave(options: CheckpointOptions = {}): void {
 
 function maySave(career: Career): boolean {
   const belongsHere = career.saveSlot === undefined || Number(career.saveSlot) === currentSlot();
-  // After a failed load the record of a fresh page is in memory. It must never replace a career.
+  // After a failed load, `state` holds a blank career. It must never overwrite a real one.
   const isBlank = career.songs.length === 0 && career.projects.length === 0 && !(career.week > 1);
   return (
     belongsHere &&
@@ -90,12 +91,12 @@ function build({ periodic }: CheckpointOptions): void {
   }
   saveGlobalAppState();
 
-  // A shipped picture is none of the career's own images, and its card shows it all the same.
+  // An avatar that comes with the game is not in the image store, but the launcher's card should still show it.
   const avatar = images.avatar ?? state.avatar;
   publishing = publishing.then(() => publish(slot, slim, change, avatar)).catch(() => false);
 }
 
-/** Stores the industry as the player has just shaped it, without waiting for the next save. */
+/** Stores the chart world at once, after the player has changed it. */
 export function persistChartDataNow(): void {
   if (!maySave(state) || !session.hasChartWorld) return;
   writeChartWorld(currentSlot());
@@ -118,7 +119,8 @@ async function publish(
   avatar?: string | null,
 ): Promise<boolean> {
   const tellPlayer = () => isPlayed(slot) && noteSilence(savedWeeks.stored);
-  // After a phone has slept, the time is over before an answer can be heard that lies there already.
+  // When a phone wakes up, this timer may fire before an answer that has already arrived. So it waits a little longer
+  // for that answer.
   let impatience = setTimeout(() => {
     impatience = setTimeout(tellPlayer, WAKING_MS);
   }, PATIENCE_MS);
@@ -136,7 +138,7 @@ async function publish(
 
 onCareerReplaced(forgetOutcomes);
 
-/** After so long without an answer the player should know. */
+/** After this long without an answer from the store, the player is warned. */
 const PATIENCE_MS = 20_000;
 const WAKING_MS = 1_000;
 const NEXT_TRY_MS = 1_500;
@@ -145,7 +147,7 @@ let nextTry: ReturnType<typeof setTimeout> | undefined;
 
 const isPlayed = (slot: number): boolean => slot === currentSlot() && maySave(state);
 
-/** What has not arrived is sent again without being asked for: the player may have made room. */
+/** What could not be stored is sent again without waiting for a new request: the player may have freed some space. */
 function follow(part: Part, slot: number, isStored: boolean): void {
   if (!isPlayed(slot)) return;
   noteOutcome(part, isStored, savedWeeks.stored);
@@ -154,7 +156,7 @@ function follow(part: Part, slot: number, isStored: boolean): void {
   nextTry = setTimeout(performActualSave, saveTrouble.value ? LATER_TRIES_MS : NEXT_TRY_MS);
 }
 
-/** True when everything that the latest checkpoints sent has arrived. */
+/** True if everything from the latest saves has reached the store. */
 export async function everythingWritten(): Promise<boolean> {
   const slot = currentSlot();
   const answers = await Promise.all([

@@ -6,7 +6,7 @@ import { noTourMilestones } from '../record/past-tour';
 import { completeTour } from '../record/tour';
 import { dropOthers } from './repair';
 
-/** Gives the records of a stored career what their makers give to new ones, and proves their figures. */
+/** Adds what stored records lack compared with new ones, and repairs their figures. */
 export function completeRecords(career: JsonRecord): void {
   if (isRecord(career.myCommunity)) fillCommunity(career.myCommunity);
   else career.myCommunity = null;
@@ -38,7 +38,10 @@ function completeList(
 const isId = (value: unknown) => typeof value === 'string' || Number.isFinite(value);
 const asId = (value: unknown) => (isId(value) ? value : undefined);
 
-/** What a stored entry is or can be read as. Figures keep their place; other things are dropped where they are none. */
+/**
+ * Reads the entries of a list by their kind. An unreadable figure becomes 0, so that the others keep their position;
+ * anything else is dropped.
+ */
 const READ: Record<ValueList['rules']['holds'], (value: unknown) => unknown> = {
   texts: asText,
   handles: asText,

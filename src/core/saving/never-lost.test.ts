@@ -5,14 +5,17 @@ import { seededChance } from '../chance';
 import type { Career } from '../record/career';
 
 /**
- * Careers change at random while the store refuses, hangs and answers late, and the phone ends the game in the
- * middle of it. What a flush has confirmed must be there afterwards, or something newer.
+ * Changes careers at random while the store refuses, hangs or answers late, and the game is killed at any moment.
+ * Whatever a flush has confirmed must still be there afterwards, or something newer.
  */
 
 const LIVES = 300;
 const ACTIONS = 14;
 
-/** What a career held at one of its weeks; the week counts every change. Pictures by the record that shows them. */
+/**
+ * The content of a career in one week. Every change also counts the week up. Pictures are listed by the record that
+ * shows them.
+ */
 interface Moment {
   name: string;
   cash: number;
@@ -20,7 +23,7 @@ interface Moment {
   pictures: Map<string, string | null>;
 }
 
-/** What a slot has seen since the week that a flush last confirmed. */
+/** Everything a slot has held since the last confirmed flush. */
 interface Past {
   confirmed: number;
   moments: Map<number, Moment>;
@@ -52,7 +55,7 @@ test('nothing that was confirmed is ever lost', { timeout: 600_000 }, async () =
     check(await page.load(other), pasts[other - 1]!, other);
     const found = await page.load(slot);
     check(found, past, slot);
-    // The career goes on from what was found; what came later never was.
+    // Play goes on from what was found in the store. Later weeks are lost, as if they had never happened.
     const { week } = found ?? page.begin(slot);
     past.moments = new Map([[week, momentOf(page.state)]]);
     past.confirmed = Math.min(past.confirmed, week);
@@ -123,7 +126,7 @@ function check(found: Career | null, { moments, confirmed }: Past, slot: number)
 
   const safe = moments.get(confirmed)?.pictures;
   for (const [record, shown] of now.pictures) {
-    // A picture may be behind its career, or not there yet, as long as nobody was told that it is safe.
+    // A picture may be older than its career, or missing, as long as no flush has confirmed it.
     const worn = [...moments]
       .filter(([week]) => week >= confirmed)
       .map(([, { pictures }]) => pictures.get(record));
@@ -132,7 +135,7 @@ function check(found: Career | null, { moments, confirmed }: Past, slot: number)
   }
 }
 
-/** A page that was just opened: every module starts from nothing. */
+/** Loads all modules anew, as a freshly opened page does. */
 async function openPage(store: MemoryStore) {
   vi.resetModules();
   const { setStore } = await import('../../platform/store/store');

@@ -11,7 +11,7 @@ import { wait } from '../wait';
 import { performActualSave } from './checkpoint';
 import { flushSaveNow } from './save-game';
 
-/** A smaller JPEG of a picture that is already a data URL, or nothing when it cannot be drawn. */
+/** Turns a data URL into a smaller JPEG. Null if the picture can't be drawn. */
 export async function recompressDataUrl(
   dataUrl: string,
   longestEdge: number,
@@ -25,8 +25,8 @@ export async function recompressDataUrl(
 }
 
 /**
- * Takes a picture of the running career to durable storage now instead of with the next regular save: the phone may
- * suspend the game soon after the player picked it. `null` removes it. True once both copies are confirmed.
+ * Stores one picture at once instead of with the next save, because phones may suspend the game soon after a photo was
+ * picked. Null removes the picture. True if both copies have been confirmed.
  */
 export async function keepPicture(key: string, picture: string | null): Promise<boolean> {
   const isStored = (await settled(() => mergeImageStore(currentSlot(), { [key]: picture }))) === true;
@@ -44,13 +44,13 @@ async function settled(write: () => Promise<unknown>): Promise<unknown> {
   }
 }
 
-/** What counts as too large: about 105 KB of picture. */
+/** The length of a data URL that counts as too large, about 105 KB of picture. */
 const BIG = 140_000;
 const DEEPEST = 8;
 
 type Place = [holder: JsonRecord, field: string];
 
-/** Every place of a career that holds a photo far larger than the game shows. */
+/** All places in the career with a photo that is much larger than the game needs. */
 export function collectBigImages(root: object): Place[] {
   const places: Place[] = [];
   const seen = new Set<object>();
@@ -66,7 +66,7 @@ export function collectBigImages(root: object): Place[] {
   return places;
 }
 
-/** Drawings keep their size: as photos they would lose their edges. */
+/** Drawings are left alone: as JPEG they would get blurred edges. */
 function isBigPhoto(value: unknown): boolean {
   return (
     typeof value === 'string' &&
@@ -78,7 +78,9 @@ function isBigPhoto(value: unknown): boolean {
 
 let running = false;
 
-/** Shrinks the photos that came into the running career without the usual intake, one at a time. */
+/**
+ * Shrinks oversized photos in the running career, one at a time. Photos picked through `pickImage` are small already.
+ */
 export async function compressOversizedImagesInSave(): Promise<void> {
   if (running) return;
   running = true;
@@ -100,7 +102,7 @@ async function shrinkAll(places: Place[]): Promise<number> {
     const photo = holder[field];
     if (typeof photo !== 'string' || !photo.startsWith('data:image')) continue;
     const smaller = await forThisCareer(recompressDataUrl(photo, 512, 0.7));
-    // The player may have chosen another one meanwhile.
+    // The player may have chosen another picture in the meantime.
     if (smaller && smaller.length < photo.length && holder[field] === photo) {
       holder[field] = smaller;
       shrunk += 1;
@@ -112,7 +114,7 @@ async function shrinkAll(places: Place[]): Promise<number> {
 
 let sweep: ReturnType<typeof setTimeout> | undefined;
 
-/** On iOS a career has little room, and not every picker takes its pictures through the intake. */
+/** iOS has little room for a career, and some pickers don't use `pickImage`. */
 export function shrinkAfterUploads(): void {
   onPicturePicked(() => {
     if (!iosShell()) return;

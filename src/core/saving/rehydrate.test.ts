@@ -264,7 +264,7 @@ test('whatever lies in the store becomes a career that can be played and saved',
     for (const list of [career.songs, career.projects, career.videos, career.merch]) {
       expect(new Set(list.map(({ id }) => String(id))).size).toBe(list.length);
     }
-    // Once clean, it stays as it is.
+    // A repaired career must pass unchanged the second time.
     const text = JSON.stringify(career);
     expect(JSON.stringify(rehydrate(2, JSON.parse(text)))).toBe(text);
   }

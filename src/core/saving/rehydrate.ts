@@ -5,7 +5,7 @@ import { CURRENT_VERSION } from '../slots/envelope';
 import { completeRecords } from './complete-records';
 import { dropCopiedSongs, makeIdsUnique, relinkSongs, repair } from './repair';
 
-/** Turns whatever was stored into a career that the game can play. Changes the stored record in place. */
+/** Turns a stored record into a career that the game can play. The record itself is changed. */
 export function rehydrate(version: number, raw: unknown): Career {
   const issues: string[] = [];
   const career = fillDefaults(storedDefaults(), migrate(version, isRecord(raw) ? raw : {}));
@@ -20,13 +20,12 @@ export function rehydrate(version: number, raw: unknown): Career {
   return career as unknown as Career;
 }
 
-/** The defaults in the form in which a career is stored: the date is text there. */
+/** The defaults as they look when stored. For example, the date is text. */
 const storedDefaults = (): JsonRecord => JSON.parse(JSON.stringify(blankCareer()));
 
 /**
- * Fills the gaps of a loaded record, at every depth. What was loaded wins, be it 0, false, empty or null; only a
- * list or a record gives way when something else stands in its place. The defaults are handed over, not copied:
- * pass fresh ones.
+ * Adds missing fields at every depth. Loaded values stay, even 0, false, empty text or null; only a list or record is
+ * replaced if the loaded value is something else. The defaults are used without copying, so pass fresh ones.
  */
 function fillDefaults(defaults: JsonRecord, loaded: unknown): JsonRecord {
   if (!isRecord(loaded)) return defaults;
@@ -42,8 +41,7 @@ function fillDefaults(defaults: JsonRecord, loaded: unknown): JsonRecord {
 type Migration = (career: JsonRecord) => JsonRecord;
 
 /**
- * What changed in the shape of a career, by the version it starts from. A new field needs no step: careers
- * without it receive its default.
+ * Changes to stored careers, by the version they start from. New fields don't need an entry: they get their default.
  */
 const migrations: Record<number, Migration> = {
   1: (career) => career,

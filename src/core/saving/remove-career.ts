@@ -7,9 +7,9 @@ import { slotRegistry, updateRegistry } from './slot-registry';
 import { saveTrouble } from './trouble';
 
 /**
- * Deletes a stored career with all that belongs to it. False when the store keeps it. Its card goes first: when the game
- * ends in between, the next start finds the career again, and never a card that opens nothing. Only a full device takes
- * the change of the cards after there is room for it.
+ * Deletes a stored career with everything that belongs to it. False if that fails. The launcher's card is removed
+ * first, so that an interruption leaves a career that the next start finds, not a card that opens nothing. Only if the
+ * device is full is the card removed after the career, to make room first.
  */
 export async function removeCareer(slot: number): Promise<boolean> {
   const row = slotRegistry()[slot];
@@ -27,7 +27,7 @@ export async function removeCareer(slot: number): Promise<boolean> {
   return false;
 }
 
-/** The running career may have waited for it. */
+/** If the running career could not be saved for lack of room, it is saved now. */
 async function useRoom(slot: number, isCardGone: boolean): Promise<void> {
   await slotClearing(slot);
   if (!isCardGone) await updateRegistry(() => {});
@@ -40,7 +40,7 @@ function removeCore(slot: number): Promise<boolean> {
   return removal;
 }
 
-/** Removes the pictures and the industry that an earlier career may have left in the slot. Writes into it wait. */
+/** Removes pictures and the chart world of an earlier career in this slot. Writes into the slot wait for this. */
 export function clearSlotLeftovers(slot: number): void {
   void removeImageStore(slot);
   clearingSlot(slot, Promise.all(chartWorldKeys(slot).map((key) => persistence.remove(key))));

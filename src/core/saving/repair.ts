@@ -7,7 +7,10 @@ import { type RecordList, recordLists, songNamedIn } from '../record/career-list
 import { NO_CAREER } from '../record/identity';
 import { safeStringify } from '../slots/career-text';
 
-/** Makes a career whose gaps are filled one that every rule can work with. Names each repair in `issues`. */
+/**
+ * Repairs a career that already has all its fields, so that every rule can work with it. Adds a line to `issues` for
+ * each repair.
+ */
 export function repair(career: JsonRecord, issues: string[]): void {
   for (const list of recordLists) {
     if (dropOthers(career, list)) issues.push(`dropped-empty:${list.name}`);
@@ -22,16 +25,19 @@ export function repair(career: JsonRecord, issues: string[]): void {
   repairValues(career.skills as JsonRecord, defaults.skills, issues);
 }
 
-/** What else stands in a list of records would stop whoever walks it. True when there was any. */
+/**
+ * Removes entries that are not records from a list of records, as they would crash any code that reads it. True if
+ * there were any.
+ */
 export function dropOthers(holder: object, { found, write }: RecordList): boolean {
   const list = found(holder);
-  // A record may do without some of its lists.
+  // Some records don't have all of their lists.
   if (list === undefined || (Array.isArray(list) && list.every(isRecord))) return false;
   write(holder, Array.isArray(list) ? list.filter(isRecord) : []);
   return true;
 }
 
-/** Records of the chart world never belong to the player's catalogue. */
+/** Removes songs and albums of the chart world that got into the player's catalogue. */
 function dropChartWorld(career: JsonRecord, name: string, issues: string[]): void {
   const list = career[name] as JsonRecord[];
   const own = list.filter((entry) => !idText(entry)?.startsWith('npc_'));
@@ -40,7 +46,7 @@ function dropChartWorld(career: JsonRecord, name: string, issues: string[]): voi
   issues.push(`stripped-npc:${name}:${list.length - own.length}`);
 }
 
-/** The dashboard reads the charts of the last weeks: one that is no list of records would take it away for good. */
+/** The dashboard reads the latest charts. If one of them were damaged, it could never be shown again. */
 function repairCharts(charts: JsonRecord): void {
   for (const name of ['hot100', 'top200', 'artists']) {
     charts[name] = (charts[name] as unknown[]).filter(Array.isArray).map((week) => week.filter(isRecord));
@@ -62,8 +68,8 @@ function repairWeek(career: JsonRecord, issues: string[]): void {
 }
 
 /**
- * A figure that once became no number is stored as null, and a figure held as text turns every sum into text.
- * Both would spoil the career week by week.
+ * Repairs numbers. An invalid one was stored as null, and one stored as text turns every sum into text. Either would do
+ * more damage every week.
  */
 function repairValues(record: JsonRecord, defaults: object, issues: string[]): void {
   for (const [field, fallback] of Object.entries(defaults)) {
@@ -76,14 +82,14 @@ function repairValues(record: JsonRecord, defaults: object, issues: string[]): v
   }
 }
 
-/** Ids are compared as text. Null for a record that has none, or something that can be none. */
+/** The id as text for comparing. Null if the record has none that can be used. */
 function idText({ id }: JsonRecord): string | null {
   return typeof id === 'string' || Number.isFinite(id) ? String(id) : null;
 }
 
 /** Drops songs that are exact copies of an earlier one. */
 export function dropCopiedSongs(songs: JsonRecord[], issues: string[]): JsonRecord[] {
-  // A copy has the id of its original, so that only songs that share an id need to be compared.
+  // Copies have the id of their original, so only songs with the same id have to be compared.
   const shared = sharedIds(songs);
   const texts = new Set<string>();
   return songs.filter((song) => {
@@ -110,7 +116,7 @@ function sharedIds(records: JsonRecord[]): Set<string | null> {
   return shared;
 }
 
-/** The first record that holds an id keeps it, so that what refers to it still finds the same one. */
+/** The first record with an id keeps it, so that references to it stay correct. Later ones get a new id. */
 export function makeIdsUnique(records: JsonRecord[], name: string, issues: string[]): void {
   const everyId = new Set(records.map(idText));
   const seen = new Set<string>();
@@ -128,8 +134,8 @@ export function makeIdsUnique(records: JsonRecord[], name: string, issues: strin
 }
 
 /**
- * Records whose song id leads nowhere find their song by its title; of several songs with that title, the latest. Every
- * song must have its own id by now.
+ * If a record's song id leads nowhere, its song is found by title; if several have that title, the latest is taken.
+ * Call this after all songs have ids of their own.
  */
 export function relinkSongs(career: JsonRecord, issues: string[]): void {
   const songs = career.songs as JsonRecord[];

@@ -207,12 +207,12 @@ test('the industry is written whenever it has changed, and never by the timer', 
   expect(await save({ periodic: true })).toBe(0);
   expect(await save()).toBe(1);
   expect(await save()).toBe(1);
-  // Two changes of packs in one week leave the same number of songs.
+  // Two changes in one week must leave the same number of songs as one.
   change('Bo');
   expect(await save()).toBe(2);
   expect(phone.store.stored('chartData_slot_1')).toMatchObject({ artists: [{ name: 'Bo' }] });
 
-  // The player's own changes don't wait for a save.
+  // The player's own changes are stored at once, without waiting for a save.
   change('Cy');
   saving.persistChartDataNow();
   await vi.advanceTimersByTimeAsync(10);

@@ -11,12 +11,12 @@ import { everythingWritten, holdTime, performActualSave } from './checkpoint';
 import { session } from './session';
 import { saveTrouble } from './trouble';
 
-/** What is put right in the career before a save that the game asked for. */
+/** Corrections to the career before every save that the game itself asked for. */
 export const beforeSave = steps('before a save');
 
 const SMALL = { pause: 900, latest: 1_800 };
 const LARGE = { pause: 2_400, latest: 6_500 };
-/** For one that has been put off long enough. */
+/** The delay of a save that is overdue. */
 const SOON_MS = 50;
 
 let isAsked = false;
@@ -24,8 +24,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let stopWaiting: (() => void) | undefined;
 
 /**
- * Asks for a save. Requests that follow each other make one, built when the page has a moment, but they don't put it off
- * for ever.
+ * Asks for a save. Several requests in a row lead to one save in the next free moment. It can't be delayed for ever.
  */
 export function saveGame(): void {
   if (!state.name || state.name === NO_CAREER || session.isDeleting || session.isRestoring) return;
@@ -47,8 +46,8 @@ export function saveGame(): void {
 const PATIENCE_MS = 1_000;
 
 /**
- * The last moment between two weeks: the loader stands, and the next one isn't worked out yet. Whoever plays so fast that
- * no save has found a free moment waits for one here.
+ * A chance to save between two weeks, while the loading screen is up and the next week hasn't been worked out. It is
+ * needed by players who go so fast that there is no other free moment.
  */
 export async function saveBeforeWeek(): Promise<void> {
   deliverWhatIsOwed();
@@ -60,12 +59,12 @@ export async function saveBeforeWeek(): Promise<void> {
     }
     await Promise.race([whenIdle(currentSlot()), wait(PATIENCE_MS)]);
   } catch (error) {
-    // The week comes all the same.
+    // A failed save must not stop the week.
     console.error('[SaveSystem] no save before the week', error);
   }
 }
 
-/** For whoever saves at once: what was asked for is part of it, and nothing waits any longer. */
+/** Cancels the pending request, because the caller saves at once. */
 function settleSaveRequest(): void {
   clearTimeout(timer);
   stopWaiting?.();
@@ -97,16 +96,15 @@ function isLarge(): boolean {
 let latest: { change: number; answer: Promise<boolean> } | undefined;
 
 /**
- * Brings the running career to durable storage at once. True only when all of it is there: whoever gets false stays
- * where they are. Hiding, closing and the native shell report the same exit and share one answer, but a change made
- * since is saved anew.
+ * Saves the running career at once. True only if all of it has reached the store; if it is false, stay where you are.
+ * When several exit events arrive together, they share one save, unless the career has changed in between.
  */
 export function flushSaveNow(): Promise<boolean> {
   if (latest?.change === changesMade()) return latest.answer;
   if (!state.name || state.name === NO_CAREER || session.isDeleting) return Promise.resolve(false);
 
   deliverWhatIsOwed();
-  // Timers and the week change the career without asking for a save.
+  // Timers and the week change the career without requesting a save, so something may have changed.
   const change = markChanged();
   const answer = flush(change).finally(() => {
     if (latest?.answer === answer) latest = undefined;

@@ -1,36 +1,36 @@
 import { uptime } from '../clock';
 
-/** What this page knows of the career that is open in it. None of it is stored. */
+/** The state of the open career in this page. It is never stored. */
 export const session = {
-  /** A real career is in `state` and may be saved. */
+  /** `state` holds a real career, which may be saved. */
   isReady: false,
-  /** Its pictures are back. Until then its empty picture fields mean nothing. */
+  /** The career has its pictures again. Before that, an empty picture field doesn't mean that there is no picture. */
   hasImages: false,
-  /** Its chart world is back. Until then the one in memory may be another career's. */
+  /** The chart world of this career is loaded. Before that, it may still be the one of another career. */
   hasChartWorld: false,
-  /** It has been on the screen once. */
+  /** The career has been shown at least once. */
   isRendered: false,
 
   isWeekRunning: false,
-  /** A finger is on the screen. Serialising now would be felt. */
+  /** A finger is on the screen, so a save would make the game stutter. */
   isTouched: false,
   isDeleting: false,
   isRestoring: false,
-  /** The game was opened in another page, which saves from now on. */
+  /** The game has been opened in another page, and only that one saves now. */
   isTakenOver: false,
 };
 
-/** No save is built before this moment, so that heavy screens and weeks have the phone to themselves. */
+/** No save starts before this time, so that heavy screens and weeks run smoothly. */
 let quietUntil = 0;
 
 export function keepQuietFor(milliseconds: number): void {
   quietUntil = Math.max(quietUntil, uptime() + milliseconds);
 }
 
-/** Until then not even a save that is overdue. */
+/** Until this time not even an overdue save starts. */
 let stillUntil = 0;
 
-/** For the moment in which the player would feel it: after a tap, and while the week is being shown. */
+/** Blocks all saves for a moment in which a stutter would be felt: after a tap, and while the new week appears. */
 export function keepStillFor(milliseconds: number): void {
   stillUntil = Math.max(stillUntil, uptime() + milliseconds);
 }

@@ -109,7 +109,7 @@ test('the stored app state is laid over the defaults', async () => {
   expect(store.stored('cvt_global_app_state')).toEqual(appState);
 });
 
-// A game that was killed may have given out more ids than its stored counter knows.
+// A killed game may have used more ids than the stored counter says.
 test.each([undefined, 'x', 0, 5, Number.MAX_SAFE_INTEGER])(
   'ids go on rising when the counter was %s',
   (counter) => {

@@ -8,7 +8,7 @@ import { orZero } from '../numbers';
 import { NO_CAREER } from '../record/identity';
 import { wait } from '../wait';
 
-/** What the launcher shows of a career without loading it. */
+/** The data of a launcher card, so that the career needn't be loaded. */
 export interface SlotMeta {
   slot: number;
   name: string;
@@ -17,36 +17,39 @@ export interface SlotMeta {
   cash: number;
   netWorth: number;
   week: number;
-  /** When the row was last made from its career. */
+  /** When this was last updated from the career. */
   updated?: number;
   /** The game date as ISO text. */
   date?: string | null;
   pinned?: boolean;
-  /** Where the player dragged the card; absent until a card was moved. */
+  /** The position of the card after the player has moved one. Missing before that. */
   launcherOrder?: number;
   avatar: string | null;
 }
 
-/** By slot number. A slot without a row is empty. */
+/** The cards by slot number. A slot without an entry is empty. */
 export type SlotRegistry = Record<string, SlotMeta>;
 
-/** The name of the row of a slot in which a career is being created. */
+/** The name on the card while a career is being created in the slot. */
 export const NEW_CAREER = 'New Career';
 
-/** Some names mark slots without a career: an artist so called would never be saved, or be taken for a free slot. */
+/**
+ * These names mark slots without a career. An artist with such a name would never be saved, or their slot would be
+ * treated as free.
+ */
 export const isReservedName = (name: string): boolean => name === NO_CAREER || name === NEW_CAREER;
 
 const REGISTRY_KEY = 'corvanta_slots_meta';
 
 let mirror: SlotRegistry = {};
-/** How often the registry has changed: screens that show it follow this. */
+/** Counts up whenever the registry changes, so that screens can follow it. */
 export const registryChanges = live(0);
 const tellReaders = () => registryChanges.set(registryChanges.value + 1);
 
-/** The registry as it stands, without asking the store. Change it through `updateRegistry`. */
+/** The registry from memory, without asking the store. To change it, use `updateRegistry`. */
 export const slotRegistry = (): Readonly<SlotRegistry> => mirror;
 
-/** Takes over what the store holds. */
+/** Takes over what was read from the store. */
 export function mirrorMeta(stored: unknown): void {
   mirror = readRegistry(stored);
   tellReaders();
@@ -65,14 +68,14 @@ function readRegistry(stored: unknown): SlotRegistry {
   return rows;
 }
 
-/** Any other row, and none, is a free slot. */
+/** Whether the slot holds a career. If not, it is free. */
 export function isCareerRow(row: SlotMeta | undefined): row is SlotMeta {
   return row !== undefined && row.name !== '' && !isReservedName(row.name);
 }
 
 /**
- * A career's row made anew, from the running career or from a stored one. What the player arranged in the launcher
- * stays, and so does the picture unless there is a newer one.
+ * A new card for a running or stored career. The player's order is kept, and so is the old picture if there is no newer
+ * one.
  */
 export function registryRow(
   slot: number,
@@ -103,8 +106,8 @@ let nextWrite: Promise<Written> | null = null;
 let lastWrite: Promise<Written> = Promise.resolve(true);
 
 /**
- * The only way to change the registry. The change holds at once; the store follows, with one write for all changes
- * that were made while it was busy. Answers whether the change was stored.
+ * The only way to change the registry. The change counts at once and is then stored; changes made during a write share
+ * the next one. Returns whether it was stored.
  */
 export function updateRegistry(change: (rows: SlotRegistry) => void): Promise<Written> {
   change(mirror);
@@ -120,8 +123,8 @@ export function updateRegistry(change: (rows: SlotRegistry) => void): Promise<Wr
 }
 
 /**
- * Gives the slot's row the figures of its career, for a caller that must know that they are stored: tries three
- * times, then reads the registry back. The rows of other slots stay as they are meanwhile.
+ * Updates the card of a slot from its career, and makes sure that this has been stored: it tries up to three times,
+ * then reads the registry back. Other cards stay as they are.
  */
 export async function publishRow(
   slot: number,

@@ -3,13 +3,13 @@ import { live } from '../live';
 import { saveGlobalAppState } from '../slots/app-state';
 import { session } from './session';
 
-/** The parts in which a career is stored, the heaviest loss first. */
+/** The parts of a save, the most important first. */
 const PARTS = ['career', 'charts', 'pictures'] as const;
 export type Part = (typeof PARTS)[number];
 
-/** What the player plays now is not being stored. */
+/** Describes that the running career is not being stored. */
 export interface SaveTrouble {
-  /** The last week that the store has of the running career. Null when none is running. */
+  /** The last week that has been stored. Null if no career is running. */
   since: number | null;
   missing: Part;
   reason: 'full' | 'closed' | 'slow' | 'left' | 'unknown';
@@ -23,24 +23,24 @@ export const REASONS: Record<SaveTrouble['reason'], string> = {
   unknown: 'This device did not store it. It may be full.',
 };
 
-/** Set for as long as it is true: from the second save on that did not arrive until one does. */
+/** Set after two failed saves in a row, until one succeeds. */
 export const saveTrouble = live<SaveTrouble | null>(null);
 
 const failures: Record<Part, number> = { career: 0, charts: 0, pictures: 0 };
 const ENOUGH = 2;
-/** The career is on its way, and nobody has answered. */
+/** A save has been sent, but the store doesn't answer. */
 let isSilent = false;
 
-/** Another career is played: what was said of the one before is not true of it. */
+/** Call this when another career is opened: the failures of the last one don't concern it. */
 export function forgetOutcomes(): void {
   for (const part of PARTS) failures[part] = 0;
   if (!saveTrouble.value) return;
-  // What kept that one out will hardly let this one in.
+  // The last career could not be stored, so this one will probably fail too. One more failure is enough to warn.
   failures.career = 1;
   tell({ since: null, missing: 'career' });
 }
 
-/** What became of one part of a save. */
+/** Records whether one part of a save was stored. */
 export function noteOutcome(part: Part, isStored: boolean, since: number): void {
   failures[part] = isStored ? 0 : failures[part] + 1;
   if (part === 'career') isSilent = false;
@@ -49,13 +49,13 @@ export function noteOutcome(part: Part, isStored: boolean, since: number): void 
   else if (!isSilent && PARTS.every((each) => failures[each] === 0)) saveTrouble.set(null);
 }
 
-/** The store has been at it for so long that the player should know. */
+/** Call this when the store has taken too long to answer. */
 export function noteSilence(since: number): void {
   isSilent = true;
   saveTrouble.set({ since, missing: 'career', reason: 'slow' });
 }
 
-/** Another page has the game from now on. What this one has not stored is nowhere else. */
+/** Another page has taken over the game. Whatever this page has not stored is lost. */
 export function leaveUnsaved(since: number | null): void {
   saveTrouble.set(since === null ? null : { since, missing: 'career', reason: 'left' });
 }
@@ -67,10 +67,7 @@ function tell(trouble: Omit<SaveTrouble, 'reason'>): void {
 const NEXT_LOOK_MS = 10_000;
 let nextLook: ReturnType<typeof setTimeout> | undefined;
 
-/**
- * Nobody should begin a career of which nothing will be left: asks the store with a small record while there is no career
- * that could be saved.
- */
+/** Tests the store with a small record before a career is created, so that nobody starts one that can't be saved. */
 export async function tryStore(): Promise<void> {
   clearTimeout(nextLook);
   const isTaken = (await saveGlobalAppState()) === true || (await saveGlobalAppState()) === true;

@@ -6,8 +6,8 @@ import { session } from './session';
 import { updateRegistry } from './slot-registry';
 
 /**
- * The browser's data was cleared while the game was open. The other careers are gone; the running one is still here, whole,
- * and goes back into the store with all that it had there.
+ * The browser's data was cleared while the game was open. Other careers are lost, but the running one is still in
+ * memory. This stores it again, with everything that belongs to it.
  */
 export function writeEverythingAgain(): void {
   forgetStoredPictures();

@@ -4,20 +4,20 @@ import { persistence } from '../../platform/store/store';
 
 export const LAST_SLOT = 10;
 
-/** Cash on its way to another career; paid out when that career is opened. */
+/** Money sent to another career. It is paid out when that career is opened. */
 export interface PendingTransfer {
   cash: number;
   energy?: number;
   buzz?: number;
 }
 
-/** What belongs to the device rather than to one career. */
+/** Data of the device, shared by all careers. */
 export interface AppState {
   currentSlot: number;
   /** Careers that ended in death, newest first. */
   graveyard: Record<string, unknown>[];
   pendingTransfers: Record<string, PendingTransfer>;
-  /** Where `nextId` stands. */
+  /** The last id that `nextId` has given out. */
   __nextId?: number;
   loginStreak?: number;
   lastClaimTime?: number;
@@ -28,14 +28,14 @@ export interface AppState {
 
 const noTransfer = (): PendingTransfer => ({ cash: 0, energy: 0, buzz: 0 });
 
-/** One record for the life of the page, changed in place. */
+/** Never replaced, only changed. */
 export const appState: AppState = {
   currentSlot: 1,
   graveyard: [],
   pendingTransfers: Object.fromEntries([1, 2, 3, 4, 5, 6].map((slot) => [slot, noTransfer()])),
 };
 
-/** Lays the stored record over the defaults, field by field; a field that cannot be used keeps its default. */
+/** Takes over the stored fields. Unusable ones keep their default. */
 export function adoptAppState(stored: unknown): void {
   if (!isRecord(stored)) return;
   for (const [field, value] of Object.entries(stored)) {
@@ -58,7 +58,7 @@ function isUsable(field: string, value: unknown): boolean {
   }
 }
 
-/** The answer to the latest write of the app state. Whoever leaves the game waits for it. */
+/** The result of the latest write. Code that leaves the game waits for it. */
 export let appStateSaveLock: Promise<Written> = Promise.resolve(true);
 
 export function saveGlobalAppState(): Promise<Written> {
@@ -66,7 +66,7 @@ export function saveGlobalAppState(): Promise<Written> {
   return appStateSaveLock;
 }
 
-/** The slot that the running career is kept in. */
+/** The slot of the running career. */
 export function currentSlot(): number {
   return Math.max(1, Math.floor(Number(appState.currentSlot)) || 1);
 }

@@ -3,22 +3,24 @@ import { now } from '../clock';
 import { wait } from '../wait';
 import { CURRENT_VERSION, careerIn, type UnwrappedCareer, writeEnvelope } from './envelope';
 
-/** How a career is brought to its slot in the store, and back. */
+/** Writes careers to their slots and reads them. */
 
 export const careerKey = (slot: number): string => `gameState_slot_${slot}`;
 
-/** Careers on their way to the store, at most one a slot: a newer one takes the place of one that still waits. */
+/** Careers that are waiting to be written, one for each slot. A newer one replaces the one that is waiting. */
 const waiting = new Map<number, string>();
 const committed = new Map<number, boolean>();
-/** Slots whose latest career could not be written as text; an older one that still arrives does not change that. */
+/**
+ * Slots whose latest career could not be turned into text. This stays true even if an older copy is stored afterwards.
+ */
 const unwritable = new Set<number>();
 
 let running = false;
 let queueLock: Promise<void> = Promise.resolve();
 
 /**
- * Writes the career as it is at this moment; later changes do not reach the write. Completes when everything
- * that waits has been tried. Whether it was stored, `whenIdle` tells.
+ * Writes the career as it is now. Resolves when everything that is waiting has been tried; `whenIdle` tells whether it
+ * was stored.
  */
 export function saveToSQLite(
   slot: number,
@@ -41,7 +43,7 @@ export function saveToSQLite(
   return queueLock;
 }
 
-/** True when the latest career of this slot has reached the store. */
+/** Whether the latest career of this slot has reached the store. */
 export async function whenIdle(slot: number): Promise<boolean> {
   await queueLock;
   const target = slotNumber(slot);
@@ -50,7 +52,7 @@ export async function whenIdle(slot: number): Promise<boolean> {
 
 const slotNumber = (slot: number): number => Math.max(1, Math.trunc(slot) || 1);
 
-/** The loop also meets what is added while it runs; a slot that is asked for again comes last. */
+/** Also writes what is added while the loop runs. If a slot is requested again, it goes to the end. */
 async function writeAll(): Promise<void> {
   for (const [slot, json] of waiting) {
     waiting.delete(slot);
@@ -78,8 +80,8 @@ async function commit(slot: number, json: string): Promise<boolean> {
 const TRIES = 3;
 
 /**
- * The slot's career as it was stored, still to be rehydrated. Null when there is none, undefined when it could not be
- * read. A value that the caller has already read stands for the first try.
+ * The stored career of a slot, before `rehydrate`. Null if there is none, undefined if it couldn't be read. If you have
+ * already read the value, pass it to save the first attempt.
  */
 export async function loadFromSQLite(
   slot: number,
@@ -100,8 +102,8 @@ export async function loadFromSQLite(
 const removals = new Map<number, Promise<unknown>>();
 
 /**
- * Tells all writers that records of this slot are being removed. A removal that came late would otherwise take
- * the first records of the next career in the slot with it.
+ * Call this when records of the slot are being removed. New writes wait for that, because a late removal would delete
+ * the records of the next career.
  */
 export function clearingSlot(slot: number, removal: Promise<unknown>): void {
   const all = Promise.allSettled([removals.get(slot), removal]);
@@ -111,7 +113,9 @@ export function clearingSlot(slot: number, removal: Promise<unknown>): void {
   });
 }
 
-/** Every write into a slot waits for this. Nothing when the slot is not being cleared, so that writes start at once. */
+/**
+ * Wait for this before writing into a slot. Undefined if nothing is being removed, so that a write can start at once.
+ */
 export function slotClearing(slot: number): Promise<unknown> | undefined {
   return removals.get(slot);
 }

@@ -1,16 +1,16 @@
-/** JSON text, or null for what cannot be written. Of a value that contains itself, only the inner one is lost. */
+/** JSON text, or null if that fails. If the value contains itself, only the inner copy is left out. */
 export function safeStringify(value: unknown): string | null {
   for (const replacer of [undefined, withoutCycles()]) {
     try {
       return JSON.stringify(value, replacer) ?? null;
     } catch {
-      // The next attempt leaves cycles out.
+      // Probably a value that contains itself. Try again without those.
     }
   }
   return null;
 }
 
-/** The fields of a record, each as `fieldText` has written it, as one record. Null when one of them can't be written. */
+/** Joins fields written by `fieldText` into one JSON record. Null if one of them failed. */
 export function joinFields(fields: readonly (string[] | null)[]): string[] | null {
   const pieces = ['{'];
   for (const field of fields) {
@@ -22,13 +22,13 @@ export function joinFields(fields: readonly (string[] | null)[]): string[] | nul
   return pieces;
 }
 
-/** So many records are written in one call. */
+/** The number of records that are written in one call. */
 const PORTION = 64;
 
 /**
- * One field as JSON, nothing for what JSON leaves out. Null for what can't be written, and as soon as a piece is refused.
- * It consists of short pieces: browsers write plain data several times as fast, but not what follows, in one call, a text
- * that was made in play.
+ * One field as JSON, in short pieces. Nothing if JSON leaves the field out; null if it can't be written or `isRefused`
+ * says so. Short pieces are several times as fast: once browsers meet a text that was built at run time, they are slow
+ * for the rest of the call.
  */
 export function fieldText(
   name: string,
@@ -62,8 +62,8 @@ function* piecesOf(name: string, value: unknown): Generator<string | undefined> 
 const [encoder, decoder] = [new TextEncoder(), new TextDecoder()];
 
 /**
- * With emoji and the like written as escapes. A single one of them would make the browser keep and copy the whole career
- * with two bytes for each letter.
+ * Writes emoji and other wide characters as escapes. One of them is enough for the browser to use two bytes for every
+ * letter of the career.
  */
 function inPlainLetters(json: string): string {
   if (!/[\u0100-\uffff]/.test(json)) return json;
@@ -71,7 +71,7 @@ function inPlainLetters(json: string): string {
     /[\u0080-\uffff]/g,
     (unit) => `\\u${unit.charCodeAt(0).toString(16).padStart(4, '0')}`,
   );
-  // What was made from a wide text stays wide. What is read from bytes does not.
+  // Browsers keep a text at two bytes per letter if it was made from such a text. Decoding it from bytes avoids that.
   return decoder.decode(encoder.encode(plain));
 }
 

@@ -2,10 +2,10 @@ import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { NO_CAREER } from '../record/identity';
 import { fieldText, joinFields } from './career-text';
 
-/** Raise it when stored fields move or change their shape, and add the step to `migrations` in `rehydrate.ts`. */
+/** Raise this when stored fields move or change their type, and add a step to `migrations` in `rehydrate.ts`. */
 export const CURRENT_VERSION = 2;
 
-/** How a career lies in the store. */
+/** The stored form of a career. */
 export interface SaveEnvelope {
   saveVersion: number;
   savedAt: number;
@@ -16,11 +16,11 @@ export interface SaveEnvelope {
 export interface UnwrappedCareer {
   version: number;
   state: JsonRecord;
-  /** Absent for careers from before there were envelopes. */
+  /** Missing in very old saves, which had no envelope. */
   savedAt?: number;
 }
 
-/** Finds the career in a stored value, be it an envelope or a bare record of the oldest saves. */
+/** Finds the career in a stored value. The oldest saves are the bare career, without an envelope. */
 export function unwrap(raw: unknown): UnwrappedCareer | null {
   if (!isRecord(raw)) return null;
   if (typeof raw.saveVersion === 'number' && isRecord(raw.state)) {
@@ -34,7 +34,7 @@ export function unwrap(raw: unknown): UnwrappedCareer | null {
   return isBareCareer ? { version: 1, state: raw } : null;
 }
 
-/** Whether somebody created this career, as opposed to the record that every page starts with. */
+/** Whether this is a career that somebody created, and not the blank record of a new page. */
 export function looksLikeRealSave(career: unknown): boolean {
   return (
     isRecord(career) &&
@@ -45,13 +45,16 @@ export function looksLikeRealSave(career: unknown): boolean {
   );
 }
 
-/** The career of a player in a stored value, or null. */
+/** The career in a stored value, or null if nobody has created one. */
 export function careerIn(raw: unknown): UnwrappedCareer | null {
   const found = unwrap(raw);
   return found && looksLikeRealSave(found.state) ? found : null;
 }
 
-/** The stored form of a career as text, or null when it cannot be written. Whoever has written the career gives its text. */
+/**
+ * The stored form of a career as text, or null if it can't be written. If the career has already been written as text,
+ * pass that.
+ */
 export function writeEnvelope({ state, ...head }: SaveEnvelope, text = careerText(state)): string | null {
   return text && [JSON.stringify(head).slice(0, -1), ',"state":', ...text, '}'].join('');
 }

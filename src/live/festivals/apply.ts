@@ -1,6 +1,7 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
 import { fesDecisionWeek } from './calendar';
 import { type Festival, fesById } from './catalogue.data';
@@ -8,7 +9,7 @@ import { fesNewsDeclined } from './desk/player-articles';
 import { fesOdds } from './pull';
 import { type FestivalEntry, fesEntry, moveStanding } from './record';
 
-/** Applies for the player where applications are taken; the entry says whether it worked. */
+/** Sends the player's application if the festival still accepts any. The entry shows whether it did. */
 export function fesSubmit(fid: string): void {
   const festival = fesById(fid);
   if (!festival || !cvtCareerActionAllowed('performance')) return;
@@ -19,13 +20,13 @@ export function fesSubmit(fid: string): void {
   updateUI();
 }
 
-/** Turning a festival down is remembered there, so it is asked about first. */
+/** Asks before the player turns a festival down, because the festival remembers it. */
 export function fesDecline(fid: string): void {
   const festival = fesById(fid);
   if (!festival || !openEntry(fid)) return;
   const { name } = festival;
   confirmSheet(
-    `Declining costs standing with ${name}. They remember who turned them down, and it makes next year harder.`,
+    sentence`Declining costs standing with ${name}. They remember who turned them down, and it makes next year harder.`,
     () => fesConfirmDecline(fid),
     { title: `Pass on ${name}?`, yesLabel: 'Pass on it' },
   );
@@ -33,7 +34,7 @@ export function fesDecline(fid: string): void {
 
 export function fesConfirmDecline(fid: string): void {
   const festival = fesById(fid);
-  // The week may have been played while the question stood open.
+  // The week may have ended while the question was open.
   const entry = openEntry(fid);
   if (!festival || !entry) return;
   entry.status = 'declined';

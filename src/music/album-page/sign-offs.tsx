@@ -6,7 +6,7 @@ import { faceOf } from '../../world/artists/account-picture';
 import { howToClear } from '../release/album/readiness';
 import type { SectionProps } from './section-props';
 
-/** Whose word the album waits for. Nothing while nobody has to be asked. */
+/** Lists everybody who must approve the album. Nothing if nobody has to. */
 export function SignOffs({ album }: SectionProps) {
   const { mateApprovalStatus } = album;
   if (!mateApprovalStatus) return null;

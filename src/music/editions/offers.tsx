@@ -3,6 +3,7 @@ import { effort, inDollars } from '../../common/price';
 import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
+import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { PlainButton } from '../../ui/plain-button';
 import {
@@ -47,6 +48,12 @@ export function createReissueVersion(id: number): void {
   if (album) showModal('Create a Reissue?', ReissueOffer, { album });
 }
 
+const Named = ({ album }: OfAlbum) => (
+  <b dir="auto" class="text-ink">
+    {album.title}
+  </b>
+);
+
 const ReissueOffer = ({ album }: OfAlbum) => (
   <AlbumOffer
     album={album}
@@ -62,12 +69,7 @@ const ReissueOffer = ({ album }: OfAlbum) => (
       { mark: '💵', name: `Costs ${inDollars(EDITION_PRICE.reissue)}` },
     ]}
   >
-    Re-release{' '}
-    <b dir="auto" class="text-ink">
-      {album.title}
-    </b>{' '}
-    with <span class="whitespace-nowrap">1–2 new songs</span>. Unlocks a fresh single slot and renewed
-    promotion.
+    {sentence`Re-release ${<Named album={album} />} with 1–\u20602 new songs. Unlocks a fresh single slot and renewed promotion.`}
   </AlbumOffer>
 );
 

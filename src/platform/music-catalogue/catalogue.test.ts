@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 
-/** A new page: no request has been made on it. */
+/** Loads the modules anew, as a fresh page does, so that no request has been made yet. */
 async function load() {
   vi.resetModules();
   return import('./catalogue');

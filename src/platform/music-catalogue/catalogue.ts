@@ -3,7 +3,7 @@ import { CatalogueFault } from './faults';
 import { shellRequests } from './shell-requests';
 import { getWithin } from './web';
 
-/** The catalogue is free for everybody and asks for patience: so long from one request to the next. */
+/** The catalogue is free and asks its users to leave this much time between requests. */
 export const GAP_MS = 1_150;
 
 interface CatalogueShell {
@@ -16,11 +16,11 @@ export const onNativeResponse = shell.answer;
 let last: Promise<unknown> = Promise.resolve();
 let nextRequestAt = 0;
 
-/** The catalogue's answer to a path below its root. One request at a time, whether or not the one before succeeded. */
+/** Requests a path from the catalogue. Requests run one after another, even if one fails. */
 export function catalogRequest(path: string): Promise<unknown> {
   const answer = last.then(async () => {
     const pause = nextRequestAt - Date.now();
-    // Not longer than the gap, whatever happened to the phone's clock meanwhile.
+    // Never wait longer than the gap, in case the phone's clock was changed.
     if (pause > 0) await new Promise((resolve) => setTimeout(resolve, Math.min(pause, GAP_MS)));
     nextRequestAt = Date.now() + GAP_MS;
     return (globalThis as CatalogueShell).Android?.musicBrainzRequest ? askShell(path) : askWeb(path);

@@ -12,7 +12,7 @@ interface CoverShells {
 
 /** In bytes. */
 const LARGEST = 3 * 1024 * 1024;
-/** As for a photo that the player picks. */
+/** The same as for a photo that the player picks. */
 const COVER = { longestEdge: 640, quality: 0.82 };
 
 const shell = shellRequests('cover', 15_000, 'Cover download timed out.');
@@ -21,8 +21,8 @@ export const onCoverResponse = shell.answer;
 const downloads = new Map<string, Promise<string>>();
 
 /**
- * The picture under an address of the cover archive, drawn anew as a JPEG that a career can keep: whatever else the file
- * may be stays outside. Each is fetched once; what has failed is tried again.
+ * Downloads a cover and redraws it as a JPEG small enough to store. Redrawing removes anything else that the file may
+ * contain. Each cover is loaded once; failed ones are tried again.
  */
 export function downloadCover(address: string): Promise<string> {
   const known = downloads.get(address);

@@ -1,9 +1,9 @@
-/** Why the catalogue did not help, in words for the player. */
+/** Thrown when the catalogue can't help. The message is written for the player. */
 export class CatalogueFault extends Error {
   override name = 'CatalogueFault';
 }
 
-/** The web has not answered in time. */
+/** No answer in time. */
 export class TimedOut extends CatalogueFault {
   override name = 'TimedOut';
   constructor() {

@@ -1,7 +1,7 @@
 import { onNativeResponse } from './catalogue';
 import { onCoverResponse } from './covers';
 
-/** Under this name the native shells answer. */
+/** Registers the function that native shells call with their answers. */
 export function listenToShells(): void {
   Object.assign(globalThis, { CVTAutoMusic: { onNativeResponse, onCoverResponse } });
 }

@@ -6,10 +6,10 @@ interface Waiting {
   timer: ReturnType<typeof setTimeout>;
 }
 
-/** One counter for all kinds: the shells see no id twice. */
+/** Shared by all kinds of requests, because ids must be unique for the shell. */
 let sequence = 0;
 
-/** What a native shell is asked for and answers later, under the id of the request. */
+/** Requests to a native shell, which answers later with the id of the request. */
 export function shellRequests(kind: string, patience: number, tooLate: string) {
   const waiting = new Map<string, Waiting>();
   const end = (id: string) => {
@@ -31,7 +31,7 @@ export function shellRequests(kind: string, patience: number, tooLate: string) {
         }
       });
     },
-    /** A second answer finds nobody waiting, and neither does one that comes too late. */
+    /** Late and repeated answers are ignored. */
     answer(id: unknown, reply: unknown, error?: unknown): void {
       const request = end(String(id));
       if (error) request?.reject(new CatalogueFault(String(error)));

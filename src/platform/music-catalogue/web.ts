@@ -1,6 +1,6 @@
 import { TimedOut } from './faults';
 
-/** Asks the web and gives up after so many milliseconds, also in the middle of an answer. */
+/** Fetches from the web. Gives up after `patience` milliseconds, even in the middle of an answer. */
 export async function getWithin<Answer>(
   patience: number,
   address: string,

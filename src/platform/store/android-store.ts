@@ -5,7 +5,7 @@ import type { AndroidShell } from './shells';
 const ANSWER_LIMIT = 45_000;
 
 export interface AndroidStore extends Persistence {
-  /** The shell reports the end of a write that it did on its own worker. */
+  /** Called by the shell when it has finished a write in the background. */
   answer(requestId: string, result: unknown): void;
 }
 
@@ -13,9 +13,9 @@ export function androidStore(shell: () => AndroidShell): AndroidStore {
   const pending = new Map<string, (result: Written) => void>();
   let requests = 0;
 
-  /** A write without an answer may still be running, which is why it is no plain failure. */
+  /** If no answer comes, the write may still be running, so the result is "timeout" rather than false. */
   function writeOnWorker(letter: 'a' | 'm', start: (requestId: string) => void): Promise<Written> {
-    // With the time in it, a late answer to the page before a reload confirms nothing here.
+    // The id contains the time, so that a late answer to the page before a reload isn't taken for one to this page.
     const requestId = `${letter}${++requests}_${Date.now()}`;
     return new Promise((resolve) => {
       const settle = (result: Written) => {
@@ -68,7 +68,7 @@ export function androidStore(shell: () => AndroidShell): AndroidStore {
   };
 }
 
-/** Shells answer with a flag or its text, older ones with nothing: only a clear no is a failure. */
+/** Shells answer with true or "true", older ones with nothing. Only a clear no counts as a failure. */
 function accepted(call: () => unknown): boolean {
   try {
     return String(call()) !== 'false';
@@ -77,7 +77,7 @@ function accepted(call: () => unknown): boolean {
   }
 }
 
-/** The shell answers with no text, or an empty one, for what it does not have. */
+/** The shell returns an empty text, or none at all, if it has no such record. */
 function read(call: () => unknown): unknown {
   try {
     return fromJson(call() || 'null');

@@ -4,11 +4,13 @@ import { fromJson, isRecord, toJson } from './json';
 import { type Persistence, type StoreTrouble, type Written, withoutDiagnostics } from './persistence';
 
 /**
- * Keeps everything in the browser's own database, so that the game is complete with nothing but its page. Of several
- * pages the one that was opened last can write; another one hears of it when it tries.
+ * Stores everything in the browser's own database, so that the game needs nothing but its page. Only the page opened
+ * last can write; others find that out when they try.
  */
 export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Persistence {
-  /** The entries that this page has seen, null for what is not there. Nobody else changes them while it has the game. */
+  /**
+   * The entries that this page has read, with null for missing ones. They stay valid because no other page can write.
+   */
   const known = new Map<string, Entry | null>();
   const ask = database(name, {
     ...events,
@@ -25,7 +27,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
       if (what === 'write') trouble = null;
       return answer;
     } catch (fault) {
-      // What is full now and then fails in another way is still full.
+      // A full device sometimes reports other errors as well. It still counts as full.
       if (isFull(fault)) trouble = 'full';
       else if (fault instanceof NoDatabase) trouble ??= 'closed';
       throw fault;
@@ -41,8 +43,8 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
   }
 
   /**
-   * The last step of a transaction. Without a question to the database before it, all of it is on its way at once, and
-   * arrives even when the page is closed right after.
+   * The last step of a transaction. Since it needs no answer from the database first, it is carried out even if the
+   * page closes right after.
    */
   async function put(transaction: Transaction<'readwrite'>, key: string, json: string): Promise<void> {
     const entries = transaction.objectStore('entries');
@@ -76,7 +78,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     }
   }
 
-  /** Null when nothing is there, undefined for what is no JSON. Fails when the browser does not answer. */
+  /** Null if nothing is stored, undefined if the text is not valid JSON. Throws if the browser doesn't answer. */
   async function read(key: string, placeOf: (entry: Entry) => 0 | 1): Promise<unknown> {
     const json = await transact('read', async (transaction) => {
       const entry = await look(transaction, key);
@@ -89,13 +91,13 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
   const readCurrent = (key: string) => read(key, (entry) => entry.place);
   const readOlder = (key: string) => read(key, otherPlace);
 
-  /** The older copy stands in for a value that is damaged, never for one that only could not be read now. */
+  /** Reads the older copy if the value is damaged, but not if it just couldn't be read this time. */
   async function readBest(key: string): Promise<unknown> {
     const value = await readCurrent(key);
     return value === undefined ? readOlder(key) : value;
   }
 
-  /** A damaged record would refuse every later patch: go on from the older copy. */
+  /** A damaged record can't be patched, so the patch is added to its older copy. */
   async function patchOlder(key: string, patchJson: string): Promise<Written> {
     if ((await readCurrent(key)) !== undefined) return false;
     const older = await readOlder(key);
@@ -117,7 +119,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
         const entry = await transaction.objectStore('entries').get(key);
         const stored = entry && (await transaction.objectStore('texts').get([key, entry.place]));
         const json = patched(stored, patchJson);
-        // Writing the same again would push out the older copy.
+        // Writing the same value again would replace the older copy with it.
         if (json !== null && json !== stored) await put(transaction, key, json);
         return json !== null;
       });
@@ -140,7 +142,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
       }
     },
     async remove(key) {
-      // A free slot is cleared of sixteen records that were never there: looking costs no write.
+      // Clearing an empty slot removes sixteen records that don't exist. Looking first avoids these writes.
       const entry = await transact('read', (transaction) => look(transaction, key)).catch(() => null);
       if (entry === undefined) return true;
       const removed = await write(async (transaction) => {
@@ -159,13 +161,13 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
 
 let asked = false;
 
-/** Asks the browser not to clear the careers when the device runs short of space. Some browsers show a question. */
+/** Asks the browser not to delete the careers when the device runs out of space. Some browsers ask the player. */
 async function keepStorage(): Promise<void> {
   if (asked) return;
   asked = true;
   try {
     if (!(await navigator.storage.persisted())) await navigator.storage.persist();
   } catch {
-    // An old browser, or a page without a secure address: it keeps what it keeps.
+    // Old browsers and pages without HTTPS can't do this. The careers are stored anyway.
   }
 }

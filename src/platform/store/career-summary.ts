@@ -2,7 +2,7 @@ import type { JsonRecord } from './json';
 
 const SHOWN = new Set(['name', 'genre', 'avatar', 'week', 'date', 'cash', 'fans', 'netWorth']);
 
-/** What the launcher shows of a stored career, or null when the text holds no career that a player has created. */
+/** What the launcher shows of a stored career. Null if the text contains no career created by a player. */
 export function careerSummary(json: string): JsonRecord | null {
   try {
     const row = readRow(json);
@@ -25,7 +25,7 @@ function readRow(json: string): JsonRecord {
   return { ...row, updated: savedAt };
 }
 
-/** The envelope's own fields come before the career. The oldest careers were stored without one. */
+/** The envelope's fields come before the career. The oldest careers have no envelope. */
 function openEnvelope(json: string): { career: number; savedAt: number } {
   let savedAt = 0;
   for (const [name, at] of fieldsOf(json)) {
@@ -41,8 +41,8 @@ const COMMA = 44;
 const BACKSLASH = 92;
 
 /**
- * The fields of a record in JSON text, each with the place where its value starts. Whoever stops early reads a few
- * fields of a career of many megabytes without building, or even passing, the rest.
+ * Goes through the fields of a record in JSON text, with the position of each value. If you stop early, you can read a
+ * few fields of a huge career without parsing the rest.
  */
 function* fieldsOf(json: string, start = 0): Generator<[name: string, at: number]> {
   let at = skipSpace(json, start);
@@ -64,7 +64,7 @@ function valueAt(json: string, at: number): unknown {
   return JSON.parse(json.slice(at, endOfValue(json, at)));
 }
 
-/** A value ends at the comma or the bracket that belongs to whatever it stands in. */
+/** The position after a value: at the comma or closing bracket that follows it. */
 function endOfValue(json: string, start: number): number {
   let depth = 0;
   for (let at = start; at < json.length; at++) {

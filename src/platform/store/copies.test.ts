@@ -82,6 +82,6 @@ test.each([
 ])('%s patched with %s', (stored, patch, expected) => {
   const json = patched(stored, patch)!;
   expect(JSON.parse(json)).toEqual(expected);
-  // A field that stands twice would make the record grow with every patch.
+  // If the same field were written twice, the record would grow with every patch.
   expect(JSON.stringify(JSON.parse(json))).toBe(json);
 });

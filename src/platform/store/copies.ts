@@ -3,15 +3,15 @@ import { fromJson, isRecord, type JsonRecord, toJson } from './json';
 import type { SlotSummaries } from './persistence';
 
 /**
- * Where a value lies. Each key has two places: a good value stays in its own while its successor is written to the
- * other, so the previous good copy costs no second write. What is no good is overwritten where it lies.
+ * Where a value is stored. Each key has two places. A new value is written to the place that the last good one doesn't
+ * use, so the older copy stays without being written again. A damaged value is simply overwritten.
  */
 export interface Entry {
   place: 0 | 1;
   isGood: boolean;
-  /** The other place holds the last good value before this one. */
+  /** The other place holds the previous good value. */
   hasOlder: boolean;
-  /** Only for a career. */
+  /** Only for careers: what the launcher shows. */
   summary: JsonRecord | null;
 }
 
@@ -29,18 +29,18 @@ export function otherPlace(entry: Entry): 0 | 1 {
   return entry.place === 0 ? 1 : 0;
 }
 
-/** A record with a field, or a text with a character. */
+/** Whether the JSON is more than an empty record or text. */
 function hasContent(json: string): boolean {
   return /^(\{"|"[^"])/.test(json);
 }
 
-/** The JSON of the stored record with the patch in it, or null when what is stored is no record to be patched. */
+/** The stored record with the patch applied, as JSON. Null if the stored text can't be patched. */
 export function patched(stored: string | undefined, patchJson: string): string | null {
   const record = stored === undefined ? {} : (fromJson(stored) ?? (stored === 'null' ? {} : null));
   if (!isRecord(record)) return null;
   const patch = fromJson(patchJson) as JsonRecord;
   const fields = Object.keys(patch);
-  // New fields go behind the others, so that the pictures already there are not written as text again.
+  // New fields are added at the end, so that the pictures already there don't have to be written as text again.
   if (fields.length > 0 && /^\{"/.test(stored ?? '') && stored!.endsWith('}')) {
     if (!fields.some((field) => Object.hasOwn(record, field)))
       return `${stored!.slice(0, -1)},${patchJson.slice(1)}`;

@@ -3,22 +3,22 @@ import type { Entry } from './copies';
 
 interface Schema extends DBSchema {
   entries: { key: string; value: Entry };
-  /** JSON text, by key and place. */
+  /** JSON texts, by key and place. */
   texts: { key: [key: string, place: number]; value: string };
-  /** One number for each page that was ever opened. */
+  /** A number for each page that has opened the game. */
   turns: { key: number; value: true };
 }
 
 type Connection = IDBPDatabase<Schema>;
 type Turns = IDBPObjectStore<Schema, ('entries' | 'texts' | 'turns')[], 'turns', 'readwrite'>;
-/** Removing goes on when the device is full, as long as the same transaction writes nothing. */
+/** `remove` also works when the device is full, but only if the transaction writes nothing. */
 type Access = 'read' | 'write' | 'remove';
 type ModeOf<What extends Access> = What extends 'read' ? 'readonly' : 'readwrite';
 export type Transaction<Mode extends IDBTransactionMode> = ReturnType<typeof begin<Mode>>;
 
 const OPENING_LIMIT = 5_000;
 const ANSWER_LIMIT = 20_000;
-/** A database that is opened sooner may still be the old one, and goes without another word. */
+/** If the database is opened sooner, it may be the old one, which then disappears without notice. */
 const REOPENING = [200, 800, 3_000];
 
 class NoAnswer extends Error {}
@@ -26,22 +26,20 @@ const noAnswer = (): never => {
   throw new NoAnswer();
 };
 class TakenOver extends Error {}
-/** The browser has no database for this page: some windows keep nothing at all. */
+/** The browser offers no database, for example in a private window. */
 export class NoDatabase extends Error {}
 
 export interface DatabaseEvents {
   onTakenOver?(): void;
-  /** Everything that was stored is gone: the player has cleared the browser's data while the game was open. */
+  /** The player has cleared the browser's data while the game was open, so everything stored is gone. */
   onEmptied?(): void;
 }
 
 /**
- * The browser's database, opened when first needed and again after the browser closed it.
- *
- * Only the page that was opened last can write. Each takes the next turn before it reads anything, and every write holds
- * only while no later turn is taken: a page that has slept since then cannot put its old careers over newer ones,
- * whatever it does first when it wakes. On a full device it can't write its turn down; it reads all the same, and takes
- * the turn before its first write.
+ * The browser's database. It is opened when first needed, and again if the browser closes it. Only the page opened last
+ * can write. Every page takes the next number before it reads anything, and each write checks that nobody has taken a
+ * later one. So a page that wakes up after a long sleep can't overwrite newer careers. If the device is full, a page
+ * can't store its number; it can still read, and takes the number before its first write.
  */
 export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvents) {
   let connection: Promise<Connection> | null = null;
@@ -50,7 +48,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   let isTurnTaken = false;
   let isTakenOver = false;
 
-  /** While an opening hangs, everybody after the first is refused at once; if it succeeds after all, it is used. */
+  /** While the database is being opened, later calls are refused at once. If it opens after all, it is used. */
   function connect(): Promise<Connection> {
     if (connection) return connection;
     const opening = open();
@@ -79,7 +77,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
           }
           db.createObjectStore('turns');
         },
-        // A newer game in another tab waits for the database, or the player clears it.
+        // Another tab with a newer version wants to upgrade the database, or the player is clearing the data.
         blocking: () => leave(opened),
         terminated() {
           leave(opened);
@@ -99,8 +97,8 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   }
 
   /**
-   * Somebody may be clearing it, and it doesn't open before that is over. Whoever finds it empty then has the time to write
-   * everything again.
+   * The database doesn't open while it is being cleared, so this tries again after each pause. If it is then empty, the
+   * game has time to write everything again.
    */
   async function openAgain([pause, ...later]: readonly number[]): Promise<void> {
     await new Promise((resolve) => setTimeout(resolve, pause));
@@ -132,7 +130,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
     return outcome(transaction, work(transaction));
   }
 
-  /** A page keeps its turn when it has to open the database again, also one that was cleared meanwhile. */
+  /** A page keeps its number when it has to reopen the database, even if that was cleared. */
   async function takeTurn(db: Connection): Promise<void> {
     const transaction = db.transaction('turns', 'readwrite');
     const last = await lastOf(transaction.store);
@@ -156,8 +154,8 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   }
 
   /**
-   * The next turn can be added only while it is free, and what cannot be added takes the whole transaction back. Nothing
-   * has to be read first: what a page writes in its last moment arrives.
+   * Tries to add the next number. If another page has taken it, that fails and undoes the whole transaction. Since
+   * nothing has to be read first, even a write in the page's last moment arrives.
    */
   function holdTurn(turns: Turns): void {
     turns.add(true, turn + 1).catch((fault: DOMException) => {
@@ -167,8 +165,8 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   }
 
   /**
-   * Runs `work` in one transaction and answers once the browser has it on disk, whole or not at all. "timeout" when
-   * the browser is still busy with it and it can no longer be taken back.
+   * Runs `work` in one transaction. Resolves when the browser has written all of it to disk, or none of it. "timeout"
+   * if the browser is still busy and the write can't be cancelled any more.
    */
   return async function transact<What extends Access, Result>(
     what: What,
@@ -182,13 +180,13 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
       if (isTakenOver) throw new TakenOver();
       leave(db);
       if (fault instanceof NoAnswer) throw fault;
-      // Phones close the database of a sleeping page without a word: the next use finds out.
+      // Phones close the database of a sleeping page without telling it, so the first attempt may fail.
       return attempt(await connect(), what, work);
     }
   };
 }
 
-/** Beside the proper name for it, Chromium has one for a large value and one for a small one on a full disk. */
+/** Chromium reports a full disk in three ways, depending on the size of the value. */
 export const isFull = (fault: unknown): boolean =>
   fault instanceof DOMException &&
   (fault.name === 'QuotaExceededError' || /write blobs|NO_SPACE/.test(fault.message));
@@ -200,7 +198,7 @@ function begin<Mode extends IDBTransactionMode>(db: Connection, mode: Mode) {
   return db.transaction(['entries', 'texts', 'turns'], mode, { durability: 'strict' });
 }
 
-/** The result of what was done in a transaction, once that has ended well. */
+/** The result of a transaction, once it has finished successfully. */
 function outcome<Result>(
   transaction: { done: Promise<void>; abort(): void },
   result: Promise<Result>,
@@ -210,7 +208,7 @@ function outcome<Result>(
     reason = fault;
     takeBack(transaction);
   });
-  // Not the other way round: when a transaction fails while it ends, some of its requests never answer.
+  // Wait for the transaction first: if it fails at the very end, some of its requests never answer.
   const done = transaction.done.then(
     () => result,
     (fault) => {

@@ -6,7 +6,7 @@ type Message = Record<string, string>;
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-/** A shell that keeps records and stores every slice as UTF-8, as files do. `answer` may put in another reply. */
+/** A shell that stores every slice as UTF-8, as files do. `answer` can replace its replies. */
 function fakeShell(answer: (message: Message) => unknown = () => undefined) {
   const records = new Map<string, string>();
   const messages: Message[] = [];

@@ -2,7 +2,7 @@ import { fromJson, isRecord, toJson } from './json';
 import type { Persistence, SlotSummaries } from './persistence';
 import type { IosShell } from './shells';
 
-/** Longer text would cross the bridge too slowly in one message, so it is sent in slices. */
+/** Longer texts are too slow in one message, so they are sent in slices. */
 const LONGEST_MESSAGE = 180_000;
 const SLICE = 96 * 1024;
 
@@ -26,7 +26,7 @@ export function iosStore(shell: () => IosShell): IosStore {
     }
     return (await confirmed(request('saveCommit', key, undefined, transfer))) || abort();
 
-    /** Lets the shell drop what it collected. What was stored before stays in force. */
+    /** Tells the shell to drop the slices it has received. The value stored before stays. */
     function abort() {
       void request('saveAbort', key, undefined, transfer);
       return false;
@@ -62,7 +62,7 @@ async function confirmed(reply: Promise<unknown>): Promise<boolean> {
   return isRecord(value) && value.ok === true;
 }
 
-/** Never cuts between the two halves of one character: a shell that stores each slice as UTF-8 would lose both. */
+/** Never splits a character in two: a shell that stores each slice as UTF-8 would lose it. */
 function* slices(text: string): Generator<string> {
   let start = 0;
   while (start < text.length) {
@@ -87,8 +87,8 @@ interface Pending {
 }
 
 /**
- * Questions to the iOS shell and the answers it calls back with, in one piece or in many.
- * One question at a time: many at once flood its bridge, and all of them run out of time.
+ * Sends requests to the iOS shell and collects the answers, which may arrive in several parts. One request at a time,
+ * because several at once block the bridge until all of them time out.
  */
 function iosRequests(shell: () => IosShell) {
   const pending = new Map<string, Pending>();
@@ -97,7 +97,7 @@ function iosRequests(shell: () => IosShell) {
 
   const nextId = (letter: 'q' | 's') => `${letter}${++requests}_${Date.now()}`;
 
-  /** Answers undefined when the shell refuses the message, never answers, or answers what is no JSON. */
+  /** Undefined if the shell refuses the message, never answers, or sends invalid JSON. */
   function request(
     action: string,
     key: string,
@@ -149,7 +149,7 @@ function iosRequests(shell: () => IosShell) {
   };
 }
 
-/** The bytes are UTF-8; some older records were written one byte a character. */
+/** The text is UTF-8, but some older records were written with one byte per character. */
 function fromBase64(base64: string): unknown {
   if (!base64) return null;
   try {

@@ -4,7 +4,7 @@ export function isRecord(value: unknown): value is JsonRecord {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-/** Null for what JSON cannot carry: a cycle, a function, nothing at all. */
+/** Null for values that JSON can't hold, such as cycles and functions. */
 export function toJson(value: unknown): string | null {
   try {
     return JSON.stringify(value) ?? null;
@@ -13,7 +13,7 @@ export function toJson(value: unknown): string | null {
   }
 }
 
-/** Undefined for text that is no JSON, so that a stored null stays apart from it. */
+/** Undefined for invalid JSON, to tell it apart from a stored null. */
 export function fromJson(json: unknown): unknown {
   if (typeof json !== 'string') return undefined;
   try {

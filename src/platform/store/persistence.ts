@@ -1,34 +1,34 @@
-/** What a write answers. Only exactly true means stored; "timeout" means that it may still finish. */
+/** The result of a write. Only `true` means stored; "timeout" means that it may still finish. */
 export type Written = boolean | 'timeout';
 
-/** Why a store takes nothing: the device is full, or nothing is ever kept here. */
+/** Why nothing can be stored: the device is full, or this browser never stores anything. */
 export type StoreTrouble = 'full' | 'closed';
 
-/** One row for each slot that holds a stored career, by slot number. */
+/** The launcher's data of each stored career, by slot number. */
 export type SlotSummaries = Record<string, Record<string, unknown>>;
 
 /**
- * The only road to durable storage: values under text keys, kept by the native shell or by the browser.
- * Nothing here ever throws. A write that failed is false.
+ * The only way to store anything for good: JSON values by key, kept by the native shell or the browser. No method
+ * throws; a failed write returns false.
  */
 export interface Persistence {
   isNative(): boolean;
-  /** Why it took nothing when it was last asked. Null while it does, and where nobody knows. */
+  /** Why the last write was refused. Null if it succeeded or the reason is unknown. */
   trouble(): StoreTrouble | null;
   save(key: string, value: unknown): Promise<Written>;
-  /** For a value that is already JSON text. */
+  /** Like `save`, for a value that is already JSON text. */
   saveSerialized(key: string, json: string): Promise<Written>;
   /** Sets each field of the patch in the stored record in one transaction. A field set to null is stored as null. */
   merge(key: string, patch: Record<string, unknown>): Promise<Written>;
-  /** Null when nothing is stored there, undefined when it could not be read: then something may be there. */
+  /** Null if nothing is stored, undefined if it couldn't be read. */
   load(key: string): Promise<unknown>;
-  /** Whether null from `load` is certain. The iOS shell also answers so when it could not read. */
+  /** Whether a null from `load` is certain. The iOS shell also returns null when it fails to read. */
   knowsWhatIsMissing(): boolean;
-  /** The store's own older copy of a value, or null. */
+  /** The older copy of a value that the store keeps, or null. */
   loadRecovery(key: string): Promise<unknown>;
   listSlots(): Promise<SlotSummaries | null>;
   remove(key: string): Promise<boolean>;
-  /** What the shell knows about its own stability. Only the iOS shell keeps such a report. */
+  /** The shell's record of its own crashes. Only the iOS shell has one. */
   diagnosticReport(): Promise<Report>;
   exportDiagnostics(): Promise<Report>;
   clearDiagnostics(): Promise<Report>;

@@ -1,4 +1,4 @@
-/** What the Android shell puts on the page as `Android`. Older shells lack some of it. */
+/** The object `Android` that the Android shell adds to the page. Older shells lack some of its functions. */
 export interface AndroidShell {
   saveSlot(key: string, json: string): unknown;
   saveSlotAsync?(requestId: string, key: string, json: string): void;
@@ -28,19 +28,19 @@ export function androidShell(): AndroidShell | null {
   return page.Android?.saveSlot ? (page.Android as AndroidShell) : null;
 }
 
-/** Whether the page runs in the game's own Android app, of whatever age. */
+/** True in the game's own Android app, in any version. */
 export const isBehindAndroidBridge = (): boolean => page.Android !== undefined;
 
 export function iosShell(): IosShell | null {
   return page.webkit?.messageHandlers?.cvtStore ?? null;
 }
 
-/** Tells the Android shell which view to come back to; older ones do not ask. */
+/** Tells the Android shell which view to reopen after a crash. Older shells don't support this. */
 export function rememberRecoveryView(view: string): void {
   tell((shell) => shell.rememberRecoveryView?.(view));
 }
 
-/** Answers a save that the Android shell asked for. */
+/** Tells the Android shell that the save it asked for is done. */
 export function acknowledgeFlush(token: string): void {
   tell((shell) => shell.nativeSaveFlushComplete?.(token));
 }

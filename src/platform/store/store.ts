@@ -7,7 +7,7 @@ const android = androidStore(() => androidShell()!);
 const ios = iosStore(() => iosShell()!);
 let installed: Persistence | null = null;
 
-/** The store for a page without a native shell. Without one nothing is kept. */
+/** Sets the store for pages without a native shell. With null, nothing is stored. */
 export function setStore(store: Persistence | null): void {
   installed = store;
 }
@@ -15,14 +15,14 @@ export function setStore(store: Persistence | null): void {
 let isHeld = false;
 
 /**
- * While it is on, nothing is written or removed. A database that did not open may be full of careers, and opens later in
- * the middle of a save.
+ * Blocks all writes and removals. If the database failed to open, it may be full of careers, and could open in the
+ * middle of a save.
  */
 export function holdWrites(isOn: boolean): void {
   isHeld = isOn;
 }
 
-/** Chosen anew at every call, because a shell may put its bridge on the page after the game has started. */
+/** Looked up at every call, because a shell may add its bridge after the game has started. */
 function side(): Persistence {
   if (androidShell()) return android;
   if (iosShell()) return ios;
@@ -60,7 +60,7 @@ export const persistence: Persistence = {
   clearDiagnostics: () => (iosShell() ? ios : side()).clearDiagnostics(),
 };
 
-/** Asks again after each of these pauses, but only while the value cannot be read. What is not there never comes. */
+/** Tries again after each pause if the value couldn't be read, but not if it doesn't exist. */
 export async function loadPatiently(key: string, pauses: readonly number[]): Promise<unknown> {
   let value = await persistence.load(key);
   for (const pause of pauses) {
@@ -71,7 +71,7 @@ export async function loadPatiently(key: string, pauses: readonly number[]): Pro
   return value;
 }
 
-/** What the native shells call by name to answer the page. */
+/** Functions that native shells call by name to answer the page. */
 export const nativeReplies = {
   ...ios.replies,
   __cvtAndroidSaveResolve: android.answer,

@@ -7,10 +7,12 @@ import type { Alert } from '../../core/record/press';
 import { state } from '../../core/state';
 import { putUp, readNotice, type Toast } from '../overlays/toast';
 
-/** Something was said that the player has not looked up yet: the badge `alerts-badge`. */
+/** True while there is a notice that the player hasn't looked at. Shows the badge `alerts-badge`. */
 export const unseenAlerts = live(false);
 
-/** Tells the player, and keeps what was said. Those who want their peace find it in the history. */
+/**
+ * Shows a notice to the player and keeps it in the history. Players who have switched notices off only find it there.
+ */
 export function showToast(...said: Parameters<typeof readNotice>): void {
   const notice = readNotice(...said);
   recordAlert(notice);
@@ -18,8 +20,8 @@ export function showToast(...said: Parameters<typeof readNotice>): void {
 }
 
 /**
- * Keeps a notice for the player to find. By itself it interrupts nobody. Of those that are answered in one place only
- * the newest stands, and it is not news while an earlier one waits.
+ * Adds a notice to the history without showing it. If it can be answered in one place, it replaces the older ones about
+ * that place, and only the first of them lights the badge.
  */
 export function recordAlert(
   { title, message: msg, kind: type }: Toast,
@@ -40,7 +42,7 @@ export function recordAlert(
   addNewest('alerts', alert);
 }
 
-/** Nothing waits there any more. */
+/** Removes the notices about this place, because the player has dealt with them. */
 export function answered(place: NonNullable<Alert['answeredIn']>): void {
   state.alerts = state.alerts.filter(({ answeredIn }) => answeredIn !== place);
 }

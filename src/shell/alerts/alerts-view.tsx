@@ -19,7 +19,7 @@ const TILES: Record<string, [icon: string, tint: string]> = {
 
 /** Everything the player was told lately, newest first. */
 export function AlertsView() {
-  // Also a notice that arrives while the player is looking counts as seen.
+  // Notices that arrive while the player is on this screen count as seen.
   const isUnseen = useLive(unseenAlerts);
   useEffect(() => unseenAlerts.set(false), [isUnseen]);
   const { alerts } = state;

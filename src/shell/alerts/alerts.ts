@@ -35,7 +35,10 @@ const TO_MORE: Record<NonNullable<Alert['leadsTo']>, WayOn> = {
   milestones: { icon: 'medal', label: 'See Milestones', open: () => open('openAchievements') },
 };
 
-/** Where the player can answer a notice, if anywhere. Those about letters, offers and awards are known by their words. */
+/**
+ * The place where the player can do something about a notice, if there is one. Notices about mail, offers and awards
+ * are recognised by their words.
+ */
 export function wayOnFrom({ title, msg, answeredIn, leadsTo }: Alert): WayOn | undefined {
   if (leadsTo) return TO_MORE[leadsTo];
   if (answeredIn === 'interviews') return TO_INTERVIEWS;

@@ -1,11 +1,11 @@
 import { ANDROID_PACKAGE } from '../../platform/store-listing';
 
-/** Lets the styles leave out what Android's web view draws slowly, blur before all. */
+/** Marks the page inside Android's web view, so that styles can leave out what is slow there, blur above all. */
 export function markAndroidShell(page: Window): void {
   const hasBridge = 'Android' in page;
   const { classList } = page.document.body;
   if (isAndroidShell(page.navigator.userAgent, hasBridge)) classList.add('android-perf');
-  // Until a career says that it wants more.
+  // Start without effects. The settings of the career may switch them on.
   if (hasBridge) classList.add('perf-lite');
 }
 

@@ -6,9 +6,9 @@ const GREY =
 const OFFLINE = 'Offline';
 
 /**
- * No broken picture frames, whoever drew the picture: first a grey square, then the fallback cover. This is the one
- * place that changes elements which a component owns. It leaves the component a moment to answer by itself, and
- * takes its marks back when another picture arrives.
+ * Replaces pictures that fail to load: first by a grey square, then by the fallback cover. This is the only code that
+ * changes elements owned by a component. It first gives the component a moment to react itself, and undoes its changes
+ * when another picture is set.
  */
 export function answerFailedPictures(page: Document): void {
   const fallback = new URL(FALLBACK_COVER, page.baseURI).href;

@@ -6,7 +6,7 @@ import { replacePlaceholderPictures } from './placeholder-pictures';
 import { keepTouchesPlain } from './plain-touches';
 import { surviveErrors } from './survive-errors';
 
-/** What keeps one long-lived page inside a phone's web view usable. Call it once, before anything is drawn. */
+/** Protects the page from the quirks of a phone's browser. Call this once, before anything is drawn. */
 export function installGuards(page: Window): void {
   surviveErrors(page);
   markAndroidShell(page);

@@ -1,4 +1,4 @@
-/** Those of `ui/pieces.css` that keep new things from being pressed at once. */
+/** The classes from `ui/pieces.css` that protect new buttons from being pressed too early. */
 const RESTS = ['rests-first', 'tap-shield'];
 
 interface Rest {
@@ -7,8 +7,8 @@ interface Rest {
 }
 
 /**
- * A phone that is busy hands its taps over late, when the rest of what they would press is already over. What counts is
- * when the finger came down.
+ * A busy phone delivers taps late, when the protection of a new button has already ended. This drops taps whose finger
+ * came down before that.
  */
 export function dropLateTaps(page: EventTarget): void {
   let rests: Rest[] = [];
@@ -17,7 +17,7 @@ export function dropLateTaps(page: EventTarget): void {
     if (!RESTS.includes(name)) return;
     const element = target as HTMLElement;
     rests = rests.filter((rest) => rest.element.isConnected && rest.element !== element);
-    // The event itself is late on such a phone, too.
+    // Use the animation's own start time, because this event can arrive late, too.
     for (const { animationName, startTime, effect } of element.getAnimations() as CSSAnimation[])
       if (animationName === name)
         rests.push({ element, ends: Number(startTime) + Number(effect?.getTiming().delay) });
@@ -35,7 +35,7 @@ export function dropLateTaps(page: EventTarget): void {
   );
 }
 
-/** Whether the tap would have ended there during the rest. */
+/** Whether the tap would have hit this element while it was protected. */
 function covers(element: HTMLElement, { target, clientX, clientY }: MouseEvent): boolean {
   if (element.contains(target as Node)) return true;
   element.style.setProperty('pointer-events', 'auto', 'important');

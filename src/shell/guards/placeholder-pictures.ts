@@ -1,7 +1,7 @@
 import { options } from 'preact';
 import { FALLBACK_COVER } from '../../ui/cover';
 
-/** Older careers name pictures of a service that drew initials on coloured squares. It is never asked. */
+/** Older careers contain addresses of a service that drew initials on coloured squares. The game draws these itself. */
 const PLACEHOLDER = /^https?:\/\/initials\.invalid\//i;
 
 export const isPlaceholderPicture = (address: string): boolean => PLACEHOLDER.test(address);

@@ -2,7 +2,7 @@ import { isIOS } from '../../platform/links';
 
 const EDITABLE = 'input, textarea, select, [contenteditable="true"], [contenteditable="plaintext-only"]';
 
-/** A long press or a drag on the game's controls does what it does in an app: nothing. Text fields stay as they are. */
+/** A long press or a drag on a control does nothing, as in a native app. Text fields are left alone. */
 export function keepTouchesPlain(page: Document): void {
   const prevent = (type: string, except: string) => {
     const guard = (event: Event) => {
@@ -18,7 +18,7 @@ export function keepTouchesPlain(page: Document): void {
   prevent('dragstart', `${EDITABLE}, [draggable="true"]`);
 }
 
-/** iPhones zoom into a field by themselves unless the page forbids it. Two fingers may zoom all the same. */
+/** iPhones zoom in on a focused text field unless the page forbids zooming. Pinching still works. */
 function keepFieldsInPlace(page: Document): void {
   if (!isIOS()) return;
   const viewport = page.querySelector<HTMLMetaElement>('meta[name="viewport"]');

@@ -1,11 +1,14 @@
 import { state } from '../../core/state';
 
-/** A finger that means it twice takes longer. */
+/** Two taps that are further apart in time are both meant. */
 const DOUBLE_TAP_MS = 350;
-/** In pixels. */
+/** The same for taps that are more pixels apart. */
 const SAME_PLACE = 24;
 
-/** Some buttons can be pressed again and again. The second half of a double tap pays nothing a second time. */
+/**
+ * Ignores the second half of a double tap on buttons that pay. Some of them can be pressed repeatedly, so they would
+ * pay twice.
+ */
 export function payOnceForDoubleTaps(page: EventTarget): void {
   let last = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0, cash: 0, energy: 0 };
   page.addEventListener(

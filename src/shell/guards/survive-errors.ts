@@ -1,6 +1,6 @@
 import { answerThrown } from '../../core/refusal';
 
-/** An error that nobody caught ends what it happened in, and nothing else. A refusal is told to the player. */
+/** Errors that nobody caught are logged and the game goes on. Refusals are shown to the player. */
 export function surviveErrors(page: Window): void {
   page.addEventListener('error', (event) => {
     event.preventDefault();

@@ -1,6 +1,6 @@
 const GAP = 14;
 const EDGE = 12;
-/** The status bar and the game's own stay free. */
+/** Keeps the phone's status bar and the game's top bar free. */
 const HIGHEST = 60;
 const LOWEST = 200;
 
@@ -10,8 +10,8 @@ interface Span {
 }
 
 /**
- * The upper edge of a card that explains `target`: on the side it prefers, or on the other one where only that leaves
- * the target free.
+ * The top of a card that explains `target`. It stands on the preferred side, unless it would cover the target there and
+ * not on the other side.
  */
 export function cardTop(target: Span, card: number, screen: number, prefers: 'bottom' | 'top'): number {
   const below = target.top + target.height + GAP;
@@ -23,6 +23,6 @@ export function cardTop(target: Span, card: number, screen: number, prefers: 'bo
   const other = prefers === 'bottom' ? 'top' : 'bottom';
   const side = fits[prefers] || !fits[other] ? prefers : other;
   if (side === 'top') return Math.max(above, HIGHEST);
-  // Its buttons are always within reach, even over the target.
+  // The buttons of the card must stay on the screen, even if it covers the target.
   return Math.min(below, screen - LOWEST, screen - EDGE - card);
 }

@@ -4,7 +4,7 @@ export interface Update {
   items: readonly string[];
 }
 
-/** What has changed in the game. A new update goes to the front. */
+/** What has changed in the game. Add new updates at the top. */
 export const GAME_CHANGELOG: readonly Update[] = [
   {
     version: 'Latest Update',

@@ -13,7 +13,7 @@ declare module '../../core/page' {
 
 const makersPages = () => import('./makers-pages');
 
-/** How the game explains itself, and what its makers have to say. */
+/** Help pages, and messages from the makers of the game. */
 export const guides: Feature = {
   views: {
     'read-guide': { draw: onDemand(async () => (await import('./read-guide-view')).ReadGuide), full: true },

@@ -2,7 +2,7 @@ import { Icon } from '../../ui/icon';
 import { openSheet } from '../overlays/sheet';
 import { GAME_GUIDE } from './game-guide.data';
 
-/** The game on one page. */
+/** A short guide on one page. */
 export const openGameGuide = (): void => openSheet('Game Guide', GameGuide);
 
 const GameGuide = () => (

@@ -2,7 +2,7 @@ import { careerMemory } from '../../core/this-career';
 import { liesInFront } from '../overlays/front';
 import { LEVEL } from '../overlays/levels';
 
-/** Whether the player is being asked how they want to learn the game. */
+/** True while the player is asked how they want to learn the game. */
 export const guideHub = careerMemory(() => false);
 liesInFront(() => (guideHub.value ? { level: LEVEL.sheet, close: closeGuideHub } : null));
 

@@ -1,4 +1,4 @@
-/** To whoever lost a career. The last line is signed. */
+/** A letter to players who have lost a career. The last line is the signature. */
 export const APOLOGY_LETTER: readonly string[] = [
   'To everybody who opened the game and found a career missing,',
   'I am sorry. You had put weeks into that artist, and it was my job to keep them safe.',

@@ -8,7 +8,7 @@ import { APOLOGY_LETTER } from './letter.data';
 import css from './makers-pages.module.css';
 import { STREAM_GUIDE } from './stream-guide.data';
 
-/** What the makers of the game tell the player: printed on paper, and two pages behind it in the dark. */
+/** Messages from the makers to the player: one looks like printed paper, two have a dark page. */
 
 export const DevLog = () => (
   <div id="dev-log-screen" data-theme="light" class={`on-paper ${css.paper}`}>

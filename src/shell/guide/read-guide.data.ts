@@ -5,7 +5,7 @@ export interface GuideSection {
   content: readonly { h: string; p: string }[];
 }
 
-/** The written guide. It names figures of the weekly model and of prices: whoever changes those reads it again. */
+/** The written guide. It contains figures of the weekly simulation and prices: check it when you change those. */
 export const cvtGuideSections: readonly GuideSection[] = [
   {
     icon: 'route',
@@ -133,7 +133,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Instapic Bio Links',
-        p: 'A link in your bio takes the curious to your music. Let it lead to your newest release, not to last year.',
+        p: 'The link in your bio takes the curious to your page on Soundify, until you put an address of your own in its place.',
       },
     ],
   },

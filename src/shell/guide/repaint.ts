@@ -2,7 +2,10 @@ import { live } from '../../core/live';
 
 const MS = 250;
 
-/** Some Android phones keep a trace of a dimmed layer that has gone: a moment of plain colour wipes it away. */
+/**
+ * Some Android phones still show traces of a dimmed layer after it is gone. Filling the screen with one colour for a
+ * moment removes them.
+ */
 export const isRepainting = live(false);
 
 export function repaint(): void {

@@ -3,7 +3,10 @@ interface StreamTopic {
   p: string;
 }
 
-/** How a song's week comes about. It names figures of the weekly model: whoever changes those reads it again. */
+/**
+ * Explains how the streams of a week are worked out. It contains figures of the simulation: check it when you change
+ * those.
+ */
 export const STREAM_GUIDE: readonly { title: string; topics: readonly StreamTopic[] }[] = [
   {
     title: 'For Every Player',

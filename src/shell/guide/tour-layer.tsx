@@ -21,7 +21,7 @@ export function TourLayer() {
 }
 
 const RING = 8;
-/** What is as wide as the phone keeps its ring on the screen. */
+/** Keeps the ring on the screen, even around elements as wide as the phone. */
 const EDGE = 4;
 
 interface Spot {
@@ -33,13 +33,13 @@ function Step({ index }: { index: number }) {
   const { title, body, highlight, pos, isLast } = cvtTourSteps[index]!;
   const layer = useRef<HTMLDivElement>(null);
   const card = useDialog<HTMLDivElement>(true, LEVEL.tour);
-  // The game stays in use beneath a spotlight: its target may have gone.
+  // The player can use the game during the tour, so the target may be gone.
   const view = useLive(currentView);
   const [spot, setSpot] = useState<Spot | null>(null);
 
   useLayoutEffect(() => {
     const named = highlight ? document.getElementById(highlight) : null;
-    // A figure says little without its label.
+    // Highlight a figure together with its label.
     const target = named?.closest('[data-lit-whole]') ?? named;
     if (!target?.getClientRects().length || !layer.current || !card.current) {
       setSpot(null);
@@ -47,7 +47,7 @@ function Step({ index }: { index: number }) {
     }
     const page = target.closest('.custom-scroll');
     const before = page?.scrollTop ?? 0;
-    // In the middle it leaves room for the card, even in large letters.
+    // In the middle, because the card then fits even with large text.
     target.scrollIntoView({ block: 'center' });
     const phone = layer.current.getBoundingClientRect();
     const { left, top, width, height } = target.getBoundingClientRect();

@@ -4,14 +4,14 @@ export interface TourStep {
   view: Extract<ViewName, 'dashboard' | 'songs' | 'discography' | 'world' | 'social' | 'options'>;
   title: string;
   body: string;
-  /** The element it speaks of; without one the card stands in the middle. */
+  /** The id of the element to explain. Without one, the card stands in the middle of the screen. */
   highlight?: string;
-  /** Where the card stands beside that element if there is room. */
+  /** Where the card should stand, if there is room. */
   pos: 'bottom' | 'top' | 'center';
   isLast?: boolean;
 }
 
-/** What a new player is shown, in this order. */
+/** The steps of the tour for new players. */
 export const cvtTourSteps: readonly TourStep[] = [
   {
     view: 'dashboard',

@@ -6,11 +6,11 @@ import { switchView } from '../router/switch-view';
 import { repaint } from './repaint';
 import { cvtTourSteps } from './tour-steps.data';
 
-/** The view needs a moment before anything in it can be pointed at. */
+/** The time that a view needs before its elements have their place. */
 const LAYOUT_MS = 320;
 const TOAST_MS = 400;
 
-/** The walk through the game, while it lasts. Its card comes once the view is there. */
+/** The tour while it is running. The card appears once the view is there. */
 export const cvtTour = careerMemory<{ step: number; hasCard: boolean } | null>(() => null);
 liesInFront(() => cvtTour.value && { level: LEVEL.tour, close: cvtTourEnd });
 
@@ -18,7 +18,7 @@ let callOffCard = () => {};
 
 export const startGuideTour = (): void => show(0);
 
-/** One step on, or back with -1. Past the last one the tour is over. */
+/** Moves by one step; -1 goes back. After the last step, the tour ends. */
 export function cvtTourStep(direction: 1 | -1): void {
   if (cvtTour.value) show(Math.max(0, cvtTour.value.step + direction));
 }

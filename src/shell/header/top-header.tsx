@@ -11,7 +11,7 @@ import { displayRevision } from '../revision';
 import { switchView } from '../router/switch-view';
 import { changeAvatar } from '../social/change-avatar';
 
-/** What the player always sees: who they are, what they have, and where in the year they stand. */
+/** The bar at the top, always visible: name, money and date. */
 export function TopHeader({ isCovered }: { isCovered: boolean }) {
   useLive(displayRevision);
   return (
@@ -20,7 +20,7 @@ export function TopHeader({ isCovered }: { isCovered: boolean }) {
         <Avatar id="header-avatar-img" name={state.name} picture={state.avatar} size={40} ring />
       </button>
       <div class="relative min-w-0 flex-1">
-        {/* What does not fit beside the cash wraps out of sight. */}
+        {/* The net worth wraps to a hidden line if there is no room for it beside the cash. */}
         <p class="flex h-[1.1em] flex-wrap items-baseline gap-x-1.5 gap-y-4 overflow-hidden text-[22px] leading-[1.1]">
           <span class="figure">
             $<span id="cash-display">{formatCompact(state.cash)}</span>

@@ -2,8 +2,8 @@ import { Icon } from '../../ui/icon';
 import { goBack } from '../router/path';
 
 /**
- * The arrow over what covers the game. It is there before the screen is, and when none comes. Then it stays wherever the
- * screen has left it a `way-back-room`, as `ScreenHeader` does.
+ * The back arrow on screens that cover the game. It is there while a screen loads, and if loading fails. Afterwards it
+ * only stays if the screen has an element with the class `way-back-room`, as `ScreenHeader` does.
  */
 export const WayBack = () => (
   <button type="button" aria-label="Back" class="way-back" onClick={goBack}>

@@ -4,20 +4,23 @@ import { deviceMemory } from '../../platform/tab-memory';
 
 let socialMark = '';
 
-/** The marks of the career before go, whether or not this one has its own. */
+/** Sets the classes for the look of this career, and removes those of the last one. */
 export function applyCareerMarks(): void {
   const { vipTheme, socialTheme } = state.settings;
   markPage('theme-vip-gold', vipTheme === true);
 
   if (socialMark) markPage(socialMark, false);
-  // It may come from a restored backup, and not every text can be a mark.
+  // The name may come from a restored backup, and not every text is a valid class.
   const isNamed =
     typeof socialTheme === 'string' && /^[\w-]+$/.test(socialTheme) && socialTheme !== 'default';
   socialMark = isNamed ? `social-theme-${socialTheme}` : '';
   if (socialMark) markPage(socialMark, true);
 }
 
-/** Light screens, glass and a text size of the device: older versions kept them, this one has nothing of the kind. */
+/**
+ * Removes settings of older versions that no longer exist: light screens, a glass effect, and a text size for the
+ * device.
+ */
 export function forgetRetiredLooks(): void {
   const { lightScreens: _light, whiteMode: _white, ...settings } = state.settings;
   state.settings = { ...settings, glass: false, iosBubbleNav: false, liquidGlass: false };

@@ -15,7 +15,10 @@ import {
   TEXT_SIZES,
 } from './typography';
 
-/** Keeps its own sizes: what the thumb is on stays where it is, and the line of text shows the new one. */
+/**
+ * This panel doesn't follow the text size, or the slider would move under the thumb. Only the sample text shows the new
+ * size.
+ */
 export function FontAndTextSize() {
   return (
     <div id="cvt-typography-settings" class={`card ${css.own}`}>

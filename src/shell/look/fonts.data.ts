@@ -1,8 +1,8 @@
 export interface Font {
-  /** As careers store it. */
+  /** Stored in careers, so it never changes. */
   id: string;
   name: string;
-  /** Tried in this order. */
+  /** CSS font families, in the order in which the browser tries them. */
   faces: string;
 }
 
@@ -123,7 +123,7 @@ export const FONT_FAMILIES: readonly FontFamily[] = [
   },
 ];
 
-/** What older careers call them. */
+/** The ids of the fonts in older careers. */
 export const OLDER_FONT_IDS: ReadonlyMap<unknown, string> = new Map([
   ['nunito', ROUND_FONT],
   ['system', PHONE_FONT],

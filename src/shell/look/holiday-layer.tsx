@@ -7,7 +7,7 @@ import './look.css';
 
 const BULBS = Array.from({ length: 15 }, (_, place) => place);
 
-/** Hangs and falls over everything the game shows, and is in nobody's way. */
+/** Decorations over the whole game. They don't block taps. */
 export function HolidayLayer() {
   const isLit = useLive(areLightsUp);
   const fall = useLive(snowfall);
@@ -27,7 +27,7 @@ export function HolidayLayer() {
 
 const NEXT_FLAKE_MS = 150;
 const SHAPES = '❄❅❆•';
-/** Of its own: snow must not change what luck has in store for the career. */
+/** A random source of its own, so that the snow doesn't change the luck of the career. */
 const wind = seeded('snow');
 const between = (least: number, most: number) => least + wind() * (most - least);
 

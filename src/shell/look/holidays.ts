@@ -4,9 +4,9 @@ import { state } from '../../core/state';
 import { markPage } from '../../platform/page-life';
 import { colourAroundPage } from '../../platform/page-style';
 
-/** Whether lights hang above the game. */
+/** True while the Christmas lights are shown. */
 export const areLightsUp = live(false);
-/** Each fall of snow has a number and begins with an empty sky; 0 while none falls. */
+/** Counts up with each snowfall, so that it starts with an empty sky. 0 if it isn't snowing. */
 export const snowfall = live(0);
 
 let falls = 0;
@@ -26,7 +26,7 @@ export function switchHolidays(isOn: boolean): void {
   saveGame();
 }
 
-/** As the career wants it. What hung there for the career before is taken down without a word. */
+/** Shows the decorations that this career has switched on, and removes those of the last one. */
 export function applyHolidays(): void {
   if (state.settings.christmas === true) switchHolidays(true);
   else if (areLightsUp.value) decorate(false);

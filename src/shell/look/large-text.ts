@@ -2,7 +2,10 @@ import { markPage } from '../../platform/page-life';
 import { stylePage } from '../../platform/page-style';
 import { onTextScale } from '../../platform/text-scale';
 
-/** Text grows with the phone's own, up to twice its size. `large-text` is for what then has to be arranged anew. */
+/**
+ * Makes text grow with the phone's text size, up to twice as large. Styles use the class `large-text` where a screen
+ * then needs another layout.
+ */
 export function followPhonesText(): void {
   onTextScale((scale) => {
     const more = Math.min(1, Math.max(0, scale - 1));

@@ -11,7 +11,7 @@ import {
   type ROUND_FONT,
 } from './fonts.data';
 
-/** In percent of the designed sizes. */
+/** In percent of the normal size. */
 export const TEXT_SIZES = { least: 85, designed: 100, most: 120, step: 5 } as const;
 
 const FONTS = FONT_FAMILIES.flatMap(({ fonts }) => fonts);
@@ -19,7 +19,7 @@ const FONTS = FONT_FAMILIES.flatMap(({ fonts }) => fonts);
 /** The career's letters. */
 export const chosenFont = (): Font => fontCalled(state.settings.uiFont);
 
-/** Those of the design for an id that nobody knows. */
+/** Unknown ids get the standard font. */
 function fontCalled(name: unknown): Font {
   const id = OLDER_FONT_IDS.get(name) ?? name;
   return FONTS.find((font) => font.id === id) ?? FONTS[0]!;
@@ -32,7 +32,7 @@ function withinSizes(size: unknown): number {
   return Math.min(TEXT_SIZES.most, Math.max(TEXT_SIZES.least, percent));
 }
 
-/** How these letters are drawn on this phone. */
+/** The CSS font families for this phone. */
 export const facesOf = ({ id, faces }: Font): string => (id === PHONE_FONT ? phoneFont() : faces);
 
 export function chooseFont(id: string): void {
@@ -42,7 +42,7 @@ export function chooseFont(id: string): void {
   showToast('Font Changed', 'The interface font has been updated.');
 }
 
-/** Back to the designed letters when it is switched off. */
+/** Turns a font on, or goes back to the standard one. */
 export const switchFont = (id: typeof ROUND_FONT | typeof PHONE_FONT, isOn: boolean): void =>
   chooseFont(isOn ? id : DESIGNED_FONT);
 
@@ -52,13 +52,13 @@ export function chooseTextSize(size: number | string): void {
   updateUI();
 }
 
-/** Of a figure in the designed letters; what must fit its place is reckoned with it. */
+/** The width of a digit in the standard font. Sizes that must fit their place are based on it. */
 const DESIGNED_DIGIT = 0.67;
 
-/** Puts the career's letters on the page. All text sizes follow the one figure. */
+/** Applies the font and text size of the career. All sizes in the styles depend on this one value. */
 export function applyTypography(): void {
   const font = chosenFont();
-  // As designed, a few of the phone's apps have letters of their own.
+  // With the standard font, a few phone apps keep fonts of their own.
   const faces = font.id === DESIGNED_FONT ? undefined : facesOf(font);
   stylePage('--cvt-player-font', faces);
   stylePage('--cvt-letter-width', faces && String(Math.max(1, widthOfDigit(faces) / DESIGNED_DIGIT)));
@@ -72,7 +72,7 @@ const FONT_MARKS = [
   'fontChoiceV4',
 ] as const;
 
-/** Once in the life of a career: one that never chose its letters has chosen the game's own. */
+/** Runs once in a career: if the player never chose a font, the standard one becomes their choice. */
 export function settleFont(): void {
   const { settings } = state;
   if (FONT_MARKS.every((mark) => settings[mark])) return;

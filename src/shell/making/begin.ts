@@ -3,15 +3,18 @@ import type { Unfinished } from '../../core/unfinished';
 
 interface Beginning<Work> {
   fresh: () => Work;
-  /** Opens the screen on which it is made. */
+  /** Opens the screen on which the work is made. */
   show: () => void;
-  /** What waits, and that it would be lost: "“Salt Hoodie” isn't finished yet. If you start fresh, it's gone." */
+  /**
+   * The question if something unfinished would be lost: "“Salt Hoodie” isn't finished yet. If you start fresh, it's
+   * gone."
+   */
   found: (waits: Work) => string;
-  /** What waits is what the player is about to begin: they go on without a question. */
+  /** True if the unfinished work is the same as the new one. The player then goes on with it, without a question. */
   isSame?: (waits: Work) => boolean;
 }
 
-/** The player begins something. What they would miss of the last one isn't lost before they have said so. */
+/** Starts something new. If the player would lose unfinished work, they are asked first. */
 export function begin<Work>(draft: Unfinished<Work>, { fresh, show, found, isSame }: Beginning<Work>): void {
   const { kept } = draft;
   const startFresh = () => {

@@ -3,10 +3,10 @@ import { PlainButton } from '../../ui/plain-button';
 import { closeModal, showModal } from '../overlays/modal';
 
 export interface FoundDraftProps {
-  /** What waits: "You have an unfinished track in progress." */
+  /** Names the unfinished work: "You have an unfinished track in progress." */
   text: string;
   resume: () => unknown;
-  /** The old one is given up. */
+  /** Throws the unfinished work away. */
   startFresh: () => unknown;
 }
 

@@ -8,14 +8,14 @@ import {
 
 declare module '../../core/page' {
   interface Screens {
-    /** Something new is begun while another waits to be finished. */
+    /** Asked when the player starts something while older work is unfinished. */
     foundDraft: FoundDraftProps;
-    /** The player turns away from something that isn't finished. */
+    /** Asked when the player leaves unfinished work. */
     unsavedSession: UnsavedChangesProps;
   }
 }
 
-/** What the player is asked about anything that they are making. */
+/** Questions about unfinished work, shared by all creation screens. */
 export const making: Feature = {
   screens: { foundDraft: askAboutDraft, unsavedSession: askBeforeLeaving },
 };

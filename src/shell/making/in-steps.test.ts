@@ -43,7 +43,7 @@ test('something is made step by step, once, when nothing is missing', () => {
   expect(way.goOn).toThrow('Give it a name.');
   kite.change({ title: 'Wind' });
   way.goOn();
-  // It has been asked something else first.
+  // The first call asked a question instead.
   expect(leave).not.toHaveBeenCalled();
   kite.change({ title: 'Comet' });
   way.goOn();

@@ -5,29 +5,29 @@ import type { Unfinished } from '../../core/unfinished';
 import { begin } from './begin';
 
 interface Stepped {
-  /** Where the player is, from 1. */
+  /** The current step, from 1. */
   step: number;
 }
 
 interface Way<Work, Made> {
   /** The steps by name. */
   steps: readonly string[];
-  /** Refuses whoever lacks something for the next step; on the last one, for the whole of it. */
+  /** Refuses if something is missing for the next step. On the last step, it checks everything. */
   check: (work: Work, step: number) => void;
-  /** Pays for it and makes it. Null while the player has to say something else first. */
+  /** Pays for the work and creates it. Null if the player has to answer a question first. */
   make: (work: Work) => Made | null;
   show: () => void;
-  /** Leaves the screen that `show` has opened, and shows what was made, if anything was. */
+  /** Closes the screen that `show` opened. If something was made, shows that. */
   leave: (made: Made | null) => void;
-  /** What waits when another one is begun, and that it would be lost. */
+  /** The question if this work would be lost by starting another one. */
   found: (work: Work) => string;
   /** "Do you want to save this session as a draft?" */
   unsaved: string;
 }
 
 /**
- * The way through something that is made in steps: on, back and out again. What the player would miss is never lost
- * without a question. A screen hands `at(work)` to its `Wizard`, and its view has `back: stepBack`.
+ * Controls a wizard: next, back and leave. Nothing worth keeping is lost without a question. Pass `at(work)` to the
+ * `Wizard`, and set `back: stepBack` on its view.
  */
 export function inSteps<Work extends Stepped, Made>(draft: Unfinished<Work>, way: Way<Work, Made>) {
   const { steps, check, make, show, leave } = way;
@@ -49,7 +49,7 @@ export function inSteps<Work extends Stepped, Made>(draft: Unfinished<Work>, way
     leave(made);
   }
 
-  /** One step back, and out from the first. */
+  /** Goes one step back. On the first step, leaves the wizard. */
   function stepBack(): boolean {
     const work = draft.value;
     if (!work) return false;
@@ -68,7 +68,7 @@ export function inSteps<Work extends Stepped, Made>(draft: Unfinished<Work>, way
     else discard();
   }
 
-  /** What a `Wizard` has to know. */
+  /** The props for a `Wizard`. */
   const at = (work: Work) => {
     const step = stepOf(work);
     return {

@@ -39,7 +39,7 @@ export function BottomBar() {
           {view === 'social' && hasMail && <span class="sr-only">, new mail</span>}
         </button>
       ))}
-      {/* The second half of a double tap on what stood here before. */}
+      {/* Catches the second half of a double tap that was meant for the last screen. */}
       <i class="tap-shield" />
     </nav>
   );

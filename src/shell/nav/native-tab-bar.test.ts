@@ -12,7 +12,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** The iOS shell: what it is told, and how the page's changes reach the game. */
+/** Pretends to be the iOS shell. Returns what the game told it, and a way to report changes of the page. */
 function iosShell() {
   const told: string[] = [];
   let change = () => {};

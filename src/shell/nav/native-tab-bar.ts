@@ -6,7 +6,7 @@ import { currentView } from '../router/path';
 import { isBottomBarShown, switchView } from '../router/switch-view';
 import { isHub } from '../router/views';
 
-/** In the iOS app the system's own tab bar takes the place of the bottom bar. Elsewhere this does nothing. */
+/** In the iOS app, the system's tab bar replaces the bottom bar. Elsewhere this does nothing. */
 export function joinNativeTabBar(): void {
   let isReady = false;
   let told = '';
@@ -37,5 +37,8 @@ export function joinNativeTabBar(): void {
   follow();
 }
 
-/** It lies over the whole page: only a hub with nothing in front of it has room for it. */
+/**
+ * The system's bar covers the whole page, so it is only shown on the main views, and only if nothing lies in front of
+ * them.
+ */
 const isAllowed = (): boolean => isBottomBarShown() && !frontmost() && !session.isWeekRunning;

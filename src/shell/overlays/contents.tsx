@@ -3,16 +3,16 @@ import { useRef } from 'preact/hooks';
 import { useLive } from '../../ui/use-live';
 import { displayRevision } from '../revision';
 
-/** Plain text, or a component. */
+/** A text or a component. */
 export type Drawn<Props> = string | ((props: Props) => ComponentChildren);
 
-/** What a card, a sheet or a cover shows. */
+/** The contents of a card, a sheet or a cover. */
 export interface Contents {
   draw: Drawn<never>;
   props?: object;
 }
 
-/** Follows the career like every other screen. What is on its way out stays as it was when the player answered. */
+/** Redraws the contents when the career changes. While they disappear, they stay as they were. */
 export function ShowContents({ of: { draw, props }, isLeaving }: { of: Contents; isLeaving?: boolean }) {
   useLive(displayRevision);
   const last = useRef<ComponentChildren>(null);

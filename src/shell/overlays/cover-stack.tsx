@@ -17,7 +17,7 @@ export function Covers() {
       {open.map((cover) => (
         <FullScreen key={cover.id} cover={cover} />
       ))}
-      {/* Whoever taps an introduction away taps once too often. */}
+      {/* People often tap once too often to dismiss an introduction. This catches the extra taps. */}
       {!isCovered && turn > 0 && (
         <i class="tap-shield until-calm" style={{ zIndex: LEVEL.cover, '--rests': '0.6s' }} />
       )}

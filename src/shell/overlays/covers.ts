@@ -5,18 +5,18 @@ import { liesInFront } from './front';
 import { LEVEL } from './levels';
 
 export interface Cover extends Contents {
-  /** Its element. */
+  /** The id of its element. */
   id: string;
-  /** What it is, for whoever doesn't see it. */
+  /** The name for screen readers. */
   label: string;
-  /** What the career itself brings: notices stand over it, and it ends with the career. */
+  /** A scene of the career: notices appear above it, and it closes if the career does. */
   isScene?: true;
   isLeaving?: boolean;
 }
 
 /**
- * What takes the whole phone and runs to its end by itself: an introduction, the notice that another tab plays. A screen
- * that the player can leave is a view.
+ * Layers that cover the whole phone and close by themselves, such as an introduction or the notice that the game was
+ * opened in another tab. If the player can go back from a screen, make it a view instead.
  */
 export const covers = live<readonly Cover[]>([]);
 liesInFront(() => {
@@ -26,7 +26,7 @@ liesInFront(() => {
 
 export const levelOf = ({ isScene }: Cover): number => (isScene ? LEVEL.scene : LEVEL.cover);
 
-/** Opens it under this element id. */
+/** Opens a cover. Its element gets this id. */
 export function showCover<Props extends object>(
   id: string,
   label: string,
@@ -43,7 +43,7 @@ export function closeCover(id: string): void {
   covers.set(covers.value.map((cover) => (cover.id === id ? { ...cover, isLeaving: true } : cover)));
 }
 
-/** Forgets a cover that has left the screen. */
+/** Removes a cover after its closing animation. */
 export function removeCover(gone: Cover): void {
   covers.set(covers.value.filter((cover) => cover !== gone));
 }

@@ -1,15 +1,18 @@
-/** Something that lies over the place where the player is. */
+/** Anything that is open on top of the current screen. */
 export interface InFront {
-  /** Its place on the scale of `levels.ts`. */
+  /** Its height, from `levels.ts`. */
   level: number;
   close: () => unknown;
-  /** What closes it is its own controls; the way back does nothing while it is open. */
+  /** It can only be closed by its own buttons. Going back does nothing while it is open. */
   runsToItsEnd?: boolean;
 }
 
 const finders: (() => InFront | null)[] = [];
 
-/** Whoever shows something over the game says here whether it is open, and the way back closes it in its turn. */
+/**
+ * Registers something that can open on top of the game. `find` returns it while it is open, and going back closes it
+ * first.
+ */
 export function liesInFront(find: () => InFront | null): void {
   finders.push(find);
 }
@@ -20,7 +23,7 @@ export function frontmost(): InFront | null {
     .reduce((front, next) => (next && next.level >= (front?.level ?? 0) ? next : front), null);
 }
 
-/** False when nothing lies over the place where the player is. */
+/** Closes whatever lies on top. False if nothing does. */
 export function closeFrontmost(): boolean {
   const front = frontmost();
   if (front && !front.runsToItsEnd) front.close();

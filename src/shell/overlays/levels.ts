@@ -1,4 +1,4 @@
-/** Who stands in front of whom. One scale for everything that is laid over the place where the player is. */
+/** The order of everything that can lie on top of a screen. Higher numbers are in front. */
 export const LEVEL = {
   sheet: 99_999,
   tour: 100_000,
@@ -6,10 +6,10 @@ export const LEVEL = {
   launcher: 100_100,
   celebration: 100_180,
   modal: 100_190,
-  /** Asked by the card, which stays open behind it. */
+  /** Asked by a card, which stays open behind the question. */
   questionOfModal: 100_191,
   scene: 100_193,
-  /** Pictures are picked from everything below. */
+  /** Pictures can be chosen from anything below this. */
   crop: 100_195,
   toast: 100_200,
   operationNotice: 100_220,

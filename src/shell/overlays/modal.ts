@@ -6,18 +6,18 @@ import { LEVEL } from './levels';
 
 export interface ModalCard extends Contents {
   title: string;
-  /** It waits for a decision: other cards wait until the player has taken it. */
+  /** The card needs a decision. Other cards wait until the player has made it. */
   asks?: boolean;
-  /** What the player does who turns away from it. It closes by itself otherwise. */
+  /** Runs when the player leaves the card without an answer. By default, it just closes. */
   turnAway?: () => unknown;
 }
 
-/** The one modal, while it is open, and those whose turn comes after it. */
+/** The open card, and the cards that wait for their turn. */
 export const modal = careerMemory<ModalCard | null>(() => null);
 const waiting = careerMemory<readonly ModalCard[]>(() => []);
 liesInFront(() => modal.value && { level: LEVEL.modal, close: turnAway });
 
-/** Shows details, choices or a result on a card in front of everything; replaces what the card showed. */
+/** Shows details, choices or a result on a card. If a card is open, it is replaced. */
 export function showModal<Props extends object>(
   title: string,
   draw: Drawn<Props>,
@@ -26,7 +26,10 @@ export function showModal<Props extends object>(
   show({ title, draw, props });
 }
 
-/** The same for a decision that must not get lost: nothing else takes its place, and a view change leaves it open. */
+/**
+ * Like `showModal`, for a decision that must not get lost: no other card replaces it, and it stays open when the view
+ * changes.
+ */
 export function askModal<Props extends object>(
   title: string,
   draw: Drawn<Props>,
@@ -35,7 +38,9 @@ export function askModal<Props extends object>(
   show({ title, draw, props, asks: true });
 }
 
-/** The same for an offer that is gone once the player turns away from it. They are asked whether they mean that. */
+/**
+ * Like `askModal`, for an offer that is lost if the player leaves it. `turnAway` asks whether they really want that.
+ */
 export function offerModal<Props extends object>(
   title: string,
   draw: Drawn<Props>,
@@ -45,14 +50,14 @@ export function offerModal<Props extends object>(
   show({ title, draw, props, asks: true, turnAway });
 }
 
-/** The card is closed without an answer. */
+/** Leaves the card without an answer. */
 export const turnAway = (): unknown => (modal.value?.turnAway ?? closeModal)();
 
 const PATIENCE_MS = 400;
 
 /**
- * The same for an answer that arrives by itself, to whatever the player does by then: it waits until nothing lies over
- * the game any more.
+ * Like `askModal`, for something that arrives by itself while the player is busy: it waits until nothing lies on top of
+ * the game.
  */
 export function showWhenFree<Props extends object>(
   title: string,
@@ -69,11 +74,11 @@ export function whenFree(act: () => unknown): void {
 
 export function closeModal(): void {
   modal.set(null);
-  // What the answer itself opens comes first.
+  // Anything that the answer itself opens comes first.
   queueMicrotask(showNext);
 }
 
-/** The player goes elsewhere. */
+/** Called when the player goes to another view. Cards that need a decision stay open. */
 export function leaveModal(): void {
   if (!modal.value?.asks || isAnswering) closeModal();
 }
@@ -92,7 +97,7 @@ function showNext(): void {
 
 let isAnswering = false;
 
-/** A control of the card was used: what it opens follows from the answer and does not wait. */
+/** Called when a button of the card is pressed. Cards that open because of it are shown at once. */
 export function answerModal(): void {
   isAnswering = true;
   setTimeout(() => {

@@ -42,7 +42,7 @@ function Card({ notice }: { notice: Notice }) {
         </span>
         <div class="min-w-0 flex-1">
           <p class="truncate text-body font-bold text-ink">{notice.title}</p>
-          {/* What is going on changes all the time and may be cut; how it ended is read to the last word. */}
+          {/* Progress messages change often and may be cut off, but the result is shown in full. */}
           <p class={`text-[13px] leading-snug text-ink-2 ${notice.status === 'working' ? 'truncate' : ''}`}>
             {notice.message}
           </p>

@@ -6,7 +6,7 @@ export interface OperationNotice {
   status: 'working' | 'success' | 'error';
 }
 
-/** How a long operation is going: one card for all of them. */
+/** The progress of a long operation. There is one card for all of them. */
 export const currentOperation = live<OperationNotice | null>(null);
 
 export function operationNotice(title: string, message: string, status: OperationNotice['status']): void {

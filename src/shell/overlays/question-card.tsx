@@ -5,7 +5,7 @@ import { answer, question } from './question';
 import { useDialog } from './use-dialog';
 import { useKeyOf, useLingering } from './use-lingering';
 
-/** Asks before something that cannot be undone. */
+/** Asks for confirmation before something that can't be undone. */
 export function Question() {
   const open = useLive(question);
   const shown = useLingering(open);

@@ -17,11 +17,11 @@ export interface PendingQuestion extends Required<QuestionOptions> {
   message: ComponentChildren;
   onConfirm?: () => unknown;
   level: number;
-  /** The card that stood open when it was asked. A yes closes it; after a no it is as it was. */
+  /** The card that was open when the question was asked. "Yes" closes it, "no" leaves it as it was. */
   card: ModalCard | null;
 }
 
-/** The question that waits for an answer. A newer one replaces it. */
+/** The open question. A newer one replaces it. */
 export const question = careerMemory<PendingQuestion | null>(() => null);
 liesInFront(() => {
   const asked = question.value;
@@ -46,7 +46,7 @@ export function confirmSheet(
   });
 }
 
-/** A question can be answered once, and no longer when another has taken its place. */
+/** A question can only be answered once, and not after it was replaced. */
 export async function answer(asked: PendingQuestion, isConfirmed: boolean): Promise<void> {
   if (question.value !== asked) return;
   question.set(null);

@@ -3,7 +3,10 @@ import { onCareerReplaced } from '../../core/state';
 import type { Drawn } from './contents';
 import { covers, putCover } from './covers';
 
-/** An evening that the player lives through: it takes the whole phone, and ends by itself or with the career. */
+/**
+ * A scene that the player lives through, such as an interview. It fills the whole phone, and closes by itself or with
+ * the career.
+ */
 export function showScene<Props extends object>(
   id: string,
   label: string,

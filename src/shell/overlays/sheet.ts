@@ -4,11 +4,14 @@ import type { Contents, Drawn } from './contents';
 import { liesInFront } from './front';
 import { LEVEL } from './levels';
 
-/** The one bottom sheet, while it is open. */
+/** The open bottom sheet. */
 export const sheet = careerMemory<(Contents & { title: string }) | null>(() => null);
 liesInFront(() => sheet.value && { level: LEVEL.sheet, close: closeBottomSheet });
 
-/** Raises pickers and lists of options from the bottom edge. Without a title the content brings its own header. */
+/**
+ * Opens a sheet from the bottom edge, for pickers and lists of options. Without a title, the content needs its own
+ * header.
+ */
 export function openSheet<Props extends object>(
   title: string,
   draw: Drawn<Props>,

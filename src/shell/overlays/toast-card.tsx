@@ -15,10 +15,10 @@ const LOOKS: Record<string, [icon: string, badge: string]> = {
   info: ['bell', 'bg-violet-soft text-violet-light'],
 };
 
-/** Says what has just happened, at the top of the screen, and leaves by itself. */
+/** A short notice at the top of the screen. It disappears by itself. */
 export function ToastCard() {
   const shown = useLive(toast);
-  // Each notice has a card of its own: the timers of a replaced one go with it.
+  // Every notice gets a new card, so that the timers of the last one stop.
   const key = useKeyOf(shown);
   return (
     <div id="toast-container" role="status" class="pointer-events-none" style={{ zIndex: LEVEL.toast }}>
@@ -42,7 +42,7 @@ function Card({ notice }: { notice: Toast }) {
   const [icon, badge] = LOOKS[notice.kind] ?? LOOKS.info!;
   const settle = (ms: number) => setPose({ transform: 'none', opacity: 1, transition: glide(ms) });
 
-  // The card must have been drawn above the screen once before it can slide in.
+  // The card must be drawn once above the screen before it can slide in.
   useEffect(() => nextFrame(() => nextFrame(() => settle(420))), []);
 
   const moved = (event: TouchEvent) => {
@@ -50,7 +50,7 @@ function Card({ notice }: { notice: Toast }) {
     return [finger.clientX - start.current.x, finger.clientY - start.current.y] as const;
   };
   const release = (event: TouchEvent) => {
-    // A touch that takes the card away ends there, not on what lay beneath it.
+    // Keeps the touch that removes the card from pressing anything below it.
     event.preventDefault();
     if (isLeaving()) return;
     if (isSwipedAway(...moved(event))) leave();
@@ -94,8 +94,8 @@ function Card({ notice }: { notice: Toast }) {
 }
 
 /**
- * How long a card stays: six seconds, or until the player presses anywhere. The press that raised the notice is
- * still going on when the card appears, so presses count a moment later.
+ * A notice stays for six seconds or until the next press. The press that caused it may still be going on, so presses
+ * only count after a moment.
  */
 function useStay(onLeave: () => void, onGone: () => void) {
   const stay = useRef({ isLeaving: false, end: 0, presses: new AbortController() }).current;
@@ -115,7 +115,7 @@ function useStay(onLeave: () => void, onGone: () => void) {
       const options = { capture: true, passive: true, signal: stay.presses.signal };
       document.addEventListener('touchstart', leave, options);
       document.addEventListener('mousedown', leave, options);
-      // The phone's keyboard is pressed outside the page.
+      // Typing on the phone's keyboard causes no press on the page.
       document.addEventListener('input', leave, options);
     }, 450);
     return () => {

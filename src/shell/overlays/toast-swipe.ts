@@ -4,7 +4,10 @@ export interface Drag {
   opacity: number;
 }
 
-/** Where a card that is held stands after the finger moved by this many pixels; null where it does not follow. */
+/**
+ * The position of a dragged notice after the finger has moved by this many pixels. Null in directions in which it
+ * doesn't follow.
+ */
 export function followFinger(dx: number, dy: number): Drag | null {
   if (Math.abs(dx) > Math.abs(dy) && Math.abs(dx) > 6) {
     return { x: dx, y: 0, opacity: Math.max(0, 1 - Math.abs(dx) / 220) };

@@ -7,15 +7,15 @@ export interface Toast {
   kind: string;
 }
 
-/** The one card on show. A new notice replaces it. */
+/** The notice on the screen. A newer one replaces it. */
 export const toast = live<Toast | null>(null);
 
 const KINDS: readonly string[] = ['success', 'error', 'warning', 'info', 'locked'] satisfies ToastKind[];
 
-/** Said in this very moment: nobody can have read it yet. */
+/** A warning that was shown in this very moment, so that nobody has read it yet. */
 let warning: Toast | null = null;
 
-/** Puts a card up. One that only informs does not take the place of a warning that came with it. */
+/** Shows a notice. Plain information doesn't replace a warning from the same moment. */
 export function putUp(card: Toast): void {
   if (card.kind === 'info' && warning && toast.value === warning) return;
   toast.set(card);
@@ -26,12 +26,14 @@ export function putUp(card: Toast): void {
   });
 }
 
-/** Takes this card away; one that has replaced it stays. */
+/** Removes this notice, but not a newer one that has replaced it. */
 export function removeToast(card: Toast): void {
   if (toast.value === card) toast.set(null);
 }
 
-/** `(message)`, `(message, kind)`, `(title, message)` or `(title, message, kind)`. */
+/**
+ * Sorts the arguments of `showToast`: `(message)`, `(message, kind)`, `(title, message)` or `(title, message, kind)`.
+ */
 export function readNotice(first: string, second?: string, third?: string): Toast {
   if (third) return titled(first, second, third);
   if (!second) return titled('', first, 'info');

@@ -9,8 +9,8 @@ interface Dialog {
 const open: Dialog[] = [];
 
 /**
- * For whatever lies over the game and wants an answer first. While `shown` is set, the keyboard stays inside the
- * element, and afterwards the focus returns to where it was. What closes it is said with `liesInFront`.
+ * For anything on top of the game that needs an answer. While `shown` is set, the keyboard focus stays inside the
+ * element; afterwards it returns to where it was. Use `liesInFront` to let the back button close it.
  */
 export function useDialog<Element extends HTMLElement>(
   shown: unknown,

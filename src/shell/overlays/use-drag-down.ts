@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 
-/** Lets a finger pull a panel down by its upper edge; let go far enough, or with a flick, it closes. */
+/** Lets the player close a panel by dragging its upper edge down, or by a flick. */
 export function useDragDown(close: () => void) {
   const [grip, setGrip] = useState<{ y: number; at: number } | null>(null);
   const [pulled, setPulled] = useState(0);
@@ -20,7 +20,7 @@ export function useDragDown(close: () => void) {
     },
     edge: {
       onPointerDown(event: PointerEvent) {
-        // A captured press would never reach the close button.
+        // If the drag captured this press, the close button would never get it.
         if ((event.target as HTMLElement).closest('button')) return;
         (event.currentTarget as HTMLElement).setPointerCapture(event.pointerId);
         setGrip({ y: event.clientY, at: event.timeStamp });

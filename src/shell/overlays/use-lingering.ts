@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 
-/** Long enough for everything here to leave the screen. */
+/** Long enough for every closing animation here. */
 const FAREWELL = 400;
 
-/** What is on show, and for a moment after it was taken away still that, so that it can be seen leaving. */
+/** Returns what is shown. After it is closed, returns it for a moment longer, so that it can animate out. */
 export function useLingering<T>(shown: T | null): T | null {
   const [last, remember] = useState(shown);
   useEffect(() => {
@@ -17,7 +17,7 @@ export function useLingering<T>(shown: T | null): T | null {
   return shown ?? last;
 }
 
-/** A key that changes with what is shown: whatever replaces it starts afresh, with nothing of the one before. */
+/** A key that changes with the contents, so that new contents don't inherit the state of the old ones. */
 export function useKeyOf(shown: unknown): number {
   const seen = useRef({ shown, key: 0 });
   if (seen.current.shown !== shown) seen.current = { shown, key: seen.current.key + 1 };

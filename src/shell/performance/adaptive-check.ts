@@ -6,7 +6,7 @@ import { applyPerfMode, foundSlow } from './apply-perf-mode';
 const SLOW_WEEK_MS = 450;
 let slowWeeks = 0;
 
-/** Hears how many milliseconds a week has taken. Where weeks are slow, the game shows fewer effects. */
+/** Called after every week with its duration. If weeks are slow, the game shows fewer effects. */
 export function _adaptivePerfCheck(milliseconds: number): void {
   const { performanceProfile } = state.settings;
   if (performanceProfile === 'speed' || performanceProfile === 'quality') return;
@@ -17,7 +17,7 @@ export function _adaptivePerfCheck(milliseconds: number): void {
   showToast('Performance Adjusted', 'Auto reduced heavy effects to keep this career smooth.', 'info');
 }
 
-/** What a phone says of itself is enough to spare it the first slow weeks. */
+/** If the phone says that it is weak, start with fewer effects instead of waiting for slow weeks. */
 export function expectSlowPhone(): void {
   const { memory, processors } = device();
   if (memory <= 3 || processors <= 4) foundSlow();

@@ -7,19 +7,19 @@ import { performanceProfile } from './profile';
 
 type Size = Partial<Record<'songs' | 'projects' | 'posts' | 'videos' | 'awardHistory', number>>;
 
-/** From any of these on there is much to draw. */
+/** A career with this much of anything needs fewer effects. */
 const LARGE: Size = { songs: 45, projects: 14, posts: 240, videos: 60, awardHistory: 80 };
-/** Android's web view has less to spare. */
+/** Lower limits for Android's web view, which is slower. */
 const LARGE_ON_ANDROID: Size = { songs: 30, projects: 10, posts: 160, videos: 36 };
 
-/** The phone was too slow for everything the game can show. That holds until the game is closed. */
+/** Set after slow weeks, until the game is closed. */
 let isProvedSlow = false;
 
 export function foundSlow(): void {
   isProvedSlow = true;
 }
 
-/** The phone has said that it is short of memory. That, too, holds until the game is closed. */
+/** Set when the phone has reported too little memory, until the game is closed. */
 let isShortOfMemory = false;
 
 export function spareMemory(): void {
@@ -27,7 +27,7 @@ export function spareMemory(): void {
   applyPerfMode();
 }
 
-/** Puts the looks on the page that the career and the phone ask for. `performance.css` says what they are. */
+/** Sets the classes for the effects that suit the career and the phone. See `performance.css` for what they do. */
 export function applyPerfMode(): void {
   for (const [mark, isOn] of Object.entries(performanceMarks())) markPage(mark, isOn);
 }
@@ -39,7 +39,7 @@ export function performanceMarks() {
   const isWeak = memory <= 4 || processors <= 4;
   return {
     'perf-mode': profile === 'speed' || (profile === 'auto' && (isLarge || isWeak || isProvedSlow)),
-    // The Android app starts light, whatever the phone, unless the player wants everything.
+    // The Android app always starts with few effects, unless the player has chosen all of them.
     'perf-lite': isShortOfMemory || (isBehindAndroidBridge() && profile !== 'quality'),
     'large-career-mode': profile === 'auto' && isLarge,
     'android-large-career': hasMark('android-perf') && isLargerThan(LARGE_ON_ANDROID, state),
@@ -50,6 +50,6 @@ export function performanceMarks() {
 const isLargerThan = (size: Size, career: Career): boolean =>
   Object.entries(size).some(([list, length]) => career[list as keyof Size].length >= length);
 
-/** Where drawing is slow, lists begin short. */
+/** True where drawing is slow: long lists then start with fewer rows. */
 export const wantsShortLists = (): boolean =>
   isProvedSlow || hasMark('android-perf') || performanceProfile() === 'speed';

@@ -3,7 +3,7 @@ import { state } from '../../core/state';
 import { applyPerfMode } from './apply-perf-mode';
 import { isProfile, PROFILES } from './profile';
 
-/** The player says how much the phone has to draw. Anything unknown leaves it to the game. */
+/** Stores how many effects the player wants. Any unknown value lets the game decide. */
 export function setPerformanceProfile(wish: string): void {
   const profile = isProfile(wish) ? wish : 'auto';
   state.settings = {

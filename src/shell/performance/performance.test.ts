@@ -67,7 +67,7 @@ test("old talk goes, the player's own videos and words stay", () => {
   expect(state.videos.at(-1)?.comments.at(-1)?.user).toBe(state.name);
 });
 
-/** Stays last: what the game has found out about the phone holds until it is closed. */
+/** Keep this test last: the game remembers slow weeks until it is closed. */
 test('two slow weeks in a row make the game lighter, unless the player has decided', () => {
   const page = recordPage();
   const weeks = (...milliseconds: number[]) => milliseconds.forEach(_adaptivePerfCheck);

@@ -4,10 +4,10 @@ import { rememberView } from '../router/recovery-view';
 import { applyPerfMode } from './apply-perf-mode';
 import { trimHeavyCollections } from './trim-collections';
 
-/** How long saves stay away, so that the next screen has the phone to itself. */
+/** How long saves are blocked, in milliseconds, so that they don't slow the next screen down. */
 const QUIET_MS = { view: 1_400, week: 4_500, other: 2_600 };
 
-/** Makes room before a heavy screen, a week or a release. What waits to be saved is saved afterwards. */
+/** Call this before a heavy screen, a week or a release. It delays saves until afterwards. */
 export function cvtPrepareHeavyAction(reason: 'view' | 'week' | 'other' = 'other'): void {
   rememberView();
   keepQuietFor(QUIET_MS[reason]);

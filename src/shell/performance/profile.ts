@@ -3,9 +3,9 @@ import { state } from '../../core/state';
 
 interface Described {
   name: string;
-  /** What it does, for the settings. */
+  /** A description for the settings. */
   line: string;
-  /** What the player hears who has chosen it. */
+  /** The message after the player has chosen it. */
   answer: string;
 }
 
@@ -32,7 +32,7 @@ export type PerformanceProfile = keyof typeof PROFILES;
 export const isProfile = (text: unknown): text is PerformanceProfile =>
   typeof text === 'string' && Object.hasOwn(PROFILES, text);
 
-/** What the career asks for. Older ones only knew fast or not. */
+/** The profile that the career asks for. Older careers only stored fast or not. */
 export function performanceProfile(settings: Settings = state.settings): PerformanceProfile {
   if (isProfile(settings.performanceProfile)) return settings.performanceProfile;
   if (!settings._perfUserSet) return 'auto';

@@ -1,12 +1,11 @@
 import { state } from '../../core/state';
 
-/** Under newer videos the whole conversation stands. */
+/** The newest videos keep all their comments. */
 const WITH_ALL_COMMENTS = 12;
 const COMMENTS = 4;
 
 /**
- * What others said under older videos takes memory that nobody reads. The player's own videos, clips, pictures and words
- * stay, however many.
+ * Removes comments by others under older videos, which nobody reads. Everything that the player made or wrote stays.
  */
 export function trimHeavyCollections(): void {
   for (const video of state.videos.slice(WITH_ALL_COMMENTS)) {

@@ -14,13 +14,13 @@ import type { AppWay, OpenPage } from './app-way';
 
 interface PageEntry<Props> {
   draw: ComponentType<Props>;
-  /** Takes the whole screen: the tabs give way. */
+  /** The page fills the screen, without the tabs. */
   full?: boolean;
-  /** Something inside it scrolls, above a bar of its own. */
+  /** Part of the page scrolls, above a bar of its own. */
   hasDock?: boolean;
 }
 
-/** What each page of an app looks like. It scrolls by itself, and its way back is `goBack`. */
+/** How to draw each page of an app. Pages scroll by themselves, and go back with `goBack`. */
 export type PageEntries<Pages> = { [Name in keyof Pages]: PageEntry<Pages[Name]> };
 
 interface AppPagesProps<Pages> {
@@ -28,14 +28,14 @@ interface AppPagesProps<Pages> {
   pages: PageEntries<Pages>;
   /** The app's own colours and letters. */
   class?: string;
-  /** Stands over the pages: `AppTabs`, a button at the thumb. */
+  /** Drawn on top of the pages, such as `AppTabs` or a floating button. */
   children?: ComponentChildren;
 }
 
 const Way = createContext<Pick<AppWay<never>, 'stepBack'> | null>(null);
 const Scroller = createContext<RefObject<HTMLElement | null> | null>(null);
 
-/** The inside of a phone app. Pages that lie beneath stay as they were left. */
+/** Draws the pages of a phone app. Pages that are covered keep their state. */
 export function AppPages<Pages extends object>({ way, pages, class: look, children }: AppPagesProps<Pages>) {
   const open = useLive(way.pages);
   const here = open.at(-1)!;
@@ -67,7 +67,7 @@ interface LayerProps {
   hasDock?: boolean;
 }
 
-/** Only what the player sees follows the career. */
+/** Only the visible page is redrawn when the career changes. */
 function Layer({ page: { visit, props }, draw, isShown, hasTabs, hasDock }: LayerProps) {
   const drawn = useRef<VNode | null>(null);
   const scroller = useFocusInside<HTMLDivElement>(isShown ? visit : undefined);
@@ -83,18 +83,18 @@ function Layer({ page: { visit, props }, draw, isShown, hasTabs, hasDock }: Laye
   );
 }
 
-/** When another list is chosen on a page, it is read from its top. */
+/** Scrolls to the top when the page shows another list. */
 export function useTopOf(list: unknown): void {
   const scroller = useContext(Scroller);
   const isNew = useRef(true);
   useLayoutEffect(() => {
-    // A new page is at its top already, and asking for its place would have it measured now.
+    // A new page is at the top anyway. Setting its position now would only slow it down.
     if (!isNew.current && scroller?.current) scroller.current.scrollTop = 0;
     isNew.current = false;
   }, [list]);
 }
 
-/** What a page is about may have left the career while it lay beneath others. */
+/** Goes back if the subject of the page has left the career while other pages were open above it. */
 export function useLeaveIfGone(subject: unknown): void {
   const way = useContext(Way);
   const isGone = !subject;

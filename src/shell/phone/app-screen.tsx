@@ -5,7 +5,7 @@ import type { AppPage } from '../router/app-page';
 import { FaultNotice, ScreenFault } from '../screen-fault';
 import { UnderConstruction } from '../under-construction';
 
-/** A phone app while it is opened, and from then on. */
+/** A phone app, from the moment it starts to load. */
 export function AppScreen({ page }: { page: Live<AppPage> }) {
   const shown = useLive(page);
   switch (shown.shows) {

@@ -6,14 +6,14 @@ import type { AppWay, Plain } from './app-way';
 
 interface AppTabsProps<Pages> {
   way: AppWay<Pages>;
-  /** What the bar is called: the app's name. */
+  /** The name of the app, for screen readers. */
   label: string;
   tabs: readonly (readonly [page: Plain<Pages>, name: string, icon: string])[];
-  /** What else the bar offers. */
+  /** More buttons for the bar. */
   children?: ComponentChildren;
 }
 
-/** The bar at the lower edge of an app. */
+/** The tab bar at the bottom of an app. */
 export function AppTabs<Pages extends object>({ way, label, tabs, children }: AppTabsProps<Pages>) {
   useLive(way.pages);
   const current = way.currentTab();

@@ -2,48 +2,50 @@ import { live, type Watched } from '../../core/live';
 import type { Given, NoProps } from '../../core/page';
 import { careerMemory } from '../../core/this-career';
 
-/** Where a tap leads inside an app: a page, with what it is told. */
+/** A page of the app with its props. */
 export type Destination<Pages> = { [Name in keyof Pages]: [name: Name, props: Pages[Name]] }[keyof Pages];
 
-/** A page that needs to be told nothing. */
+/** A page without props. */
 export type Plain<Pages> = { [Name in keyof Pages]: NoProps extends Pages[Name] ? Name : never }[keyof Pages];
 
 export interface OpenPage<Pages> {
-  /** Which visit it is: a page that was left and opened anew begins at its top. */
+  /** A number for each opening of a page, so that a page which is opened again starts at its top. */
   visit: number;
   name: keyof Pages;
   props: object;
-  /** The way began here, with a tap on a tab. */
+  /** The page was opened by a tap on a tab. */
   isTab: boolean;
 }
 
 interface Habits<Pages> {
-  /** Whoever leaves the app in one of these finds it open again, until they close it. */
+  /** If the player leaves the app on one of these pages, it is still open when they return. */
   staysOpen?: readonly Plain<Pages>[];
-  /** The app shows what it showed last, whichever career is played, until the game is closed. */
+  /** The app keeps its page when another career is opened, until the game is closed. */
   outlivesCareers?: boolean;
 }
 
 export interface AppWay<Pages> {
-  /** The pages that lie over one another, the one on view last. */
+  /** The open pages, the visible one last. */
   readonly pages: Watched<readonly OpenPage<Pages>[]>;
-  /** Opens a page over the one on view. One that lies beneath already is found as it was left. */
+  /** Opens a page on top of the visible one. If it is open already, the player returns to it. */
   visit<Name extends keyof Pages>(name: Name, ...props: Given<Pages[Name]>): void;
-  /** The same for what a card or a row leads to. */
+  /** Like `visit`, for a destination that was passed in by a card or row. */
   follow(to: Destination<Pages>): void;
-  /** Begins a new way, which leads back over the first page. */
+  /** Switches to a tab. Going back leads to the first page. */
   goToTab<Name extends keyof Pages>(name: Name, ...props: Given<Pages[Name]>): void;
-  /** Begins at a page that the player was sent to from elsewhere: from there it leads back to where they were. */
+  /** Opens the app at this page for a player who comes from elsewhere in the game. Going back returns them there. */
   beginAt<Name extends keyof Pages>(name: Name, ...props: Given<Pages[Name]>): void;
-  /** The page that the way began at. */
+  /** The page on which the current tab began. */
   currentTab(): keyof Pages;
-  /** False on the first page. Screens call the `goBack` of the game, which comes here. */
+  /**
+   * Goes back one page; false on the first one. Screens don't call this: they call `goBack` of the game, which does.
+   */
   stepBack(): boolean;
-  /** The app is opened anew. */
+  /** Starts the app from its first page. */
   begin(): void;
 }
 
-/** Whoever goes from artist to artist for an hour finds the last ones on the way back. */
+/** The number of pages that are kept for going back. */
 const LONGEST_WAY = 12;
 
 /**

@@ -1,6 +1,6 @@
 import { state } from '../../core/state';
 
-/** Lies behind the dashboard: the player's own picture, dimmed so that figures stay readable, or a faint glow. */
+/** The background of the dashboard: the player's own picture, dimmed to keep the text readable, or a faint glow. */
 export function HomeBackgroundPicture() {
   const picture = state.settings.homeBgImage;
   return (
@@ -16,7 +16,7 @@ export function HomeBackgroundPicture() {
   );
 }
 
-/** A picture from a restored backup may hold any text; none of it may end the address early. */
+/** The address may come from a restored backup, so quotes in it must not end the CSS value early. */
 function addressInStyle(picture: string): string {
   return `url("${picture.replace(/["\\\n\r\f]/g, encodeURIComponent)}")`;
 }

@@ -5,9 +5,9 @@ import { state } from '../../core/state';
 import { persistence } from '../../platform/store/store';
 import { operationNotice } from '../overlays/operation-notice';
 
-/** Lays the player's own picture behind the dashboard of this career. */
+/** Lets the player choose a picture for the background of this career's dashboard. */
 export async function changeHomeBackground(): Promise<void> {
-  // It fills the phone.
+  // The picture fills the whole phone.
   const picture = await pickImage({ shape: '9:16', longestEdge: 1280 });
   if (!picture) return;
   try {
@@ -33,7 +33,8 @@ export async function removeHomeBackground(): Promise<void> {
   operationNotice('Removing Background', 'Resetting this career to its default artwork…', 'working');
   try {
     showBackground(null);
-    // Loading a career takes its pictures from the store, so the stored ones go too, also the older single record.
+    // Loading a career also reads pictures from the store, including an older record. So the picture has to be removed
+    // there, too.
     const older = persistence.merge(`gameImages_slot_${currentSlot()}`, { homeBackground: null });
     const isRemoved = await keepPicture('homeBackground', null);
     await older;
@@ -57,7 +58,7 @@ export async function removeHomeBackground(): Promise<void> {
   }
 }
 
-/** For the settings, beside the choice. */
+/** The current state, for the settings. */
 export function homeBackgroundStatus(): string {
   return state.settings.homeBgImage ? 'Custom image set' : 'Using default background';
 }

@@ -95,7 +95,7 @@ it('leads back from a page that was asked for elsewhere to where the player was'
   expect(where()).toEqual(['track-detail', ['photo']]);
   expect(shown()).toMatchObject({ screen: Instapic });
 
-  // From what was opened inside the app, it leads back into the app.
+  // After opening something from inside the app, going back returns to the app.
   photos.goToTab('profile');
   switchView('track-detail', { id: 2 });
   showApp(photos, 'photo', { id: 8 });

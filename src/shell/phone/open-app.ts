@@ -10,10 +10,10 @@ import type { AppWay } from './app-way';
 
 const CARD_MS = 900;
 
-/** Apps that were opened since the page was loaded: they are there at once. */
+/** Apps that have been loaded before. They open at once. */
 const screens = new Map<PhoneApp, ComponentType>();
 
-/** Opens a phone app over the whole game. The first time, the tap is answered by a loading card. */
+/** Opens a phone app on top of the game. The first time, a loading card is shown. */
 export async function openApp(key: string): Promise<void> {
   const app = appOf(key);
   if (app?.opens) return void app.opens();
@@ -21,8 +21,9 @@ export async function openApp(key: string): Promise<void> {
   const page = live<AppPage>(screen ? { shows: 'screen', screen } : { shows: 'loading' });
   const place = { key: `app ${app?.keys[0] ?? key}`, app, page };
   enter(place);
-  // The player is back in an app that lay beneath where they were.
+  // The app was open below the current screen, and the player has returned to it as it was.
   if (!path.value.includes(place)) return;
+  app?.begins?.();
   app?.way?.begin();
   if (!screen) await fill(page, key, app);
 }
@@ -46,7 +47,7 @@ export function showApp<Pages, Name extends keyof Pages>(
   else way.beginAt(page, ...props);
 }
 
-/** Leaves the phone app for the place it was opened from. */
+/** Closes the app and returns to where it was opened. */
 export const closeApp = leaveApp;
 
 async function fill(page: Live<AppPage>, key: string, app: PhoneApp | undefined): Promise<void> {

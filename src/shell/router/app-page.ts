@@ -1,6 +1,6 @@
 import type { ComponentType } from 'preact';
 
-/** What an opened phone app shows. */
+/** The contents of an open phone app. */
 export type AppPage =
   | { shows: 'loading' }
   | { shows: 'screen'; screen: ComponentType }

@@ -3,7 +3,10 @@ import { openerOf } from '../features';
 import { switchView } from './switch-view';
 import type { ViewName } from './views';
 
-/** Behind `open` of core/page.ts: an opener where the feature has one, else the view of that name. */
+/**
+ * The real function behind `open` in `core/page.ts`. It uses the feature's opener if there is one, or else opens the
+ * view with that name.
+ */
 export const open: Page['open'] = (name, ...[props = {}]) => {
   const opener = openerOf(name);
   if (opener) opener(props);

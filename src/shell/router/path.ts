@@ -21,26 +21,23 @@ interface InApp {
   page: Live<AppPage>;
 }
 
-/** Where the player can stand: in a main view or in a phone app. */
+/** A main view or a phone app that the player can be in. */
 export type Place = InView | InApp;
 
-/** Longer ways are cut behind the hub they began at. */
+/** Older places in between are dropped when the way gets longer. The main view at its start stays. */
 const LONGEST_WAY = 12;
 
-/**
- * The way the player came, from a hub to where they are. Views and apps lie over one another in this order, and the way
- * back leads through it.
- */
+/** The open views and apps, from a main view to where the player is. Going back follows this list. */
 export const path = careerMemory<readonly Place[]>(() => []);
 
-/** The view the player is in, or the one beneath the phone app; empty before the first one. */
+/** The view that the player is in, or the one below an open phone app. Empty at the start. */
 export const currentView = derived(path, (way): ViewName | '' => way.findLast(isView)?.view ?? '');
 
 export const isView = (place: Place): place is InView => 'view' in place;
 export const openedApp = (): InApp | undefined => path.value.findLast((place) => !isView(place)) as InApp;
 export const isInApp = (): boolean => path.value.length > 0 && !isView(path.value.at(-1)!);
 
-/** A hub begins a new way. Whoever comes to a place for the second time is back there, as it was left. */
+/** Adds a place to the way. A main view starts a new way. If the place is already on it, the player returns to it. */
 export function enter(place: Place): void {
   closeWhatLiesOver();
   const way = path.value.filter((each) => !rulesOf(each)?.passes);
@@ -51,13 +48,13 @@ export function enter(place: Place): void {
 }
 
 /**
- * The one way back, whatever asks for it: the arrow on the screen, the keyboard, the browser, the phone. It takes away
- * what lies in front. False when the player stands at the beginning of their way.
+ * Every way of going back ends here: the arrow on the screen, the keyboard, the browser, the phone. It closes whatever
+ * lies in front. False if there is nothing to go back to.
  */
 export function goBack(): boolean {
   if (closeFrontmost()) return true;
   const here = path.value.at(-1);
-  // What a screen asks of those who leave it holds for those who see it.
+  // The rules of a view for leaving it only count if the view is really on the screen.
   const rules = here && !withoutScreen.has(here.key) ? rulesOf(here) : undefined;
   const reason = rules?.holds?.();
   if (reason) {
@@ -67,14 +64,17 @@ export function goBack(): boolean {
   return rules?.back?.() || rules?.way?.stepBack() || stepOut();
 }
 
-/** For a screen that has asked its own questions. False when there is nothing behind it. */
+/**
+ * Leaves the current place without asking its rules, for screens that have asked questions of their own. False if there
+ * is nothing behind it.
+ */
 export function stepOut(): boolean {
   if (path.value.length < 2) return false;
   path.set(path.value.slice(0, -1));
   return true;
 }
 
-/** Leaves the app that was opened last, with whatever was opened from it. */
+/** Closes the last opened app with everything that was opened from it. */
 export function leaveApp(): void {
   const app = openedApp();
   if (!app) return;

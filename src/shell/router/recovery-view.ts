@@ -8,10 +8,13 @@ import { isView, path } from './path';
 const MARK = 'cvt-recovery-view';
 const PROPS_MARK = 'cvt-recovery-props';
 
-/** Where the last page ended. Read at once: opening the career shows the dashboard, which is then remembered. */
+/**
+ * The view in which the last page ended. It must be read now, because opening the career shows the dashboard, which
+ * overwrites it.
+ */
 const lost = { view: tabMemory.get(MARK) ?? '', props: fromJson(tabMemory.get(PROPS_MARK)) };
 
-/** Keeps the last safe view, for when the phone takes the page away and the shell opens it again. */
+/** Remembers the last view that can be reopened, in case the phone closes the page. */
 export function rememberView(): void {
   const place = path.value.filter(isView).findLast(({ view }) => !viewOf(view)?.passes);
   if (!place) return;
@@ -21,7 +24,7 @@ export function rememberView(): void {
   rememberRecoveryView(instead ?? place.view);
 }
 
-/** Opens the view that the page was lost on, or the dashboard where it is gone. */
+/** Reopens that view, or the dashboard if the view no longer exists. */
 export function restoreView(): void {
   const { view, props } = lost;
   if (!viewOf(view) && !openerOf(view)) open('dashboard');

@@ -4,16 +4,16 @@ import { nextFrame } from '../../platform/frames';
 import { displayRevision } from '../revision';
 import { isInApp } from './path';
 
-/** At every call, before the screen follows. */
+/** Runs at every call of `updateUI`, before the screen is redrawn. */
 export const onRefreshAsked = steps('display refresh asked for');
-/** Once a frame, before anything is drawn. */
+/** Runs at most once a frame, before drawing. */
 export const onRefresh = steps('display refresh');
-/** Once a frame, unless a phone app covers the game. */
+/** Runs at most once a frame, but not while a phone app covers the game. */
 export const onOpenRefresh = steps('dashboard refresh');
 
 let isScheduled = false;
 
-/** Brings the screen in line with the career and saves it. A burst of calls makes one refresh. */
+/** Redraws the screen and saves the career. Several calls in a row cause only one redraw. */
 export function updateUI(): void {
   onRefreshAsked.run();
   if (isScheduled) return;

@@ -11,7 +11,7 @@ const COUNTS = [
   'ytSubscribers',
 ] as const;
 
-/** The display, and every sum of the game, needs real numbers. */
+/** Repairs figures that aren't finite numbers, because they would spoil the display and every sum. */
 export function repairFigures(): void {
   for (const count of COUNTS) state[count] = asNumber(state[count], 0);
   state.netWorth = asNumber(state.netWorth, state.cash);

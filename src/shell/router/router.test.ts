@@ -20,7 +20,7 @@ beforeEach(() => {
   useCareer(career());
 });
 
-/** What the player sees, from the back to the front. */
+/** What is on the screen, from back to front. */
 const shown = () => [
   ...path.value.map((place) => (isView(place) ? place.view : place.key)),
   ...[sheet.value?.title, question.value?.title, modal.value?.title].filter(Boolean),

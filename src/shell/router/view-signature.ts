@@ -3,8 +3,8 @@ import { viewOf } from '../features';
 import type { ViewName } from './views';
 
 /**
- * What a view's contents depend on, cheap to compute. A view whose signature has not changed since it was drawn
- * is shown as it stands.
+ * A short text that changes whenever the contents of a view do. If it is the same as at the last drawing, the view
+ * isn't drawn again.
  */
 export function viewSignature(view: ViewName, revision: number): string {
   const { songs, projects, posts, videos, merch, reviews } = state;

@@ -2,7 +2,7 @@ import type { Views } from '../../core/page';
 
 export type ViewName = keyof Views;
 
-/** The five views of the bottom bar. */
+/** The five main views, which the bottom bar leads to. */
 export const HUBS = ['dashboard', 'songs', 'world', 'social', 'options'] as const satisfies ViewName[];
 
 export type HubName = (typeof HUBS)[number];

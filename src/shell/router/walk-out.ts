@@ -1,7 +1,7 @@
 import { confirmSheet } from '../overlays/question';
 import { goBack } from './path';
 
-/** Back in the middle of an interview or a concert asks first: `lost` says what it costs to leave now. */
+/** Asks before the player leaves an interview or a concert. `lost` says what leaving costs. */
 export function askToWalkOut(lost: string, leave: () => void): true {
   const walkOut = () => {
     leave();

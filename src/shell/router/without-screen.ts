@@ -1,2 +1,2 @@
-/** The keys of places whose screen is on its way or has failed. */
+/** The keys of places that are still loading or have failed to. */
 export const withoutScreen = new Set<string>();

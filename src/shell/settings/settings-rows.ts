@@ -4,17 +4,17 @@ import { careerMemory } from '../../core/this-career';
 interface RowBase {
   icon: string;
   label: string;
-  /** A short explanation, or how it stands now. */
+  /** A short explanation, or the current state. */
   detail?: string | (() => string);
   id?: string;
-  /** It depends on another row. */
+  /** Shows the row only under this condition. */
   isShown?: () => boolean;
 }
 
-/** A line of the settings: something to do, to switch, or a page to open. */
+/** A row of the settings: an action, a switch, or a way to another page. */
 export type SettingsRow = RowBase &
   (
-    | { run: () => unknown; danger?: boolean /** To another screen. */; leads?: boolean }
+    | { run: () => unknown; danger?: boolean /** Runs an action or opens another screen. */; leads?: boolean }
     | { isOn: () => boolean; set: (isOn: boolean) => void }
     | { opens: string }
     | {
@@ -26,7 +26,7 @@ export type SettingsRow = RowBase &
 
 export interface SettingsSection {
   title: string;
-  /** What takes more than a row, above them. */
+  /** Shown above the rows, for anything that doesn't fit into one. */
   first?: ComponentType;
   rows: readonly SettingsRow[];
 }
@@ -40,15 +40,15 @@ let directory: SettingsDirectory = { front: [], sections: [] };
 
 export const settingsDirectory = (): SettingsDirectory => directory;
 
-/** Subsystems keep their own settings; the list of them is put together in wiring/. */
+/** Sets the contents of the settings. `wiring/` collects them from all subsystems. */
 export function provideSettings(next: SettingsDirectory): void {
   directory = next;
 }
 
-/** The title of the section on show; empty on the front page. */
+/** The title of the open section. Empty on the first page of the settings. */
 export const openSettingsSection = careerMemory(() => '');
 
-/** False on the front page. */
+/** Closes the open section. False if none is open. */
 export function leaveSettingsSection(): boolean {
   const wasInside = openSettingsSection.value !== '';
   openSettingsSection.set('');

@@ -18,7 +18,7 @@ it.each([
   setPage({ showToast: (title) => said.push(title), pickImages: async () => picked });
   replaceState({ ...blankCareer(), avatar: 'before' });
   vi.mocked(keepPicture).mockImplementation(async (key, picture) => {
-    // It is on the screen before it is stored.
+    // The new picture is shown before it has been stored.
     expect([key, picture, state.avatar]).toEqual(['avatar', FACE, FACE]);
     return isKept;
   });

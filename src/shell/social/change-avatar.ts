@@ -2,7 +2,7 @@ import { pickImage, showToast, updateUI } from '../../core/page';
 import { keepPicture } from '../../core/saving/picture-intake';
 import { state } from '../../core/state';
 
-/** Gives the artist a new face, shown at once and stored before anything else can happen to the game. */
+/** Lets the player choose a new avatar. It is shown and stored at once. */
 export async function changeAvatar(): Promise<void> {
   const picture = await pickImage();
   if (!picture) return;

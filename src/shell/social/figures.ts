@@ -4,23 +4,25 @@ import type { Song } from '../../core/record/song';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 
-/** The bar of the total reach is full from here on. */
+/** With this total reach, the bar is full. */
 const FULL_REACH = 100_000_000;
 
-/** How a row of the directory shows a count. */
+/** A count as the Social Hub shows it. */
 export function figureOf(amount: number, unit: string, id?: string) {
   return { text: formatCompact(amount), unit, id };
 }
 
-/** From 0 to 100. */
+/** The reach as a score from 0 to 100. */
 export function influence(reach: number): number {
   return Math.min(100, Math.round((reach / FULL_REACH) * 100));
 }
 
-/** How many people follow the artist in an app that has not counted them yet. */
+/** An estimate of the followers in an app that hasn't counted them yet. */
 export const percentOfFans = (percent: number): number => wholePercentOf(state.fans, percent);
 
-/** How often released songs were played on a service. Of one that was never counted there it is this part of its streams. */
+/**
+ * The plays of all released songs on one service. If a song has no count there, this percentage of its streams is used.
+ */
 export const playsOn = (service: keyof PlatformStreams, percent: number): number =>
   releasedSongs().reduce(
     (sum, { platStreams, streams }) => sum + (platStreams[service] || wholePercentOf(streams, percent)),

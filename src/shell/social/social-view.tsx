@@ -7,7 +7,7 @@ import { type DirectoryRow, isBuilt, type PhoneApp, phoneApps } from '../feature
 import { openApp } from '../phone/open-app';
 import { influence } from './figures';
 
-/** The phone's directory: everybody the artist reaches, and every app they are reached through. */
+/** The Social Hub: the player's total reach, and every app that adds to it. */
 export function SocialView() {
   return (
     <div class="custom-scroll h-full px-edge">
@@ -28,7 +28,7 @@ export function SocialView() {
   );
 }
 
-/** What can be opened comes first, and the rest follows until it is built. */
+/** Apps that exist come first, then those that aren't built yet. */
 const directory = (): PhoneApp[] => [
   ...phoneApps().filter(isBuilt),
   ...phoneApps().filter((app) => !isBuilt(app)),

@@ -16,11 +16,11 @@ export interface Destination {
 }
 
 export interface Row extends Destination {
-  /** Nobody has built it yet. */
+  /** Not built yet. */
   isComing: boolean;
-  /** How many there wait for an answer. */
+  /** How many things there wait for an answer from the player. */
   waiting?: () => number;
-  /** Something there can't wait. */
+  /** Something urgent there, if any. */
   calls?: () => string | false | undefined;
 }
 
@@ -29,7 +29,7 @@ export interface Card extends Destination {
   tint: string;
 }
 
-/** The player has tapped and would see nothing happen: a fault on the way there is told. */
+/** If the way there fails, the player is told, because otherwise the tap would seem to do nothing. */
 export async function enter({ key, open }: Destination): Promise<void> {
   try {
     await open();
@@ -40,7 +40,7 @@ export async function enter({ key, open }: Destination): Promise<void> {
   }
 }
 
-/** Whoever builds one of them says in its line what opens it. */
+/** A row of the list. Without `open`, it is shown as not built yet. */
 const row = (key: string, label: string, icon: string, open?: () => unknown): Row => ({
   key,
   label,
@@ -69,7 +69,7 @@ function labelsCalling(): string {
   return length === 1 ? '1 label wants you' : `${length} labels want you`;
 }
 
-/** Where a career goes from here. */
+/** The large cards at the top. */
 export const WORLD_CARDS: readonly Card[] = [
   {
     key: 'tour',

@@ -17,7 +17,7 @@ const THEMES = [
 ] as const;
 type Theme = (typeof THEMES)[number][0];
 
-/** Everything a career leads to that is no app of the phone. */
+/** The World screen: everything in the career that isn't a phone app. */
 export function WorldView() {
   const [theme, setTheme] = useState<Theme>(deviceMemory.get(THEME) === 'light' ? 'light' : 'dark');
   const choose = (next: Theme) => {
@@ -83,7 +83,7 @@ function Header() {
   );
 }
 
-/** Everybody who listens, wherever they live. */
+/** A button with the number of fans in all countries. */
 function GlobalFans() {
   return (
     <button type="button" class={css.fans} onClick={() => open('fan-breakdown')}>

@@ -13,10 +13,10 @@ export interface AlbumPerformance extends PerformanceTier {
   weeklyStreams: number;
 }
 
-/** A song of the album, or a roster track that was listed among them. */
+/** A song of the album, or a track by another artist of the label. */
 export type AlbumTrack = Pick<Song, 'streams' | 'weeklyStreams' | 'quality'> & { _roster?: boolean };
 
-/** On the day it comes out nothing is known: it is no disaster yet, however few have played its singles. */
+/** False in the week of the release: there are no figures yet, so the album can't be called a failure. */
 export const isCounted = (album: Project): boolean => state.week > releaseWeekOf(album);
 
 export function computeAlbumPerformance(

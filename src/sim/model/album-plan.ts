@@ -16,8 +16,8 @@ type Launched = Pick<
 >;
 
 /**
- * What an album that was planned makes of its first week: 1.2 is a fifth more than it would have had. The rollout counts
- * as far as it was led, in weeks.
+ * By how much the album's plan multiplies its first week: 1.2 means a fifth more streams. If the album comes out early,
+ * its rollout counts in proportion to the weeks that were led.
  */
 export function launchLiftOf(album: Launched, weeksLed: number): number {
   const { marketingBoost = 0, distributorBoost = 0, distributionReachMultiplier: reach = 1 } = album;
@@ -27,7 +27,7 @@ export function launchLiftOf(album: Launched, weeksLed: number): number {
   return (1 + marketingBoost) * (1 + distributorBoost) * (1 + rolloutBoost * led) * reach * strength;
 }
 
-/** What each dollar that the album and its songs earn is to the player, after what its distributor keeps. */
+/** The share of the album's income, songs included, that is left after the distributor's cut. */
 export function revenueShareOf(
   album: Pick<Project, 'revenueMultiplier' | 'distributor'> | undefined,
 ): number {

@@ -8,16 +8,16 @@ import { state } from '../../core/state';
 
 type Works = Pick<Career, 'songs' | 'projects'>;
 
-/** Some of its songs, or all of them, stay on the releases that they came from. */
+/** Some or all of its songs also stay on the releases they come from. */
 export const isCompilation = ({ isCompilation, type }: Pick<Project, 'isCompilation' | 'type'>): boolean =>
   isCompilation === true || onlyLists({ type });
 
-/** It takes no song from its release, also none that is on no album. */
+/** The album never takes a song away from another release, nor one that is on no album. */
 export const onlyLists = ({ type }: Pick<Project, 'type'>): boolean => /compilation/i.test(type);
 
 /**
- * What can be heard on every album, by its id as text: the songs that call it theirs, and those of other releases that a
- * compilation lists. One pass for whoever looks at many albums.
+ * The songs on each album, by the album's id as text: its own, and those of other releases that a compilation lists.
+ * Use this if you need many albums, because it goes through all songs once.
  */
 export function songsByAlbum({ songs, projects }: Works = state): Map<string, Song[]> {
   const albums = new Map<string, Song[]>();
@@ -49,7 +49,10 @@ export function songsOnAlbum(id: number | string): Song[] {
   return [...new Set([...own, ...listed])];
 }
 
-/** The same for whatever is sold by it: of all collections that have a song, people want the newest. */
+/**
+ * Like `songsByAlbum`, but counts each song for only one compilation when it comes to sales: the newest, which is what
+ * people buy.
+ */
 export function songsSoldOn(works: Works = state): Map<string, Song[]> {
   const albums = songsByAlbum(works);
   const taken = new Set<Song>();

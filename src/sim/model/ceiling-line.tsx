@@ -2,7 +2,7 @@ import { formatCompact } from '../../core/format';
 import { sentence } from '../../i18n/sentence';
 import { ceilingOf, getLevelCeilings } from './level-ceilings';
 
-/** Says where money for quality or promotion ends: at what the level lets a song have. */
+/** Explains up to which streams it pays to spend money on quality or promotion at the player's level. */
 export function CeilingLine({ quality = 50 }: { quality?: number }) {
   const most = formatCompact(ceilingOf({ quality }, getLevelCeilings().streamPerSong));
   const streams = <b class="whitespace-nowrap text-ink">{most} streams</b>;

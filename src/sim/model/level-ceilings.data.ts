@@ -1,9 +1,9 @@
-/** What a career of a level can reach at medium difficulty. */
+/** The limits of each career level at medium difficulty. */
 export interface LevelCeiling {
   fans: number;
   /** Weekly streams of one song. */
   streamPerSong: number;
-  /** Extra share of the revenue of each stream. */
+  /** Extra income for each stream, as a share of 1. */
   perStreamBonus: number;
 }
 
@@ -27,8 +27,8 @@ export const LEVEL_CEILINGS: readonly LevelCeiling[] = [
 ];
 
 /**
- * No difficulty holds a career below what its next level asks for: by `careerLevel`, room for those fans, and for a song
- * among those that stand where it has to. The charts are as high for everybody.
+ * Minimum limits for every difficulty, by `careerLevel`. Without them, a low difficulty limit could keep a career from
+ * ever reaching the fans or the chart position that its next level asks for.
  */
 export const LEAST_CEILINGS: readonly Pick<LevelCeiling, 'fans' | 'streamPerSong'>[] = [
   { fans: 0, streamPerSong: 0 },
@@ -39,7 +39,7 @@ export const LEAST_CEILINGS: readonly Pick<LevelCeiling, 'fans' | 'streamPerSong
   { fans: 900_000, streamPerSong: 0 },
   { fans: 900_000, streamPerSong: 25_000_000 },
   { fans: 3_600_000, streamPerSong: 25_000_000 },
-  { fans: 12_000_000, streamPerSong: 70_000_000 },
+  { fans: 25_000_000, streamPerSong: 70_000_000 },
   { fans: 30_000_000, streamPerSong: 70_000_000 },
   { fans: 60_000_000, streamPerSong: 70_000_000 },
   { fans: 120_000_000, streamPerSong: 70_000_000 },
@@ -51,7 +51,7 @@ export const LEAST_CEILINGS: readonly Pick<LevelCeiling, 'fans' | 'streamPerSong
 export interface CeilingScale {
   fanMult: number;
   streamMult: number;
-  /** How far a ceiling gives way to a run of success. */
+  /** By how much a very successful week may go beyond the limit, as a factor. */
   overshoot: number;
 }
 

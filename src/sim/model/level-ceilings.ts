@@ -2,11 +2,11 @@ import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { CEILING_DIFFICULTY, type CeilingScale, LEAST_CEILINGS, LEVEL_CEILINGS } from './level-ceilings.data';
 
-/** What a career can reach at a level and its difficulty. */
+/** The limits of a career at its level and difficulty. */
 export interface LevelCeilings {
   /** From 1 to 15. */
   level: number;
-  /** Fans, with the overshoot and without it. */
+  /** The highest number of fans, with and without the overshoot. */
   fansHard: number;
   fansSoft: number;
   /** Weekly streams of one song, with the overshoot. */
@@ -33,30 +33,33 @@ export function getLevelCeilings(careerLevel = state.careerLevel): LevelCeilings
   };
 }
 
-/** How many of the listeners whom a song can have at medium difficulty it can have on this one. */
+/** How much a song can stream at this difficulty, compared with medium. */
 export const listenersOfDifficulty = (): number => scaleOf(state.difficulty).streamMult;
 
-/** The fans whom an artist of the level has on this difficulty, also where the next level asks for more of them. */
+/** The number of fans that is normal for the level at this difficulty, even if the next level asks for more. */
 export function fansOfLevel(careerLevel = state.careerLevel): number {
   const { fanMult, overshoot } = scaleOf(state.difficulty);
   return Math.floor(LEVEL_CEILINGS[indexOf(careerLevel)]!.fans * fanMult * overshoot);
 }
 
-/** The weeks in which the songs of an older career come to what they are worth: no week may look like a fault. */
+/**
+ * In older careers, song quality mattered less. Their songs adapt over this many weeks, so that no single week looks
+ * like a bug.
+ */
 const SETTLING = 12;
 
-/** How much listeners make of a song beside one of 50. */
+/** How much a song's quality attracts listeners, compared with a quality of 50. */
 export function appeal(quality: number): number {
   const { week, qualityHeardFrom = -SETTLING } = state;
   const settled = full((week - qualityHeardFrom) / SETTLING);
   return 1 + (quality / 100 - 0.5) * settled;
 }
 
-/** What a song can have of its level's weekly streams: all of them from a quality of 50 on. */
+/** The most weekly streams for a song of this quality. From 50 on it gets the full limit of the level. */
 export const ceilingOf = ({ quality }: { quality: number }, streamPerSong: number): number =>
   streamPerSong * Math.min(1, appeal(quality));
 
-/** What it can have once people pass it on. */
+/** The same limit for a song that is shared on social apps. */
 export const viralCeilingOf = (
   song: { quality: number; socialViralScore: number },
   streamPerSong: number,
@@ -70,8 +73,8 @@ function scaleOf(difficulty: string): CeilingScale {
 const full = (part: number): number => Math.min(1, Math.max(0, part));
 
 /**
- * How far an artist has come from being nobody: 0 holds growth back the most, 1 no longer does. `coming` are songs that
- * are counted as if they were out, in so many weeks.
+ * How established the artist is, from 0 for a complete newcomer to 1. The lower it is, the slower they grow. For
+ * forecasts, `coming` songs are counted as released, and `weeks` as passed.
  */
 export function earlyCareerFactor(coming = 0, weeks = 0): number {
   const released = coming + state.songs.filter(isReleased).length;

@@ -3,21 +3,21 @@ import type { Song } from '../../core/record/song';
 import type { PlatformStreams } from '../../core/record/streams';
 import { splitPlatforms } from './platform-split';
 
-/** The services on which people listen, in the order in which every screen shows them. */
+/** The streaming services, in the order in which every screen shows them. */
 export const LISTENING = ['spotify', 'apple', 'soundcloud', 'pulse', 'tidal'] as const;
 
 export type ListeningService = (typeof LISTENING)[number];
 export type Listening = Record<ListeningService, number>;
 
-/** A song whose services have not been counted is heard as songs usually are. */
+/** Songs without figures for each service are divided in the usual way. */
 type Heard<Total extends keyof Song, Noted extends keyof Song> = Pick<Song, Total> &
   Partial<Pick<Song, Noted>>;
 
-/** Where a song was heard in its whole life. */
+/** All streams of a song so far, by service. */
 export const heardInAll = ({ streams, platStreams }: Heard<'streams', 'platStreams'>): Listening =>
   sharedOut(streams, platStreams);
 
-/** Where it was heard last week. */
+/** Last week's streams of a song, by service. */
 export const heardLastWeek = ({
   weeklyStreams,
   lastWeeklyPlatformStreams,
@@ -25,8 +25,8 @@ export const heardLastWeek = ({
   sharedOut(weeklyStreams, lastWeeklyPlatformStreams);
 
 /**
- * Streams as they were noted for each service. The parts are whole and add up, whatever was noted; what rounding leaves
- * over goes to the last one.
+ * Divides `streams` in the proportions of the recorded figures. All parts are whole numbers and add up exactly; the
+ * last one gets the rounding difference.
  */
 export function sharedOut(streams: unknown, noted: PlatformStreams | undefined): Listening {
   const total = Math.floor(count(streams));

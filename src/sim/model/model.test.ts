@@ -82,7 +82,7 @@ test.each<[label: string, song: Partial<Song>]>([
   ['✨ NEW RELEASE', { releasedWeek: WEEK - 1, streams: 9e9 }],
   ['🔻 FLOP', { streams: 130_000, artistFansAtRelease: 40_000 }],
   ['🟠 UNDERPERFORMED', { streams: 130_000, artistFansAtRelease: 6_000 }],
-  // For somebody whom nobody knew, that is a fine song.
+  // A good result for an artist whom nobody knew.
   ['⚪ AVERAGE', { streams: 2_700, artistFansAtRelease: 0 }],
   ['PROJECTED 🔻 FLOP', { releasedWeek: WEEK - 2, streams: 300_000, weeklyStreams: 200_000 }],
   ['⚪ AVERAGE', { releasedWeek: WEEK - 4, streams: 5_000_000, artistFansAtRelease: 100_000 }],

@@ -5,11 +5,11 @@ import type { ListenerLedger } from '../../core/record/week';
 import { state } from '../../core/state';
 import { MODEL_CONFIG } from './model-config.data';
 
-/** Listeners play that much in a month. */
+/** How often one listener plays the artist in a month. */
 const PLAYS_EACH = 3;
 const WEEKS = 4;
 
-/** How often Soundify played the artist in the last counted week. */
+/** Plays on Soundify in the last counted week. */
 export function soundifyPlays(): number {
   const removed = new Set(state.soundifyRemovedSongs.map(String));
   let plays = 0;
@@ -20,7 +20,9 @@ export function soundifyPlays(): number {
   return plays;
 }
 
-/** The most monthly listeners the career can hold now: what its level allows, or what people really play. */
+/**
+ * The highest possible number of monthly listeners: the limit of the level, or more if people really play that much.
+ */
 export function getSoundifyListenerCap(): number {
   const level = Math.min(14, Math.max(0, Math.floor(state.careerLevel)));
   const levelCap = Math.round(25_000 * 1.9 ** level);
@@ -30,8 +32,8 @@ export function getSoundifyListenerCap(): number {
 }
 
 /**
- * Moves the monthly listeners toward what the last four weeks were played. They come week by week, faster with new music,
- * and go slowly once the plays have been missing for long. A week counts once.
+ * Moves the monthly listeners towards the number that fits the plays of the last four weeks. They rise a little every
+ * week, faster after a release, and only fall after several weeks with too few plays. Each week counts once.
  */
 export function updateSoundifyAudience(career: Career, weeklyPlays: number, cap: number): void {
   if (career.soundifyAudience?.version === 3 && career.soundifyAudience.lastWeek === career.week) return;
@@ -61,7 +63,7 @@ export function updateSoundifyAudience(career: Career, weeklyPlays: number, cap:
   career._recentSoundifyStreams = recent;
 }
 
-/** Older careers counted listeners in other ways: those that nobody hears of are gone at once. */
+/** Older careers counted listeners differently. Those that the plays don't support are removed at once. */
 function startLedger(career: Career, monthlyPlays: number, most: number): void {
   const migrationFrom = career.listeners;
   career.listeners = Math.min(migrationFrom, most);

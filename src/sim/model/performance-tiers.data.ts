@@ -1,7 +1,7 @@
 import type { PerformanceTag } from '../../core/record/song';
 
 export interface PerformanceTier {
-  /** Lifetime streams from which it holds. */
+  /** The total streams that a song needs for this tier. */
   min: number;
   key: PerformanceTag | 'unreleased';
   label: string;
@@ -22,9 +22,9 @@ export const SONG_PERFORMANCE_TIERS: readonly [PerformanceTier, ...PerformanceTi
   { min: 1_000_000_000, key: 'global_hit', label: 'GLOBAL HIT', icon: '🌍' },
 ];
 
-/** What is not measured: not out, or out since last week at most. */
+/** For songs that are not released, or only since last week, so that there are no figures. */
 export const UNRELEASED: PerformanceTier = { min: 0, key: 'unreleased', label: 'UNRELEASED', icon: '' };
 export const NEW_RELEASE: PerformanceTier = { min: 0, key: 'new_release', label: 'NEW RELEASE', icon: '✨' };
 
-/** Lifetime streams that decide a song's `releaseEvent`. */
+/** The total streams at which a song's `releaseEvent` changes. */
 export const SONG_TIER_THRESHOLDS = { MEGA: 500_000_000, HIT: 40_000_000, FLOP: 1_000_000 } as const;

@@ -1,7 +1,10 @@
 import { count } from '../../core/numbers';
 import { noStreams, type PlatformStreams } from '../../core/record/streams';
 
-/** Divides streams over the services so that the parts add up to the total. VidTube counts its own views. */
+/**
+ * Divides streams over the services, so that the parts add up to the total. VidTube is not included: it counts its own
+ * views.
+ */
 export function splitPlatforms(total: number): PlatformStreams {
   const streams = Math.floor(count(total));
   const share = (percent: number) => Math.floor((streams * percent) / 100);

@@ -6,19 +6,21 @@ import type { PlaylistPlacement } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
 import type { SoundifyPlaylist } from '../../data/soundify-playlists.data';
 
-/** Lists of new music: how many weeks after its release a song may stand on them, and how long they lift it. */
+/**
+ * For playlists with new music: the oldest age of a song in weeks, and how many weeks the playlist raises its streams.
+ */
 const NEW_MUSIC: Partial<Record<string, { lastAge: number; boostWeeks: number }>> = {
   friday: { lastAge: 1, boostWeeks: 2 },
   radar: { lastAge: 4, boostWeeks: 4 },
 };
 const BOOST_WEEKS = 8;
-/** Of the lift, from one week to the next. */
+/** The share of the extra streams that is left each week. */
 const FADING = 0.9;
 const MOST_IN_A_WEEK = 500_000;
 const REVIEW_WEEKS = 4;
 const GRACE_WEEKS = 8;
 
-/** What editors hear of a song that hasn't been out for a whole week. */
+/** The streams by which editors judge a song that hasn't been out for a whole week. */
 export const heardWeekly = ({ weeklyStreams, debutStreams }: Song): number =>
   count(weeklyStreams || debutStreams);
 
@@ -34,7 +36,7 @@ const placement = (weekly: number, addedWeek: number): PlaylistPlacement => ({
   boostWeeksTotal: 0,
 });
 
-/** An editor takes the song. A placement that it has there already begins anew. */
+/** Puts the song on an editorial playlist. If it is already there, the placement starts over. */
 export function placeOn({ id, difficulty }: SoundifyPlaylist, song: Song): PlaylistPlacement {
   const weekly = heardWeekly(song);
   song.playlists = [...new Set([...song.playlists, id])];
@@ -54,7 +56,10 @@ export function placeOn({ id, difficulty }: SoundifyPlaylist, song: Song): Playl
   return placed;
 }
 
-/** On older songs all playlists share one boost. Each of them takes its part along before a new one comes. */
+/**
+ * On older songs, one figure holds the extra streams of all playlists. This divides it among them before a new one is
+ * added.
+ */
 function shareOlderBoost(song: Song, newId: string): void {
   const { playlistBoostWeekly: boost = 0, playlistBoostWeeksLeft: left = 0 } = song;
   if (song.playlistBoostModelV2 || !(boost > 0 && left > 0)) return;
@@ -66,7 +71,7 @@ function shareOlderBoost(song: Song, newId: string): void {
   }
 }
 
-/** The streams that its playlists add to the song's next week. They wait until it is out. */
+/** The streams that playlists will add next week. Unreleased songs keep them for later. */
 export function playlistLift(song: Song): number {
   if (!isReleased(song)) return 0;
   if (!song.playlistBoostModelV2) {
@@ -89,7 +94,7 @@ const runningPlacements = ({ playlists, playlistPlacements }: Song): PlaylistPla
     return placed && placed.boostWeeksLeft > 0 ? placed : [];
   });
 
-/** The same when the week is played: it is used up. */
+/** Like `playlistLift`, but uses the streams up. Called when the week is played. */
 export function playFromPlaylists(song: Song): number {
   const lift = playlistLift(song);
   if (song.playlistBoostModelV2) {
@@ -102,8 +107,8 @@ export function playFromPlaylists(song: Song): number {
 }
 
 /**
- * Editors look at their lists every month and drop what nobody stays for, and at once what nobody can play any more.
- * Answers which ones the song has left.
+ * Once a month, editors drop songs that too few people play. Songs that were taken down are dropped at once. Returns
+ * the names of the playlists that the song has left.
  */
 export function reviewPlacements(song: Song): string[] {
   const ids = [...new Set(song.playlists)];

@@ -6,12 +6,12 @@ import { state } from '../../core/state';
 /** In weeks. */
 const FRESH = 3;
 
-/** What the artist has dropped in these four weeks: too much of it, and people stop listening. */
+/** Singles that the artist released within four weeks. If there are too many, people stop listening. */
 export const recentSingles = (): Song[] =>
   state.songs.filter(
     (song) => isReleased(song) && isOwnSingle(song) && state.week - releaseWeekOf(song) <= FRESH,
   );
 
-/** No album track, no verse on somebody else's record, and no other version of an older song. */
+/** Album tracks, guest features and new versions of older songs don't count. */
 export const isOwnSingle = ({ project, guestFeature, isRemix, originalId }: Song): boolean =>
   !project && !guestFeature && !isRemix && !originalId;

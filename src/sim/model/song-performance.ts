@@ -11,38 +11,38 @@ import {
   UNRELEASED,
 } from './performance-tiers.data';
 
-/** How a song is doing: its tier by lifetime streams, with its badges. */
+/** How successful a song is: its tier by total streams, and its badges. */
 export interface SongPerformance extends PerformanceTier {
   secondary: string[];
-  /** In its first month the tier rests on what it will have by the end of it. */
+  /** True in the first month, when the tier is a forecast for the end of that month. */
   provisional: boolean;
   projectedStreams: number;
 }
 
 const FIRST_MONTH = 4;
 const SLOW_START = 5_000_000;
-/** With less than that part of what was expected, a release has failed. */
+/** Below this share of the expected streams, a release has failed. */
 const FAILED = 0.35;
 
 type Released = Pick<Song, 'artistFansAtRelease'>;
 
-/** Not even friends of friends have played a song that has less in four weeks. */
+/** With fewer streams in four weeks, hardly anybody has heard the song. */
 const HEARD_AT_ALL = 1_500;
-/** What is expected of a release for each fan. */
+/** The streams that each fan adds to what is expected of a release. */
 const PLAYS_PER_FAN = 25;
 
-/** Where songs can have fewer listeners, a release is no failure for it. */
+/** Difficulties with lower limits also expect less of a release. */
 const playsOf = (fans: number): number => PLAYS_PER_FAN * fans * Math.min(1, listenersOfDifficulty());
 
-/** The streams that an artist with so many fans expects of a release. */
+/** The streams that are expected from an artist with this many fans. */
 const expectedOf = (fans: number): number => Math.max(100_000, PLAYS_PER_FAN * fans);
 
-/** From this `careerLevel` on, the next level asks for hits. */
+/** From this `careerLevel` on, a career needs hits for its next level. */
 const HITS_COUNT = 2;
 
 /**
- * What makes any song a hit for an artist with so many fans. More than the level brings by itself ask for nothing more:
- * whoever found them too early could never have a hit.
+ * The streams that make a song a hit for an artist with this many fans. Fans beyond the normal number for the level
+ * don't count, because an artist who won them early could never reach a hit.
  */
 export function streamsOfHit(fans: number): number {
   const counted = state.careerLevel < HITS_COUNT ? fans : Math.min(fans, fansOfLevel());
@@ -71,7 +71,10 @@ export function computeSongPerformance(song: Song, currentWeek = state.week): So
   };
 }
 
-/** Few have heard the music of a beginner; beside how few knew them, it may have done well. */
+/**
+ * The tier for these streams. A beginner's song gets a better one than the streams alone would give, if it did well for
+ * how few people knew the artist.
+ */
 export function tierFor(work: Released, streams: number): PerformanceTier {
   const tier = songPerformanceAtStreams(streams);
   if (work.artistFansAtRelease === undefined || streams < streamsOfFlop(work)) return tier;
@@ -80,7 +83,9 @@ export function tierFor(work: Released, streams: number): PerformanceTier {
   return tier.min < least.min ? least : tier;
 }
 
-/** A hit that comes out once more is no flop. */
+/**
+ * All streams of the recording, including earlier releases of it. Otherwise, a re-released hit could look like a flop.
+ */
 const everHeard = ({ streams, knownStreams = 0 }: Song): number => streams + knownStreams;
 
 function songBadges(song: Song, streams: number, weeklyStreams: number, age: number): string[] {
@@ -102,10 +107,10 @@ export interface ReleaseRun {
   weeklyStreams: number;
   /** Weeks since the release. */
   age: number;
-  /** Those of today where nobody noted them. */
+  /** If it is missing, today's number of fans is used. */
   fansAtRelease: number | undefined;
   viralScore: number;
-  /** Few heard it in its first month. */
+  /** The song had few streams in its first month. */
   startedSlowly: boolean;
   isComeback: boolean | undefined;
   quality: number;
@@ -128,13 +133,13 @@ export function performanceBadges(run: ReleaseRun): string[] {
   return badges.filter(([, isEarned]) => isEarned).map(([badge]) => badge);
 }
 
-/** Writes how the song is doing into the song, where lists and other apps read it. */
+/** Stores the tier and badges in the song, where lists and other apps read them. */
 export function updateSongPerformance(song: Song): SongPerformance {
   const performance = computeSongPerformance(song);
   if (performance.key === 'unreleased') return performance;
   if (!performance.provisional && song.firstFourWeekStreams === 0 && song.streams > 0) {
     song.firstFourWeekStreams = song.streams;
-    // The badge for a slow start rests on it, and would be gone the next time.
+    // The badge for a slow start needs this figure, so work everything out again.
     return updateSongPerformance(song);
   }
   song.performanceTag = performance.key;
@@ -143,7 +148,7 @@ export function updateSongPerformance(song: Song): SongPerformance {
   return performance;
 }
 
-/** The song's `releaseEvent`. Nobody judges a song before its fourth week. */
+/** The value for the song's `releaseEvent`. Songs are not judged before their fourth week. */
 export function computeSongTier(song: Song | undefined): NonNullable<Song['releaseEvent']> {
   if (!song || state.week - releaseWeekOf(song) < 4) return 'normal';
   const streams = everHeard(song);
@@ -152,15 +157,17 @@ export function computeSongTier(song: Song | undefined): NonNullable<Song['relea
   return streams < streamsOfFlop(song) ? 'flop' : 'normal';
 }
 
-/** With fewer in four weeks, a release has flopped: nobody asks a beginner for the listeners of a star. */
+/**
+ * With fewer streams than this in four weeks, a release has flopped. The fewer fans an artist had, the less is needed.
+ */
 export function streamsOfFlop({ artistFansAtRelease: fans }: Released): number {
   const { FLOP } = SONG_TIER_THRESHOLDS;
   return fans === undefined ? FLOP : Math.min(FLOP, Math.max(HEARD_AT_ALL, FAILED * playsOf(fans)));
 }
 
 /**
- * Brings the marks of every released song up to the present rules. One whose first week is still to be counted keeps
- * what its release decided: the week to come asks for it.
+ * Brings the tier and badges of all released songs up to date with the rules. Songs before their first counted week
+ * keep the `releaseEvent` from their release, because the next week still needs it.
  */
 export function retagAllSongs(): void {
   try {
@@ -174,10 +181,10 @@ export function retagAllSongs(): void {
   }
 }
 
-/** "PROJECTED FLOP". */
+/** The main part of a song's label, such as "PROJECTED FLOP". */
 export const songPerformancePrimaryLabel = (song: Song): string => primaryLabel(computeSongPerformance(song));
 
-/** "🟢 HIT · VIRAL HIT · FAN FAVORITE". */
+/** The whole label, such as "🟢 HIT · VIRAL HIT · FAN FAVORITE". */
 export function songPerformanceLabel(song: Song): string {
   const { provisional, icon, label, secondary } = computeSongPerformance(song);
   const tier = icon ? `${icon} ${label}` : label;

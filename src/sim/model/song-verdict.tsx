@@ -17,11 +17,11 @@ const COLOURS: Partial<Record<PerformanceTier['key'], string>> = {
 
 interface SongVerdictProps {
   song: Song;
-  /** With all that it has earned beside its tier. */
+  /** Show the badges as well as the tier. */
   isWhole?: boolean;
 }
 
-/** How the song is doing, for the line of a row. */
+/** How successful the song is, for a row in a list. */
 export function SongVerdict({ song, isWhole }: SongVerdictProps) {
   const { key } = computeSongPerformance(song);
   return (

@@ -35,7 +35,7 @@ test.each([
 
 const streamsInAll = () => state.songs.reduce((sum, { streams }) => sum + streams, 0);
 
-/** Where figures stand that are no numbers, or below nothing where that can't be. */
+/** The paths of all figures that are not numbers, or are negative where that makes no sense. */
 function oddFigures(value: unknown, path: string): string[] {
   if (typeof value === 'number')
     return Number.isFinite(value) && (value >= 0 || MAY_FALL.test(path)) ? [] : [path];

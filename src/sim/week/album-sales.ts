@@ -10,12 +10,12 @@ import { songsByAlbum, songsSoldOn } from '../model/album-songs';
 import { addPlatforms } from '../model/platform-split';
 import type { Week } from './week';
 
-/** So many weekly streams are one listen of the album, and so many of its listeners buy it. */
+/** This many weekly streams count as one listener of the album, and this share of the listeners buys a copy. */
 const LISTEN = 1_500;
 const BUYERS = 0.06;
 const COPY_PRICE = 12;
 
-/** On vinyl, CD and cassette an album sells by what its tracks were played together. */
+/** Sells vinyl, CDs and cassettes, depending on how much all tracks of the album are played. */
 export function sellAlbumCopies(week: Week): void {
   const songs = songsSoldOn();
   for (const album of state.projects) {
@@ -43,7 +43,10 @@ export function recordAlbumDebuts(): void {
   }
 }
 
-/** What all its tracks were played in the week it came out, those included that were out before. It never changes. */
+/**
+ * Records the first week of an album: the streams of all its tracks, including those released earlier. This never
+ * changes afterwards.
+ */
 function recordDebut(album: Project, tracks: readonly Song[]): void {
   if (tracks.length === 0) return;
   album.officialDebutStreams = sum(tracks, ({ weeklyStreams }) => weeklyStreams);

@@ -5,9 +5,9 @@ import { steps } from '../../core/steps';
 import { MODEL_CONFIG } from '../model/model-config.data';
 import { log, type Week } from './week';
 
-/** What was planned for this week comes out in the apps, before anybody looks at them. */
+/** Publishes what the player has scheduled for this week, before views and followers are counted. */
 export const appsPublish = steps<[week: Week]>('what the apps publish');
-/** In each app followers come, and what the player has posted is seen and earns. */
+/** Counts new followers, views and income in each app. */
 export const appsWeek = steps<[week: Week]>('the week of the apps');
 
 export function startAppsWeek(week: Week): void {
@@ -21,10 +21,9 @@ export function haveAppsWeek(week: Week): void {
   payOut(week);
 }
 
-/** How many weeks ago that was. */
 export const ageOf = (week: number | null | undefined): number => state.week - (week ?? 0);
 
-/** Who is active is followed for it; who is not only for the music. */
+/** Active players gain followers through their posts, others only through their music. */
 export function newFollowers(
   app: 'chirp' | 'instapic' | 'cliptok',
   { posts, perPost, perBuzz }: { posts: number; perPost: number; perBuzz: number },

@@ -2,7 +2,7 @@ import { formatCompact } from '../../core/format';
 import { sentence } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
 
-/** What debts have cost. */
+/** Tells the player that they have lost a possession because of their debts. */
 export function AssetSeized({ name, value }: { name: string; value: number }) {
   return (
     <div class="flex flex-col items-center text-center">

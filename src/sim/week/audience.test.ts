@@ -16,7 +16,7 @@ beforeEach(() => {
   setNeighbours({});
 });
 
-/** Plays a phase and answers with the lines it wrote. */
+/** Plays one phase of the week and returns the lines that it adds to the review. */
 function play(phase: (week: Week) => void, fields: Partial<Career>, figures: Partial<Week>): string[] {
   useCareer(career({ week: WEEK, _fanCatchupDone: true, ...fields }));
   const week = { ...newWeek(), ...figures };

@@ -2,6 +2,7 @@ import { isPlayerPost } from '../../common/posts';
 import { addNewest } from '../../core/add-newest';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
+import { within } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
@@ -14,20 +15,20 @@ import { log, type Week } from './week';
 
 const { FAN_STREAM_DIV, FAN_PULL_K, FAN_MIN_GROWTH, FAN_CATCHUP_RATIO } = MODEL_CONFIG;
 
-/** Fans come until the artist has as many as the level can hold. */
+/** Adds fans, up to the limit of the level. */
 export function growFans(week: Week): void {
   const ceiling = Math.max(1, week._ceil.fansHard);
   const pull = fanPull(week);
   if (!state._fanCatchupDone) countFansAnew(week, ceiling);
   if (week.totalWeeklyStreams <= 0 || week.releasedSongsCount === 0) return;
 
-  const growth = fanGrowth(pull, ceiling);
+  const growth = fanGrowth(pull, ceiling, week.totalWeeklyStreams);
   if (growth <= 0) return;
   state.fans = Math.min(ceiling, state.fans + growth);
   if (growth > 1_000) log(week, 'good', `💥 +${formatCompact(growth)} new fans this week!`);
 }
 
-/** What draws people to the artist: the music that is played, and what they see of them elsewhere. */
+/** How much the artist attracts new fans this week: by streams, and by being visible elsewhere. */
 function fanPull({ totalWeeklyStreams: streams, releasedSongsCount }: Week): number {
   let pull = 0;
   if (streams > 0) {
@@ -44,7 +45,7 @@ function fanPull({ totalWeeklyStreams: streams, releasedSongsCount }: Week): num
   );
 }
 
-/** Followers see something of the artist in at least one app. */
+/** Whether the artist has been active in any social app. */
 function isSocial(): boolean {
   const isRecent = ({ week = 0 }: { week?: number }) => state.week - week <= 4;
   return (
@@ -55,7 +56,7 @@ function isSocial(): boolean {
   );
 }
 
-/** Once in a career: older ones have far more followers than fans. */
+/** Runs once in a career: older ones have far more followers than fans. */
 function countFansAnew(week: Week, ceiling: number): void {
   state._fanCatchupDone = true;
   const { listeners, ytSubscribers, cliptokFollowers, chirpFollowers, instapicFollowers } = state;
@@ -68,19 +69,43 @@ function countFansAnew(week: Week, ceiling: number): void {
 
 const BY_DIFFICULTY: Record<string, number> = { easy: 1.5, hard: 0.6, extreme: 0.35 };
 
-function fanGrowth(pull: number, ceiling: number): number {
+/** For four months a level is news. Then fans bring their friends, week by week more of them. */
+const NEWS = 16;
+const ALL_TALK = 64;
+/** The part of the fans who bring somebody in a week. */
+const FRIENDS = 0.1;
+/** From there on everybody has heard of the artist. */
+const WORLD_FAMOUS = 9;
+
+const SOON_FORGOTTEN = 16;
+
+/** Whoever goes on making music is not overlooked for years. */
+function friendsOfFans(): number {
+  state.levelWeek ??= state.week;
+  if (state.careerLevel >= WORLD_FAMOUS || weeksSinceRelease() > SOON_FORGOTTEN) return 0;
+  return state.fans * FRIENDS * within(0, (state.week - state.levelWeek - NEWS) / ALL_TALK, 1) ** 2;
+}
+
+/** Weeks without a word from the artist. */
+const FORGOTTEN = 208;
+
+/** New fans for the root of the week's streams: few listeners bring few, and none of them are lost in rounding. */
+const FROM_FEW_LISTENERS = 0.7;
+
+function fanGrowth(pull: number, ceiling: number, streams: number): number {
   const headroom = Math.max(0, 1 - state.fans / ceiling);
-  let growth = Math.floor(pull * FAN_PULL_K * headroom);
-  if (state.ghostingWeeks > 208) growth = Math.floor(growth * 0.3);
-  growth = Math.floor(growth * (BY_DIFFICULTY[state.difficulty] ?? 1));
-  return headroom > 0 ? Math.max(FAN_MIN_GROWTH, growth) : growth;
+  const willingness = (BY_DIFFICULTY[state.difficulty] ?? 1) * (state.ghostingWeeks > FORGOTTEN ? 0.3 : 1);
+  const growth = Math.floor(pull * FAN_PULL_K * headroom * willingness);
+  if (headroom <= 0) return growth;
+  const least = FROM_FEW_LISTENERS * Math.sqrt(streams) * headroom * willingness;
+  return Math.floor(Math.max(FAN_MIN_GROWTH, least, growth, friendsOfFans() * Math.min(1, 3 * headroom)));
 }
 
 export function moveAudience(week: Week): void {
   loseFans(week);
   const streams = soundifyPlays();
   updateSoundifyAudience(state, streams, getSoundifyListenerCap());
-  // The week that has just been counted may have lowered the cap: the summary and the dashboard show the same.
+  // The new week may have lowered the limit. Apply it now, so that the review and the dashboard show the same number.
   state.listeners = Math.min(state.listeners, getSoundifyListenerCap());
   addNewest('soundifyWeeks', { week: state.week, listeners: state.listeners, streams });
   valueCareer(week);
@@ -88,15 +113,17 @@ export function moveAudience(week: Week): void {
   makeRoomForNews();
 }
 
-/** Without new music for months, with no sign of life and hardly played, an artist is forgotten bit by bit. */
+/** An artist who has released nothing for months, doesn't post and is hardly played slowly loses fans. */
 function loseFans(week: Week): void {
   const isPlayed = week.totalWeeklyStreams >= Math.max(1_000, state.fans * 0.01);
   if (week.artistActivityThisWeek || week._buzzStreamSupported || isPlayed) return;
-  const released = state.songs.filter(isReleased);
-  const lastRelease = released.reduce((latest, song) => Math.max(latest, releaseWeekOf(song)), 0);
-  state.fans = Math.floor(state.fans * (1 - churn(state.week - lastRelease)));
+  state.fans = Math.floor(state.fans * (1 - churn(weeksSinceRelease())));
 }
 
-/** The share of the fans that goes in a week, by the weeks since the last release. */
+const weeksSinceRelease = (): number =>
+  state.week -
+  state.songs.filter(isReleased).reduce((latest, song) => Math.max(latest, releaseWeekOf(song)), 0);
+
+/** The share of fans lost in a week, depending on the weeks since the last release. */
 export const churn = (quietWeeks: number): number =>
   quietWeeks > 16 ? Math.min(0.002, 0.00025 + (quietWeeks - 16) * 0.000025) : 0;

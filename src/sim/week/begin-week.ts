@@ -17,9 +17,9 @@ import { logOfSong, type Week } from './week';
 
 const DIFFICULTY: Record<string, number> = { easy: 1.8, normal: 1, hard: 0.25, extreme: 0.12 };
 const { BUZZ_INJECT, BUZZ_MULT_CAP, BUZZ_MULT_K } = MODEL_CONFIG;
-/** An injection of that much is news. */
+/** The weekly review reports a gain of this much buzz. */
 const MAJOR_BUZZ = 1_000;
-/** What a flop takes of the buzz at most. */
+/** The largest share of the buzz that a flop can cost. */
 const MOST_LOST = 0.25;
 
 export function startWeek(week: Week): void {
@@ -34,7 +34,7 @@ export function startWeek(week: Week): void {
   week.artistActivityThisWeek = Boolean(state._activeThisWeek) || state.songs.some(isNew);
 }
 
-/** New music is a sign of life, too. */
+/** A new release also counts as being active. */
 const isNew = (song: Song): boolean => isReleased(song) && releaseWeekOf(song) === state.week;
 
 const COUNTERS = [
@@ -49,7 +49,7 @@ const COUNTERS = [
   'instapicFollowers',
 ] as const;
 
-/** From here on everybody can rely on the lists and counters that the week adds to. */
+/** Prepares the lists and counters that the later phases add to. */
 export function startTotals(week: Week): void {
   for (const list of recordLists) {
     if (dropOthers(state, list)) console.error(`[the week] "${list.name}" held what is no record`);
@@ -71,7 +71,7 @@ export function stopForJailOrDeath(week: Week): 'stopped' | undefined {
   return isTimeToDie() && stopsFor(neighbours.triggerDeathSequence) ? 'stopped' : undefined;
 }
 
-/** The loader is gone when something else fills the screen. */
+/** Takes the loading screen away and lets something else happen, such as jail. True if that ends the week. */
 function stopsFor(whatHappens: () => unknown): boolean {
   stopRolling();
   return whatHappens() !== false;
@@ -93,15 +93,15 @@ export function weighWeek(week: Week): void {
 
 export const difficultyFactor = (): number => DIFFICULTY[state.difficulty] ?? 1;
 
-/** Listeners tire of an artist who brings out one single after another. */
+/** Too many singles in a short time cost streams. */
 export function spamPenalty(singles: number): number {
   if (singles >= 3) return 0.02;
   return singles === 2 ? 0.5 : 1;
 }
 
 /**
- * Once in its life a song moves the buzz by how its release went over. A flop takes a part of it at most, since every
- * newcomer must have some, and all songs lose streams: the player reads why.
+ * Each song changes the buzz once, depending on how its release went. A flop costs only a share of the buzz, so that
+ * newcomers keep some, and all songs lose streams this week. The review explains this.
  */
 function injectBuzz(song: Song, week: Week): void {
   const injection = BUZZ_INJECT[song.releaseEvent as keyof typeof BUZZ_INJECT];
@@ -109,9 +109,9 @@ function injectBuzz(song: Song, week: Week): void {
   const change = Math.max(injection, -Math.floor(state.buzz * MOST_LOST));
   state.buzz += change;
   song._buzzInjected = true;
-  // Without a figure: what else happens in the week may well bring more buzz than this has cost.
+  // Don't name a number: other events of the week may raise the buzz by more than this.
   if (change < 0) {
-    // A leak can ruin a song before anybody has counted.
+    // After a leak, a song can flop before it is four weeks old.
     const why =
       computeSongTier(song) === 'flop'
         ? `: fewer than ${formatCompact(streamsOfFlop(song))} streams in four weeks`

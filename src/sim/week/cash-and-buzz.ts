@@ -31,10 +31,10 @@ function tellOfNights(week: Week): void {
   state.stageNights = [];
 }
 
-/** The statement has read the figures of the old month. */
+/** Starts the monthly counters again, after the monthly statement has used them. */
 function startCountingMonth(): void {
   for (const song of state.songs) song.monthlyPlatStreams = noStreams();
-  state.monthlyVidTubeRevenue = state.monthlyClipTokRevenue = 0;
+  state.monthlyVidTubeRevenue = state.monthlyClipTokRevenue = state.monthlyInstapicRevenue = 0;
 }
 
 function settleCash(week: Week): void {
@@ -43,7 +43,10 @@ function settleCash(week: Week): void {
   addNewest('financialHistory', Math.max(0, income));
 }
 
-/** Buzz follows the artist's fame and the week's streams: up quickly, and down only where nothing holds it. */
+/**
+ * Moves the buzz towards a value that follows from the artist's fame and the week's streams. It rises quickly, and
+ * falls only if no success keeps it up.
+ */
 function moveBuzz(week: Week): void {
   const { totalWeeklyStreams: streams } = week;
   const released = state.songs.filter(isReleased);
@@ -69,7 +72,7 @@ interface Fame {
   awards: number;
 }
 
-/** An artist who is known is talked about even in silence. */
+/** The buzz that a known artist keeps without doing anything. */
 export function buzzFloor({ fans, released, hits, awards }: Fame): number {
   const known = Math.floor(Math.max(0, fans) ** 0.42 * 8);
   return known + Math.min(released * 8, 800) + Math.min(hits * 120 + awards * 150, 6_000);

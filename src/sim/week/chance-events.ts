@@ -10,7 +10,7 @@ import { later } from '../../core/this-career';
 import { neighbours } from './neighbours';
 import type { WeeklyEventLog } from './week';
 
-/** Some weeks the industry has nothing to say. */
+/** Prints a story in some weeks without news. */
 export function printFillerNews(): void {
   if (!chance(0.2)) return;
   printStory({
@@ -23,10 +23,10 @@ export function printFillerNews(): void {
   });
 }
 
-/** The year is announced once there is something to look at. */
+/** Set this to true once the yearly wrap has been built. */
 export const HAS_WRAPPED: boolean = false;
 
-/** In January the old year is looked back on, if the artist was there in it. */
+/** Looks back at the old year in January, if the artist was active then. */
 export function wrapUpYear(log: WeeklyEventLog): void {
   const year = state.date.getFullYear();
   if (state.date.getMonth() !== 0 || state.lastWrappedCalendarYear === year) return;
@@ -43,7 +43,7 @@ function firstYear(): number {
   return begin.getFullYear();
 }
 
-/** Now and then a critic listens to something new. */
+/** Sometimes a critic reviews a new song. */
 export function reviewRecentSong(log: WeeklyEventLog): void {
   if (!chance(0.2)) return;
   const isReviewed = (title: string) => state.reviews.some((review) => review.title === title);
@@ -52,11 +52,11 @@ export function reviewRecentSong(log: WeeklyEventLog): void {
   );
   if (!song) return;
   neighbours.createReview(song, 'song');
-  // Nothing is announced that cannot be read.
+  // Only report the review if it was really written.
   if (isReviewed(song.title)) log.push({ kind: 'info', parts: [`Review: ${song.title}`] });
 }
 
-/** Somebody wants the artist there, or on their song. */
+/** Sometimes invites the artist somewhere, or asks them for a feature. */
 export function checkRandomEvents(): void {
   const { buzz, careerLevel } = state;
   const invited = Math.max(buzz > 100 ? 0.01 : 0, Math.min(0.04, buzz / 50_000));
@@ -64,7 +64,7 @@ export function checkRandomEvents(): void {
   if (careerLevel >= 5 && buzz > 300 && chance(0.1)) requestFeature();
 }
 
-/** Who asks is never far above the artist, and the higher their level, the bigger the names. */
+/** The other artist is never much bigger than the player. The higher the player's level, the bigger the names. */
 function requestFeature(): void {
   const { buzz, careerLevel } = state;
   const ceiling = buzz * (careerLevel >= 11 ? 2 : careerLevel >= 8 ? 1.3 : 0.8);

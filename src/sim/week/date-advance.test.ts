@@ -29,7 +29,7 @@ test.each<[what: string, from: Date, week: number, to: string]>([
   expect(dateText(dateOfNextWeek(from, week))).toBe(to);
 });
 
-// In Santiago the clocks go forward at midnight: that day has no first hour.
+// In Santiago, summer time begins at midnight, so that day has no first hour.
 test.each(['UTC', 'America/New_York', 'America/Santiago', 'Europe/Paris', 'Australia/Lord_Howe'])(
   'three years have the same days in %s',
   (zone) => {
@@ -60,7 +60,7 @@ test('a career that travels each week turns every month once', () => {
     'America/New_York',
   ];
   vi.stubEnv('TZ', 'Europe/Paris');
-  // As careers were stored when a day was still a moment.
+  // Older careers stored a date with its time.
   let stored: string | null = new Date(2024, 0, 1).toJSON();
   const turned: number[] = [];
   for (let week = 1; week <= 49; week++) {

@@ -17,9 +17,9 @@ export function advanceDate(week: Week): void {
 }
 
 /**
- * The day on which `week` begins, where the week before it began on `date`. Every fourth week begins a month, whatever
- * day it was: weeks in jail move the date past the fourth. The parts of the date are set in place, so that the clocks
- * going forward change nothing and the year 77 stays what it is.
+ * The first day of `week`, if the week before began on `date`. Every fourth week starts a new month, whatever the day,
+ * because weeks in jail can shift the date. The parts of the date are set one by one, so that neither summer time nor a
+ * year like 77 causes trouble.
  */
 export function dateOfNextWeek(date: Date, week: number): Date {
   const next = new Date(date);

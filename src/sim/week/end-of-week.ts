@@ -15,17 +15,17 @@ import { updateNetWorth } from './net-worth';
 import { tellDebuts } from './song-streams';
 import type { EventLine, Week } from './week';
 
-/** What a week came to. It is read after the career has moved on, so it stands by itself. */
+/** The results of a week. They are copied, because the career changes while the player reads them. */
 export interface WeekSummary {
-  /** The one that begins. */
+  /** The week that begins now. */
   week: number;
-  /** Of the one that is over. */
+  /** The date of the week that is over. */
   date: Date;
   netWorth: number;
   revenue: number;
   /** By source, in dollars. */
   income: Income[];
-  /** What the label took of it. */
+  /** The label's share of the income. */
   labelCut: number;
   streams: number;
   fansDiff: number;
@@ -41,7 +41,7 @@ export interface WeekSummary {
       })
     | null;
   events: readonly EventLine[];
-  /** After a week in which nothing happened, what would have changed that. */
+  /** If nothing happened this week: a hint what the player could have done. */
   missing: string;
 }
 
@@ -52,7 +52,7 @@ export interface Share {
 }
 
 interface Income extends Share {
-  /** Opens where more of it can be seen. */
+  /** Opens the screen with more about this line. */
   leadsTo?: () => void;
 }
 
@@ -67,26 +67,29 @@ const SERVICES = [
 export const weekSummary = careerMemory<WeekSummary | null>(() => null);
 
 /**
- * The player has read the week and is back on the dashboard. Now somebody may want the evening, one after the other:
- * what comes over a review that nobody has read leaves it unread.
+ * Runs when the player has read the review and is back on the dashboard. Events such as interviews open here, one after
+ * another, because anything shown over the review would keep the player from reading it.
  */
 export const onSummaryClosed = steps('the summary is closed');
 
-/** Back to the dashboard, where whatever waited for the end of the week can open. */
+/** Returns to the dashboard, and opens whatever waited for the end of the review. */
 export function closeSummary(): void {
   switchView('dashboard');
   updateUI();
   onSummaryClosed.run();
 }
 
-/** The review is read as far as this line, which leads there. */
+/** Closes the review and opens the screen that this line leads to. */
 export function leaveFor(place: NonNullable<EventLine['leadsTo']>): void {
   switchView('dashboard');
   place();
   onSummaryClosed.run();
 }
 
-/** What has come and gone since the last review by other ways than the settlement. It is in the cash already. */
+/**
+ * Income and expenses since the last review that were not part of the weekly settlement. The cash already includes
+ * them.
+ */
 function countOthers(): Income[] {
   const incomes = Object.entries(EXTRA_INCOMES).map(([label, income]) => ({
     label,
@@ -104,7 +107,7 @@ const inAll = (shares: readonly Share[]): number => shares.reduce((sum, { amount
 
 export function endWeek(week: Week): void {
   tellDebuts(week);
-  // The others have had their week since the last count.
+  // The hooks of the week may have changed the cash.
   updateNetWorth();
   const summary = summarise(week);
   weekSummary.set(summary);
@@ -153,7 +156,7 @@ function summarise(week: Week): WeekSummary {
   };
 }
 
-/** Of two songs with the same streams the newer one leads. */
+/** If two songs have the same streams, the newer one wins. */
 function topSong(released: readonly Song[]): WeekSummary['top'] {
   const first = (of: (song: Song) => number) =>
     released.reduce<Song | null>((best, song) => (best && of(best) >= of(song) ? best : song), null);
@@ -171,8 +174,9 @@ function topSong(released: readonly Song[]): WeekSummary['top'] {
   };
 }
 
-/** The career keeps the last weeks, each once. */
-function remember({ week, revenue, fansDiff, buzzDiff, streams, listeners, events }: WeekSummary): void {
+/** Adds the week to the history of the last weeks, unless it is there already. */
+function remember(summary: WeekSummary): void {
+  const { week, revenue, fansDiff, buzzDiff, streams, listeners, fans, events } = summary;
   const report = {
     week,
     revenue,
@@ -180,6 +184,8 @@ function remember({ week, revenue, fansDiff, buzzDiff, streams, listeners, event
     buzzDiff,
     streams,
     listeners,
+    fans,
+    buzz: state.buzz,
     events: events.map(eventText),
   };
   state.weeklyReportHistory = state.weeklyReportHistory.filter((each) => each.week !== week);

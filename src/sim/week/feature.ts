@@ -9,7 +9,7 @@ import { SummaryView } from './summary-view';
 
 declare module '../../core/page' {
   interface Views {
-    /** The week that ends, and the tip for the player to read. */
+    /** The week that is ending, and a tip to read while waiting. */
     loading: { week: number; tip: string };
     summary: NoProps;
   }
@@ -30,13 +30,13 @@ export const week: Feature = {
       draw: SummaryView,
       full: true,
       returnsAs: 'dashboard',
-      // The way back leads through the same door.
+      // Going back must also run what waits for the end of the review.
       back() {
         closeSummary();
         return true;
       },
     },
   },
-  // It comes with the review of the week, which must not take its place.
+  // This message appears together with the weekly review, so it waits until that is closed.
   screens: { assetSeized: (props) => showWhenFree('BANKRUPTCY WARNING 📉', AssetSeized, props) },
 };

@@ -5,14 +5,14 @@ type Field = 'weeklyEarnings' | 'merchEarnings' | 'jobIncome' | 'socialEarnings'
 
 interface Income {
   of: Field;
-  /** In the review of the week. */
+  /** The name in the weekly review. */
   label: string;
   colour: string;
-  /** In the ledger, where it is not booked as it comes in. */
+  /** The category in the ledger, if the income is not booked when it is earned. */
   bookedAs?: keyof typeof LEDGER_ICONS;
 }
 
-/** What a week brings before the label and the state take their share. Another kind of income is another line here. */
+/** The kinds of weekly income, before the label and the state take their share. Add a line here for a new one. */
 export const INCOMES: readonly Income[] = [
   { of: 'weeklyEarnings', label: 'Streaming', colour: '#4ade80', bookedAs: 'Streaming' },
   { of: 'merchEarnings', label: 'Merch', colour: '#a78bfa', bookedAs: 'Merch' },

@@ -11,7 +11,10 @@ import { earnedIn, INCOMES } from './incomes';
 import { neighbours } from './neighbours';
 import { log, type Week } from './week';
 
-/** What came in this week, and what the label and the state take of it. The cash follows when the week is settled. */
+/**
+ * Adds up the week's income, and the shares of the label and the state. The cash is changed later, when the week is
+ * settled.
+ */
 export function shareIncome(week: Week): void {
   for (const { of } of INCOMES) week[of] = orZero(week[of]);
   week.grossIncome = earnedIn(week);
@@ -29,7 +32,7 @@ export function shareIncome(week: Week): void {
   tellOfMasters(week);
 }
 
-/** Whoever has surrendered masters reads every week what that costs. */
+/** If the player gave up masters to a former label, each review shows what that costs. */
 function tellOfMasters({ keptByFormerLabels, weeklyEventsLog }: Week): void {
   if (keptByFormerLabels < 1) return;
   const line = `Masters you surrendered: −$${formatCompact(Math.floor(keptByFormerLabels))} stays with your old label`;
@@ -44,7 +47,7 @@ function bookWeek(week: Week): void {
   if (week.labelCut > 0) book('Label Split', -week.labelCut, { date });
 }
 
-/** Above which taxable income how many percent of all of it are due. */
+/** Tax rates in percent, by the income from which they apply. The rate is due on all of the income. */
 const TAX_RATES = [
   [2_000_000, 25],
   [500_000, 18],
@@ -61,7 +64,7 @@ export function incomeTax(taxable: number, difficulty: Difficulty): number {
   return Math.floor((taxable * (difficulty === 'extreme' ? percent + 5 : percent)) / 100);
 }
 
-/** A week under a label: what it takes, and how it gets on with the artist. */
+/** The label takes its share, and its relationship with the artist changes. */
 function payLabel(week: Week, label: LabelDeal): number {
   label.weeksSigned = (label.weeksSigned ?? 0) + 1;
   if (!(label.royaltyRate >= 0)) label.royaltyRate = 50;
@@ -80,8 +83,8 @@ function payLabel(week: Week, label: LabelDeal): number {
 }
 
 /**
- * How a label and its artist share what the music has earned. Until the advance is paid back, the artist's part goes
- * there. Whoever shows or forecasts it asks here.
+ * Divides the income from music between the label and the artist. Until the advance is paid back, the artist's part
+ * goes to the label, too. Use this in all screens and forecasts.
  */
 export function shareMusic(
   earned: number,
@@ -107,7 +110,10 @@ function shareOf360(week: Week, label: LabelDeal): number {
   return share;
 }
 
-/** A label that has lost interest hides the music: what follows from streams does so from fewer. */
+/**
+ * A label that has lost interest stops promoting the artist. Lower the week's streams for everything that follows from
+ * them.
+ */
 function shelve(week: Week): void {
   week.totalWeeklyStreams = Math.floor(week.totalWeeklyStreams * 0.45);
   const warning = 'WARNING: You are shelved. Streams cut by 55%.';
@@ -119,7 +125,7 @@ function shelve(week: Week): void {
   });
 }
 
-/** Once in a career, for the first song that has been at the top. The bonus is not income: nobody shares or taxes it. */
+/** A label pays a bonus for the artist's first number one, once in a career. It is neither shared nor taxed. */
 function celebrateNumberOne(week: Week, label: LabelDeal): void {
   if (label.milestones?.hitOne || !state.songs.some(({ peakRank }) => peakRank === 1)) return;
   label.milestones = { ...label.milestones, hitOne: true };

@@ -12,11 +12,11 @@ import { stationWith, weeklyPlays } from '../../data/radio-stations';
 import { neighbours } from './neighbours';
 import { type EventKind, log, type Week } from './week';
 
-/** Debts below this cost the dearest thing the player owns, and it brings less than half of its price. */
+/** Below this balance, the most expensive possession is sold for less than half of its price. */
 const DEEPEST_DEBT = -10_000;
 const FORCED_SALE = 0.4;
 
-/** A life in luxury is paid every week, out of what was there before the week's income. */
+/** Pays for houses, cars and the like. Paid before this week's income arrives. */
 export function payUpkeep(week: Week): void {
   const upkeep = state.assets.reduce((sum, asset) => sum + (asset.upkeep || 0), 0);
   if (upkeep <= 0) return;
@@ -56,7 +56,7 @@ function doJob(week: Week): void {
   const { job } = state;
   week.jobIncome = 0;
   if (!job) return;
-  // Older jobs name their pay differently.
+  // Older jobs store their wage under another name.
   const { pay, salary } = job as { pay?: number; salary?: number };
   week.jobIncome = job.wage || pay || salary || 0;
   job.weeksLeft -= 1;
@@ -89,7 +89,7 @@ function tour(week: Week): void {
         tell('caution', 'Due shows are waiting. Crew morale dropped.');
       }
     } else if (tour.schedule.some(isPending)) {
-      // Whoever plays, this week or as it ends, is told of that.
+      // Don't report a week of rest if there was a show, or if one is about to be played.
       const plays = tour.autoRun && tour.schedule.some((stop) => isDue(stop, state.week + 1));
       if (!plays && state.stageNights.length === 0) {
         const news = neighbours.newsFromTheRoad() || 'Upcoming dates remain scheduled.';
@@ -100,9 +100,9 @@ function tour(week: Week): void {
   if (tour.cooldown) tour.cooldown = Math.max(0, tour.cooldown - 1);
 }
 
-/** Plays on the radio earn nothing and are no streams of the week, but they make a song known. */
+/** Radio plays earn nothing and don't count as streams, but they make a song better known. */
 function playOnAir(song: Song, rotation: RadioRotation): void {
-  // No station plays what was taken down.
+  // Stations stop playing a song that was taken down.
   if (isGone(song)) {
     song.radioRotation = null;
     return;

@@ -1,4 +1,4 @@
-/** One is shown each week. */
+/** One of them is shown each week. */
 export const GAME_TIPS = [
   'Pro Tip: Releasing a single every 4 weeks keeps your Buzz from decaying.',
   "Pro Tip: Use 'Clickbait' on videos to gain views fast, but risk hate.",
@@ -8,5 +8,5 @@ export const GAME_TIPS = [
   'Pro Tip: Touring requires high Energy. Rest before you go.',
 ] as const;
 
-/** One follows the other while the week is worked out. */
+/** Shown one after another while the week is worked out. */
 export const LOAD_MESSAGES = ['Compiling Soundify Streams...', 'Aggregating ClipTok Views...'] as const;

@@ -6,8 +6,8 @@ import css from './loader.module.css';
 import { LOAD_MESSAGES } from './loader-texts.data';
 
 /**
- * The needle is on the record while the week is worked out. That keeps the page from drawing anything new, so all that
- * moves here is handed to the browser at once and runs by itself.
+ * The loading screen shows a turning record. Working out a week blocks the page, so everything that moves here must run
+ * as a CSS animation, without script.
  */
 export function LoaderView({ week, tip }: { week: number; tip: string }) {
   const latest = state.songs.find(isReleased);

@@ -4,7 +4,7 @@ import { orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 import { log, type Week } from './week';
 
-/** What a week of the debt costs. It never becomes a part of the debt, which would grow without end. */
+/** The weekly interest on the debt. It is paid at once and never added to the debt, which would grow without end. */
 export const weeklyInterest = (debt = orZero(state.loan)): number => Math.floor(Math.max(0, debt) * 0.05);
 
 export function payInterest(week: Week): void {

@@ -12,20 +12,20 @@ import { shareMusic } from './label-and-tax';
 
 const { PLATFORM_RATES } = MODEL_CONFIG;
 
-/** Sums up the month that is over. It moves no money: that came week by week. */
+/** Sends a summary of the past month. The money itself was paid week by week. */
 export function sendStatement(chirp: number): void {
   const streaming = streamingPayouts();
   const social = {
     vidtube: state.monthlyVidTubeRevenue,
     cliptok: state.monthlyClipTokRevenue,
     chirp,
-    insta: Math.floor((state.instapicFollowers * 120) / 100_000),
+    insta: state.monthlyInstapicRevenue,
   };
   const [streamingTotal, socialTotal] = [sum(streaming), sum(social)];
   const breakdown = inWholeDollars({ ...streaming, ...social, streamingTotal, socialTotal });
   const gross = Math.floor(streamingTotal + socialTotal);
   const cut = statementCut(gross, Math.floor(streamingTotal), state.label);
-  // The new one says how things stand: nobody has to go through the old ones.
+  // Mark older statements as read, because the new one replaces them.
   for (const mail of state.emails) if (mail.type === 'monthly_pay') mail.read = true;
   sendMail('monthly_pay', {
     sender: 'Revenue Hub · All Platforms',
@@ -49,8 +49,7 @@ function streamingPayouts(): Record<StreamingSource, number> {
 }
 
 /**
- * What the player doesn't keep: what the label had of the music, as the weeks have shared it, or the distributor's tenth
- * of everything.
+ * What others took of the month's income: the label its share of the music, or the distributor a tenth of everything.
  */
 export function statementCut(gross: number, music: number, label: LabelDeal): number {
   if (!label.signed || !Number.isFinite(label.royaltyRate)) return Math.floor(gross * 0.1);

@@ -11,12 +11,12 @@ import { processNextWeek } from './play-week';
 
 beforeAll(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  // Whatever may happen does.
+  // Makes every random event happen.
   setChance(() => 0);
 });
 afterAll(() => setChance(Math.random));
 
-/** An artist whose week brings them to every door. */
+/** An artist whose week calls all neighbours. */
 function busyCareer(): Career {
   const career = richCareer();
   const [unheard, newest] = ['unreleased', 'released'].map(
@@ -36,13 +36,13 @@ function busyCareer(): Career {
   };
 }
 
-/** These end the week before the others are asked. */
+/** These two end the week, so the other neighbours are not called. */
 const ENDS: Partial<Record<keyof Neighbours, Partial<Career>>> = {
   processJailWeek: { jail: { active: true, sentence: 3, health: 80, bail: 0, history: [] } },
   triggerDeathSequence: { deathDate: { year: 2000, month: 0 } },
 };
 
-/** The store asks another door for each record it sells. */
+/** Keep the real `sellMerch`, because it calls another neighbour for each record sold. */
 const { sellMerch } = neighbours;
 
 test.each(Object.keys(neighbours) as (keyof Neighbours)[])('the week goes on when %s fails', (name) => {
@@ -56,7 +56,7 @@ test.each(Object.keys(neighbours) as (keyof Neighbours)[])('the week goes on whe
   const { week } = useCareer({ ...busyCareer(), ...ENDS[name] });
   expect(processNextWeek()).toBe(true);
   expect(state.week).toBe(week + 1);
-  // The year is looked back on when the week is over.
+  // This one is not called during the week itself.
   if (name === 'generateSoundifyWrapped') neighbours.generateSoundifyWrapped(2030);
   expect(new Set(report.mock.calls.map(([line]) => line))).toEqual(new Set([`[the week] "${name}" failed`]));
   report.mockRestore();

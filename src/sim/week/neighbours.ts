@@ -6,29 +6,29 @@ import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from './week';
 
-/** What the week asks of other subsystems in the middle of its own phases. They join it in wiring/. */
+/** What the weekly simulation needs from other subsystems while it runs. `wiring/` connects them. */
 export interface Neighbours {
-  /** Releases never lie in the future. */
+  /** Corrects songs whose release week lies in the future. */
   cvtRepairReleaseTimeline(): void;
-  /** Snippets and dances spread for a week. */
+  /** Works out one week of the snippet and dance campaigns. */
   cvtProcessViralCampaignWeek(log: WeeklyEventLog): void;
-  /** These two end the week. Only where they answer `false`, nobody came, and it goes on like any other. */
+  /** If one of these handles the week, it ends there. `false` means that it had nothing to do, and the week goes on. */
   processJailWeek(): unknown;
   triggerDeathSequence(): unknown;
-  /** The streams that a forced hit will have this week; nothing for other songs. */
+  /** The streams planned for a forced hit this week. Undefined for all other songs. */
   getForceHitWeeklyTarget(song: Song, age: number): number | undefined;
-  /** What the campaign of the player's own label makes of a song's streams, and which services it favours. */
+  /** The song's streams with the campaign of the player's own label, and the services that it favours. */
   lblBoostWeeklyStreams(song: Song, streams: number): number;
   lblApplyCampaignPlatformMix(song: Song, split: PlatformStreams): void;
-  /** True when the police have the player's whole attention. */
+  /** True if the police scene has opened. */
   triggerPoliceEncounter(job: Job): boolean | undefined;
-  /** Whether taxes are waived: nobody pays them in the finished game unless that is switched off. */
+  /** Whether the player pays no taxes. This is on in the finished game unless the player switches it off. */
   bankTaxExempt(): boolean;
-  /** The label acts on its own. Answers how many of the week's streams still make people talk. */
+  /** The player's label acts on its own. Returns how many of the week's streams still count for the buzz. */
   _processWeeklyLabelEvents(streams: number): number;
   cvtTourSellWeek(log: WeeklyEventLog): void;
   cvtTourAutoWeek(): void;
-  /** What a week without a show tells of the tour. */
+  /** A line about the tour for a week without a show. */
   newsFromTheRoad(): string;
   checkLeaks(log: WeeklyEventLog): void;
   getPlayerAwardWinCount(): number;
@@ -36,20 +36,20 @@ export interface Neighbours {
   generateSoundifyWrapped(year: number): void;
   createReview(song: Song, kind: 'song'): void;
   triggerEventInvite(): void;
-  /** A name for somebody whom the charts don't know. */
+  /** A name for an artist who is not in the charts. */
   inventedArtist(): string;
-  /** What the player could have done, after a week in which there was nothing to listen to. */
+  /** A hint for the player after a week without any streams. */
   whatWasMissing(): string;
 
-  /** What the store takes in the week, in dollars. */
+  /** Sells the store's products and returns the income in dollars. */
   sellMerch(): number;
-  /** A pressing has sold; its edition and album count it. */
+  /** Adds a sold pressing to the figures of its edition and album. */
   cvtRecordVinylSale(item: MerchItem, units: number, isPreorder: boolean): void;
 }
 
 const nothing = () => undefined;
 
-/** What they answer where nobody lives, or where something went wrong. */
+/** The answers if a neighbour is not connected or has failed. */
 const nobody: Neighbours = {
   cvtRepairReleaseTimeline: nothing,
   cvtProcessViralCampaignWeek: nothing,
@@ -78,7 +78,7 @@ const nobody: Neighbours = {
 
 export let neighbours: Neighbours = nobody;
 
-/** A neighbour that fails spoils no week: the fault is logged, and the week goes on as if nobody lived there. */
+/** Connects the neighbours. If one fails during a week, the error is logged and its answer from `nobody` is used. */
 export function setNeighbours(joined: Partial<Neighbours>): void {
   const doors = Object.entries({ ...nobody, ...joined }) as [keyof Neighbours, Door][];
   neighbours = Object.fromEntries(doors.map(([name, ask]) => [name, guarded(name, ask)])) as never;
@@ -91,7 +91,7 @@ const guarded =
   (...asked) => {
     try {
       const answer = ask(...asked);
-      // It would stay in the career for good.
+      // A value that isn't a finite number would stay in the career for good.
       if (Object.values({ answer, ...Object(answer) }).some(isNoFigure)) throw new Error('That is no figure');
       return answer;
     } catch (error) {

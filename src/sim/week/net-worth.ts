@@ -2,7 +2,7 @@ import { orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 import { log, type Week } from './week';
 
-/** More money than this there is not. */
+/** The highest possible cash. */
 const MOST_CASH = 30e12;
 
 export function valueCareer(week: Week): void {
@@ -13,7 +13,7 @@ export function valueCareer(week: Week): void {
   updateNetWorth();
 }
 
-/** What the player is worth follows their cash at once: the two stand side by side. */
+/** Call this after changing the cash, because screens show both figures side by side. */
 export function updateNetWorth(): void {
   const fame = Math.min(state.fans * 0.1, 50_000_000);
   const catalogue = state.songs.length * 5_000;

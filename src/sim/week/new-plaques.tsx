@@ -7,7 +7,7 @@ import type { EventLine, NewPlaque } from './week';
 
 export const tellsOfPlaques = ({ plaque, morePlaques }: EventLine): boolean => !!plaque || !!morePlaques;
 
-/** What can be hung on the wall since this week. */
+/** New plaques that the player can hang on their wall. */
 export function NewPlaques({ events }: { events: readonly EventLine[] }) {
   const plaques = events.flatMap(({ plaque }) => plaque ?? []);
   const more = events.reduce((sum, { morePlaques = 0 }) => sum + morePlaques, 0);

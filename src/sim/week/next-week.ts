@@ -15,16 +15,16 @@ import { GAME_TIPS } from './loader-texts.data';
 import { processNextWeek } from './play-week';
 import { stopRolling } from './rolling';
 
-/** The new week has begun while the player reads about the old one. */
+/** Runs when the new week has begun, while the player still reads the review of the old one. */
 export const afterNextWeek = steps('after the next week');
 
-/** The player's one way to let time pass. Another tap does nothing until they can go on. */
+/** The only way for the player to let time pass. Further taps are ignored until it is done. */
 export async function nextWeek(): Promise<void> {
   if (session.isWeekRunning) return;
   cvtPrepareHeavyAction('week');
   switchView('loading', { week: Math.max(1, Number(state.week) || 1), tip: pick(GAME_TIPS) });
   session.isWeekRunning = true;
-  // The loader is on the screen before the phone has no time for it.
+  // Show the loading screen first, because the page is blocked after this.
   await forThisCareer(new Promise<void>(nextFrame));
   await forThisCareer(wait(0));
   await forThisCareer(saveBeforeWeek());

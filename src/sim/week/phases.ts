@@ -15,7 +15,10 @@ import { turnMonth } from './turn-month';
 import type { Week } from './week';
 import { askEverybody } from './weekly-hooks';
 
-/** One week of the game, in its order. A phase that answers "stopped" ends it: the artist sits in jail, or is no more. */
+/**
+ * The phases of a week in order. If one returns "stopped", the week ends there because the artist is in jail or has
+ * died.
+ */
 export const PHASES: readonly (readonly [name: string, run: (week: Week) => unknown])[] = [
   ['the past is in order, and the week starts from here', startWeek],
   ['lists keep what is newest', pruneLists],

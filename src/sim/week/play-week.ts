@@ -3,12 +3,12 @@ import { steps } from '../../core/steps';
 import { PHASES } from './phases';
 import { newWeek } from './week';
 
-/** The last moments of a week, before the next one is worked out. The copy is the career as the player left it. */
+/** Runs at the end of a week, before the next one is worked out. The copy is the career as the player left it. */
 export const beforeNextWeek = steps<[CareerCopy]>('before the next week');
 
 /**
- * A week happens whole or not at all: when a phase fails, the career is again what it was before. False when the week
- * was stopped: the artist sits in jail, or is no more.
+ * Plays one week completely or not at all: if a phase fails, the career is restored. False if the week ended early
+ * because the artist is in jail or has died.
  */
 export function processNextWeek(): boolean {
   const before = copyCareer();

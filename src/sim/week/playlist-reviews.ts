@@ -3,7 +3,7 @@ import { SOUNDIFY_PLAYLISTS } from '../../data/soundify-playlists.data';
 import { reviewPlacements } from '../model/playlist-placements';
 import { log, type Week } from './week';
 
-/** Editors go through their lists, and the player reads which song they let go. */
+/** Editors check their playlists, and the review names the songs that they dropped. */
 export function reviewPlaylists(week: Pick<Week, 'weeklyEventsLog'>): void {
   for (const song of state.songs) {
     if (song.playlists.length === 0) continue;

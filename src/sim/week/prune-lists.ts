@@ -6,7 +6,7 @@ import { wasReleased } from '../../core/record/is-it-out';
 import { newest } from '../../core/record/list';
 import { state } from '../../core/state';
 
-/** What the player reads is cut again before the others add this week's. */
+/** The player's mails are shortened to this before others add new ones. */
 const MAILS_BEFORE_NEWS = 25;
 
 const STORIES = 30;
@@ -18,7 +18,7 @@ const CHART_SONGS = 300;
 const HOT_100 = 100;
 const PLAYED = 250_000;
 
-/** Lists that every week walks stay as short as they may be. */
+/** Shortens long lists, because every week goes through them. */
 export function pruneLists(): void {
   keepNewest();
   trimNews(STORIES);
@@ -39,7 +39,7 @@ function keepNewest(): void {
   }
 }
 
-/** Every song and every album keeps one voice, however old. */
+/** Keeps at least one fan review for each song and album, however old. */
 export function pruneFanReviews(): void {
   if (state.fanReviews.length <= FAN_REVIEWS.limit) return;
   const released = [...state.songs, ...state.projects].filter(wasReleased);
@@ -49,7 +49,7 @@ export function pruneFanReviews(): void {
   );
 }
 
-/** The industry's songs that still count, and in a weak year as many more as the Hot 100 needs. */
+/** The songs of the industry that still chart. In a weak year, more are kept so that the Hot 100 can be filled. */
 function strongestSongs(songs: readonly ChartSong[]): ChartSong[] {
   const counts = (song: ChartSong) => song.isPlayer || song.labelOwned || song.weeklyStreams > PLAYED;
   const kept = songs.filter(counts).slice(0, CHART_SONGS);

@@ -3,14 +3,14 @@ import { onCareerReplaced } from '../../core/state';
 import { currentView } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
 
-// A week ends with its career.
+// If another career is opened, the running week is cancelled.
 onCareerReplaced(() => {
   session.isWeekRunning = false;
 });
 
 const SHOWN_MS = 900;
 
-/** The player can go on: on the dashboard, where nothing has taken the loader's place. */
+/** Lets the player go on. If no other screen has replaced the loading screen, the dashboard opens. */
 export function stopRolling(): void {
   session.isWeekRunning = false;
   keepStillFor(SHOWN_MS);

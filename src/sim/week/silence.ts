@@ -4,11 +4,11 @@ import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../model/model-config.data';
 import { log, type Week } from './week';
 
-/** Fans wait so many weeks before they begin to go; after the second, they don't care about a comeback either. */
+/** After this many silent weeks, fans begin to leave. After `FORGOTTEN` weeks, not even a comeback interests them. */
 const PATIENCE = 208;
 const FORGOTTEN = 260;
 
-/** What becomes of an artist who isn't heard, by choice or because Chirp forbids it, and who is heard again. */
+/** Applies the effects of not posting, whether by choice or because of a suspension, and of a return after that. */
 export function sufferSilence(week: Week): void {
   state.ghostingWeeks = week.artistActivityThisWeek ? 0 : state.ghostingWeeks + 1;
   state._activeThisWeek = false;
@@ -32,7 +32,7 @@ function loseWaitingFans(week: Week): void {
   }
 }
 
-/** The share of the fans that goes in a week. A large catalogue keeps them company. */
+/** The share of fans lost in a week. The more songs an artist has released, the fewer leave. */
 export function ghostingLoss(silentWeeks: number, releasedSongs: number): number {
   if (silentWeeks <= PATIENCE) return 0;
   return Math.min(0.03, (silentWeeks - PATIENCE) * 0.003) * (1 - Math.min(0.8, releasedSongs * 0.04));
@@ -53,7 +53,7 @@ function lose(audience: Audience, people: number): void {
   state[audience] = Math.max(0, state[audience] - Math.floor(people));
 }
 
-/** What people have said meanwhile turns into buzz, as soon as the artist is really back. */
+/** Interest that has built up during the silence turns into buzz once the artist is really back. */
 function comeBack(week: Week): void {
   const { hypePool = 0 } = state;
   if (hypePool <= 0 || week.isBuzzFrozen) return;

@@ -14,7 +14,7 @@ import { streamingRevenue } from './songs/revenue';
 import { newWeek, type Week } from './week';
 
 const WEEK = 300;
-/** The stream ceiling of this career. */
+/** The most weekly streams for a song in this career. */
 const CEILING = 1_200_000;
 
 beforeEach(() => {
@@ -25,7 +25,7 @@ beforeEach(() => {
 const aged = (age: number, fields: Partial<Song> = {}): Song =>
   song({ releasedWeek: WEEK - age, debutStreams: 100_000, ...fields });
 
-/** Plays these songs for one week of an artist who has arrived. */
+/** Plays one week with these songs for an established artist. */
 function play(songs: Song[], fields: Partial<Career> = {}, joined: Partial<Neighbours> = {}): Week {
   setNeighbours(joined);
   const others = [song({ status: 'unreleased' }), aged(400), aged(400), aged(400)];

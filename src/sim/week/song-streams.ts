@@ -20,24 +20,24 @@ import { capForNewcomer } from './songs/newcomer-cap';
 import { partOfFormerLabel, playersShareOf, sellSong, streamingRevenue } from './songs/revenue';
 import type { EventLine, Week } from './week';
 
-/** What is the same for every song of a week. */
+/** Figures that are the same for every song of the week. */
 interface Scene {
-  /** How far the artist has come from being nobody, from 0 to 1. */
+  /** How established the artist is, from 0 to 1. */
   fame: number;
   markets: readonly Market[];
-  /** Those that are out, by their id. */
+  /** Released albums by id. */
   albums: ReadonlyMap<string, Project>;
 }
 
 interface Launch extends Pick<Scene, 'fame'> {
-  /** What the plan of its album makes of its first week. */
+  /** How much the plan of its album multiplies the song's first week. */
   lift: number;
 }
 
-/** What its curve shows. */
+/** The number of weeks in the song's curve. */
 const REMEMBERED_WEEKS = 12;
 
-/** After five years, a song that hardly anybody plays is left as it is. */
+/** Songs older than five years with hardly any plays are skipped. */
 const FORGOTTEN = { age: 260, streams: 100 };
 
 export function playSongs(week: Week): void {
@@ -68,7 +68,10 @@ function playSong(song: Song, week: Week, scene: Scene): void {
   week.totalWeeklyStreams += streams;
 }
 
-/** From the debut and its decay, through what lifts the song and what holds it back, to the most it can have. */
+/**
+ * The week's streams of a song: the first week and its decline, then everything that raises or lowers it, and finally
+ * the limit.
+ */
 function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launch): number {
   let streams = naturalStreams(song, age, state, week);
   streams += boost(song._albumLaunchBoost);
@@ -86,7 +89,7 @@ function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launc
   const heard = Math.min(pushed, Math.max(0, Math.floor(most - streams)));
   streams += pushed + playFromPlaylists(song);
 
-  // The target of a forced hit holds its promotion already. What was run for it here is used up all the same.
+  // A forced hit gets its planned streams, which include promotion. The campaigns above are used up anyway.
   if (forced !== undefined) return forced;
   if (pushed > 0) recordPush(song, heard);
   if (streams > most) streams = Math.max(viralCeilingOf(song, week.streamCeil) * uniform(0.9, 1), featured);
@@ -94,8 +97,8 @@ function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launc
 }
 
 /**
- * What singles have opened with, beside the first weeks of all other songs. A comeback or a trend may still have added to
- * it since they were played, so that it is told last and stands first.
+ * Reports the first weeks of singles, compared with those of earlier songs. This comes last, because comebacks and
+ * trends can still add streams to them.
  */
 export function tellDebuts({ debuts, weeklyEventsLog }: Week): void {
   const lines = debuts.map((single): EventLine => {
@@ -111,7 +114,7 @@ export function tellDebuts({ debuts, weeklyEventsLog }: Week): void {
   weeklyEventsLog.unshift(...lines);
 }
 
-/** The player wants to know what their promotion has brought. */
+/** Records the streams gained by promotion, so that the player can see what it was worth. */
 function recordPush(song: Song, streams: number): void {
   song.pushResult = { week: state.week, streams, total: (song.pushResult?.total ?? 0) + streams };
 }
@@ -122,7 +125,7 @@ function leakFactor({ leakDebutFactor }: Song): number {
   return Math.min(1.2, Math.max(0.5, leakDebutFactor || 1));
 }
 
-/** The other artist's listeners hear a guest in the first weeks. */
+/** The least that a guest feature streams in its first weeks, thanks to the other artist's listeners. */
 function featureTarget({ guestFeature, _featureWeeklyFloor = 0 }: Song, age: number): number {
   const left = guestFeature && [0, 1, 0.66, 0.52, 0.43][age];
   return Math.floor(_featureWeeklyFloor * (left || 0) * (state.difficulty === 'extreme' ? 0.55 : 1));
@@ -143,13 +146,13 @@ function hearInCountries(song: Song, streams: CountryStreams): void {
   }
 }
 
-/** What streams still pay for a new song that everybody has had for free. */
+/** The share of the income that is left for a new song if everybody could get it for free. */
 export const LEAKED_REVENUE = 0.75;
 
 /** The dollars that the song makes for the player this week. */
 function earn(song: Song, age: number, streams: number, week: Week, album: Project | undefined): number {
   const played = streamingRevenue(song.lastWeeklyPlatformStreams, week._ceil.perStreamBonus);
-  // The copies of an album are sold as a whole.
+  // The copies of an album are sold as a whole, so they don't count as copies of this song.
   const sold = sellSong(song, streams, album?.hasPhysical === true);
   const paid = played * (song.leaked && age <= 3 ? LEAKED_REVENUE : 1) + sold;
   const revenue = Math.floor(paid * revenueShareOf(album));
@@ -174,7 +177,7 @@ function recordWeek(song: Song, streams: number): void {
   updateSongPerformance(song);
 }
 
-/** What the first counted week brought stays the debut, whatever comes later. */
+/** Records the first counted week for good. */
 function recordDebut(song: Song, streams: number): void {
   if (!song.officialDebutStreams) {
     song.officialDebutStreams = streams;

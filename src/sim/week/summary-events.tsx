@@ -3,7 +3,7 @@ import { RowText } from '../../ui/row-text';
 import { eventText, leaveFor } from './end-of-week';
 import type { EventKind, EventLine } from './week';
 
-/** What was decided about the player this week. */
+/** The most important events of the week: decisions about the player. */
 export function News({ events }: { events: readonly EventLine[] }) {
   const news = events.filter(({ isNews }) => isNews);
   if (news.length === 0) return null;
@@ -29,7 +29,7 @@ const COLOURS: Record<EventKind, string> = {
   plain: '',
 };
 
-/** What a line speaks of, by the first that fits. */
+/** The icon of a line: the first entry whose pattern fits the text. */
 const ICONS = [
   [/^Sold out: /, 'shirt', '#a78bfa'],
   [/nominat/i, 'trophy', '#ffd770'],
@@ -46,7 +46,7 @@ const ICONS = [
   [/(?:)/, 'circle', '#a855f7'],
 ] as const;
 
-/** Everything else that happened. */
+/** All other events of the week. */
 export function Events({ events }: { events: readonly EventLine[] }) {
   const together = withAlike(events);
   return (
@@ -67,7 +67,7 @@ export function Events({ events }: { events: readonly EventLine[] }) {
   );
 }
 
-/** What happened to several songs alike is said once, with the titles of the others. */
+/** If the same happened to several songs, it becomes one line with all titles. */
 function withAlike(events: readonly EventLine[]): { line: EventLine; others: string[] }[] {
   const firstOf = (what: string) => events.find(({ alike }) => alike?.what === what);
   return events
@@ -80,7 +80,7 @@ function withAlike(events: readonly EventLine[]): { line: EventLine; others: str
     }));
 }
 
-/** So many titles are read; the rest is counted. */
+/** The number of titles in such a line. Others are only counted. */
 const MOST_TITLES = 4;
 
 function othersToo(titles: readonly string[]): string {

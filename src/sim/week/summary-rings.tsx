@@ -9,11 +9,11 @@ interface Slide {
   caption: string;
   shares: readonly Share[];
   format: (total: number) => string;
-  /** Where there is nothing to divide. */
+  /** The text if there is nothing to show. */
   empty: string;
 }
 
-/** Four rings side by side, a swipe apart. */
+/** Four charts side by side. The player swipes between them. */
 export function Analytics({ summary }: { summary: WeekSummary }) {
   const track = useRef<HTMLDivElement>(null);
   const [shown, setShown] = useState(0);

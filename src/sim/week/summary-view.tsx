@@ -12,7 +12,7 @@ import css from './summary.module.css';
 import { Events, News } from './summary-events';
 import { Analytics } from './summary-rings';
 
-/** The week in review: what the player plays for. */
+/** The weekly review: streams, money, fans and events. */
 export function SummaryView() {
   const summary = weekSummary.value;
   if (!summary) return null;
@@ -36,7 +36,7 @@ export function SummaryView() {
   );
 }
 
-/** It reviews the week that is over; the career stands in the next one. */
+/** Shows the week that is over, not the new one in which the career is already. */
 function Header({ summary: { week, date } }: { summary: WeekSummary }) {
   return (
     <header class="flex items-start justify-between gap-3 large-text:flex-col-reverse">
@@ -123,7 +123,7 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
   );
 }
 
-/** Nothing happened, and that has a reason. */
+/** A hint why nothing happened this week. */
 const Missing = ({ children }: { children: string }) => (
   <section class="card flex items-center gap-3.5 py-3">
     <span class="icon-tile">

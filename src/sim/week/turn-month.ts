@@ -22,7 +22,7 @@ export function turnMonth(week: Week): void {
   if (!neighbours.bankTaxExempt()) payWealthTax(week.dateStr);
 }
 
-/** Nobody pays for an account that can't post. */
+/** Suspended accounts don't pay for Chirp Blue. */
 function payChirpBlue(): void {
   if (!state.chirpBlue || !isOnChirp()) return;
   if (state.cash >= CHIRP_BLUE) {
@@ -33,7 +33,7 @@ function payChirpBlue(): void {
   showToast('Chirp Blue Cancelled', 'Insufficient funds.', 'info');
 }
 
-/** The player's share of the ads between their posts. */
+/** Pays the player for ads between their posts. */
 function earnOnChirp(): number {
   const dollars = chirpAdRevenue();
   state.chirpAdRevenue += dollars;
@@ -42,7 +42,7 @@ function earnOnChirp(): number {
   return dollars;
 }
 
-/** The ledger has it in the last week of the old month, on `date`. */
+/** `date` is the last week of the old month, because the tax belongs to that. */
 function payWealthTax(date: string): void {
   const assessed = state.cash;
   const { tax, pct, tier } = computeWealthTax(assessed);

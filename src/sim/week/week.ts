@@ -5,25 +5,28 @@ import { COUNTRY_DATA } from '../../data/countries';
 import type { Metal } from '../../ui/plaque';
 import { getLevelCeilings, type LevelCeilings } from '../model/level-ceilings';
 
-/** How a line of the week is meant, and coloured. */
+/** What kind of event a line reports. It decides the colour. */
 export type EventKind =
   'good' | 'hype' | 'info' | 'cost' | 'severe' | 'caution' | 'fade' | 'social' | 'muted' | 'plain';
 
-/** One line of what happened. Its parts are shown as text, whatever the player has typed into a title. */
+/** One line of the weekly review. Its parts are shown as plain text, since titles contain whatever the player typed. */
 export interface EventLine {
   kind: EventKind;
   parts: readonly (string | { bold: string })[];
   /** The whole line is bold. */
   strong?: boolean;
-  /** Opens where more of it can be seen. */
+  /** Opens the screen with more about this line. */
   leadsTo?: () => unknown;
-  /** The player has waited for this, or it decides what comes next: it stands above everything else that happened. */
+  /**
+   * Set this for a result that the player has waited for, or that decides what comes next. It is shown above all other
+   * lines.
+   */
   isNews?: true;
-  /** The same may happen to several songs in a week: they share one line. */
+  /** Set this if the same can happen to several songs in a week. They then share one line. */
   alike?: { what: string; title: string };
-  /** It tells of a new plaque, which hangs above the other lines. */
+  /** The line reports a new plaque, which is shown above the other lines. */
   plaque?: NewPlaque;
-  /** So many hang where there is room for them. */
+  /** How many more plaques there are than fit on the wall. */
   morePlaques?: number;
 }
 
@@ -33,29 +36,29 @@ export interface NewPlaque {
   title: string;
   cover: string | null;
   metal: Metal;
-  /** "3x Platinum". */
+  /** The award with its number, such as "3x Platinum". */
   award: string;
 }
 
 export type WeeklyEventLog = EventLine[];
 
 /**
- * The working figures of one week: set by an earlier phase, read by later ones, gone when the week is over. Money is in
+ * The figures of the running week. Earlier phases set them for later ones, and they are dropped at the end. Money is in
  * dollars.
  */
 export interface Week {
   weeklyEventsLog: WeeklyEventLog;
-  /** Taken when the week began. */
+  /** The number of fans at the start of the week. */
   prevFans: number;
   prevBuzz: number;
-  /** The artist is on a break: nothing that happens moves the buzz, and nobody says that it does. */
+  /** The artist is on a break, so no event changes the buzz or claims to. */
   isBuzzFrozen: boolean;
   artistActivityThisWeek: boolean;
   calcVidTubeSubs: number;
   calcClipTokFollowers: number;
   calcInstapicFollowers: number;
 
-  /** What this week's streams are multiplied with, and where they end. */
+  /** This week's factor for all streams, and the limit of one song. */
   diffMod: number;
   spamPenalty: number;
   buzzMult: number;
@@ -68,36 +71,38 @@ export interface Week {
   jobIncome: number;
   merchEarnings: number;
   socialEarnings: number;
-  /** Of recordings that they own. It is no part of the earnings. */
+  /** Income from recordings that former labels own. It is not part of the player's income. */
   keptByFormerLabels: number;
-  /** What the apps make of the week before anybody's followers have grown. */
+  /** The week's streams in millions. New followers in the apps depend on them. */
   streamMillions: number;
   buzzSqrt: number;
-  /** Everything that is shared and taxed, and what of it went. */
+  /** All income that is shared and taxed, and what the others took of it. */
   grossIncome: number;
   labelCut: number;
   incomeTax: number;
   totalDeductions: number;
 
-  /** The day before the date moved on, also as the ledger writes it; then the months before and after, from 0. */
+  /**
+   * The date before it moved on, as a date and as ledger text. Below it, the months before and after, counted from 0.
+   */
   dayBefore: Date;
   dateStr: string;
   currentMonth: number;
   newMonth: number;
-  /** Of the new date, from 1 to 48. */
+  /** The week of the new date within its year, from 1 to 48. */
   currentWeekOfYear: number;
 
-  /** This week's streams bear the buzz. */
+  /** This week had enough streams to keep the buzz up. */
   _buzzStreamSupported: boolean;
   releasedSongsCount: number;
-  /** Singles whose first week this is. */
+  /** Singles that are in their first week. */
   debuts: Song[];
 
-  /** The police came because of this job. Kept, since the job itself may end this week. */
+  /** The job for which the police came. It is kept here, because the player may lose the job this week. */
   copEncounter: Job | null;
 }
 
-/** A week of the running career before its first phase. */
+/** The figures before the first phase. */
 export const newWeek = (): Week => ({
   weeklyEventsLog: [],
   prevFans: 0,
@@ -136,7 +141,7 @@ export const newWeek = (): Week => ({
   copEncounter: null,
 });
 
-/** Adds a line: `log(week, 'good', 'Sold out: ', { bold: title })`. */
+/** Adds a line to the weekly review: `log(week, 'good', 'Sold out: ', { bold: title })`. */
 export function log(
   week: Pick<Week, 'weeklyEventsLog'>,
   kind: EventKind,
@@ -145,7 +150,7 @@ export function log(
   week.weeklyEventsLog.push({ kind, parts });
 }
 
-/** Adds what happened to a song, in the words around its title. */
+/** Adds a line about a song, with `[before, after]` around its title. */
 export function logOfSong(
   { weeklyEventsLog }: Pick<Week, 'weeklyEventsLog'>,
   kind: EventKind,

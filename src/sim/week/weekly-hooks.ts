@@ -5,8 +5,8 @@ import { reviewPlaylists } from './playlist-reviews';
 import type { Week, WeeklyEventLog } from './week';
 
 /**
- * The week is counted; now everybody else has theirs, before and after the award seasons move on. What stands on a calendar
- * asks which days have passed `since` the last week.
+ * Runs after the week's figures have been counted. Other subsystems play their week here, some before and some after
+ * the award seasons move on. Steps that depend on the calendar use `since` to see which days have passed.
  */
 export const weeklyHooks = steps<[log: WeeklyEventLog]>('weekly hooks');
 export const lateWeeklyHooks = steps<[log: WeeklyEventLog, since: Date]>('late weekly hooks');

@@ -2,7 +2,7 @@ import { titleOnCover } from '../../core/letter-picture';
 import { remembered } from '../../core/remembered';
 import { LETTERS } from './letters.data';
 
-/** Ground and ink. */
+/** Pairs of a background and a text colour. */
 const COLOURS: readonly (readonly [ground: string, ink: string])[] = [
   ['ff4a2b', 'fff0df'],
   ['1238ff', 'ffc9dc'],
@@ -21,14 +21,14 @@ const COLOURS: readonly (readonly [ground: string, ink: string])[] = [
 const SIDE = 100;
 const MARGIN = 8;
 const ROOM = SIDE - 2 * MARGIN;
-/** How high capitals stand, and how wide their letters are drawn, in parts of an em. */
+/** The height of capitals, as a share of an em. */
 const CAPITALS = 0.686;
 const EM = 500;
 const LEADING = 3.6;
 
 /**
- * The cover of a work for which nobody chose one: its title, large, in colours that it always has. It is drawn when it
- * is shown, and never stored.
+ * The cover of a release without a chosen one: its title in large letters. The colours depend only on the title. It is
+ * drawn when shown, and never stored.
  */
 export const titleSleeve = remembered((title: string): string => {
   const words = printed(title);
@@ -44,16 +44,16 @@ export const titleSleeve = remembered((title: string): string => {
   return `data:image/svg+xml,${svg.replace(/[%#<>]/g, encodeURIComponent)}`;
 });
 
-/** The colour of such a sleeve. */
+/** The background colour of such a cover. */
 export const groundOf = (sleeve: string): string => `#${/fill='%23(\w+)/.exec(sleeve)?.[1]}`;
 
-/** What such a cover goes on in, beyond its edges. Undefined for chosen ones. */
+/** The colour to continue a computed cover with, beyond its edges. Undefined for covers that somebody chose. */
 export function sleeveColour(cover: unknown): string | undefined {
   const title = titleOnCover(cover);
   return title === undefined ? undefined : groundOf(titleSleeve(title));
 }
 
-/** What stands in brackets, guests and editions, is for the back. */
+/** The words on the cover. Anything in brackets, such as guests and editions, is left out. */
 function printed(title: string): string[] {
   const front = title.replace(/[([][^)\]]*[)\]]?/g, ' ').trim() || title.trim() || '♪';
   return front.toUpperCase().normalize('NFC').split(/\s+/).slice(0, 12);
@@ -64,7 +64,7 @@ const isKnown = (line: string): boolean => [...line].every((letter) => letter ==
 const widthOf = (line: string): number =>
   [...line].reduce((sum, letter) => sum + (LETTERS[letter]?.[0] ?? (letter === ' ' ? 130 : 420)), 0);
 
-/** Breaks the title where its lines, all made equally long, fill the sleeve best. */
+/** Breaks the title into lines so that they fill the cover as well as possible. */
 function broken(words: readonly string[]): string[] {
   let best: { lines: string[]; filled: number } = { lines: [words.join(' ')], filled: 0 };
   for (let count = 1; count <= Math.min(words.length, 7); count++) {
@@ -78,7 +78,7 @@ function broken(words: readonly string[]): string[] {
   return best.lines;
 }
 
-/** So many lines in which the longest one is as short as can be. */
+/** Divides the words into this many lines, so that the longest one is as short as possible. */
 function inLines(words: readonly string[], count: number): string[] {
   if (count === 1) return [words.join(' ')];
   let best: string[] = [];
@@ -100,7 +100,7 @@ function outlined(lines: readonly string[]): Block {
   let height = -LEADING;
   const rows = lines.map((line) => {
     const scale = Math.min(0.19, ROOM / widthOf(line));
-    // A long word alone is set taller: on a small picture it would be a thread.
+    // Stretches the letters of a long word, which would be too thin to read on a small picture.
     const tall = Math.min(2.1, Math.max(1, 17 / (CAPITALS * EM * scale)));
     height += LEADING + CAPITALS * EM * scale * tall;
     let at = 0;
@@ -117,7 +117,7 @@ function outlined(lines: readonly string[]): Block {
   return { drawing: `<g transform='scale(${fit.toFixed(3)})'>${rows.join('')}</g>`, height: ROOM };
 }
 
-/** Other scripts are set in the phone's own letters. */
+/** For titles in other scripts, which use the phone's own font. */
 function typed(lines: readonly string[]): Block {
   const size = Math.min(40, ROOM / lines.length, ...lines.map((line) => ROOM / [...line].length));
   const rows = lines.map(
@@ -132,7 +132,7 @@ function typed(lines: readonly string[]): Block {
 
 const escaped = (text: string): string => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** What stands in the room that the title leaves. */
+/** Fills the space below the title with a simple shape. */
 function ornamentOf(chance: number, height: number): string {
   const half = height / 2;
   const bar = (at: number, thick: number) => `<path d='M0 ${short(at)}h84v${short(thick)}H0z'/>`;

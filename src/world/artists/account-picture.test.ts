@@ -52,6 +52,6 @@ it.each([
 ])('draws the initials of "%s" named "%s"', (handle, label, initials) => {
   const picture = chirpAccountAvatar(handle, label);
   expect(decodeURIComponent(picture)).toContain(`>${initials}</text>`);
-  // Longer ones would be taken for uploaded pictures and stored.
+  // Longer data URLs would be taken for uploaded pictures, and stored.
   expect(isDataImage(picture)).toBe(false);
 });

@@ -4,13 +4,13 @@ import { isCover } from '../../data/pictures';
 import { stockFace } from './faces';
 import { FAKE_ARTISTS } from './pool';
 
-/** The picture by which an account is known: the same name always has the same one. */
+/** The picture of a social account. It depends only on the name, so it never changes. */
 export function chirpAccountImage(handle: string, name = ''): string {
   const outlet = chirpSpecialAccount(handle) ?? chirpSpecialAccount(name);
   return outlet?.pfp ?? artistPortrait(handle, name) ?? chirpAccountAvatar(handle, name);
 }
 
-/** The picture of the invented artist behind a social account, if there is one. */
+/** The picture of the artist who owns this account, if it belongs to one. */
 export function artistPortrait(handle: string, name: string): string | undefined {
   const wanted = accountKey(handle || name);
   if (!wanted) return undefined;
@@ -20,6 +20,6 @@ export function artistPortrait(handle: string, name: string): string | undefined
   return listed && stockFace(listed);
 }
 
-/** The face of somebody the career keeps a record of. Some old ones wear a cover; those are for music. */
+/** The picture of a person in the career. Some older ones have an album cover here, which is left out. */
 export const faceOf = ({ name, img }: { name: string; img?: string | null }): string =>
   img && !isCover(img) ? img : (artistPortrait(name, name) ?? stockFace(name));

@@ -8,16 +8,16 @@ const keyOf = remembered((name) =>
 );
 
 /**
- * Two names with the same key are the same artist: "Zed Lumo", "ZED LUMMO" and "zed-lumo!". Empty for a name without
- * Latin letters or digits.
+ * The same key means the same artist: "Zed Lumo", "ZED LUMMO" and "zed-lumo!". Empty if the name has no Latin letters
+ * or digits.
  */
 export function npcNameKey(name: unknown): string {
   return keyOf(String(name ?? ''));
 }
 
 /**
- * The key by which lists of artists are merged. Names in other scripts stand for themselves, else all of them would be
- * one artist.
+ * The key for merging lists of artists. Names in other scripts are used as they are, because `npcNameKey` is empty for
+ * all of them.
  */
 export function identityKey(name: unknown): string {
   return (
@@ -37,8 +37,8 @@ export function npcHandleHash(handle: string): number {
 }
 
 /**
- * The draw that an artist's name gives for figure number `index`, from 0 up to 2^31. Every step is rounded as doubles
- * are: with exact arithmetic known artists would get other profiles.
+ * A pseudo-random number from 0 up to 2^31 that depends on the artist's name and on `index`. The rounding errors
+ * matter: with exact arithmetic, known artists would get other profiles.
  */
 export function npcDraw(seed: number, index: number): number {
   return (seed * (index + 1) * 1_103_515_245 + 12_345) % RANGE;

@@ -5,7 +5,7 @@ import { FAKE_ARTISTS } from './pool';
 import { NPC_VERIFIED_TIER1 } from './profile.data';
 import type { Range } from './reach-tier';
 
-/** The career of an invented artist in figures. It follows from the name alone and is never stored. */
+/** The career of an invented artist in figures. They are worked out from the name and never stored. */
 export interface NpcGameStats {
   name: string;
   handle: string;
@@ -20,7 +20,7 @@ export interface NpcGameStats {
   fans: number;
   weeksTo1MFans: number;
   chirpFollowers: number;
-  /** Dollars, as are the revenues. */
+  /** Dollars. So are the revenues. */
   netWorth: number;
   tourRevenue: number;
   tourShows: number;
@@ -29,7 +29,7 @@ export interface NpcGameStats {
   collabs: number;
   merchRevenue: number;
   topPostLikes: number;
-  /** Weeks of the fastest song; null without a big catalogue. */
+  /** How many weeks the fastest song needed. Null for artists with few songs. */
   fastestTo100M: number | null;
   hasBig100M: boolean;
 }
@@ -37,14 +37,14 @@ export interface NpcGameStats {
 export function getNPCGameStats(name: string): NpcGameStats {
   const handle = handleOf(name);
   const seed = npcHandleHash(handle);
-  // Divided by one less than the range of the draws: the highest draw reaches 1.
+  // Divided by the highest possible number, so that the result can reach exactly 1.
   const share = (index: number): number => npcDraw(seed, index) / 2_147_483_647;
   const between = (index: number, [low, high]: Range): number =>
     Math.floor(share(index) * (high - low + 1)) + low;
 
   const isTier1 = NPC_VERIFIED_TIER1.has(handle);
   const isVerified = isTier1 || share(0) < 0.35;
-  /** A figure whose range depends on whether the artist is at the top, verified or neither. */
+  /** A figure within a range. Artists at the top, other verified ones and all others have different ranges. */
   const figure = (index: number, top: Range, verified: Range, rest: Range): number =>
     between(index, isTier1 ? top : isVerified ? verified : rest);
 
@@ -91,7 +91,7 @@ export interface NpcBoardEntry {
 
 const NOBODY_ELSE = names`Elliot Marchetti, Scarlet Ardane, Grand Marshal Tee, Femzo, Don Malecon`;
 
-/** The best of all invented artists by one figure. Those who have none of it are left out. */
+/** The best invented artists by one figure. Those with a value of 0 are left out. */
 export function buildNPCBoard(
   figure: keyof NpcGameStats,
   count = 10,

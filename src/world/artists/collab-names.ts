@@ -2,7 +2,7 @@ import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 
-/** What the player calls an artist whom they book. Songs and charts keep the names they have. */
+/** The player's own name for an artist whom they book. Songs and charts keep the real name. */
 export function collabName(origName: string): string {
   const { artistRenames } = state;
   const key = origName.toLowerCase();

@@ -9,23 +9,23 @@ import { readNpcEdits } from './edits';
 import { stockFace } from './faces';
 import { FAKE_ARTISTS } from './pool';
 
-/** An artist who can be asked for a feature, and on what terms. */
+/** An artist who can be booked for a feature, and their conditions. */
 export interface CollabCandidate {
   name: string;
-  /** By which the player's own name for them is kept. */
+  /** The real name, under which the player's own name for the artist is stored. */
   origName: string;
   price: number;
-  /** Below it the artist doesn't answer. */
+  /** With less buzz than this, the artist doesn't answer. */
   requiredBuzz: number;
   tier: RosterTier;
   genre: string;
-  /** The chance of a yes, before anything else counts. */
+  /** The basic chance that the artist agrees. */
   willingness: number;
   source: 'roster' | 'chart' | 'pool';
   pic: string | null;
 }
 
-/** From the bottom of the ladder to its top, with the buzz at which a charting artist stands above the rung. */
+/** From the smallest artists to the biggest. `below` is the buzz up to which a charting artist belongs to this tier. */
 const LADDER: readonly (readonly [tier: RosterTier, below: number])[] = [
   ['Bedroom', 20],
   ['Street', 80],
@@ -38,8 +38,8 @@ const LADDER: readonly (readonly [tier: RosterTier, below: number])[] = [
 export const COLLAB_TIERS = LADDER.map(([tier]) => tier);
 
 /**
- * Everybody who can be asked, each once: the booking agency's roster, then the charts, then the names that the industry
- * knows. Artists of the charts name a new fee every time.
+ * Everybody who can be booked, without repeats: first the booking agency's roster, then artists from the charts, then
+ * other known names. Artists from the charts ask for a new fee every time.
  */
 export function buildFullCollabPool(): CollabCandidate[] {
   const { byPerson, byName } = readNpcEdits();
@@ -54,7 +54,7 @@ export function buildFullCollabPool(): CollabCandidate[] {
     return { ...candidate, name: edit?.name ?? own, pic };
   };
 
-  // Whoever is on the charts has the same face here.
+  // Artists have the same picture here as on the charts.
   const faces = new Map(CHART_DATA.artists.map(({ name, pic }) => [identityKey(name), pic]));
   const withFace = (candidate: CollabCandidate): CollabCandidate => ({
     ...candidate,
@@ -68,7 +68,7 @@ export function buildFullCollabPool(): CollabCandidate[] {
 }
 
 function firstOfEach(list: readonly CollabCandidate[], nameOf: (candidate: CollabCandidate) => string) {
-  // Nobody sings along with themselves.
+  // The player can't book themselves.
   const seen = new Set([identityKey(state.name)]);
   return list.filter((candidate) => {
     const key = identityKey(nameOf(candidate));
@@ -103,7 +103,7 @@ function charting({ name, buzz, pic }: ChartArtist): CollabCandidate {
   };
 }
 
-/** What is asked by artists of whom only the name is known. */
+/** The conditions of artists about whom only the name is known. */
 const USUAL_TERMS = [
   { tier: 'Street', price: 12_000, requiredBuzz: 10 },
   { tier: 'Rising', price: 70_000, requiredBuzz: 38 },

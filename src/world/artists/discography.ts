@@ -11,9 +11,9 @@ export interface NpcRelease {
   type: 'Album' | 'Single';
   year: number;
   cover: string;
-  /** In its whole life. */
+  /** All streams so far. */
   streams: number;
-  /** On singles. */
+  /** Only set on singles. */
   explicit?: boolean;
 }
 
@@ -32,8 +32,8 @@ const STREAMS: Record<ReachTier, { single: Range; album: Range }> = {
 };
 
 /**
- * Everything an invented artist has released, the same whenever it is asked for. The order of the draws makes it so:
- * a draw more or less anywhere gives every artist another catalogue.
+ * All releases of an invented artist, which are always the same. Careful: one random number more or less anywhere in
+ * here changes the releases of every artist.
  */
 export function generateNPCDiscography(name: string): NpcDiscography {
   const draw = drawsFor(name);

@@ -3,34 +3,37 @@ import { state } from '../../core/state';
 import { isRecord } from '../../platform/store/json';
 import { identityKey } from './artist-name';
 
-/** An artist, or a record that speaks of one. `_orig` is the name before any other. */
+/** An artist, or a record that mentions one. `_orig` is the artist's first name in the game. */
 type Somebody = Pick<Partial<ChartArtist>, 'id' | 'name' | '_orig'>;
 
 const isCreatedId = (id: unknown): id is string => String(id).startsWith('custom_');
 
-/** As the tables call an artist; the id of one whom the player created. */
+/** The artist's name in the game's tables, or the id of an artist whom the player created. */
 export const originalOf = ({ id, name, _orig }: Somebody): string =>
   (isCreatedId(id) ? id : _orig || name) ?? '';
 
 /**
- * Who somebody is, whatever the player calls them. Names change hands, and an industry that is built anew gives new ids
- * to those who were on no chart.
+ * A key for a person that stays the same when the player renames them. A name alone isn't enough, because another
+ * artist may get it; neither is an id, because a rebuilt industry gives new ones to everybody who never charted.
  */
 export function personOf(somebody: Somebody): string {
   const original = originalOf(somebody);
   return isCreatedId(original) ? original : identityKey(original);
 }
 
-/** By which ids people are known on the newest Artist 100: whoever is in a new industry too goes on with their weeks. */
+/**
+ * The ids on the latest Artist 100, by person. Artists keep them when the industry is rebuilt, so that their chart
+ * weeks continue.
+ */
 export const idsOnArtistChart = (): ReadonlyMap<string, ChartArtist['id']> =>
   new Map(state.chartHistory.artists.at(-1)?.map((row) => [personOf(row), row.id]));
 
-/** What the player changed about invented artists, all records about one of them taken together. */
+/** The player's changes to invented artists. Several records about the same person are combined. */
 export interface NpcEdits {
   byPerson: ReadonlyMap<string, NpcEdit>;
-  /** By the name that the player gave last. */
+  /** By the name that the player gave the artist last. */
   byName: ReadonlyMap<string, NpcEdit>;
-  /** People and names that are not to come back. */
+  /** People and names that the player has deleted. */
   gone: ReadonlySet<string>;
 }
 
@@ -39,7 +42,8 @@ export function readNpcEdits(): NpcEdits {
     (entry): entry is [string, NpcEdit] => Boolean(entry[1]) && isReadable(...entry),
   );
   const byPerson = new Map<string, NpcEdit>();
-  // Later changes of a created artist may stand under a name that was there before.
+  // First the created artists, then changes, because later changes to a created artist may be stored under an earlier
+  // name.
   for (const [key, edit] of [
     ...records.filter(isCreation),
     ...records.filter((record) => !isCreation(record)),
@@ -69,19 +73,22 @@ function isReadable(key: string, edit: unknown): boolean {
   return isSound;
 }
 
-/** Whether the player deleted this very artist: another one may have the same name. */
+/** Whether the player deleted this artist, and not just another one with the same name. */
 export function isDeleted(artist: ChartArtist, { byPerson }: NpcEdits): boolean {
   const edit = byPerson.get(personOf(artist));
   return Boolean(edit?.deleted) && (edit?.id === undefined || String(edit.id) === String(artist.id));
 }
 
-/** Under which key the player's changes of an artist are kept. */
+/** The key under which the player's changes to this artist are stored. */
 export function editKey(artist: ChartArtist, edits = readNpcEdits()): string {
   const known = edits.byPerson.get(personOf(artist))?.orig;
   return known || originalOf(artist);
 }
 
-/** Remembers how the player left an invented artist. One with a new name needs the first one in `_orig`. */
+/**
+ * Stores the current state of an artist whom the player has changed. If the name is new, `_orig` must hold the first
+ * one.
+ */
 export function recordNpcEdit(artist: ChartArtist, edits?: NpcEdits): void {
   const orig = editKey(artist, edits);
   if (!orig) return;
@@ -92,7 +99,7 @@ export function recordNpcEdit(artist: ChartArtist, edits?: NpcEdits): void {
   state.npcEdits[orig] = { ...before, id, name, pic: pic || before.pic, buzz, fans: totalFans };
 }
 
-/** Remembers an artist whom the player invented. All later changes join this record. */
+/** Stores an artist whom the player created. Later changes are added to this record. */
 export function recordNpcCreate(artist: ChartArtist & { id: string }): void {
   artist._orig = artist.id;
   state.npcEdits ??= {};
@@ -101,8 +108,8 @@ export function recordNpcCreate(artist: ChartArtist & { id: string }): void {
 }
 
 /**
- * Remembers that the player deleted an invented artist, so that they stay away when the industry is built anew. `key`
- * is the name they had before any other.
+ * Stores that the player deleted an artist, so that they don't return when the industry is rebuilt. `key` is the
+ * artist's first name in the game.
  */
 export function recordNpcDelete(key: string, name: string, artist?: ChartArtist): void {
   const orig = key || name;

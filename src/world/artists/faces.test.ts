@@ -25,7 +25,7 @@ test.each([
   expect(names.map(kindOf)).toEqual(names.map(() => kind));
 });
 
-/** How many artists have the face of somebody who stands on the same screen. */
+/** How many artists share their picture with somebody on the same screen. */
 const twins = (rows: readonly { pic: string }[]): number =>
   rows.filter(({ pic }, place) => rows.slice(place + 1, place + 16).some((other) => other.pic === pic))
     .length;

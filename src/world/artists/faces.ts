@@ -16,12 +16,12 @@ const [women, men, bands] = [WOMEN, MEN, BANDS].map(wordsOf) as [
 ];
 const bandNames = new Set(BAND_NAMES.map((name) => name.toLowerCase()));
 
-/** Companies of people, and names that are shouted or carry a sign. */
+/** Recognises groups: words for several people, and names in capitals or with a special sign. */
 const SEVERAL =
   /^(the(?! accountant)|los|les|os|die|trio|banda|orquesta|conjunto|hermanos) | and the | & |\b(choir|club|band|crew|posse|twins|sisters|brothers|saints|kings|orchestra|quartet|society)$/i;
 const SHOUTED = /^(?!TARIQO$|HALOGENIK$)[A-Z][A-Z:.]{3,}\d?\b/;
 
-/** Whom a name lets one expect on a photo. */
+/** What kind of person or group a name suggests, to choose a fitting photo. */
 export const kindOf = remembered((name): Kind => {
   const [first = ''] = name.toLowerCase().split(/\s+/);
   if (bandNames.has(name.toLowerCase()) || bands.has(first) || SEVERAL.test(name) || SHOUTED.test(name)) {
@@ -30,20 +30,20 @@ export const kindOf = remembered((name): Kind => {
   return women.has(first) || (first.endsWith('a') && !men.has(first)) ? 'women' : 'men';
 });
 
-/** The face of an artist of whom only the name is known. */
+/** The picture of an artist about whom only the name is known. */
 export function stockFace(name: string): string {
   const faces = FACES[kindOf(name)];
   return artistPicture(faces[Math.floor(seeded(name.toLowerCase())() * faces.length)]!);
 }
 
-/** Whoever has no picture yet gets the face that fewest others have. The best known choose first. */
+/** Gives artists without a picture the one that is used least. The best-known artists choose first. */
 export function giveFaces(artists: readonly ChartArtist[]): void {
   const faceOf = new Map(artists.filter(({ pic }) => pic).map(({ name, pic }) => [name, pic]));
   const wearers = new Map<string, number>();
   const wear = (face: string) => wearers.set(face, (wearers.get(face) ?? 0) + 1);
   for (const face of faceOf.values()) wear(face);
   for (const artist of byFame(artists.filter(({ pic }) => !pic))) {
-    // A world that is being built lists some artists twice.
+    // While an industry is built, some artists are in the list twice. Both get the same picture.
     artist.pic = faceOf.get(artist.name) ?? rarestOf(FACES[kindOf(artist.name)].map(artistPicture), wearers);
     if (faceOf.has(artist.name)) continue;
     faceOf.set(artist.name, artist.pic);
@@ -59,12 +59,12 @@ const byFame = (artists: readonly ChartArtist[]): ChartArtist[] =>
     (one, other) => other.chartScore - one.chartScore || (other.totalFans || 0) - (one.totalFans || 0),
   );
 
-/** So many there were once, for everybody. */
+/** The number of pictures in older versions. */
 const FIRST_FACES = 28;
 
 /**
- * In older careers five artists had one face: the best known of them keeps it. Done once, as nobody there has a newer
- * one.
+ * In older careers, about five artists shared each picture. The best-known one keeps it, and the others get new ones.
+ * This only happens once: it is skipped if anybody has a newer picture.
  */
 export function tellFacesApart(): void {
   const others = CHART_DATA.artists.filter((artist) => artist && !artist.isPlayer);

@@ -4,13 +4,13 @@ import { BUILT_IN_ARTISTS } from '../../data/artist-names.data';
 import { npcReachTier } from './reach-tier';
 
 export interface PoolArtist {
-  /** As the tables call the artist; the id of one whom the player created. */
+  /** The name in the game's tables, or the id of an artist whom the player created. */
   original: string;
-  /** As the player does. */
+  /** The name that the player uses. */
   name: string;
 }
 
-/** How an entry of the chart world says which artist of the pool it is. */
+/** The name fields of an artist in the chart world, so that they can be matched with the pool. */
 export const namesOf = ({ original, name }: PoolArtist): { name: string; _orig?: string } =>
   original === name ? { name } : { name, _orig: original };
 
@@ -20,11 +20,11 @@ const asTablesSay = (names: readonly string[]): PoolArtist[] =>
 const BUILT_IN = asTablesSay(BUILT_IN_ARTISTS);
 
 /**
- * All invented artists of the running career. It is replaced whole, never changed in place, and starts anew with every
- * career that is opened.
+ * All invented artists of the running career. The list is replaced, never changed, and is built anew when a career is
+ * opened.
  */
 export let ARTIST_POOL: readonly PoolArtist[] = BUILT_IN;
-/** Their names. */
+/** The names in `ARTIST_POOL`. */
 export let FAKE_ARTISTS: readonly string[] = BUILT_IN_ARTISTS;
 
 export function replaceArtistPool(pool: readonly PoolArtist[]): void {
@@ -37,7 +37,7 @@ export const resetArtistPool = (): void => replaceArtistPool(BUILT_IN);
 
 let ranked = { pool: [] as readonly string[], tiers: {} as Partial<Record<ReachTier, string[]>> };
 
-/** Those with that reach. */
+/** The names of all artists of this tier. */
 export function artistsOfTier(tier: ReachTier): readonly string[] {
   if (ranked.pool !== FAKE_ARTISTS) {
     ranked = { pool: FAKE_ARTISTS, tiers: {} };
@@ -49,7 +49,7 @@ export function artistsOfTier(tier: ReachTier): readonly string[] {
   return ranked.tiers[tier] ?? [];
 }
 
-/** A random artist with that reach, or any artist when nobody has it. */
+/** A random artist of this tier, or any artist if there is none. */
 export function npcArtistFromTier(tier: ReachTier): string {
   return pick(artistsOfTier(tier)) ?? pick(FAKE_ARTISTS) ?? 'Artist';
 }

@@ -1,6 +1,6 @@
 import { names } from '../../data/names';
 
-/** What the greatest artists are known for, by handle. */
+/** What the best-known artists are famous for, by handle. */
 const HANDLES_OF_GENRE: Record<string, readonly string[]> = {
   Pop: names`
     ElliotMarchetti, ScarletArdane, CamilaFerrow, NiccoRavello, OdetteFarowe, JuliettMaren, BelamyRue,
@@ -28,7 +28,7 @@ export const NPC_GENRE_MAP: ReadonlyMap<string, string> = new Map(
   Object.entries(HANDLES_OF_GENRE).flatMap(([genre, handles]) => handles.map((handle) => [handle, genre])),
 );
 
-/** The handles of the top of the industry. */
+/** The handles of the most successful artists. */
 export const NPC_VERIFIED_TIER1: ReadonlySet<string> = new Set([
   ...NPC_GENRE_MAP.keys(),
   ...names`

@@ -5,7 +5,7 @@ import { npcDraw, npcHandleHash } from './artist-name';
 import { NPC_BIO_TEMPLATES, NPC_CITIES, NPC_GENRE_MAP, NPC_LABELS } from './profile.data';
 import { npcReachTier } from './reach-tier';
 
-/** What social apps show of an invented artist. Nothing of it is stored: it follows from the name. */
+/** The profile of an invented artist in social apps. It is worked out from the name and never stored. */
 export interface NPCProfile {
   name: string;
   handle: string;

@@ -17,7 +17,7 @@ const TIER_OF_ROSTER: Record<RosterTier, ReachTier> = {
 
 const roster = new Map(COLLAB_ROSTER.map((act) => [npcNameKey(act.name), act]));
 
-/** The row of the roster for an artist, in whatever spelling. */
+/** The artist's row in the booking agency's roster, however the name is spelled. */
 export const rosterAct = (name: string) => roster.get(npcNameKey(name));
 
 const tierOf = remembered((name): ReachTier => {
@@ -29,7 +29,7 @@ const tierOf = remembered((name): ReachTier => {
   return npcHandleHash(handle) % 100 < 35 ? 'mid' : 'indie';
 });
 
-/** How popular an invented artist is. The same name has the same reach in every career. */
+/** How popular an invented artist is. This depends only on the name, so it is the same in every career. */
 export function npcReachTier(name: unknown): ReachTier {
   return tierOf(String(name ?? ''));
 }
@@ -50,7 +50,7 @@ const WEEKLY_UNITS: Record<ReachTier, Range> = {
   indie: [1_000, 15_000],
 };
 
-/** Streams a week of a song. Entries without a tier count as `indie`. */
+/** Weekly streams of a song by an artist of this tier. A missing tier counts as `indie`. */
 export const npcWeeklyRange = (tier: ReachTier | undefined): Range => WEEKLY_STREAMS[tier ?? 'indie'];
-/** Album-equivalent units a week of an album. */
+/** Weekly album units by an artist of this tier. */
 export const npcAlbumWeeklyRange = (tier: ReachTier | undefined): Range => WEEKLY_UNITS[tier ?? 'indie'];

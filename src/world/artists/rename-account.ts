@@ -2,7 +2,10 @@ import { accountKey, canonicalChirpHandle } from '../../common/accounts';
 import { valueLists } from '../../core/record/career-lists';
 import { state } from '../../core/state';
 
-/** The Chirp account of an artist goes by their new name, with its posts and all that the player has to do with it. */
+/**
+ * Renames the Chirp account of an artist in all posts and in everything the player has stored about it, such as
+ * follows.
+ */
 export function renameAccount(oldName: string, newName: string): void {
   const oldKey = accountKey(oldName);
   const newHandle = canonicalChirpHandle(newName);

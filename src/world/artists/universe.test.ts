@@ -28,7 +28,7 @@ const artist = (id: string, name: string, fields: Partial<ChartArtist> = {}): Ch
   ...fields,
 });
 
-/** The career is opened with this industry, twice. Answers who of `ids` is there, by which name. */
+/** Opens the career with this industry twice. Returns the names of those `ids` that exist afterwards. */
 function reopen(artists: ChartArtist[], npcEdits: Record<string, unknown>): string[] {
   const ids = artists.map(({ id }) => id);
   state.npcEdits = npcEdits as Record<string, NpcEdit>;

@@ -11,12 +11,15 @@ import { ARTIST_POOL, namesOf, type PoolArtist, replaceArtistPool } from './pool
 import { npcReachTier, rosterAct } from './reach-tier';
 
 /**
- * Repeats everything that the player changed about invented artists: on the chart world, the pool of names and the
- * mates at the player's label. Call it after building any of them anew.
+ * Applies the player's changes to the chart world, the artist pool and the player's label mates. Call this after
+ * rebuilding any of them.
  */
 export const applyNpcEdits = (): void => repeatEdits({ isNewIndustry: true });
 
-/** The same for an industry that was there all the time: fans and buzz have gone on since they were typed. */
+/**
+ * The same for an industry that was loaded rather than rebuilt. Fans and buzz have changed since the player set them,
+ * so they are left alone.
+ */
 export const recallNpcEdits = (): void => repeatEdits({ isNewIndustry: false });
 
 function repeatEdits({ isNewIndustry }: { isNewIndustry: boolean }): void {
@@ -52,7 +55,7 @@ function setFigures(artist: ChartArtist, { buzz, fans }: NpcEdit): void {
   if (typeof fans === 'number') artist.totalFans = fans;
 }
 
-/** Mates carry the name that the artist had when they joined, mostly the newest one. */
+/** A label mate is stored with the name they had on joining, so look for the person first by that name. */
 function rewriteMate(mate: LabelMate, { byPerson, byName }: NpcEdits): void {
   const edit = (!mate._orig && byName.get(identityKey(mate.name))) || byPerson.get(personOf(mate));
   if (!edit || edit.deleted) return;
@@ -62,8 +65,8 @@ function rewriteMate(mate: LabelMate, { byPerson, byName }: NpcEdits): void {
 }
 
 /**
- * Brings the pool of names and the artists of the chart world together: everybody of the pool, the installed packs and
- * the roster exists once, under the name the player gave, and nobody whom the player deleted.
+ * Makes the artist pool and the chart world hold the same artists: those of the pool, the installed packs and the
+ * roster, once each, with the names that the player gave them. Deleted artists are left out.
  */
 export function syncNpcArtistUniverse(): void {
   if (!Array.isArray(CHART_DATA.artists)) return;
@@ -74,8 +77,8 @@ export function syncNpcArtistUniverse(): void {
 }
 
 /**
- * What the player has made of the names in the tables: answers how an artist is called today, and nothing for one who
- * was deleted or would have the player's own name.
+ * Returns a function that turns an artist's first name into today's. Undefined if the player deleted the artist, or has
+ * the same name themselves.
  */
 export function namesToday(edits = readNpcEdits()): (original: string) => string | undefined {
   const here = new Set(
@@ -91,7 +94,7 @@ export function namesToday(edits = readNpcEdits()): (original: string) => string
   };
 }
 
-/** The pool and whoever joins it, as the player left them. Nobody has the name of another. */
+/** The pool with the `joining` artists, after the player's changes. All names are unique. */
 function settledPool(joining: readonly string[], edits: NpcEdits): PoolArtist[] {
   const nameToday = namesToday(edits);
   const creations = [...edits.byPerson].filter(([, { obj }]) => obj).map(([person]) => person);
@@ -129,7 +132,7 @@ function alignedArtists(edits: NpcEdits): ChartArtist[] {
       aligned.push(created(person, creation));
       continue;
     }
-    // Artists who came when the pool was another one may have the number already, or stand with it on old charts.
+    // The number may belong to an artist of an earlier pool, or be used on an old chart. Take the next free one.
     ids ??= new Set([...aligned, ...state.chartHistory.artists.flat()].map(({ id }) => id));
     let number = index;
     while (ids.has(`npc_pool_${number}`)) number += ARTIST_POOL.length;

@@ -42,12 +42,12 @@ function entries(): [heading: string, entries: Entry[]][] {
       ],
     ],
     ['HITS OF THE WORLD', [{ name: 'Country charts', icon: 'globe', open: askForCountry }]],
-    // Country charts are drawn week by week and not kept.
+    // Country charts aren't stored, so they have no history.
     ['YOUR CAREER', chart === 'country' ? career.slice(0, 1) : career],
   ];
 }
 
-/** Everything there is to read. */
+/** The menu with all charts. */
 export function ChartMenu() {
   const [query, search] = useState('');
   const wanted = query.trim().toLowerCase();
@@ -97,7 +97,7 @@ export function askForWeek(chart: WorldChart): void {
   openSheet(`${WORLD_CHARTS[chart].title} weeks`, SavedWeeks, { chart });
 }
 
-/** The printed charts that can still be read. */
+/** The past weeks of a chart that are still stored. */
 function SavedWeeks({ chart }: { chart: WorldChart }) {
   const weeks = savedWeeks(chart);
   const choose = (week: number) => () => {

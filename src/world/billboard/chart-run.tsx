@@ -3,7 +3,7 @@ import css from './billboard.module.css';
 
 const HIGHEST = 64;
 
-/** Rank by rank through the weeks, on a chart of this size. */
+/** The curve of a chart run. `size` is the number of places on the chart. */
 export function ChartRun({ points, size }: { points: readonly ChartPoint[]; size: number }) {
   return (
     <>
@@ -28,5 +28,5 @@ export function ChartRun({ points, size }: { points: readonly ChartPoint[]; size
   );
 }
 
-/** From 1 for the top to 0 for the last place. Near the top every place counts more. */
+/** The height in the curve, from 1 for the top to 0 for the last place. Differences near the top look larger. */
 const heightOf = (rank: number, size: number): number => Math.max(0, 1 - Math.log(rank) / Math.log(size));

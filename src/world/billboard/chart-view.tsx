@@ -33,13 +33,13 @@ const TABS: readonly (readonly [Chart, string])[] = [
   ['country', 'Countries'],
 ];
 
-/** One chart of one week. */
+/** A chart of one week. */
 export function ChartView() {
   const shown = useLive(shownChart);
   const { week, lines } = pageOf(shown);
   const { title, about } = headingOf(shown);
   const page = useRef<HTMLDivElement>(null);
-  // Another chart begins at its top.
+  // Scroll to the top when another chart is opened.
   useLayoutEffect(() => page.current?.scrollTo(0, 0), [shown]);
 
   return (
@@ -95,18 +95,18 @@ function headingOf(shown: ShownChart): { title: string; about: string } {
   };
 }
 
-/** To the player: how far they are from the chart, or with whom they changed places on it. */
+/** A note for the player: how much they need to get on the chart, or whom they have passed on it. */
 function noteOn(shown: ShownChart): string {
   if (shown.chart === 'country') return distanceTo(shown.rows, shown.country);
   if (shown.chart !== 'hot100') return '';
   const rows = savedWeeks('hot100').find(({ week }) => !shown.week || week === shown.week)?.rows ?? [];
   const { passed, passedBy } = passingOn(rows as ChartWeek<ChartSong>) ?? {};
   const notes = [passed && `You passed ${passed.artist}.`, passedBy && `${passedBy.artist} passed you.`];
-  // Old charts are history: nobody can get on them any more.
+  // For old charts it doesn't matter how much the player was missing.
   return notes.filter(Boolean).join(' ') || (shown.week ? '' : distanceTo(rows));
 }
 
-/** What the chart is about; to the player, above all their own place on it. */
+/** Explains the chart, and shows the player's best place on it. */
 function Standing({ lines, about, note }: { lines: readonly Line[]; about: string; note: string }) {
   const mine = lines.find(({ isMine }) => isMine);
   if (!mine) {
@@ -127,7 +127,7 @@ function Standing({ lines, about, note }: { lines: readonly Line[]; about: strin
   );
 }
 
-/** Nobody pays for songs that don't exist yet. */
+/** Promotion in a country needs a released song. */
 function Promotion({ country }: { country: string }) {
   if (!state.songs.some(isReleased)) return null;
   return (
@@ -171,7 +171,7 @@ function Row({ line, chart }: { line: Line; chart: Chart }) {
   );
 }
 
-/** Leads to the player's own row, and from there to the next one of theirs. */
+/** Scrolls to the player's first row, then to the next one. */
 function FindMe({ lines, page }: { lines: readonly Line[]; page: { current: HTMLDivElement | null } }) {
   const found = useRef(0);
   const mine = lines.flatMap(({ isMine }, place) => (isMine ? [place] : []));
@@ -181,7 +181,7 @@ function FindMe({ lines, page }: { lines: readonly Line[]; page: { current: HTML
     const list = page.current?.querySelector('ul');
     if (!page.current || !list) return;
     const place = mine[found.current++ % mine.length]!;
-    // Rows are higher with larger text.
+    // The text size changes the height of rows, so measure it.
     const row = list.offsetHeight / lines.length;
     const toList = list.getBoundingClientRect().top - page.current.getBoundingClientRect().top;
     const toMiddle = (page.current.clientHeight - row) / 2;

@@ -23,7 +23,7 @@ declare module '../../core/page' {
   }
 }
 
-/** Where the player reads the charts. */
+/** The charts, as a magazine. */
 export const billboard: Feature = {
   views: {
     'chart-detail': {

@@ -29,7 +29,7 @@ const ENTRIES: Readonly<Record<WorldChart, string>> = {
 };
 const HEADS = ['Debut\nweek', 'Peak\npos.', 'Peak\nweek', 'Wks. on\nchart'];
 
-/** What the player's own releases have done on the charts, all their life. */
+/** The chart history of all the player's releases. */
 export function HistoryView() {
   const chart = useLive(shownHistory);
   const careers = chartCareers(chart);

@@ -11,10 +11,10 @@ import { artistNamed } from '../industry/edit-artist';
 import { ChartRun } from './chart-run';
 import { type Chart, type Line, lifeOf } from './line';
 
-/** What the weeks shown of a run are. */
+/** How many weeks of a chart run are shown. */
 const RUN_WEEKS = 12;
 
-/** A row of a chart, opened. */
+/** Details about a row of a chart. */
 export function LineSheet({ line, chart }: { line: Line; chart: Chart }) {
   const { id, title, by, picture, isMine, lastRank, peak, weeks, figure } = line;
   const { debut, peakNote, weeksAtTop, run } = lifeOf(line, chart);
@@ -58,7 +58,7 @@ export function LineSheet({ line, chart }: { line: Line; chart: Chart }) {
 
 const numbered = (rank: number | null): string => (rank ? `#${rank}` : '—');
 
-/** Whoever is on the charts can be given another name, face or size. Guests and the player's label are not listed there. */
+/** Lets the player edit the artist. Guest artists and those of the player's label can't be edited here. */
 function EditArtist({ name }: { name: string }) {
   const artist = artistNamed(name);
   if (!artist) return null;
@@ -71,7 +71,7 @@ function EditArtist({ name }: { name: string }) {
   );
 }
 
-/** Leads to the page of one of the player's songs. */
+/** Opens the page of the player's song. */
 export function OpenSong({ id }: { id: string }) {
   const openSong = () => {
     closeBottomSheet();

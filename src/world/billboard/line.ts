@@ -4,24 +4,24 @@ import type { ChartPoint } from '../../core/record/release';
 import { state } from '../../core/state';
 import type { CountryChartRow } from '../charts/country-charts';
 
-/** The charts of the world, of which the career keeps the last weeks. */
+/** Worldwide charts. The career stores their last weeks. */
 export type WorldChart = keyof ChartHistory;
 export type Chart = WorldChart | 'country';
 
-/** A row of a chart, as it is read: whatever it ranks. */
+/** A row of any chart, in one form for songs, albums and artists. */
 export interface Line {
-  /** Of the song, album or artist; releases of the player's label have none. */
+  /** The id of the song, album or artist. Missing for releases by the player's label. */
   id: string;
   title: string;
   by: string;
   picture: string | null;
   isMine: boolean;
   rank: number;
-  /** Where it stood the week before; 0 when it was not on the chart. */
+  /** The place in the week before, or 0. */
   lastRank: number;
   peak: number;
   weeks: number;
-  /** What it is ranked by. */
+  /** The figure that decides the rank. */
   figure: { label: string; amount: number };
 }
 
@@ -59,7 +59,7 @@ function figureOf(entry: Entry, chart: Chart): Line['figure'] {
   }
 }
 
-/** Places gained since last week; "re" for who comes back after a break. */
+/** Places gained since last week, "new", or "re" for a return. */
 export function moveOf({ rank, lastRank, weeks }: Line): number | 'new' | 're' {
   if (lastRank) return lastRank - rank;
   return weeks <= 1 ? 'new' : 're';
@@ -67,7 +67,7 @@ export function moveOf({ rank, lastRank, weeks }: Line): number | 'new' | 're' {
 
 export const isFastRiser = ({ rank, lastRank }: Line): boolean => lastRank - rank >= 10;
 
-/** What is known of a row's life on this chart. Only of the player's own releases every week is kept. */
+/** The history of a row on this chart. It is only complete for the player's own releases. */
 export interface Life {
   debut: { rank: number | null; note: string };
   peakNote: string;

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { open } from '../../core/page';
 import { Icon } from '../../ui/icon';
 
-/** The head of every page of the charts. The children choose what the page shows. */
+/** The header of all chart pages. `children` are the controls to choose a chart. */
 export function MagazineHeader({ children }: { children?: ComponentChildren }) {
   return (
     <header class="bar-text flex min-h-13 shrink-0 items-center gap-1 px-edge pt-[max(env(safe-area-inset-top),12px)]">

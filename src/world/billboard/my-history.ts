@@ -6,19 +6,19 @@ import { careerMemory } from '../../core/this-career';
 import { cvtReleaseChartFacts } from '../charts/release-standing';
 import type { WorldChart } from './line';
 
-/** The life of one of the player's releases on a chart, or of the player among the artists. */
+/** The chart history of one of the player's releases, or of the player on the Artist 100. */
 export interface ChartCareer {
   id: string;
   title: string;
   picture: string | null;
-  /** The best rank ever; 0 when nobody knows it. */
+  /** The best rank ever, or 0 if unknown. */
   peak: number;
   weeks: number;
-  /** Every week whose rank is known, oldest first. */
+  /** All weeks with a known rank, oldest first. */
   run: readonly ChartPoint[];
 }
 
-/** Everything of the player that was ever on the chart, the highest peak first. */
+/** Everything by the player that ever charted, the best peak first. */
 export function chartCareers(chart: WorldChart): ChartCareer[] {
   if (chart === 'artists') return ownCareer();
   const releases = chart === 'hot100' ? state.songs : state.projects;
@@ -43,7 +43,7 @@ const UNKNOWN = 1_000;
 
 const NO_ROWS: ChartWeek = [];
 
-/** For each release that is printed: the same charts with nothing but its own rows. */
+/** For each of the player's releases: the same charts, reduced to its own rows. */
 function rowsOfPlayer(printed: readonly ChartWeek[]): ReadonlyMap<string, readonly ChartWeek[]> {
   const runs = new Map<string, ChartWeek[]>();
   for (const [place, chart] of printed.entries())
@@ -67,5 +67,5 @@ function ownCareer(): ChartCareer[] {
 export const peakWeek = ({ peak, run }: ChartCareer): number | undefined =>
   run.find(({ rank }) => rank === peak)?.week;
 
-/** The chart whose history the player reads. */
+/** The chart whose history is open. */
 export const shownHistory = careerMemory<WorldChart>(() => 'hot100');

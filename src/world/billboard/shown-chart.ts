@@ -7,7 +7,7 @@ import { weekPrinted } from '../charts/release-standing';
 import { ensureChartsReady } from '../charts/weekly-charts';
 import { type Line, lineOf, type WorldChart } from './line';
 
-/** What the player reads: a chart of the world, the newest one unless a week is named, or that of a country. */
+/** The open chart. It can be worldwide, of the latest or an earlier week, or the chart of a country. */
 export type ShownChart =
   | { chart: WorldChart; week?: number }
   | { chart: 'country'; country: string; rows: readonly CountryChartRow[] };
@@ -15,10 +15,10 @@ export type ShownChart =
 export const shownChart = careerMemory<ShownChart>(() => ({ chart: 'hot100' }));
 
 interface Description {
-  /** As it stands over the chart. */
+  /** The title above the chart. */
   title: string;
   about: string;
-  /** As a history of it is headed. */
+  /** The title of its history. */
   name: string;
 }
 
@@ -28,13 +28,13 @@ export const WORLD_CHARTS: Readonly<Record<WorldChart, Description>> = {
   artists: { title: 'Artist 100', about: 'Who the world listens to this week', name: 'ARTIST 100' },
 };
 
-/** Turns to the newest week of a chart. */
+/** Opens the latest week of a chart. */
 export function turnToChart(chart: WorldChart): void {
   ensureChartsReady();
   shownChart.set({ chart });
 }
 
-/** Turns to the Top 50 of a country, as it is drawn now. False for a country that has none. */
+/** Opens the current Top 50 of a country. False if the country has none. */
 export function turnToCountry(country: string): boolean {
   if (!Object.hasOwn(COUNTRY_DATA, country)) return false;
   const rows = getRegionalChartSnapshot(country, null, `${country}_${state.week}`);
@@ -47,7 +47,7 @@ export interface SavedWeek {
   rows: ChartHistory[WorldChart][number];
 }
 
-/** Every printed chart that the career still holds, the newest first. */
+/** All stored weeks of a chart, newest first. */
 export function savedWeeks(chart: WorldChart): SavedWeek[] {
   const weeks: readonly SavedWeek['rows'][] = state.chartHistory[chart];
   return weeks.map((rows, place) => ({ week: weekPrinted(weeks.length, place), rows })).reverse();

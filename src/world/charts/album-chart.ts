@@ -13,12 +13,12 @@ import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './s
 
 const SIZE = 200;
 const MOST_ALBUMS = 320;
-/** With no more units than that an album is forgotten. */
+/** Albums with fewer weekly units than this are dropped. */
 const FORGOTTEN = 200;
 
 const WEEKLY_LOSS: Record<ReachTier, number> = { superstar: 0.05, major: 0.07, mid: 0.1, indie: 0.13 };
 
-/** The albums of the industry one week later, and the album chart that they and the player's make. */
+/** Moves the albums of the industry on by one week. Returns the album chart from them and the player's albums. */
 export function generateTop200(
   career: Career,
   world: ChartWorld,
@@ -32,7 +32,7 @@ export function generateTop200(
   const sorted = filledUp(contenders, dropouts, SIZE).sort(bestFirst);
 
   tellCoversApart(sorted);
-  // Albums of the industry keep their standing themselves: it counts every week they ever charted.
+  // Albums of the industry store their own weeks and peak, so that no charted week is lost.
   const chart = ranked(sorted, SIZE, (row) =>
     row.isPlayer
       ? findLastWeekStats(career.chartHistory.top200, chartRowKey(row))
@@ -91,11 +91,11 @@ function debuts({ week, projects }: Career, { albums }: ChartWorld): ChartAlbum[
     });
 }
 
-/** Streams that count as one album sold. */
+/** How many streams count as one album unit. */
 const STREAMS_PER_UNIT = 400;
 const LEAST_UNITS = 100;
 
-/** The player's albums that sell enough to compete, as rows that nobody has ranked yet. */
+/** The player's albums with enough units to chart, as rows without a rank. */
 export function playerAlbumRows(career: Career): ChartAlbum[] {
   const songs = songsSoldOn(career);
   return career.projects
@@ -122,7 +122,7 @@ export function playerAlbumRows(career: Career): ChartAlbum[] {
     .filter(({ chartScore }) => chartScore > LEAST_UNITS);
 }
 
-/** Fans buy it on the first day, and the first weeks sell best. */
+/** Most fans buy an album in its first weeks. */
 function albumUnits({ fans, buzz }: Career, age: number, streams: number, launchLift = 1): number {
   let units = Math.floor(streams / STREAMS_PER_UNIT);
   if (age === 0) units += (fans * 0.25 + buzz * 150) * launchLift;

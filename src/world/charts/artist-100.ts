@@ -15,7 +15,7 @@ const NEW_FANS: Record<ReachTier, Range> = {
   indie: [-50, 249],
 };
 
-/** The artists of the industry one week later, and the Artist 100. `world` holds the songs that this week has left. */
+/** Moves the artists of the industry on by one week. Returns the Artist 100. `world` must hold this week's songs. */
 export function generateArtist100(
   career: Career,
   world: ChartWorld,
@@ -32,13 +32,13 @@ export function generateArtist100(
   );
   for (const [place, { rank, weeksOnChart }] of chart.entries()) {
     const artist = sorted[place]!;
-    // The chart counts the present run; the artist keeps the best rank of a lifetime.
+    // The chart shows the weeks of the current run, and the best rank ever.
     Object.assign(artist, { weeksOnChart, peakRank: Math.min(artist.peakRank ?? rank, rank ?? SIZE) });
   }
   return { chart, artists };
 }
 
-/** Only who has music out that is played this week is on the chart. */
+/** The player only charts in weeks in which their music is streamed. */
 function playerRow({ name, songs, fans, buzz }: Career): ChartArtist[] {
   const weeklyStreams = songs.filter(isReleased).reduce((sum, song) => sum + song.weeklyStreams, 0);
   if (weeklyStreams <= 0) return [];
@@ -78,7 +78,7 @@ function weekLater(artist: ChartArtist, songStreams: number): ChartArtist {
 const score = (weeklyStreams: number, fans: number, buzz: number): number =>
   weeklyStreams + Math.min(fans, 100_000_000) * 0.12 + Math.min(buzz, 250) * 80;
 
-/** How often a fan plays the artist in a week. */
+/** How many songs by the artist a fan plays in a week. */
 const PLAYS_PER_FAN: Record<ReachTier, Range> = {
   superstar: [3, 5],
   major: [0.9, 1.9],
@@ -86,7 +86,7 @@ const PLAYS_PER_FAN: Record<ReachTier, Range> = {
   indie: [0.12, 0.35],
 };
 
-/** The weekly streams of an invented artist: from the fans, who play some names more than others, and from the songs out. */
+/** The weekly streams of an invented artist: from their fans, with some variation by name, and from their songs. */
 export function npcCompetitiveArtistStreams(
   artist: Pick<ChartArtist, 'name' | 'tier' | 'totalFans'>,
   activeSongStreams: number,

@@ -2,17 +2,19 @@ import { CHART_DATA } from '../../core/chart-world';
 import { state } from '../../core/state';
 import { changeCountryCharts } from './country-charts';
 
-/** A song or an album, as any chart lists it. */
+/** A song or an album in any chart. */
 interface Work {
   artist: string;
   isPlayer?: boolean;
 }
 
-/** All charts call artists by their new names from now on. `names` leads to them from the old ones. */
+/** Renames artists on all charts. `names` maps old names to new ones. */
 export const renameOnCharts = (names: ReadonlyMap<string, string>): void =>
   rename((name, isPlayer) => (isPlayer ? undefined : names.get(name)));
 
-/** The player shares some albums, and is a guest on records of others: `withNewName` leaves those names as they are. */
+/**
+ * Renames the player on all charts. Credits can contain other artists, so `withNewName` changes only the player's part.
+ */
 export const renamePlayerOnCharts = (withNewName: (credit: string) => string): void =>
   rename((credit, isPlayer) => (isPlayer ? withNewName(credit) : undefined));
 
@@ -31,7 +33,7 @@ function rename(newName: (name: string, isPlayer: boolean) => string | undefined
   });
 }
 
-/** Everything of an artist leaves the charts. The others keep their ranks: nobody moves up afterwards. */
+/** Removes an artist from all charts. The other ranks stay as they are, with a gap. */
 export function takeArtistOffCharts(name: string): void {
   const withoutTheirs = <Row extends Work>(works: readonly Row[]): Row[] =>
     works.filter((work) => work?.isPlayer || work?.artist !== name);

@@ -13,7 +13,7 @@ const MOST_ARTISTS = 1_000;
 const LEAST_NAMES = 10;
 const NOBODY = Array.from({ length: LEAST_NAMES }, (_, index) => `Artist ${index + 1}`);
 
-/** A new industry out of the installed artist packs. Only what the player has on the charts stays. */
+/** Builds a new industry from the installed artist packs. Only the player's chart entries stay. */
 export function rebuildWorldFromPacks(): void {
   if (CHART_DATA.artists.length > MOST_ARTISTS) {
     CHART_DATA.artists = [];
@@ -41,7 +41,7 @@ function poolFromPacks(): void {
   foundArtistPool(names.length < LEAST_NAMES ? NOBODY : names);
 }
 
-/** The pool isn't stored: in a career that was read it is whoever is in its industry. */
+/** The artist pool isn't stored. After loading a career, it is restored from the artists of the chart world. */
 export function recallArtistPool(): void {
   const artists = CHART_DATA.artists.filter((artist) => artist?.name && !artist.isPlayer);
   if (artists.length === 0) poolFromPacks();
@@ -53,13 +53,13 @@ const byScore = (one: ChartEntry, other: ChartEntry): number => other.chartScore
 
 const ENOUGH = 50;
 
-/** Makes sure that the charts have an industry to draw from. True when it had to be built anew. */
+/** Makes sure that there is an industry for the charts. True if it had to be rebuilt. */
 export function ensureChartPools(): boolean {
   for (const list of ['songs', 'albums', 'artists'] as const) {
     if (!Array.isArray(CHART_DATA[list])) CHART_DATA[list] = [];
   }
   syncNpcArtistUniverse();
-  // Players may delete artists until fewer than that are left: their small industry is complete.
+  // If the player has deleted many artists, a small industry is complete, too.
   const isHealthy =
     hasEnough(CHART_DATA.songs, ENOUGH) &&
     hasEnough(CHART_DATA.albums, ENOUGH) &&
@@ -76,7 +76,7 @@ function hasEnough(entries: readonly ChartEntry[], count: number): boolean {
   return entries.filter((entry) => entry && !entry.isPlayer).length >= count;
 }
 
-/** Forgets the industry of the career that was open. Call it before another one is read or begun. */
+/** Clears the industry of the last career. Call this before another one is loaded or created. */
 export function resetChartWorld(): void {
   replaceChartWorld(emptyChartWorld());
   resetArtistPool();

@@ -11,18 +11,18 @@ import { namesToday } from '../artists/universe';
 import { tellCoversApart } from './covers';
 
 interface DrawnChart {
-  /** The player's figures that it was drawn for. */
+  /** The player's figures for which the chart was worked out. */
   signature: string;
   rows: CountryChartRow[];
 }
 
-/** The charts of this week that somebody has looked at. */
+/** The country charts that were opened this week. */
 const REGIONAL_CHARTS = new Map<string, DrawnChart>();
 let drawnInWeek = 0;
 
 /**
- * The Top 50 of a country. It is drawn when it is first asked for, and stays as it is until the week ends or the
- * player's figures change.
+ * The Top 50 of a country. It is worked out when first opened, and again after a week or when the player's figures have
+ * changed.
  */
 export function getRegionalChartSnapshot(
   countryCode: string,
@@ -49,12 +49,12 @@ function regionalChartSignature(countryCode: string): string {
     .join('|');
 }
 
-/** All country charts are drawn anew when they are next asked for. */
+/** Makes all country charts be worked out again the next time. */
 export function invalidateRegionalChartCache(): void {
   REGIONAL_CHARTS.clear();
 }
 
-/** What is drawn already stays in place, also for who is reading it. */
+/** Changes the country charts that exist already. The arrays stay the same, so that open screens see the change. */
 export function changeCountryCharts(
   change: (rows: readonly CountryChartRow[]) => readonly CountryChartRow[],
 ): void {
@@ -65,7 +65,7 @@ export function forgetCountryChart(countryCode: string): void {
   REGIONAL_CHARTS.delete(`${countryCode}_${state.week}`);
 }
 
-/** A row of a country's Top 50. These charts are drawn week by week and remember no earlier one. */
+/** A row of a country's Top 50. These charts don't know the week before. */
 export interface CountryChartRow {
   id: string | number;
   title: string;
@@ -88,7 +88,7 @@ const MOST_ROWS_OF_ARTIST = 2;
 const SONGS_OUT = 180;
 const LEAST_STREAMS = 10_000;
 
-/** What the biggest song of the week streams, where it does not follow from the country's share of the world. */
+/** The weekly streams of a number one, for countries where the general formula doesn't fit. */
 const MARKET_CEILING: Readonly<Record<string, number>> = {
   US: 18_000_000,
   UK: 5_000_000,
@@ -107,7 +107,9 @@ const MARKET_CEILING: Readonly<Record<string, number>> = {
 const marketCeiling = (code: string): number =>
   MARKET_CEILING[code] ?? Math.round((COUNTRY_DATA[code]?.weight ?? 0.05) * 18_000_000);
 
-/** Draws the Top 50 of a country anew. "viral" leaves it to luck who is on top; any other type is the ordinary chart. */
+/**
+ * Works out the Top 50 of a country. With "viral", luck decides about the top; all other types give the normal chart.
+ */
 export function generateRegionalData(
   countryCode: string,
   specialType: string | null = null,
@@ -144,7 +146,7 @@ function playerRows(code: string): Contender[] {
 
 const streamed = (streams: number) => ({ score: streams, streams, weeklyStreams: streams });
 
-/** The artists of a country by the names that they have today. */
+/** The current names of the artists from this country. */
 function nativesOf(code: string): string[] {
   const nameToday = namesToday();
   return (COUNTRY_DATA[code]?.nativeArtists ?? []).flatMap((name) => nameToday(name) ?? []);
@@ -177,18 +179,18 @@ function industryRows(code: string, isViral: boolean): Contender[] {
   return rows;
 }
 
-/** What the song streamed in a country this week. */
+/** This week's streams of the song in a country. */
 export const getSongRegionalChartStreams = (song: Song, countryCode: string): number =>
   Math.floor(song.regionalWeekly[countryCode] ?? 0);
 
-/** Enters streams of one country, for this week and for the song's whole life. */
+/** Adds streams in one country to the figures of this week and of all time. */
 export function addCountryStreams(song: Song, countryCode: string, streams: number): void {
   for (const ledger of [song.regionalWeekly, song.regionalStreams]) {
     ledger[countryCode] = (ledger[countryCode] ?? 0) + streams;
   }
 }
 
-/** Spreads a sudden boost that belongs to no single country over all of them. The last one takes what is left over. */
+/** Divides extra streams among all countries. The last one gets the rounding difference. */
 export function addSongRegionalWeeklyStreams(song: Song, amount: number): void {
   const extra = Math.floor(amount);
   if (!(extra > 0)) return;

@@ -16,17 +16,17 @@ beforeEach(() => {
 });
 afterEach(() => setChance(Math.random));
 
-/** Rows that the tallest phone shows at once. */
+/** The number of rows that the tallest phone shows at once. */
 const SCREEN = 16;
 
-/** How many works wear a cover that somebody else on the same screen has. */
+/** How many works share their cover with another one on the same screen. */
 const twins = (rows: readonly { cover: string | null }[]): number =>
   rows.filter(({ cover }, place) =>
     rows.slice(place + 1, place + SCREEN).some((other) => other.cover === cover),
   ).length;
 
 test('no screen of a played chart shows one cover twice, and a work keeps its own', () => {
-  // One of the player's covers comes with the game, too.
+  // The player's song uses one of the game's own covers, too.
   state.songs = [song({ weeklyStreams: 30e6, coverArt: chartCover(5), releasedWeek: 1 })];
   const changed = { songs: 0, all: 0 };
   for (; state.week <= 104; state.week++) {

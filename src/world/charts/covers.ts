@@ -7,21 +7,21 @@ import { chartRowKey } from './standing';
 
 type Row = Pick<ChartAlbum, 'title' | 'artist' | 'cover' | 'isPlayer'>;
 
-/** No phone shows so many rows at once. */
+/** More rows than any phone shows at once. */
 const SCREEN = 16;
-/** So far apart stand two works with one cover when a chart is printed: they may come nearer later. */
+/** When a chart is made, works with the same cover must be this many places apart. That leaves room for later moves. */
 const APART = 40;
 
 const COVERS = Array.from({ length: TOTAL_CHART_IMAGES }, (_, index) => chartCover(index + 1));
-/** The covers that come with the game. */
+/** The stock covers of the game. */
 export const SHIPPED: ReadonlySet<unknown> = new Set(COVERS);
 
-/** The player's own and those of their label wear what somebody chose. */
+/** Whether somebody chose the cover: for the player's own music and that of their label. */
 const isChosen = (row: Row): boolean => Boolean(row.isPlayer || (row.cover && !SHIPPED.has(row.cover)));
 
 /**
- * Works of the industry, best first, get covers that nobody near them has. A work keeps the one that it has unless
- * somebody before it wears the same; a new one begins to look where its title and artist say.
+ * Gives the works of the industry, best first, covers that no neighbour has. A work only changes its cover if one
+ * before it has the same. New works start from a cover that depends on title and artist.
  */
 export function tellCoversApart(rows: readonly Row[], apart = APART): void {
   const wearers = new Map<string, number[]>();
@@ -55,7 +55,10 @@ export function tellCoversApart(rows: readonly Row[], apart = APART): void {
 const firstChoice = ({ title, artist }: Row): number =>
   Math.floor(seeded(`${title}|${artist}`)() * COVERS.length);
 
-/** Older careers had 32 covers for everybody. A work has the same one on every chart that was printed. */
+/**
+ * Older careers had only 32 covers. Gives works new ones so that they don't repeat. A work has the same cover on all
+ * stored charts.
+ */
 export function tellOlderCoversApart(): void {
   const { hot100, top200 } = state.chartHistory;
   for (const [industry, weeks] of [

@@ -61,7 +61,7 @@ it('the industry lives for ten years on its own', () => {
   expect(CHART_DATA.albums.length).toBeLessThanOrEqual(320);
   expect(CHART_DATA.artists).toHaveLength(131);
 
-  // Opening the career again must not bring old songs back to the top.
+  // Reloading the career must not bring old songs back to the top.
   const before = structuredClone(CHART_DATA);
   rebalanceNPCChartData();
   expect(CHART_DATA).toEqual(before);

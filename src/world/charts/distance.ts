@@ -10,7 +10,7 @@ interface Row {
   weeklyStreams?: number;
 }
 
-/** "#100 had 2.5M last week, you 1.1M": how far the player's best song is from a chart of songs, for who isn't on it. */
+/** Tells a player who isn't on the chart how much is missing: "#100 had 2.5M last week, you 1.1M". */
 export function distanceTo(chart: readonly Row[], country?: string, songs = state.songs): string {
   const last = chart.at(-1);
   const out = songs.filter(isReleased);

@@ -14,9 +14,9 @@ import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './s
 
 const SIZE = 100;
 const MOST_SONGS = 300;
-/** With no more streams than that a song is forgotten. */
+/** Songs with fewer weekly streams than this are dropped. */
 const FORGOTTEN = 30_000;
-/** So long radio and playlists keep a song above its tier's floor. */
+/** For this many weeks, radio and playlists keep a song above the minimum of its tier. */
 const WEEKS_WITH_FLOOR = 30;
 
 const LIFE: Record<ReachTier, { keeps: number; floor: number }> = {
@@ -34,7 +34,7 @@ const DEBUT_SHARE: Record<Exclude<ReachTier, 'indie'>, Range> = {
 
 const NOBODY = ['Velora', 'Kestro', 'Junaro', 'Sablenne', 'Orrin'] as const;
 
-/** The songs of the industry one week later, and the Hot 100 that they and the player's make. */
+/** Moves the songs of the industry on by one week. Returns the Hot 100 from them and the player's songs. */
 export function generateHot100(
   career: Career,
   world: ChartWorld,
@@ -49,7 +49,8 @@ export function generateHot100(
   const chart = ranked(sorted, SIZE, (row) =>
     findLastWeekStats(career.chartHistory.hot100, chartRowKey(row)),
   );
-  // Weeks go on counting the song's age: were they to start again with every new run, old songs would never fade.
+  // Don't update `weeksOnChart`: it counts a song's age here. If it restarted with every new run, old songs would never
+  // fade.
   for (const [place, { rank, peakRank }] of chart.entries()) {
     Object.assign(sorted[place]!, { rank, peakRank });
   }
@@ -76,13 +77,13 @@ function weekLater(song: ChartSong): ChartSong {
   };
 }
 
-/** Whoever came out on the same day as the player has a new song to show for it. */
+/** Artists who were announced as rivals of the player's release get a new song on the chart. */
 const rivalsOf = ({ songs, week }: Career): string[] =>
   songs.flatMap((song) => (song.rivalDropped && week - releaseWeekOf(song) === 1 ? [song.rivalDropped] : []));
 
 function debuts(career: Career, { songs, artists }: ChartWorld): ChartSong[] {
   const { difficulty, week } = career;
-  // Nor one of the player's: they would read of a hit that isn't theirs.
+  // A new song must not have the title of one of the player's, either, or they would take its success for their own.
   const newTitle = newTitles('song', [...songs, ...career.songs]);
   const hit = difficulty === 'extreme' ? 110_000_000 : 80_000_000;
   const taken = new Set(songs.map(({ id }) => id));
@@ -117,11 +118,11 @@ function debuts(career: Career, { songs, artists }: ChartWorld): ChartSong[] {
 }
 
 const LEAST_STREAMS = 30_000;
-/** An older song needs a real following to stay. */
+/** After this many weeks, a song needs more streams to stay on the chart. */
 const OLD = 20;
 const LEAST_STREAMS_OF_OLD = 200_000;
 
-/** The player's songs that this week's streams bring into the race, as rows that nobody has ranked yet. */
+/** The player's songs with enough streams to chart this week, as rows without a rank. */
 export function playerSongRows({ songs, week }: Career): ChartSong[] {
   return songs
     .filter((song) => {
@@ -146,7 +147,7 @@ export function playerSongRows({ songs, week }: Career): ChartSong[] {
     }));
 }
 
-/** Ranks the current Hot 100 anew: the player's songs may have won streams since it was printed. */
+/** Sorts the current Hot 100 again, because the player's songs may have gained streams since it was made. */
 export function reconcileCurrentHot100Snapshot(): void {
   const { hot100, top200 } = state.chartHistory;
   const current = hot100.at(-1);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { ChartSong } from '../../core/record/chart';
 import { passingOn } from './passing';
 
-/** "A4" stood at #4 last week, "B" was not on the chart. The player's song is "Me". */
+/** A small chart. "A4" was at #4 last week, "B" was not on the chart, and "Me" is the player's song. */
 const chart = (rows: string) =>
   rows.split(' ').map((row, place) => {
     const [, artist, lastRank] = row.match(/^(\D+)(\d*)$/)!;

@@ -1,6 +1,9 @@
 import type { ChartSong, ChartWeek } from '../../core/record/chart';
 
-/** Who changed places with the player's highest song this week: of each kind the one that now stands nearest. */
+/**
+ * The artists who changed places with the player's best song this week. Of those it passed and those that passed it,
+ * only the nearest.
+ */
 export interface Passing {
   song: ChartSong;
   passed?: ChartSong;
@@ -11,7 +14,7 @@ export function passingOn(chart: ChartWeek<ChartSong>): Passing | null {
   const song = chart.find(({ isPlayer }) => isPlayer);
   if (!song) return null;
   const place = chart.indexOf(song);
-  // Whoever comes from outside passes everybody below.
+  // A song that is new on the chart has passed everybody below it.
   const last = song.lastRank || Number.POSITIVE_INFINITY;
   const stood = ({ isPlayer, lastRank }: ChartSong) => (isPlayer ? 0 : lastRank || 0);
   return {

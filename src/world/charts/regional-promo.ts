@@ -12,10 +12,10 @@ export const REGIONAL_PROMO: Price = {
   activity: 'promotion',
   tooPoor: ['Broke', 'Need $5,000 for promo.'],
 };
-/** For every song, in that country. */
+/** For each released song in that country. */
 export const PROMO_STREAMS = 10_000;
 
-/** The player pays for a push in one country: every song that is out is heard there at once. */
+/** The player pays for promotion in a country. All released songs gain streams there at once. */
 export function runRegionalPromo(countryCode: string): void {
   const songs = state.songs.filter(isReleased);
   if (songs.length === 0) throw new Refusal('Nothing to Promote', 'Release a song first.');

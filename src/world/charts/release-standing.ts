@@ -5,7 +5,7 @@ import type { ChartPoint, ChartStanding, ReleaseStatus } from '../../core/record
 import type { Song, SongStatus } from '../../core/record/song';
 import { state } from '../../core/state';
 
-/** The life of one of the player's releases on its chart. */
+/** The chart history of one of the player's releases. */
 export interface ReleaseChartFacts {
   charted: boolean;
   /** The best rank ever. */
@@ -13,13 +13,13 @@ export interface ReleaseChartFacts {
   weeks: number;
   debutRank: number | null;
   currentRank: number | null;
-  /** Every week whose rank is known, oldest first. */
+  /** All weeks with a known rank, oldest first. */
   weeklyRanks: ChartPoint[];
 }
 
 /**
- * Printed charts are forgotten after a while, so the release's own record fills in what they no longer show. Who asks
- * for many releases gives the charts once, with nothing in them but its own rows.
+ * The chart history of a release, from the stored charts and its own record, which also covers older weeks. If you need
+ * many releases, pass `rowsOfPlayer` charts to avoid searching all rows each time.
  */
 export function cvtReleaseChartFacts(
   item: Song | Project,
@@ -58,13 +58,15 @@ export function cvtReleaseChartFacts(
   };
 }
 
-/** Of so many charts that are held the newest belongs to the current week, and each before it to the week before. */
+/** The game week of a stored chart. The last of the `held` charts belongs to the current week. */
 export const weekPrinted = (held: number, place: number): number =>
   Math.max(1, state.week - (held - 1 - place));
 
 type Release = ChartStanding & { id: number; status: ReleaseStatus | SongStatus };
 
-/** Writes this week's charts onto the player's released songs and albums: the one place where their standing changes. */
+/**
+ * Writes the results of this week's charts into the player's songs and albums. Nothing else changes their chart fields.
+ */
 export function syncCanonicalChartRanks(
   hot100: ChartWeek<ChartSong> = [],
   top200: ChartWeek<ChartAlbum> = [],
@@ -77,7 +79,7 @@ export function syncCanonicalChartRanks(
 function writeStandings(releases: readonly Release[], chart: ChartWeek): void {
   const rows = new Map(chart.filter(({ isPlayer }) => isPlayer).map((row) => [String(row.id), row]));
   for (const release of releases) {
-    // What was taken down since last week stands on no chart any more.
+    // Music that was taken down this week is no longer on any chart.
     const row = isReleased(release) ? rows.get(String(release.id)) : undefined;
     release.rank = row?.rank ?? null;
     release.currentRank = release.rank;
@@ -99,13 +101,13 @@ function noteRank(run: ChartPoint[], rank: number): void {
 
 const ownRank = (chart: ChartWeek): number | null | undefined => chart.find(({ isPlayer }) => isPlayer)?.rank;
 
-/** Remembers where the player stands on this week's Artist 100. */
+/** Stores the player's place on this week's Artist 100. */
 export function noteOwnRank(chart: ChartWeek): void {
   const rank = ownRank(chart);
   if (rank) noteRank(state.artistChartRun, rank);
 }
 
-/** Careers of an older game know the player's places only from the charts that they still hold. */
+/** Older careers didn't store the player's places. This restores them from the charts that are left. */
 export function recallOwnRanks(): void {
   const held = state.chartHistory.artists;
   if (state.artistChartRun.length > 0) return;

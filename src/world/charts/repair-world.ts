@@ -16,8 +16,8 @@ const LEAST_FANS: Record<ReachTier, number> = {
 const LEAST_BUZZ: Record<ReachTier, number> = { superstar: 6_500, major: 1_800, mid: 300, indie: 30 };
 
 /**
- * Lifts the generated entries of older careers to what their artist's reach asks today, each entry once. Figures only
- * rise; whatever else competes on the charts is left as it is.
+ * Raises the figures of invented artists in older careers to what suits their popularity. This happens once for each
+ * entry, and never lowers a figure. Other entries are left alone.
  */
 export function rebalanceNPCChartData(): void {
   for (const song of CHART_DATA.songs) {
@@ -73,7 +73,7 @@ function liftArtist(artist: ChartArtist): void {
   artist._npcReachV2 = true;
 }
 
-/** Older industries have a dozen albums of one name. Whoever came later is called something else, on printed charts too. */
+/** In older careers, up to a dozen albums share a title. All but the first get a new one, on stored charts, too. */
 export function tellNamesakesApart(): void {
   const { hot100, top200 } = state.chartHistory;
   nameAnew('song', CHART_DATA.songs, hot100);
@@ -95,10 +95,7 @@ function nameAnew(
   for (const row of [works, ...printed].flat()) row.title = names.get(row.id) ?? row.title;
 }
 
-/**
- * Gives everything on the charts that isn't the player's a cover that comes with the game. One that has such a cover
- * keeps it, wherever it moves on the charts.
- */
+/** Gives a stock cover to everything on the charts that isn't the player's. Works that have one keep it. */
 export function repairNpcChartArtwork(): void {
   const { hot100, top200 } = state.chartHistory;
   for (const list of [CHART_DATA.songs, CHART_DATA.albums, ...hot100, ...top200]) {

@@ -24,7 +24,7 @@ const BUZZ: Record<ReachTier, Range> = {
   indie: [10, 110],
 };
 
-/** Gives the chart world new songs, albums and artists in place of all it had. The printed charts stay. */
+/** Replaces all songs, albums and artists of the chart world. Stored charts stay. */
 export function initChartData(): void {
   const { hot100, top200, artists } = state.chartHistory;
   const ids = {
@@ -51,7 +51,7 @@ export function initChartData(): void {
   rebalanceNPCChartData();
 }
 
-/** Charts go by ids: whoever took one from a printed chart would go on with the weeks and the peak of somebody else. */
+/** New ids must not appear on a stored chart, or the new entry would inherit the weeks and peak of an old one. */
 function newIds(kind: string, printed: readonly ChartWeek[]): (place: number) => string {
   let first = 0;
   for (const { id } of printed.flat()) {
@@ -106,7 +106,7 @@ function album(place: number): Omit<ChartAlbum, 'id' | 'title'> {
     chartScore: units,
     releaseWeek: Math.max(1, state.week - age),
     lastRank: null,
-    // Albums keep their standing themselves. Beside charts that are printed already, those weeks never were.
+    // Albums store their own chart history. If there are stored charts, a new album must start without one.
     ...(state.chartHistory.top200.length > 0
       ? { weeksOnChart: 0, peakRank: 201, rank: null }
       : { weeksOnChart: Math.max(1, age), peakRank: place + 1, rank: place + 1 }),

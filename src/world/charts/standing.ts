@@ -1,6 +1,6 @@
 import type { ChartEntry, ChartWeek, LabelEntry } from '../../core/record/chart';
 
-/** How something stood when it was last ranked. */
+/** The last chart position of an entry, with its weeks and peak. */
 export interface LastStanding {
   rank: number | null;
   weeks: number;
@@ -9,7 +9,7 @@ export interface LastStanding {
 
 const NEWCOMER: LastStanding = { rank: null, weeks: 0, peak: 101 };
 
-/** Where a row, named by its key, stood in the newest chart of a history. */
+/** The position of an entry in the latest chart of a history, found by `chartRowKey`. */
 export function findLastWeekStats(history: readonly ChartWeek[], id: string | number): LastStanding {
   const row = history.at(-1)?.find((row) => chartRowKey(row) === String(id));
   return row ? { rank: row.rank, weeks: row.weeksOnChart, peak: row.peakRank } : NEWCOMER;
@@ -17,10 +17,7 @@ export function findLastWeekStats(history: readonly ChartWeek[], id: string | nu
 
 export const bestFirst = (one: ChartEntry, other: ChartEntry): number => other.chartScore - one.chartScore;
 
-/**
- * The printed chart of contenders that are sorted already. Weeks and peak count on from where each stood last; who has
- * no last standing begins a new run.
- */
+/** Gives ranks to sorted entries. Weeks and peak continue from the last position; without one, a new run begins. */
 export function ranked<Row extends ChartEntry>(
   sorted: readonly Row[],
   size: number,
@@ -39,7 +36,7 @@ export function ranked<Row extends ChartEntry>(
   });
 }
 
-/** A thin week is filled up with the strongest of those who had dropped out. */
+/** If a week has too few entries, the strongest of those that had dropped out return. */
 export function filledUp<Row extends ChartEntry>(
   contenders: readonly Row[],
   dropouts: readonly Row[],
@@ -50,8 +47,8 @@ export function filledUp<Row extends ChartEntry>(
 }
 
 /**
- * Which release or artist a row stands for, in every week. Releases of the player's label carry no id of their own:
- * they are known by the label's release, or by their album and title.
+ * A key that identifies a release or an artist from week to week. Releases of the player's label have no id, so they
+ * are identified by the label's release, or by album and title.
  */
 export function chartRowKey(row: ChartEntry & LabelEntry & { title?: string }): string {
   return String(row.id ?? `label ${row.labelRelId ?? `${row.labelAlbumId} ${row.title}`}`);

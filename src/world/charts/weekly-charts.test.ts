@@ -109,7 +109,7 @@ it("a song's standing follows it on and off the chart", () => {
   const [back, ...run] = week(33, 30e6);
   expect(run).toEqual([null, back, 1]);
 
-  // More streams came in before the player looks.
+  // The song gains streams after the chart was made, but before the player looks.
   hit.weeklyStreams = 800e6;
   ensureChartsReady();
   expect([hit.rank, hit.currentRank, hit.lastRank, hit.weeksOnChart]).toEqual([1, 1, null, 1]);

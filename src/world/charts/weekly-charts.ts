@@ -10,10 +10,10 @@ import { noteOwnRank, syncCanonicalChartRanks } from './release-standing';
 
 const WEEKS_KEPT = 52;
 
-/** Who reacts to the charts of a new week. */
+/** Runs after the charts of a new week are ready. */
 export const onChartsPrinted = steps('charts printed');
 
-/** The charts of a new week. Call it once a week, when every song has its streams. */
+/** Makes the charts of a new week. Call this once a week, after all streams have been counted. */
 export function updateCharts(): void {
   ensureChartPools();
   printCharts();
@@ -24,10 +24,13 @@ export function updateCharts(): void {
   onChartsPrinted.run();
 }
 
-/** A chart with fewer rows of the industry was printed without one. */
+/** A chart with fewer rows by invented artists was made while the industry was missing. */
 const LEAST_ROWS = 20;
 
-/** Makes sure that there are full charts of this week, with what the player's songs stream now. Call it before showing one. */
+/**
+ * Makes sure that this week's charts exist and include the latest streams of the player's songs. Call this before
+ * showing a chart.
+ */
 export function ensureChartsReady(): void {
   ensureChartPools();
   const { hot100, top200, artists } = state.chartHistory;
@@ -47,7 +50,7 @@ function isThin(weeks: readonly ChartWeek[], industry: readonly ChartEntry[]): b
   return rows.length < Math.min(LEAST_ROWS, industry.length);
 }
 
-/** Moves the industry on by one week and adds its three charts to the history. */
+/** Moves the industry on by one week, and adds its three charts to the history. */
 export function printCharts(): void {
   const hot100 = generateHot100(state, CHART_DATA);
   const top200 = generateTop200(state, CHART_DATA);

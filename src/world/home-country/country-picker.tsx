@@ -6,7 +6,7 @@ import { Icon } from '../../ui/icon';
 import { SearchField } from '../../ui/search-field';
 import { findCountries, relocate } from './home-country';
 
-/** Asks for a country in the sheet. `current` is marked; `lineOf` says more about each. */
+/** Lets the player choose a country in a sheet. `current` is marked, and `lineOf` gives each country a second line. */
 export function openCountryPicker(
   title: string,
   current: string | undefined,
@@ -20,7 +20,7 @@ export function openCountryPicker(
   openSheet(title, CountryPicker, { current, onPick: pickAndClose, lineOf });
 }
 
-/** From the World screens: the running career moves. */
+/** Lets the player move to another country. */
 export function openCountrySelectorUI(): void {
   openCountryPicker('Change Country', state.country, relocate);
 }
@@ -42,7 +42,7 @@ function CountryPicker({ current, onPick, lineOf }: CountryPickerProps) {
         value={query}
         onInput={setQuery}
       />
-      {/* As high as it can get, so that the sheet stands still while the list shortens. */}
+      {/* Keeps the sheet at its full height, so that it doesn't jump when a search shortens the list. */}
       <ul id="country-selector-results" class="min-h-[70vh]">
         <Growing onePhone={20}>
           {found.map(({ code, name, flag }) => (

@@ -5,7 +5,7 @@ import { findCountries, relocate } from './home-country';
 
 it.each([
   ['ivo', ['Côte d’Ivoire']],
-  // Codes are not searched: the United States are called "US" nowhere in their name.
+  // The search looks at names, not codes: "US" is not part of "United States".
   [' US ', ['Australia', 'Austria']],
 ])('finds countries by "%s"', (query, names) => {
   expect(findCountries(query).map(({ name }) => name)).toEqual(names);

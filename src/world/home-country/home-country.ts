@@ -1,8 +1,9 @@
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { sentence } from '../../i18n/sentence';
 
-/** Moves the running career to another country. Fans whom it already has there stay. */
+/** Moves the artist to another country. Fans that they already have there stay. */
 export function relocate(code: string): void {
   const country = Object.hasOwn(COUNTRY_DATA, code) && COUNTRY_DATA[code];
   if (!country) return;
@@ -10,12 +11,12 @@ export function relocate(code: string): void {
   state.countryChangedWeek = state.week;
   if (state.regionalFans) state.regionalFans[code] ??= 0;
   updateUI();
-  showToast('Country Changed', `Your career is now based in ${country.name}.`, 'success');
+  showToast('Country Changed', sentence`Your career is now based in ${country.name}.`, 'success');
 }
 
 const inTheirOrder = new Intl.Collator();
 
-/** The countries whose name, or what stands below it, contains the text, sorted as the player's language does. */
+/** The countries that contain the text in their name or second line, sorted by the rules of the player's language. */
 export function findCountries(
   query: string,
   lineOf: (code: string) => string = () => '',

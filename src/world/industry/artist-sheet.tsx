@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { count } from '../../core/numbers';
 import type { ChartArtist } from '../../core/record/chart';
+import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { displayRevision } from '../../shell/revision';
@@ -29,12 +30,12 @@ const asTyped = ({ name, buzz, totalFans }: ChartArtist): Typed => ({
   fans: String(Math.floor(count(totalFans))),
 });
 
-/** An artist of the industry, changed while the player types. */
+/** An artist of the industry. Changes apply while the player types. */
 function ArtistSheet({ id }: { id: string }) {
   useLive(displayRevision);
   const artist = artistWithId(id);
   const [typed, setTyped] = useState(() => artist && asTyped(artist));
-  // The sheet may go without the field being left.
+  // The sheet can close while the name field still has the focus, so finish renaming here, too.
   useEffect(() => () => settleName(artistWithId(id)), []);
   if (!artist || !typed) return <p class="py-8 text-center text-ink-2">This artist has left the industry.</p>;
 
@@ -90,7 +91,7 @@ function askToDelete(id: string, name: string): void {
     confirmDeleteNPC(id);
     closeBottomSheet();
   };
-  confirmSheet(`${name} will be permanently removed from the world and all charts.`, remove, {
+  confirmSheet(sentence`${name} will be permanently removed from the world and all charts.`, remove, {
     title: 'Delete Artist?',
     yesLabel: 'Delete',
   });

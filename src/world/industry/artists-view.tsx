@@ -19,7 +19,7 @@ import { industryArtists } from './edit-artist';
 import { NewArtistSheet } from './new-artist-sheet';
 import { undertake } from './working-cover';
 
-/** Everybody in the industry, to be changed as the player likes. */
+/** The list of all invented artists. The player can edit them. */
 export function ArtistsView() {
   const [query, search] = useState('');
   const artists = industryArtists();

@@ -9,7 +9,7 @@ import type { Undertaking } from './undertaking';
 
 export const isInstalled = (id: string): boolean => state.installedPacks.includes(id);
 
-/** Takes the artists of a pack into the industry, or out of it. All others begin anew with them. */
+/** Adds or removes the artists of a pack. This rebuilds the whole industry. */
 export function packChange(id: string): Undertaking {
   const { name } = ARTIST_PACKS[id]!;
   const leaves = isInstalled(id);

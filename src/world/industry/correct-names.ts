@@ -7,7 +7,7 @@ import { industryArtists } from './edit-artist';
 import { correctNames } from './official-names';
 import type { Undertaking } from './undertaking';
 
-/** All near-spellings of the industry get their right name in one go. */
+/** Corrects the spelling of all artists' names at once. */
 export function nameCorrection(): Undertaking {
   if (industryArtists().length === 0) {
     throw new Refusal('Nothing to Correct', 'The NPC database is empty.');
@@ -17,7 +17,7 @@ export function nameCorrection(): Undertaking {
     title: 'Correcting artist names…',
     line: 'Checking the industry database',
     async work(report) {
-      // The work takes the page for a moment: what covers it has to be drawn first.
+      // The work blocks the page, so wait until the loading screen is visible.
       await forThisCareer(wait(180));
       const corrected = correctNames();
       persistChartDataNow();

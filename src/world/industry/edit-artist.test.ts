@@ -31,7 +31,7 @@ const FEMZO = 'Femzo';
 const typed = (name: string, buzz = '7', fans = '70') => ({ name, buzz, fans });
 const names = () => CHART_DATA.artists.map(({ name }) => name);
 
-/** The career is stored and read again: its journal and its chart world come back as text. */
+/** Stores the career and loads it again, including the chart world. */
 function reload(): void {
   const stored = JSON.stringify([state.npcEdits, CHART_DATA.artists]);
   [state.npcEdits, CHART_DATA.artists] = JSON.parse(stored);
@@ -110,7 +110,7 @@ it('an invented artist is renamed under one record, survives, and goes for good'
   expect(() => addNewNPCArtist('  ', '5')).toThrow('Enter a name');
 });
 
-/** Who stands on the charts of the industry and on those of a country; `fresh` names some that are drawn now. */
+/** Everybody on the worldwide charts and on the chart of a country. `fresh` names artists who are new on the latter. */
 function charted(code: string, fresh: string): Set<string> {
   const { hot100, top200, artists } = state.chartHistory;
   const drawn = [null, ...Array.from({ length: 9 }, (_, time) => `${fresh} ${time}`)].map((type) =>

@@ -11,6 +11,7 @@ import { persistChartDataNow } from '../../core/saving/checkpoint';
 import { keepPicture } from '../../core/saving/picture-intake';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { sentence } from '../../i18n/sentence';
 import { identityKey } from '../artists/artist-name';
 import { editKey, personOf, recordNpcCreate, recordNpcDelete, recordNpcEdit } from '../artists/edits';
 import { stockFace } from '../artists/faces';
@@ -19,7 +20,7 @@ import { recallNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
 import { takeArtistOffCharts } from '../charts/artists-on-charts';
 import { updateNameGlobally } from './rename-everywhere';
 
-/** What is typed about an artist, as it stands in the fields. */
+/** The texts in the fields for an artist. */
 export interface Typed {
   name: string;
   buzz: string;
@@ -28,18 +29,21 @@ export interface Typed {
 
 const isNpc = (artist: ChartArtist): boolean => Boolean(artist?.name) && !artist.isPlayer;
 
-/** All invented artists, the most talked about first. */
+/** All invented artists, the one with the most buzz first. */
 export const industryArtists = (): ChartArtist[] =>
   CHART_DATA.artists.filter(isNpc).sort((one, other) => count(other.buzz) - count(one.buzz));
 
 export const artistWithId = (id: unknown): ChartArtist | undefined =>
   CHART_DATA.artists.find((artist) => isNpc(artist) && sameId(artist.id, id));
 
-/** The artist whom a row of a chart speaks of, in whatever spelling. */
+/** The artist named in a row of a chart, however it is spelled. */
 export const artistNamed = (name: string): ChartArtist | undefined =>
   CHART_DATA.artists.find((artist) => isNpc(artist) && identityKey(artist.name) === identityKey(name));
 
-/** Somebody else with that name. When the industry is next put in order, only one of the two stays. */
+/**
+ * Whether another artist has this name. If so, one of the two would be dropped the next time the industry is put in
+ * order.
+ */
 export const hasNamesake = (id: unknown, name: string): boolean =>
   CHART_DATA.artists.some(
     (artist) => isNpc(artist) && !sameId(artist.id, id) && identityKey(artist.name) === identityKey(name),
@@ -52,14 +56,14 @@ function refuseTakenName(name: string): void {
   refuseOfficialName(name);
 }
 
-/** Brings the industry in order, with everything that the player ever changed. */
+/** Updates the industry with all changes that the player has ever made. */
 export function refreshIndustry(): void {
   CHART_DATA.artists.filter(isNpc).forEach(settleName);
   recallNpcEdits();
   syncNpcArtistUniverse();
 }
 
-/** What is typed holds at once: a phone's back gesture leaves the screen without another word. */
+/** Applies changes at every letter, because the back gesture can close the screen without any event. */
 export function liveCommitNPC(id: unknown, { name, buzz, fans }: Typed): void {
   const artist = artistWithId(id);
   if (!artist) return;
@@ -71,7 +75,7 @@ export function liveCommitNPC(id: unknown, { name, buzz, fans }: Typed): void {
   saveGame();
 }
 
-/** A field is left: figures are whole from now on, and everybody uses the new name. */
+/** Called when a field loses the focus. Rounds the figures, and uses the new name everywhere. */
 export function saveNPCStats(id: unknown, typed: Typed): void {
   const artist = artistWithId(id);
   if (!artist) return;
@@ -93,7 +97,7 @@ function typedFigure(text: string): number | null {
   return typed === null ? null : Math.min(HIGHEST, Math.max(0, typed));
 }
 
-/** `_lastName` stays what the career calls the artist until `settleName`. */
+/** `_lastName` holds the name that the rest of the career still uses, until `settleName` replaces it. */
 function rename(artist: ChartArtist, name: string): void {
   artist._orig ||= artist.name;
   artist._lastName ??= artist.name;
@@ -104,7 +108,7 @@ function rename(artist: ChartArtist, name: string): void {
   );
 }
 
-/** Whoever speaks of the artist uses the name that was typed last. */
+/** Uses the latest name of the artist in the whole career. */
 export function settleName(artist: ChartArtist | undefined): void {
   if (!artist?._lastName || artist._lastName === artist.name) return;
   updateNameGlobally(artist._lastName, artist.name);
@@ -112,7 +116,7 @@ export function settleName(artist: ChartArtist | undefined): void {
   updateUI();
 }
 
-/** Call it inside the tap. */
+/** Call this first thing in the tap, because it opens the file chooser. */
 export async function handleNPCPicUpload(id: unknown): Promise<void> {
   const picture = await pickImage({ longestEdge: 800, quality: 0.92 });
   const artist = artistWithId(id);
@@ -124,7 +128,7 @@ export async function handleNPCPicUpload(id: unknown): Promise<void> {
   updateUI();
   persistChartDataNow();
   if (await keepPicture(npcKey(editKey(artist)), picture)) {
-    showToast('Picture Updated', `${artist.name} has a new look.`, 'success');
+    showToast('Picture Updated', sentence`${artist.name} has a new look.`, 'success');
   } else {
     showToast('Save Failed', 'The picture is visible, but it could not be stored yet.', 'error');
   }
@@ -132,7 +136,7 @@ export async function handleNPCPicUpload(id: unknown): Promise<void> {
 
 const USUAL_BUZZ = 1_000;
 
-/** A new artist enters the industry. Whoever had the name before makes way. */
+/** Creates an artist. If another one has the name, they are removed. */
 export function addNewNPCArtist(typedName: string, typedBuzz: string): ChartArtist {
   const name = typedName.trim();
   if (!name) throw new Refusal('Error', 'Enter a name');
@@ -158,11 +162,11 @@ export function addNewNPCArtist(typedName: string, typedBuzz: string): ChartArti
   refreshIndustry();
   persistChartDataNow();
   updateUI();
-  showToast('Created', `${name} added to world.`, 'info');
+  showToast('Created', sentence`${name} added to world.`, 'info');
   return artist;
 }
 
-/** An artist leaves for good, and all charts with them. */
+/** Deletes an artist for good, also from all charts. */
 export function confirmDeleteNPC(id: unknown): void {
   const artist = artistWithId(id);
   if (!artist) return;

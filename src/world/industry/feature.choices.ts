@@ -19,11 +19,11 @@ const typed = () => ({
   fans: `${whole(0, 1e7)}`,
 });
 
-/** The player edits the world; few do it often. */
+/** Few players do this often. */
 export const choices: Ideas = {
   'add a pack of artists, or take it out': () => {
     const id = pick(Object.keys(ARTIST_PACKS))!;
-    // It takes its time; the player watches.
+    // This takes a few seconds, during which a player just waits.
     return chance(0.1) && { on: id, tap: () => void packChange(id).work(() => {}) };
   },
   'edit an artist': () => {

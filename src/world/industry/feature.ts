@@ -17,7 +17,7 @@ declare module '../../core/page' {
   }
 }
 
-/** The player makes the industry theirs. */
+/** Screens on which the player changes the industry and its artists. */
 export const industry: Feature = {
   views: {
     'npc-editor': { draw: onDemand(async () => (await import('./artists-view')).ArtistsView), full: true },

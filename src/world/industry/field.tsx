@@ -5,9 +5,9 @@ import css from './industry.module.css';
 interface FieldProps {
   label: string;
   value: string;
-  /** At every letter. */
+  /** Called after every letter. */
   onInput: (value: string) => void;
-  /** When the field is left with another value. */
+  /** Called when the field loses the focus, if its value has changed. */
   onLeave?: () => void;
   isNumber?: boolean;
   placeholder?: string;

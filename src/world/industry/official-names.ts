@@ -6,7 +6,7 @@ import { MISSPELLINGS, OFFICIAL_SPELLINGS } from '../../data/official-spellings.
 import { readNpcEdits, recordNpcEdit } from '../artists/edits';
 import { renameOnCharts } from '../charts/artists-on-charts';
 
-/** What is compared of a name. Accents don't count, repeated letters do. Empty without Latin letters or digits. */
+/** Reduces a name for comparison: without accents and repeated letters. Empty if it has no Latin letters or digits. */
 const spelling = (name: string): string =>
   name
     .normalize('NFD')
@@ -14,7 +14,9 @@ const spelling = (name: string): string =>
     .toLowerCase()
     .replace(/[^a-z0-9]/g, '');
 
-/** Gives every artist whose name is a near-spelling the right one, also those whom the player renamed. Answers how many. */
+/**
+ * Corrects artists' names that are nearly right, including those that the player typed. Returns how many were changed.
+ */
 export function correctNames(): number {
   const officialName = nameBook();
   const edits = readNpcEdits();
@@ -34,7 +36,7 @@ export function correctNames(): number {
   return corrected;
 }
 
-/** The packs whose artists are spelled as they spell themselves. */
+/** Only these packs spell their artists correctly. */
 const SPELLED_RIGHT = Object.entries(ARTIST_PACKS).filter(([id]) => id !== 'default' && id !== 'squad');
 
 export function nameBook(): (artist: Pick<ChartArtist, 'name' | '_orig'>) => string | undefined {
@@ -64,7 +66,7 @@ function nearest(wanted: string, candidates: readonly (readonly [string, string]
   return best;
 }
 
-/** How many letters must be put in, taken out or changed to make one text the other; no more than `limit` are counted. */
+/** How many letters must be added, removed or changed to turn one text into the other. Stops counting at `limit`. */
 function editDistance(one: string, other: string, limit: number): number {
   let row = Array.from({ length: other.length + 1 }, (_, place) => place);
   for (let line = 1; line <= one.length; line++) {

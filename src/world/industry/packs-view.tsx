@@ -11,7 +11,7 @@ import { isInstalled, packChange } from './change-packs';
 import css from './industry.module.css';
 import { undertake } from './working-cover';
 
-/** Who makes up the industry, pack by pack. */
+/** Shows the artist packs. The player can add and remove them. */
 export function PacksView() {
   return (
     <div class="flex h-full flex-col bg-night">

@@ -6,8 +6,8 @@ import { renameAccount } from '../artists/rename-account';
 import { renameOnCharts } from '../charts/artists-on-charts';
 
 /**
- * The career speaks of an artist by another name from now on. Who has that name is not changed here: two artists may be
- * swapping theirs.
+ * Replaces the name of an artist in the whole career. It doesn't check whether another artist already has the new name,
+ * because the player may be swapping two names.
  */
 export function updateNameGlobally(oldName: string, newName: string): void {
   if (!oldName || !newName || oldName === newName) return;
@@ -63,14 +63,14 @@ function change(records: Records, fields: readonly string[], rewritten: (text: s
   }
 }
 
-/** Scripts that write words without a space between them. */
+/** Scripts without spaces between words. */
 const UNSPACED =
   /[\p{sc=Han}\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Thai}\p{sc=Lao}\p{sc=Khmer}\p{sc=Myanmar}ー]/u;
 const LETTER = /[\p{L}\p{M}\p{N}]/u;
 
 /**
- * "Vex" is renamed in "Vex's song" and in "Vexの新曲", but not in "Vexation". Where the name is a handle, as in "@Vex",
- * the new one is written as a handle.
+ * Replaces a name within a text. "Vex" is replaced in "Vex's song" and "Vexの新曲", but not in "Vexation". A handle such
+ * as "@Vex" becomes the new handle.
  */
 export function withNewName(text: string, oldName: string, newName: string): string {
   const oldHandle = handleOf(oldName);
@@ -88,6 +88,6 @@ function replaceWord(text: string, oldName: string, newName: string): string {
   });
 }
 
-/** Whether two characters that follow each other belong to one word. */
+/** Whether two neighbouring characters belong to the same word. */
 const runsOn = (...pair: (string | undefined)[]): boolean =>
   pair.every((character = ' ') => LETTER.test(character) && !UNSPACED.test(character));

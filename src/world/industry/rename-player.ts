@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 import { renamePlayerOnCharts } from '../charts/artists-on-charts';
 import { withNewName } from './rename-everywhere';
 
-/** What the player ever made or posted stays theirs. Others go on saying what they said. */
+/** Renames the player in their own music and posts. What others have said about them stays as it was. */
 export function renamePlayer(name: string): void {
   if (name === state.name) return;
   refuseOfficialName(name);

@@ -1,9 +1,9 @@
-/** A change of the whole industry. Nobody can touch it meanwhile. */
+/** Work that changes the whole industry. The player has to wait for it. */
 export interface Undertaking {
-  /** Two of the same never run at once. */
+  /** Only one with the same id can run at a time. */
   id: string;
   title: string;
-  /** What happens first. */
+  /** The first message on the loading screen. */
   line: string;
   work: (report: (line: string, part: number) => void) => Promise<void>;
 }

@@ -8,7 +8,7 @@ import type { Undertaking } from './undertaking';
 
 interface Progress {
   line: string;
-  /** From 0 to 1. */
+  /** The progress, from 0 to 1. */
   part: number;
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
+import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { generateNPCDiscography, type NpcRelease } from '../../../world/artists/discography';
@@ -56,8 +57,7 @@ export function AnyArtistPage({ name }: { name: string }) {
           </div>
           <p class="mt-auto font-[700] text-[16px]">{formatCompact(followers)} followers</p>
           <p class="mt-2 text-[14px] text-ink-2 leading-snug">
-            {name} is one of the most-streamed artists on Soundify with over {formatCompact(listeners)}{' '}
-            monthly listeners. Their unique sound continues to dominate charts worldwide.
+            {sentence`${name} is one of the most-streamed artists on Soundify with over ${formatCompact(listeners)} monthly listeners. Their unique sound continues to dominate charts worldwide.`}
           </p>
           <p class="mt-3 flex items-center gap-2 font-[700] text-[13px]">
             <span class={css.pulse} />

@@ -3,6 +3,7 @@ import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
+import { sentence } from '../../../i18n/sentence';
 import { closeModal, showModal, showWhenFree } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -79,12 +80,9 @@ function VerdictCard({ verdict }: { verdict: Verdict }) {
       <h3 class="font-[760] text-[20px] text-ink">{accepted ? 'Added to Playlist!' : 'Curators Passed'}</h3>
       {accepted ? (
         <>
-          <p class="mt-1 break-words">
-            "{song.title}" is now on {playlist.name}.
-          </p>
+          <p class="mt-1 break-words">{sentence`"${song.title}" is now on ${playlist.name}.`}</p>
           <p class={css.lift}>
-            Up to <b>+{formatCompact(verdict.boost)}/week</b> discovery for {verdict.weeks} weeks while
-            featured
+            {sentence`Up to ${<b>+{formatCompact(verdict.boost)}/week</b>} discovery for ${verdict.weeks} weeks while featured`}
           </p>
           <p class="text-small">Streams will grow naturally</p>
         </>

@@ -1,48 +1,94 @@
-import { subscribersShown } from '../../../common/video-channel';
-import { formatCompact } from '../../../core/format';
-import { open } from '../../../core/page';
-import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
+import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
-import { Avatar } from '../../../ui/avatar';
+import { useTopOf } from '../../../shell/phone/app-pages';
 import { EmptyState } from '../../../ui/empty-state';
+import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { MainButton } from '../../../ui/main-button';
-import { ScreenHeader } from '../../../ui/screen-header';
-import { UploadRow } from '../pieces/upload-row';
+import { useLive } from '../../../ui/use-live';
+import { type ChannelTab, channelTab, showTab } from '../channel';
+import { PageBar, Signs } from '../pieces/page-bar';
+import { Tabs } from '../pieces/tabs';
+import { UPLOAD_HEIGHT, UploadRow } from '../pieces/upload-row';
+import { PlaylistGrid } from '../playlists/playlist-grid';
 import { way } from '../way';
+import css from './channel.module.css';
+import { ChannelHead } from './channel-head';
+import { ComingUp } from './coming-up';
+import { chosenUploads, managed, toggleManageMode, toggleUpload } from './manage';
+import { type Order, uploadsIn } from './uploads';
 
-/** The player's channel, with all that was uploaded. */
+const TABS: readonly (readonly [ChannelTab, string])[] = [
+  ['latest', 'Latest'],
+  ['popular', 'Popular'],
+  ['oldest', 'Oldest'],
+  ['playlists', 'Playlists'],
+];
+
+/** The player's channel, as everybody sees it, and what only its owner can do there. */
 export function ChannelPage() {
-  const name = getPlayerPlatformName();
-  const { videos } = state;
+  const tab = useLive(channelTab);
+  const isManaging = useLive(managed) !== null;
+  useTopOf(tab);
   return (
-    <>
-      <ScreenHeader title={<bdi>{name}</bdi>} />
-      <div class="px-edge pt-4">
-        <div class="flex flex-col items-center gap-2 pb-5 text-center">
-          <Avatar name={name} picture={getPlayerPlatformAvatar()} size={76} />
-          <h2 dir="auto" class="title">
-            {name}
-          </h2>
-          <p class="small">
-            {formatCompact(subscribersShown())} subscribers • {videos.length}{' '}
-            {videos.length === 1 ? 'video' : 'videos'}
-          </p>
-          <MainButton onClick={() => open('openFullVideoCreator')}>Create</MainButton>
-        </div>
-        {videos.length === 0 ? (
-          <EmptyState icon="video-slash" title="No content uploaded.">
-            Tap Create to upload your first video.
-          </EmptyState>
-        ) : (
-          <LongList
-            items={videos}
-            rowHeight={104}
-            keyOf={({ id }) => id}
-            row={(video) => <UploadRow video={video} onClick={() => way.visit('watch', { id: video.id })} />}
+    <div class="flex min-h-full flex-col">
+      <PageBar title={getPlayerPlatformName()} comesLater>
+        <Signs icons={['tv', 'magnifying-glass', 'ellipsis-vertical']} />
+      </PageBar>
+      <ChannelHead />
+      <ComingUp />
+      <Tabs tabs={TABS} current={tab} onChange={showTab} label="Channel">
+        <button
+          type="button"
+          aria-label={isManaging ? 'Cancel selection' : 'Select videos'}
+          class={css.manage}
+          onClick={toggleManageMode}
+        >
+          <Icon name={isManaging ? 'xmark' : 'far fa-square-check'} />
+        </button>
+      </Tabs>
+      {tab === 'playlists' ? <PlaylistGrid /> : <Uploads key={tab} order={tab} isManaging={isManaging} />}
+      {isManaging && <DeleteBar />}
+    </div>
+  );
+}
+
+function Uploads({ order, isManaging }: { order: Order; isManaging: boolean }) {
+  if (state.videos.length === 0)
+    return (
+      <EmptyState icon="video-slash" title="No content uploaded.">
+        Tap Create to upload your first video.
+      </EmptyState>
+    );
+  return (
+    <div class="py-2">
+      <LongList
+        items={uploadsIn(order)}
+        rowHeight={UPLOAD_HEIGHT}
+        above={480}
+        label="Uploads"
+        keyOf={({ id }) => id}
+        row={(video) => (
+          <UploadRow
+            video={video}
+            isChosen={isManaging ? managed.value?.has(String(video.id)) : undefined}
+            onClick={() => (isManaging ? toggleUpload(video) : way.visit('watch', { id: video.id }))}
           />
         )}
-      </div>
-    </>
+      />
+    </div>
+  );
+}
+
+/** Over everything of the page, at the thumb. */
+function DeleteBar() {
+  const remove = async () => (await import('./delete-videos')).vtDeleteSelectedVideos();
+  const { length } = chosenUploads();
+  return (
+    <div class={css.foot}>
+      <button type="button" class={`wide-button ${length > 0 ? css.delete : 'waits'}`} onClick={remove}>
+        <Icon name="trash" />
+        Delete selected ({length})
+      </button>
+    </div>
   );
 }

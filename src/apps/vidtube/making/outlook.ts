@@ -7,9 +7,8 @@ import { state } from '../../../core/state';
 import { weeksOut } from '../../../music/catalog/song-facts';
 import { videosOf } from '../../../music/catalog/song-videos';
 import { likelyStreams } from '../../../music/promotion/post-release-push';
-import { firstWeekAhead } from '../../../music/release/likely-week';
-import { getLevelCeilings } from '../../../sim/model/level-ceilings';
-import { decay } from '../../../sim/week/songs/natural-streams';
+import { likelyWeek } from '../../../music/release/likely-week';
+import { earlyCareerFactor, getLevelCeilings } from '../../../sim/model/level-ceilings';
 import { adMoney, type Crowd, viewsOfWeek } from '../audience';
 import { pushOf, teaserHype } from './go-live';
 import { openingViews } from './opening-views';
@@ -37,7 +36,7 @@ const waitOf = ({ scheduledWeek }: VideoOrder): number => Math.max(0, (scheduled
 
 const songBy = (order: VideoOrder, song: Song): Song => ({
   ...song,
-  streams: streamsBy(song, waitOf(order)),
+  streams: streamsAhead(song, waitOf(order)).at(-1)!,
 });
 
 /** The rules themselves at middling luck, with the song as it will be by then. */
@@ -59,14 +58,16 @@ export function outlook(order: VideoOrder, song: Song): VideoOutlook {
   });
 }
 
-/** All streams that a song will have had in so many weeks, as it is doing now. */
-function streamsBy(song: Song, weeks: number): number {
-  if (!isReleased(song)) return song.streams;
+/** All streams that a song will have had after so many weeks, from now on, as its artist is doing. */
+function streamsAhead(song: Song, weeks: number): number[] {
+  const { fans, buzz } = state;
+  const scene = { fans, buzz, fame: earlyCareerFactor() };
   const age = weeksOut(song);
-  const aWeek = song.weeklyStreams || firstWeekAhead(song);
-  let streams = song.streams;
-  for (let week = 1; week <= weeks; week++) streams += (aWeek * decay(age + week)) / decay(age);
-  return Math.floor(streams);
+  const totals = [song.streams];
+  for (let week = 1; week <= weeks; week++) {
+    totals.push(totals.at(-1)! + (isReleased(song) ? likelyWeek(song, age + week, scene) : 0));
+  }
+  return totals;
 }
 
 type Watched = Pick<MusicVideo, 'views' | 'videoType' | 'directorTier' | 'concept' | 'location'>;
@@ -81,10 +82,11 @@ function adsInYear(order: VideoOrder, song: Song, views: number, wait: number): 
 
 function adsOf(videos: readonly { video: Watched; age: number }[], song: Song, wait: number): number {
   const crowd = crowdNow();
+  const streams = streamsAhead(song, wait + YEAR);
   const seen = videos.map(({ video }) => ({ ...video }));
   let all = 0;
   for (let week = 0; week < YEAR && seen.length > 0; week++) {
-    const then = { ...song, streams: streamsBy(song, wait + week + 1) };
+    const then = { ...song, streams: streams[wait + week + 1]! };
     const views = viewsOfWeek(
       seen.map((video, place) => [video, videos[place]!.age + week]),
       then,

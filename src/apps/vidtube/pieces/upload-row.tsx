@@ -1,30 +1,50 @@
+import type { ComponentChildren } from 'preact';
 import { timeAgo } from '../../../common/time-ago';
 import { formatCompact } from '../../../core/format';
 import type { MusicVideo } from '../../../core/record/catalogue';
+import { Icon } from '../../../ui/icon';
+import { RowText } from '../../../ui/row-text';
+import css from './upload-row.module.css';
 import { VideoThumb } from './video-thumb';
+
+/** In pixels, in a long list. */
+export const UPLOAD_HEIGHT = 104;
 
 interface UploadRowProps {
   video: MusicVideo;
-  /** In front of the views. */
+  /** Above the views. */
   by?: string;
   onClick: () => void;
+  /** Where some are chosen among others. */
+  isChosen?: boolean;
+  trailing?: ComponentChildren;
 }
 
 /** A video in a list: its picture, its title, who has seen it. */
-export function UploadRow({ video, by, onClick }: UploadRowProps) {
+export function UploadRow({ video, by, onClick, isChosen, trailing }: UploadRowProps) {
   const { title, views, releasedWeek } = video;
-  const line = [by, `${formatCompact(views)} views`, timeAgo(releasedWeek)].filter(Boolean).join(' • ');
   return (
-    <button type="button" class="flex w-full gap-3 py-2 text-left active:opacity-70" onClick={onClick}>
-      <span class="w-[42%] shrink-0">
+    <div class={css.row}>
+      <span class={css.picture}>
         <VideoThumb video={video} />
+        {isChosen !== undefined && (
+          <span class={`${css.mark} ${isChosen ? css.chosen : ''}`}>{isChosen && <Icon name="check" />}</span>
+        )}
       </span>
-      <span class="min-w-0 flex-1">
-        <span dir="auto" class="line-clamp-2 break-words font-[640] leading-[1.2]">
+      <RowText onClick={onClick} isPressed={isChosen}>
+        <span dir="auto" class={css.title}>
           {title || 'Untitled'}
         </span>
-        <span class="small mt-1 block">{line}</span>
-      </span>
-    </button>
+        {by && (
+          <span dir="auto" class="small mt-1 block truncate">
+            {by}
+          </span>
+        )}
+        <span class={`small block ${by ? '' : 'mt-1'}`}>
+          {formatCompact(views)} views • {timeAgo(releasedWeek)}
+        </span>
+      </RowText>
+      {trailing}
+    </div>
   );
 }

@@ -1,26 +1,161 @@
 import { timeAgo } from '../../../common/time-ago';
-import { formatCompact } from '../../../core/format';
-import { sameId } from '../../../core/ids';
+import { subscribersShown } from '../../../common/video-channel';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
+import type { MusicVideo } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
-import { useLeaveIfGone } from '../../../shell/phone/app-pages';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { useLeaveIfGone, useTopOf } from '../../../shell/phone/app-pages';
+import { Avatar } from '../../../ui/avatar';
+import { Below } from '../../../ui/growing';
+import { Icon } from '../../../ui/icon';
+import { Badge } from '../pieces/badge';
+import { PageBar, Signs } from '../pieces/page-bar';
+import { UploadRow } from '../pieces/upload-row';
 import { VideoThumb } from '../pieces/video-thumb';
+import { Comments } from './comments';
+import css from './watch.module.css';
+import { findVideo, likesOf, moreVideos, openVidTubeCoverMenu, watchNext } from './watching';
 
 /** One video, as others watch it. */
 export function WatchPage({ id }: { id: number }) {
-  const video = state.videos.find((each) => sameId(each.id, id));
+  const video = findVideo(id);
   useLeaveIfGone(video);
+  useTopOf(id);
   if (!video) return null;
+  const { title, views, monetized, revenue, releasedWeek } = video;
   return (
     <>
-      <ScreenHeader title="VidTube" />
-      <VideoThumb video={video} />
-      <div class="px-edge pt-4">
-        <h2 class="title">{video.title}</h2>
-        <p class="small mt-1">
-          {formatCompact(video.views)} views · {timeAgo(video.releasedWeek)}
+      <PageBar title="VidTube">
+        <Signs icons={['tv', 'ellipsis-vertical']} />
+      </PageBar>
+      <Player video={video} />
+      <div class="px-edge pt-3.5">
+        <h1 dir="auto" class={css.title}>
+          {title || 'Untitled'}
+        </h1>
+        <p class="small mt-1.5">
+          {formatCompact(views)} views · {timeAgo(releasedWeek)} <span class="text-ink">...more</span>
         </p>
       </div>
+      <Owner />
+      <Actions video={video} />
+      <div class="px-edge">
+        {monetized && revenue > 0 && (
+          <p class={css.money}>
+            <span>
+              <span class="label block">Ad Revenue Earned</span>
+              <b>{formatMoney(revenue)}</b>
+            </span>
+            <Icon name="coins" />
+          </p>
+        )}
+        <Description video={video} />
+        <Comments video={video} />
+      </div>
+      <Below>
+        <More video={video} />
+      </Below>
     </>
+  );
+}
+
+/** Nothing plays: the picture stands for the film. */
+const Player = ({ video }: { video: MusicVideo }) => (
+  <div class={css.player}>
+    <VideoThumb video={video} />
+    <span class={css.play}>
+      <Icon name="play" />
+    </span>
+  </div>
+);
+
+function Owner() {
+  const name = getPlayerPlatformName();
+  return (
+    <div class={css.owner}>
+      <Avatar name={name} picture={getPlayerPlatformAvatar()} size={40} />
+      <span class="min-w-0 flex-1">
+        <span class="flex items-center gap-1">
+          <b dir="auto" class="truncate">
+            {name}
+          </b>
+          <Badge size={15} />
+        </span>
+        <span class="small block">{formatCompact(subscribersShown())} subscribers</span>
+      </span>
+      <span class={css.subscribe}>Subscribe</span>
+    </div>
+  );
+}
+
+const SIGNS = [
+  ['share', 'Share'],
+  ['download', 'Download'],
+  ['scissors', 'Clip'],
+  ['far fa-bookmark', 'Save'],
+] as const;
+
+/** Its owner can give it another cover; the rest is for everybody else. */
+const Actions = ({ video }: { video: MusicVideo }) => (
+  <div class={`side-scroll mx-0! ${css.actions}`}>
+    <span class={css.likes}>
+      <Icon name="far fa-thumbs-up" />
+      <span class="sr-only">Likes: </span>
+      {formatCompact(likesOf(video))}
+      <i />
+      <Icon name="far fa-thumbs-down" />
+    </span>
+    <button type="button" onClick={() => openVidTubeCoverMenu(video.id)}>
+      <Icon name="image" />
+      Change cover
+    </button>
+    {SIGNS.map(([icon, name]) => (
+      <span key={name} aria-hidden="true">
+        <Icon name={icon} />
+        {name}
+      </span>
+    ))}
+  </div>
+);
+
+function Description({ video: { title, desc, views, releasedWeek } }: { video: MusicVideo }) {
+  const joined = (text: string) => `#${text.replace(/\s/g, '')}`;
+  const tags = [
+    '#MusicVideo',
+    joined(state.name),
+    joined(state.genre || 'Music'),
+    '#OfficialVideo',
+    '#NewMusic',
+  ];
+  return (
+    <section class={css.description}>
+      <b class="text-[13px]">
+        {formatCompact(views)} views · {timeAgo(releasedWeek)}
+      </b>
+      <p dir="auto" class="mt-1.5 whitespace-pre-line break-words">
+        {desc || `Official music video for "${title}" by ${state.name}. Stream and download everywhere.`}
+      </p>
+      <p class={css.tags}>
+        {tags.map((tag) => (
+          <bdi key={tag}>{tag}</bdi>
+        ))}
+      </p>
+    </section>
+  );
+}
+
+function More({ video }: { video: MusicVideo }) {
+  const others = moreVideos(video);
+  const name = getPlayerPlatformName();
+  if (others.length === 0) return null;
+  return (
+    <section>
+      <h2 class="title mt-6 mb-1 px-edge text-[17px]">
+        More videos from <bdi>{name}</bdi>
+      </h2>
+      {others.map((other) => (
+        <UploadRow key={other.id} video={other} by={name} onClick={() => watchNext(other.id)} />
+      ))}
+    </section>
   );
 }

@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
-import { now } from '../../../core/clock';
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { MainButton } from '../../../ui/main-button';
@@ -16,7 +16,7 @@ import { Gut } from './gut';
 import css from './paper.module.css';
 import { INTENT } from './pieces';
 
-/** The terms as they would be signed. */
+/** The contract with its terms. The player can sign it. */
 export function ContractPaper() {
   const offer = useLive(tempDeal);
   const [isSigned, setSigned] = useState(false);
@@ -65,12 +65,11 @@ function Sheet({ offer, ...signature }: SignatureProps & { offer: Offer }) {
       <header class="text-center">
         <h2>Recording Agreement</h2>
         <p class={css.caption}>
-          Official Binding Document • {new Date(now()).toLocaleDateString(undefined, { dateStyle: 'short' })}
+          Official Binding Document • {state.date.toLocaleDateString(undefined, { dateStyle: 'short' })}
         </p>
       </header>
       <p>
-        This agreement is made between <b dir="auto">{state.name}</b> (“Artist”) and <b dir="auto">{name}</b>{' '}
-        (“Company”).
+        {sentence`This agreement is made between ${<b dir="auto">{state.name}</b>} (“Artist”) and ${<b dir="auto">{name}</b>} (“Company”).`}
       </p>
       <p>On signature the Company pays the Artist a non-returnable advance against royalties of</p>
       <p class={css.sum}>${formatNumber(advance)}</p>

@@ -8,20 +8,21 @@ import { Pill } from '../../../ui/pill';
 import { SheetRow } from '../../../ui/sheet-row';
 import { LABEL_PITCH, pitchItemToLabel } from '../review';
 
-/** What has a date already, on the paper that will change it. */
+/** Warns in the contract that existing release dates will need the label's approval. */
 export function DatedWorksNote({ label }: { label: string }) {
   const [first, ...others] = datedBefore();
   if (!first) return null;
-  const which =
-    others.length === 0 ? `“${first.title}” has` : `“${first.title}” and ${others.length} more have`;
   return (
     <p class="small mt-4">
-      {which} a date. Once you have signed, nothing comes out before {label} has heard it and said yes.
+      {others.length === 0
+        ? sentence`“${first.title}” has a date.`
+        : sentence`“${first.title}” and ${others.length} more have a date.`}{' '}
+      {sentence`Once you have signed, nothing comes out before ${label} has heard it and said yes.`}
     </p>
   );
 }
 
-/** The same once it is signed, with a way to keep the dates. */
+/** The same after signing, with a button to get the approval. */
 export function DatedWorks() {
   const works = datedBefore();
   if (works.length === 0) return null;

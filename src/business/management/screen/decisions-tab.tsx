@@ -5,6 +5,7 @@ import { managerQuestions } from '../../../common/manager-questions';
 import { formatMoney } from '../../../core/format';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -22,7 +23,7 @@ import { FoundCards, WorkMark } from './pieces';
 import { managementSearch } from './shown';
 import { Answers, matterCards } from './waiting';
 
-/** The one place where everything waits that needs the player; below it, what became of this week. */
+/** Everything that needs a decision by the player, and this week's results below. */
 export function DecisionsTab() {
   const count = managerQuestions();
   return (
@@ -103,7 +104,7 @@ const Detail = ({ name, value }: { name: string; value: string | number }) => (
   </div>
 );
 
-/** What the player says yes to. */
+/** Shows what the player would approve. */
 function Preview({ task }: { task: ManagerTask }) {
   if (task.category === 'awards') return <AwardProspect showId={task.data.id} />;
   const manager = hired();
@@ -129,12 +130,12 @@ function AwardProspect({ showId }: { showId: string }) {
   const best = show && bestEntryAt(show);
   return best ? (
     <p dir="auto" class="mt-3 break-words text-[14px]">
-      “{best.contender.title}” has a {chanceText(best.chance)} chance of a nomination.
+      {sentence`“${best.contender.title}” has a ${chanceText(best.chance)} chance of a nomination.`}
     </p>
   ) : null;
 }
 
-/** What was decided or done by itself since the last Next Week. */
+/** What was decided or done since the last week. */
 function ThisWeek() {
   const { tasks } = state.management;
   const over = tasks.filter(({ status, week }) => status !== 'pending' && week === state.week).reverse();

@@ -10,7 +10,7 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { linkedTitle } from '../figures';
 import { StorePage } from './store-page';
 
-/** Everything that the store has, with its stock. */
+/** All products with their stock. */
 export const WardrobeView = () => (
   <StorePage title="Full Store">
     {state.merch.length === 0 && <p class="py-10 text-center text-ink-2">No items yet.</p>}

@@ -14,7 +14,7 @@ import { weekName } from '../words';
 import { ComebackForecast } from './comeback-forecast';
 import { Restrictions } from './restrictions';
 
-/** Everything about a break before it begins. */
+/** Lets the player plan a break. */
 export function BreakPlanner({ type }: { type: BreakType }) {
   const [statement, choose] = useState(usualStatement(type));
   const { weeks } = CAREER_BREAKS[type];

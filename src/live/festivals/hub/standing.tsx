@@ -10,7 +10,7 @@ interface StandingProps {
   entry: FestivalEntry | null;
 }
 
-/** How the player stands with this year's edition. Where they can apply, `ApplyDock` says the rest. */
+/** The state of this year's application. While the player can still apply, `ApplyDock` shows the rest. */
 export function Standing({ festival, entry }: StandingProps) {
   const [title, line] = wordsFor(festival, entry);
   if (!title) return null;

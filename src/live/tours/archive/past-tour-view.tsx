@@ -18,7 +18,7 @@ import { showDate } from '../route/tour-date';
 import { TourPage } from '../tour-page';
 import { pastTour, recordingsOf } from './archive';
 
-/** One tour that is over, with every night of it. */
+/** A past tour with all its shows. */
 export function PastTourView() {
   const tour = useLive(pastTour);
   if (!tour) {
@@ -79,7 +79,7 @@ export function PastTourView() {
   );
 }
 
-/** Older careers only know the week of the game. */
+/** Older careers didn't store dates, only the week. */
 const savedDay = (stop: TourStop) =>
   stop.calendar
     ? shortDate(stop)

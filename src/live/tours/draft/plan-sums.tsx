@@ -1,6 +1,7 @@
 import { canPay } from '../../../common/price';
 import { formatBeside, formatCompact, formatMoney, formatNumber, withSign } from '../../../core/format';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -8,13 +9,13 @@ import type { TourDraft } from './draft';
 import { outlookNow } from './outlook';
 import { quote } from './quote';
 
-/** What the plan takes today and what is likely to be left in the end. */
+/** The price of the plan and its expected profit. */
 export function PlanSums({ plan }: { plan: TourDraft }) {
   const { total } = quote(plan);
   return <LikelySums cost={total} result={outlookNow(plan).net - total} />;
 }
 
-/** The same for dates that a tour on sale pays for at once. */
+/** The same for additional dates of a running tour. */
 export function LikelySums({ cost, result }: { cost: number; result: number }) {
   const isTooDear = !canPay({ cash: cost });
   return (
@@ -54,7 +55,7 @@ function PlanMoney() {
   return plan && <PlanAccount plan={plan} />;
 }
 
-/** What the money is for, and where it comes from again. */
+/** A list of all expenses and expected income. */
 export function PlanAccount({ plan }: { plan: TourDraft }) {
   const costs = quote(plan);
   const { sold, seats, net, fans } = outlookNow(plan);
@@ -76,9 +77,8 @@ export function PlanAccount({ plan }: { plan: TourDraft }) {
         <Sum name="Likely result" dollars={net - costs.total} isLast />
       </dl>
       <p class="small">
-        {formatCompact(sold)} of {formatCompact(seats)} seats, as people buy today. About{' '}
-        <b class="text-ink">{counted(fans, 'new fan')}</b> and the merch come on top. Nobody guarantees a full
-        house.
+        {formatCompact(sold)} of {formatCompact(seats)} seats, as people buy today.{' '}
+        {sentence`About ${<b class="text-ink">{counted(fans, 'new fan')}</b>} and the merch come on top. Nobody guarantees a full house.`}
       </p>
     </>
   );

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'preact/hooks';
 import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Avatar } from '../../../ui/avatar';
 import { MainButton } from '../../../ui/main-button';
@@ -24,7 +25,7 @@ import { ROLES, roleName } from './roles';
 
 export const openArtistPicker = (): void => openSheet('Who else plays?', ArtistPicker);
 
-/** Everybody who could share the stage, with what they ask for a night. */
+/** Lets the player choose an artist for the lineup, with their fee for a show. */
 function ArtistPicker() {
   const plan = state.tourDraft;
   const [role, setRole] = useState<LineupRole>(plan && needsPartner(plan) ? 'headline' : 'opening');
@@ -53,7 +54,7 @@ function ArtistPicker() {
   );
 }
 
-/** What an artist asks, and what they say to less. */
+/** The offer to an artist. The player can name a lower fee. */
 function Contract() {
   const act = useLive(offer);
   const plan = state.tourDraft;
@@ -130,7 +131,9 @@ function Contract() {
 
 const Declined = ({ name }: { name: string }) => (
   <>
-    <p class="pb-2">{name} declined after two offers below their minimum guarantee. No money was charged.</p>
+    <p class="pb-2">
+      {sentence`${name} declined after two offers below their minimum guarantee. No money was charged.`}
+    </p>
     <MainButton onClick={openArtistPicker}>Choose another artist</MainButton>
   </>
 );

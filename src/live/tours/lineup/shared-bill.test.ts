@@ -79,7 +79,7 @@ it('pays nobody twice for opening for two', () => {
 
 it('knows when it is the role that loses', () => {
   planAlone(1e6);
-  // A small part of the gate doesn't pay for a stage that was planned for one name.
+  // With only a share of the ticket income, a production planned for a solo tour is too expensive.
   const alone = { ...plan(), transport: 'luxury', production: 'pyro', isProposed: false };
   const star = { ...{ name: 'Juno', artistId: 1, fans: 60e6, buzz: 0, fee: 0 }, unavailableWeeks: [] };
   const opening = { ...alone, format: 'opening' as const, lineup: [{ ...star, role: 'headline' as const }] };

@@ -18,12 +18,12 @@ declare module '../../../core/page' {
   }
   interface Screens {
     initiateTourPlanning: { format?: TourDraft['format'] };
-    /** Who else plays on the tour that is being planned. */
+    /** The other acts of the planned tour. */
     'tour-lineup': NoProps;
   }
 }
 
-/** A tour from the first idea to its first ticket. */
+/** Planning a tour, up to the start of ticket sales. */
 export const tourPlanning: Feature = {
   views: {
     'tour-planner': {

@@ -31,7 +31,7 @@ import { countryFlag } from '../venues/venue-catalogue';
 import { setSaleWeeks, suggestRoute } from './begin';
 import { averagePrice, TicketSheet } from './ticket-sheet';
 
-/** Where it goes, and what people pay to be there. */
+/** The step for dates and ticket prices. */
 export function RouteStep({ plan }: { plan: TourDraft }) {
   const { stops, reach, transport } = plan;
   const build = () => {
@@ -101,7 +101,7 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
   );
 }
 
-/** A long route took a while to build. */
+/** Asks before more dates than this are removed. */
 const EASILY_BUILT = 5;
 
 function clearRoute(): void {
@@ -126,7 +126,7 @@ function Facts({ plan }: { plan: TourDraft }) {
   );
 }
 
-/** The nights in the order of their weeks, each as full as it is likely to get. */
+/** The shows by week, with the expected number of visitors. */
 function Nights({ plan }: { plan: TourDraft }) {
   const { nights } = outlookNow(plan);
   const sold = new Map(nights.map((night) => [night.id, night]));

@@ -2,6 +2,7 @@ import { inDollars } from '../../../common/price';
 import type { Tour } from '../../../core/record/tour';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { MainButton } from '../../../ui/main-button';
@@ -18,7 +19,7 @@ import {
 
 export const openLiveTourRecording = (): void => openSheet('Record this tour', RecordingSheet);
 
-/** What can be kept of the nights that were played. */
+/** Lets the player release a live album or a film of the tour. */
 function RecordingSheet() {
   const { tour } = state;
   if (!tour.active) return null;
@@ -36,9 +37,7 @@ function RecordingSheet() {
           <p dir="auto" class="title break-words">
             {name} (Live)
           </p>
-          <p class="small pt-1">
-            Recorded at your fullest night: {venue}, {city}.
-          </p>
+          <p class="small pt-1">{sentence`Recorded at your fullest night: ${venue}, ${city}.`}</p>
         </div>
       </div>
       <p>

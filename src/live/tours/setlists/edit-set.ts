@@ -8,12 +8,12 @@ import { FEWEST_SONGS } from '../draft/checks';
 import { changePlan } from '../draft/draft';
 import { songsOfSet } from '../setlist';
 
-/** For whom a set is chosen: the plan, the tour that runs, one of its shows, or nobody yet. */
+/** What the setlist is for: the plan, the running tour, one of its shows, or just the player's library. */
 export type SetTarget = { for: 'draft' | 'active' | 'library' } | { for: 'show'; id: string };
 
 export interface SetInWork {
   target: SetTarget;
-  /** The tour that it was opened for. */
+  /** The tour for which it was opened. */
   tourId?: string;
   name: string;
   ids: readonly number[];
@@ -21,7 +21,7 @@ export interface SetInWork {
 
 export const LONGEST_NAME = 60;
 
-/** The set that is being put together. */
+/** The setlist that the player is editing. */
 export const setInWork = careerMemory<SetInWork | null>(() => null);
 
 export function beginSet(target: SetTarget): void {
@@ -33,7 +33,7 @@ export function beginSet(target: SetTarget): void {
   const ids = holder?.setlistOrder ?? main?.setlistOrder ?? [];
   const name = holder?.setlistName || main?.setlistName || 'Main Set';
   const saved = state.tourSetlists.find((set) => set.name === name);
-  // Who begins another set doesn't want to lose the one that has this name.
+  // A new setlist gets a name of its own, so that it doesn't replace a saved one.
   const isAnother = saved && (!holder?.setlistOrder || String(saved.ids) !== String(ids));
   setInWork.set({ target: wanted, tourId: tour.id, name: isAnother ? freeName() : name, ids });
 }
@@ -60,14 +60,14 @@ export const changeSet = (change: Partial<Pick<SetInWork, 'name' | 'ids'>>): voi
   if (setInWork.value) setInWork.set({ ...setInWork.value, ...change });
 };
 
-/** Puts a song at the end, or takes it out. */
+/** Adds a song at the end, or removes it. */
 export function toggleInSet(id: number): void {
   const ids = setInWork.value?.ids ?? [];
   const others = ids.filter((each) => !sameId(each, id));
   changeSet({ ids: others.length < ids.length ? others : [...ids, id] });
 }
 
-/** So many places down; as far as the list goes. */
+/** Moves a song down by this many places, or up if negative. */
 export function moveInSet(id: number, by: number): void {
   const ids = setInWork.value?.ids ?? [];
   const others = ids.filter((each) => !sameId(each, id));
@@ -81,7 +81,7 @@ export function checkSet({ name, ids }: SetInWork): void {
   }
 }
 
-/** The set joins the library under its name, and is played where it was opened for. */
+/** Saves the setlist under its name, and uses it where it was opened. */
 export function saveSet(): void {
   const open = setInWork.value;
   if (!open) return;
@@ -108,7 +108,7 @@ export function saveSet(): void {
   updateUI();
 }
 
-/** Nights that are over keep what was played. */
+/** Shows that were played keep their old setlist. */
 function changeTourSet(setlistName: string, setlistOrder: number[]): void {
   const { tour } = state;
   if (!tour.active) return;

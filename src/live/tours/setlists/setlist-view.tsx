@@ -31,7 +31,7 @@ const PAGES = [
   ['songs', 'All songs'],
 ] as const;
 
-/** A named set: taken from the library, or put together here. */
+/** Lets the player choose a saved setlist or make a new one. */
 export function SetlistView() {
   const set = useLive(setInWork);
   const [page, setPage] = useState<(typeof PAGES)[number][0]>(set?.ids.length ? 'order' : 'songs');
@@ -110,7 +110,7 @@ function InOrder({ set }: { set: SetInWork }) {
   );
 }
 
-/** Every song that is out; a tap puts it at the end of the set, or takes it out. */
+/** All released songs. A tap adds a song at the end, or removes it. */
 function AllSongs({ set }: { set: SetInWork }) {
   const [search, setSearch] = useState('');
   const wanted = search.trim().toLocaleLowerCase();

@@ -40,7 +40,7 @@ it('gives another set a name of its own', () => {
   }
   expect(state.tourSetlists.map(({ name }) => name)).toEqual(['Main Set', 'Set 2', 'Set 3']);
   expect(state.tourSetlists[0]!.ids).toEqual(ids);
-  // The tour plays the first of them: whoever changes it there means this one.
+  // The tour uses the first setlist, so this edits it.
   beginSet({ for: 'active' });
   expect(setInWork.value!.name).toBe('Main Set');
   beginSet({ for: 'show', id: 'a' });

@@ -1,3 +1,4 @@
+import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -16,7 +17,7 @@ interface OfAlbum {
   album: ProjectDraft;
 }
 
-/** Who of the label is on the album, and what that makes of it. */
+/** The step in which artists of the label are added. */
 export function RosterStep({ album }: OfAlbum) {
   useLive(choices);
   const label = laLabel();
@@ -43,7 +44,7 @@ export function RosterStep({ album }: OfAlbum) {
         </PlainButton>
       ) : (
         <EmptyState icon="user-group" title="No other artists">
-          Sign someone to {label.name} first.
+          {sentence`Sign someone to ${label.name} first.`}
         </EmptyState>
       )}
       <ul class="grid grid-cols-1 gap-2 pt-3">
@@ -76,7 +77,7 @@ function Heading({ album }: OfAlbum) {
   );
 }
 
-/** Their songs are still on the album, so the player has to be able to take them off. */
+/** Artists who have left the label but still have tracks on the album, so that the player can remove them. */
 const formerArtists = (roster: readonly LabelArtist[]): LabelArtist[] =>
   choices.value.contributions
     .filter(({ artist, tracks }) => tracks > 0 && !roster.some(({ name }) => name === artist))

@@ -32,7 +32,7 @@ const NOTHING: Readonly<Partial<Record<VaultFilter, string>>> = {
   unreleased: 'All your tracks are released.',
 };
 
-/** Every song of the career, and where each stands in its life. */
+/** All songs of the career, with their state. */
 export function TrackVaultPage() {
   const { filter, sort } = useLive(vaultChoice);
   const scroller = useRef<HTMLDivElement>(null);
@@ -114,7 +114,7 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
   );
 }
 
-/** This week beside the last one. */
+/** Compares this week with the last one. */
 function trendOf(song: Song) {
   const { weeklyStreams, prevWeeklyStreams } = song;
   if (!isReleased(song) || !(weeklyStreams > 0)) return null;

@@ -87,7 +87,7 @@ const TABS: Readonly<Record<ReleasedTab, Tab>> = {
   },
 };
 
-/** Everything that is out, and how it opened. */
+/** All released music, with the streams of its first week. */
 export function ReleasedView({ query: asked = '' }: { query?: string }) {
   const { tab, sort } = useLive(releasedScreenFilter);
   const [query, search] = useState(asked);
@@ -122,7 +122,7 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
           Sort By <Icon name="bars-staggered" class="ml-1" />
         </button>
       </div>
-      {/* Another order begins at its top. */}
+      {/* Scrolls to the top when the order changes. */}
       <div key={`${tab} ${sort}`} id="released-screen-list" class="custom-scroll min-h-0 flex-1 px-edge">
         {shown.length > 0 ? (
           <LongList
@@ -142,7 +142,7 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
   );
 }
 
-/** A record that looks out of its sleeve, with what everything here has in common printed on it. */
+/** A sleeve with the record sticking out. The facts that all entries share are printed on it. */
 const PrintedSleeve = () => (
   <div class={css.record} aria-hidden="true">
     <span class={`vinyl ${css.disc}`} />

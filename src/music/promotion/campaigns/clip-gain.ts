@@ -1,19 +1,56 @@
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { addSongRegionalWeeklyStreams } from '../../../world/charts/country-charts';
 import { raiseHype } from '../hype';
+import { likelyStreams, queuePostReleasePromo } from '../post-release-push';
 
 const MOST_HYPE = 10_000;
+const LEAST_TALK = 300;
+/** This many views count as one point of effort in `queuePostReleasePromo`. */
+const VIEWS_PER_EFFORT = 10;
+const PUSH = 'clip';
 
-/**
- * What a ClipTok clip does for the song it plays. Nobody can stream one that is not out: those who would have wait for
- * it instead, and talk about it.
- */
-export function bookClipGain(song: Song, gain: { streams: number; hype: number }): void {
+/** The effect of a clip on its song. */
+export interface ClipGain {
+  views: number;
+  streams: number;
+  hype: number;
+  /** 1 for the first clip of a week, 1/2 for the second, and so on. */
+  part?: number;
+}
+
+/** Hype for a song that isn't released: people can't stream it yet, so they talk about it instead. */
+const talk = ({ streams, hype, part = 1 }: ClipGain): number =>
+  Math.min(MOST_HYPE, hype + Math.max(Math.floor(LEAST_TALK * part), Math.floor(streams * 0.35)));
+
+/** Applies the effect of a clip. A released song gets streams now and in the next weeks, any other gets demand and hype. */
+export function bookClipGain(song: Song, gain: ClipGain): void {
   if (isReleased(song)) {
     song.streams += gain.streams;
+    addSongRegionalWeeklyStreams(song, gain.streams);
     raiseHype(song, gain.hype);
+    pushByClip(song, gain);
     return;
   }
   song.preReleaseDemand += gain.streams * 2;
-  raiseHype(song, Math.min(MOST_HYPE, gain.hype + Math.max(300, Math.floor(gain.streams * 0.35))));
+  raiseHype(song, talk(gain));
 }
+
+/** Gives a released song more streams in the three weeks after a clip. */
+export const pushByClip = (song: Song, { views, part }: Pick<ClipGain, 'views' | 'part'>): unknown =>
+  queuePostReleasePromo(song, PUSH, ...effortOf(views, part));
+
+/** The views are already divided among the clips of the week, which the push does itself. */
+const effortOf = (views: number, part = 1) => [views / part / VIEWS_PER_EFFORT, part] as const;
+
+export interface LikelyGain {
+  streams: number;
+  /** 0 for released songs. */
+  hype: number;
+}
+
+/** A forecast of what `bookClipGain` would do. */
+export const likelyClipGain = (song: Song, gain: ClipGain): LikelyGain =>
+  isReleased(song)
+    ? { streams: gain.streams + likelyStreams(song, PUSH, ...effortOf(gain.views, gain.part)), hype: 0 }
+    : { streams: 0, hype: talk(gain) };

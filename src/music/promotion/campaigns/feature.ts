@@ -1,5 +1,4 @@
 import { sameId } from '../../../core/ids';
-import { notBuiltScreen } from '../../../core/not-built';
 import { type NoProps, open } from '../../../core/page';
 import { sentence } from '../../../i18n/sentence';
 import type { Feature } from '../../../shell/features';
@@ -26,19 +25,16 @@ declare module '../../../core/page' {
   interface Screens {
     openSnippetStudio: OfSong;
     openDanceChallengeStudio: OfSong;
-    /** The id of a campaign that has just begun. */
+    /** The id of a campaign that has just started. */
     showCampaignResult: { id: string };
     openSocialCampaignHub: NoProps;
     openVidTubeTeaserForSong: OfSong;
     openAlbumTeaserVideo: OfSong;
     openTikTokCreationForSong: OfSong;
-
-    /** The clip composer, with this song as its sound. */
-    openTikTokCreation: { songId?: number };
   }
 }
 
-/** Campaigns on the social apps that run for weeks, and teasers. */
+/** Snippets, dance challenges and teasers on the social apps. */
 export const campaigns: Feature = {
   views: {
     'snippet-studio': {
@@ -76,7 +72,5 @@ export const campaigns: Feature = {
     openVidTubeTeaserForSong: ({ id }) => openVidTubeTeaserForSong(id),
     openAlbumTeaserVideo: ({ id }) => openAlbumTeaserVideo(id),
     openTikTokCreationForSong: ({ id }) => livingSong(id) && open('openTikTokCreation', { songId: id }),
-
-    openTikTokCreation: notBuiltScreen('ClipTok clips'),
   },
 };

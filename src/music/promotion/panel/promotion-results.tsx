@@ -6,7 +6,7 @@ import { FactTile } from '../../../ui/fact-tile';
 import { SheetRow } from '../../../ui/sheet-row';
 import { streamsOfPush } from '../post-release-push';
 
-/** What was done for a song that is out: what it has brought, and what is still to come. */
+/** What promotion has brought a released song, and what is still to come. */
 export function PromotionResults({ song }: { song: Song }) {
   const { pushResult, postReleaseCampaigns: pushes } = song;
   const hype = count(song.hypeAtRelease);
@@ -43,6 +43,8 @@ const KINDS: Partial<Record<string, { icon: string; name: string }>> = {
   blog: { icon: 'star', name: 'Press reviews' },
   concert: { icon: 'ticket', name: 'Live performance' },
   influencer: { icon: 'user-group', name: 'Influencers' },
+  clip: { icon: 'clapperboard', name: 'ClipTok clip' },
+  'clip campaign': { icon: 'clapperboard', name: 'ClipTok campaign' },
 };
 
 function UnderWay({ song, push }: { song: Song; push: DiscoveryPush }) {

@@ -2,6 +2,7 @@ import { type Price, whyNotPay } from '../../../common/price';
 import { energyCost } from '../../../core/energy';
 import { formatMoney } from '../../../core/format';
 import type { RadioStation } from '../../../data/radio-stations';
+import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { FigureTile } from '../../../ui/figure-tile';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -25,7 +26,7 @@ function priceOf({ cash = 0, energy = 0 }: Price): string {
   return cash > 0 ? `−${formatMoney(cash)}` : 'Free';
 }
 
-/** Ways to get to know a host. */
+/** Ways of getting to know a host. */
 export function NetworkCard({ station }: { station: RadioStation }) {
   const relation = relationWith(station);
   const approach = (way: Approach) => {
@@ -79,7 +80,7 @@ export function NetworkCard({ station }: { station: RadioStation }) {
   );
 }
 
-/** The host asks the player on the air. */
+/** An invitation to an interview with the host. */
 export function InterviewCard({ station, gains }: { station: RadioStation; gains: InterviewGains }) {
   const goLive = () => {
     doRadioInterview(station, gains);
@@ -89,7 +90,7 @@ export function InterviewCard({ station, gains }: { station: RadioStation; gains
   return (
     <>
       <Notice icon="microphone" colour={station.accent} title="Live On-Air Interview">
-        {station.dj} wants you on the air. Talk about your music, your come-up, your next move.
+        {sentence`${station.dj} wants you on the air. Talk about your music, your come-up, your next move.`}
       </Notice>
       <p class="label mt-5 mb-2">What You Get</p>
       <div class="grid auto-cols-fr grid-flow-col gap-2 text-ink">

@@ -1,5 +1,6 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import type { RadioStation } from '../../../data/radio-stations';
+import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { bribeFor, executePayola, fineFor, SCANDAL } from './payola';
@@ -7,7 +8,7 @@ import { Continue, Notice } from './pieces';
 import css from './radio.module.css';
 import { SongChoice } from './song-choice';
 
-/** What the station plays for money. */
+/** Lets the player pay the station for playing a song. */
 export const PayolaCard = ({ station }: { station: RadioStation }) => (
   <>
     <div class={css.terms}>
@@ -50,7 +51,7 @@ export const PayolaOutcome = ({ station, title, isExposed }: PayolaOutcomeProps)
       </Notice>
     ) : (
       <Notice icon="handshake" colour="var(--color-up)" title="Heavy Rotation Secured">
-        The DJ got the wire. "{title}" will play every hour for 8 weeks.
+        {sentence`The DJ got the wire. "${title}" will play every hour for 8 weeks.`}
       </Notice>
     )}
     <Continue />

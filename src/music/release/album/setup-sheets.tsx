@@ -122,7 +122,7 @@ const Step = ({ icon, label, isOpen, onClick }: StepProps) => (
   </button>
 );
 
-/** What waiting is good for. */
+/** Explains the effect of pre-saves. */
 function PreSaves({ project, weeks }: { project: Project; weeks: number }) {
   const { preSaves, streams } = campaignOutlook(project, weeks);
   return (

@@ -11,7 +11,7 @@ import css from './album-release.module.css';
 import { RecordSleeve } from './record-sleeve';
 import { PRESALE_PRICE, type ReleaseNews } from './release-album';
 
-/** An album that came out by itself waits over the week's summary; of several, each has its own moment. */
+/** Shows a message after a release. If several albums came out by themselves, the messages follow one after another. */
 export const celebrateRelease = (news: ReleaseNews): void =>
   askModal('Release Successful', ReleaseSuccessful, news);
 

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact, formatMoney } from '../../../core/format';
+import { sentence } from '../../../i18n/sentence';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
@@ -20,8 +21,7 @@ function Answer({ answer }: { answer: CollabAnswer }) {
     case 'ignored':
       return (
         <Card picture={<Emoji>👻</Emoji>} title={`${answer.name} ignored you.`}>
-          “Who is this? Get your buzz up to <b class="text-ink">{formatCompact(answer.requiredBuzz)}</b>{' '}
-          before you DM me.”
+          {sentence`“Who is this? Get your buzz up to ${<b class="text-ink">{formatCompact(answer.requiredBuzz)}</b>} before you DM me.”`}
         </Card>
       );
     case 'accepted':

@@ -2,7 +2,7 @@ import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import type { DiscoveryPush } from '../../../core/record/song-promotion';
 
-/** What pushes for a song that is out add to its week. They fade within three weeks. */
+/** Adds the streams of promotions after the release. They fade within three weeks. */
 export function runPushes(song: Song, streams: number, currentWeek: number, streamCeil: number): number {
   const pushes = song.postReleaseCampaigns;
   if (pushes.length === 0) return 0;
@@ -11,7 +11,7 @@ export function runPushes(song: Song, streams: number, currentWeek: number, stre
   return pushLift(strength, streams, streamCeil);
 }
 
-/** The week in which it was made hears nothing of a push. */
+/** A promotion has no effect in the week in which it was started. */
 export function strengthIn(
   week: number,
   { startWeek, weeklyBoost }: Pick<DiscoveryPush, 'startWeek' | 'weeklyBoost'>,
@@ -20,7 +20,7 @@ export function strengthIn(
   return age >= 1 && age <= 3 ? count(weeklyBoost) * 0.55 ** (age - 1) : 0;
 }
 
-/** The streams that come of so much promotion: never more than the song can carry. */
+/** The extra streams from this much promotion, limited to what the song can reach. */
 export function pushLift(strength: number, streams: number, streamCeil: number): number {
   const most = Math.max(1_500, Math.min(Math.max(1_500, streams * 0.35), streamCeil * 0.2));
   return Math.floor(most * (1 - Math.exp(-strength / most)));

@@ -9,11 +9,13 @@ const { REACH_BASE_COUNTRIES, REACH_HOME_BONUS, REACH_PER_LEVEL } = MODEL_CONFIG
 
 export interface Market {
   country: string;
-  /** What it weighs beside the others. */
+  /** The size of the country compared with the others. */
   weight: number;
 }
 
-/** The countries that hear the artist: more with every level, the biggest first, and always the home country. */
+/**
+ * The countries in which the artist is heard: the biggest first, more with every level, and always the home country.
+ */
 export function marketsInReach({ COUNTRY_KEYS, _ceil }: Pick<Week, 'COUNTRY_KEYS' | '_ceil'>): Market[] {
   const home = state.country && Object.hasOwn(COUNTRY_DATA, state.country) ? state.country : 'US';
   const markets = COUNTRY_KEYS.map((country) => ({
@@ -25,7 +27,7 @@ export function marketsInReach({ COUNTRY_KEYS, _ceil }: Pick<Week, 'COUNTRY_KEYS
   return [...reached.slice(0, -1), ...markets.filter(({ country }) => country === home)];
 }
 
-/** Shares a week's streams out by weight and a little luck. The last country takes what is left. */
+/** Divides the streams among the countries by weight and some luck. The last one gets the rounding difference. */
 export function shareOverCountries(streams: number, markets: readonly Market[]): CountryStreams {
   const luck = markets.map(({ weight }) => Math.max(0.0001, weight * uniform(0.85, 1.15)));
   const total = luck.reduce((sum, part) => sum + part, 0);

@@ -10,10 +10,10 @@ type Odds = Record<'normal' | 'hard' | 'extreme', number>;
 
 const TREND_ODDS: Odds = { normal: 0.01, hard: 0.001, extreme: 0.0003 };
 const PULL_ODDS: Odds = { normal: 0.028, hard: 0.004, extreme: 0.001 };
-/** Hype pulls old songs up from here. */
+/** From this buzz on, old songs are played more. */
 const HYPE = 500;
 
-/** A song that is no longer new may be found again. Answers with its streams after that. */
+/** Older songs can be rediscovered by luck. Returns the streams after that. */
 export function meetLuck(song: Song, age: number, streams: number, week: Week): number {
   if (age >= 4 && age <= 52 && chance(oddsOf(TREND_ODDS))) trendAgain(song, week);
   if (age >= 4 && age <= 30 && state.buzz > HYPE && chance(oddsOf(PULL_ODDS))) {
@@ -23,7 +23,7 @@ export function meetLuck(song: Song, age: number, streams: number, week: Week): 
   return streams;
 }
 
-/** The player sees the talk at once, and the streams from the next week on. */
+/** The player sees the posts about it at once. The streams rise from next week on. */
 function trendAgain(song: Song, week: Week): void {
   const buzz = MODEL_CONFIG.BUZZ_INJECT.viral;
   state.buzz += buzz;

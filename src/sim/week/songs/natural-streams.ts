@@ -3,15 +3,15 @@ import type { Song } from '../../../core/record/song';
 import { appeal } from '../../model/level-ceilings';
 import type { Week } from '../week';
 
-/** What the artist brings to every song. */
+/** What the artist's fame adds to every song. */
 export interface Reach {
   fans: number;
   buzz: number;
 }
 
 /**
- * The streams of a week without any push. A song falls from its debut; the fans and the algorithm only hold up its long
- * tail. To them a recording that they know is no new song, whatever it comes out on.
+ * The streams of a week without any promotion. They decline from the first week; fans and algorithms keep a small part
+ * of them alive. A re-released recording counts as old, because people know it.
  */
 export function naturalStreams(
   song: Pick<Song, 'quality' | 'debutStreams' | 'destinyFactor' | 'project' | 'knownFor' | 'takesBefore'>,
@@ -23,7 +23,8 @@ export function naturalStreams(
   const fromFans = effectiveFans(fans) * engagement(known) * (song.quality / 50);
   const talk = Math.log10(Math.max(0, buzz) + 1) * 25_000 + 8_000;
   const fromAlgorithm = talk * algorithmFactor(known) * appeal(song.quality);
-  const audience = (fromFans + fromAlgorithm) / 2 ** (song.takesBefore ?? 0);
+  const stillCurious = (song.knownFor === undefined ? 1 : KNOWN_SHARE) / 2 ** (song.takesBefore ?? 0);
+  const audience = (fromFans + fromAlgorithm) * stillCurious;
 
   const anchor = song.debutStreams > 0 ? song.debutStreams : Math.max(audience, 100);
   const left = decay(age) * (song.project ? 0.9 : 1);
@@ -31,13 +32,16 @@ export function naturalStreams(
   return Math.max(fromDebut, audience * uniform(0.85, 1.15), qualityFloor(song.quality));
 }
 
-/** Beyond a million, more and more fans only follow. */
+/** What fans and the algorithm look for once more when they have the recording already. */
+const KNOWN_SHARE = 0.15;
+
+/** Beyond a million, fewer and fewer of the fans listen regularly. */
 export function effectiveFans(fans: number): number {
   const close = 1_000_000;
   return fans <= close ? fans : close + (fans - close) ** 0.64;
 }
 
-/** The part of the fans who play the song this week. */
+/** The share of the fans who play the song this week. */
 function engagement(age: number): number {
   if (age <= 4) return uniform(0.1, 0.16);
   if (age <= 12) return uniform(0.06, 0.1);
@@ -47,7 +51,7 @@ function engagement(age: number): number {
   return uniform(0.004, 0.007);
 }
 
-/** Playlists made by machines lose interest. */
+/** Automatic playlists drop a song as it gets older. */
 function algorithmFactor(age: number): number {
   if (age <= 3) return 1;
   if (age <= 12) return Math.max(0.18, 1 - (age - 3) * 0.085);
@@ -55,7 +59,7 @@ function algorithmFactor(age: number): number {
   return age <= 52 ? 0.06 : 0.025;
 }
 
-/** What is left of the debut. */
+/** The share of the first week that is left at this age. */
 export function decay(age: number): number {
   if (age <= 3) return [1, 0.66, 0.52, 0.43][Math.max(0, Math.floor(age))]!;
   if (age <= 6) return 0.43 * 0.86 ** (age - 3);
@@ -66,7 +70,7 @@ export function decay(age: number): number {
   return 0.018 * 0.997 ** (age - 104);
 }
 
-/** Good songs are always found by somebody. */
+/** Good songs always keep some listeners. */
 function qualityFloor(quality: number): number {
   if (quality >= 85) return 800;
   return quality >= 70 ? 200 : 0;

@@ -2,8 +2,8 @@ import { uniform } from '../../../core/chance';
 import type { Song } from '../../../core/record/song';
 
 /**
- * Holds back the songs of an artist whom nobody knows yet: they climb from their debut to about three times that, and
- * fade. `factor` says how far the artist has come, from 0 to 1, where nothing is held back any more.
+ * Limits the streams of an unknown artist: their songs climb to about three times the first week, then fade. `factor`
+ * is how established the artist is; at 1 there is no limit.
  */
 export function capForNewcomer(
   streams: number,
@@ -21,7 +21,7 @@ export function capForNewcomer(
   return capped > most ? most * uniform(0.85, 1) : capped;
 }
 
-/** What a week may have of the debut. */
+/** The limit at this age, as a multiple of the first week. */
 function climb(age: number): number {
   if (age <= 0) return 1;
   if (age <= 1) return uniform(1.8, 2.3);

@@ -8,7 +8,7 @@ const { soundify, tunix, soundwave, tixdal, pulse } = MODEL_CONFIG.PLATFORM_RATE
 const DOWNLOAD_PRICE = 0.99;
 const COPY_PRICE = 12;
 
-/** Dollars for a week's streams. VidTube pays for its own views. */
+/** Dollars earned by a week's streams. VidTube pays separately, for its own views. */
 export function streamingRevenue(streams: PlatformStreams, levelBonus: number): number {
   const paid =
     streams.spotify * soundify +
@@ -19,7 +19,10 @@ export function streamingRevenue(streams: PlatformStreams, levelBonus: number): 
   return paid * (1 + levelBonus);
 }
 
-/** Some listeners buy the song. `isSoldAsAlbum`: its copies are those of its album. Answers with the dollars. */
+/**
+ * Sells downloads and copies of the song to some of its listeners, and returns the income in dollars. With
+ * `isSoldAsAlbum`, copies are left to the album.
+ */
 export function sellSong(song: Song, streams: number, isSoldAsAlbum: boolean): number {
   const buyers = (listeners: number) => Math.floor((streams / listeners) * uniform(0.5, 1.5));
   const downloads = song.hasDigital ? buyers(200) : 0;
@@ -29,13 +32,13 @@ export function sellSong(song: Song, streams: number, isSoldAsAlbum: boolean): n
   return downloads * DOWNLOAD_PRICE + copies * COPY_PRICE;
 }
 
-/** The part of a song's money that is the player's. On a record of somebody else three quarters are theirs. */
+/** The player's share of a song's income. On somebody else's record, it is a quarter. */
 export function playersShareOf({ guestFeature, rightsLost, royaltySplit = 1 }: Song): number {
   if (rightsLost) return 0;
   return guestFeature ? 0.25 : royaltySplit;
 }
 
-/** What a label that the player has left keeps of that. Whoever has signed there again pays it by their contract. */
+/** The share that a former label keeps. If the player has signed there again, the contract decides instead. */
 export function partOfFormerLabel({ mastersWith }: Song): number {
   const { signed, id } = state.label;
   return mastersWith && !(signed && id === mastersWith.id) ? 1 - mastersWith.royalty / 100 : 0;

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { whyNot } from '../../../../core/refusal';
 import { state } from '../../../../core/state';
+import { sentence } from '../../../../i18n/sentence';
 import { closeBottomSheet } from '../../../../shell/overlays/sheet';
 import { MainButton } from '../../../../ui/main-button';
 import { targetOf } from '../../booking/target';
@@ -20,7 +21,7 @@ export function MoveSheet({ id }: { id: string }) {
   return (
     <>
       <p class="small">
-        {found.stop.city} · {found.stop.venue}. Whoever has a ticket comes on the new date.
+        {sentence`${found.stop.city} · ${found.stop.venue}. Whoever has a ticket comes on the new date.`}
       </p>
       <div class="py-3">
         <WeekStepper label="Move to game week" week={week} earliest={earliest} onChange={setWeek} />

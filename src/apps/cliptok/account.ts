@@ -1,0 +1,61 @@
+import { handleOf } from '../../common/accounts';
+import { keepInCareer } from '../../core/keep-in-career';
+import { count } from '../../core/numbers';
+import { showToast, updateUI } from '../../core/page';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { keepPosters } from '../../music/promotion/announcement/posts';
+
+interface AccountFields {
+  /** Undefined until the player writes one. An empty text counts as a bio, too. */
+  tiktokBio?: string;
+  /** The light look of the app. */
+  cliptokLight?: boolean;
+}
+
+declare module '../../core/record/career' {
+  interface Career extends AccountFields {}
+}
+
+keepInCareer<AccountFields>({});
+
+export const LONGEST_BIO = 80;
+
+export const bioOf = (): string =>
+  state.tiktokBio ?? `${state.genre || 'Music'} artist 🎵 New music out now 💿`;
+
+export const handle = (): string => `@${handleOf(state.name).toLowerCase() || 'artist'}`;
+
+/** The player gets a tick with a million fans and enough buzz. */
+export const isVerified = (): boolean => count(state.fans) >= 1_000_000 && count(state.buzz) >= 1_000;
+
+export const likesOfAll = (): number => state.tiktokVideos.reduce((sum, clip) => sum + count(clip?.likes), 0);
+
+export function saveTikTokBio(text: string): void {
+  state.tiktokBio = text.replace(/\r\n?/g, '\n').trim();
+  showToast('Profile Updated', 'Your bio has been saved.', 'info');
+  updateUI();
+}
+
+export function toggleCliptokLight(): void {
+  state.cliptokLight = !state.cliptokLight;
+  updateUI();
+}
+
+/** An estimate of how many clips by anybody use each of these songs. */
+export function soundUses(songs: readonly Song[]): number[] {
+  const sounds = state.tiktokVideos.flatMap((clip) => (clip?.sound ? [clip.sound.toLowerCase()] : []));
+  return songs.map(({ title, streams }) => {
+    const wanted = String(title).toLowerCase();
+    const own = sounds.filter((sound) => sound.includes(wanted)).length;
+    return own + Math.floor(count(streams) * 0.0008 + count(state.cliptokFollowers) * 0.002 + own * 12);
+  });
+}
+
+/** Deletes the clips. Followers, fans and streams that they have brought stay. */
+export function deleteAllClips(): void {
+  keepPosters(state.tiktokVideos);
+  state.tiktokVideos = [];
+  showToast('ClipTok', 'All posts deleted', 'info');
+  updateUI();
+}

@@ -1,0 +1,106 @@
+import { roughly } from '../../../common/likely';
+import { inDollars, whyNotPay } from '../../../common/price';
+import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import { later } from '../../../core/this-career';
+import { livingSong } from '../../../music/catalog/find';
+import { showWhenFree } from '../../../shell/overlays/modal';
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
+import { FigureTile } from '../../../ui/figure-tile';
+import { SheetRow } from '../../../ui/sheet-row';
+import look from '../cliptok.module.css';
+import {
+  CATCH_ON,
+  type CampaignResult,
+  campaignOutlook,
+  campaignPrice,
+  runTikTokCampaign,
+  TIERS,
+  type Tier,
+} from './campaign';
+
+const COLOUR = 'var(--color-app-cliptok)';
+
+export function CampaignSheet({ id }: Pick<Song, 'id'>) {
+  const song = livingSong(id);
+  if (!song) return null;
+  return (
+    <div class={`grid gap-3 ${look.look}`}>
+      <p class="small">
+        {CATCH_ON} in 10 campaigns catch on, the others flop. A song can have one in its life.
+      </p>
+      <div class="card py-1">
+        <TierRow song={song} tier="micro" icon="user-group" />
+        <SheetRow
+          icon="child-reaching"
+          colour={COLOUR}
+          value="Dance Challenge"
+          line="Create a viral dance trend. Paid creators can begin it."
+          trailing="Free"
+          chevron
+          onClick={() => {
+            closeBottomSheet();
+            open('openDanceChallengeStudio', { id });
+          }}
+        />
+        <TierRow song={song} tier="mega" icon="star" />
+      </div>
+    </div>
+  );
+}
+
+function TierRow({ song, tier, icon }: { song: Song; tier: Tier; icon: string }) {
+  const { title, line } = TIERS[tier];
+  const price = campaignPrice(tier);
+  const { fans, streams } = campaignOutlook(song, tier);
+  return (
+    <SheetRow
+      icon={icon}
+      colour={COLOUR}
+      value={title}
+      line={
+        <>
+          {line}
+          <br />
+          If it catches on: +{roughly(streams)} streams, +{roughly(fans)} fans
+        </>
+      }
+      obstacle={whyNotPay(price)}
+      trailing={inDollars(price)}
+      chevron
+      onClick={() => start(song.id, tier)}
+    />
+  );
+}
+
+/** How long the player waits for the result card. The result itself is already in the career. */
+const WAIT_MS = 2_000;
+
+function start(id: Song['id'], tier: Tier): void {
+  const result = runTikTokCampaign(id, tier);
+  closeBottomSheet();
+  if (!result) return;
+  const title = result.isFlop ? 'Campaign Flopped 📉' : 'Campaign Results 📱';
+  later(WAIT_MS, () => showWhenFree(title, Result, result));
+}
+
+function Result({ isFlop, views, fans, streams }: CampaignResult) {
+  return (
+    <>
+      <p class="mb-4">{isFlop ? 'The algorithm buried your video. Brutal.' : "It's a wrap!"}</p>
+      <div class="grid gap-2 text-ink">
+        <FigureTile label="Views Generated" figure={formatCompact(views)} />
+        <div class="grid grid-cols-2 gap-2">
+          <FigureTile label="Audience Growth" figure={`+${formatCompact(fans)}`} note="Followers" />
+          <FigureTile
+            label="Streaming Impact"
+            figure={`+${formatCompact(streams)}`}
+            tone={isFlop ? 'text-down' : 'text-up'}
+            note={isFlop ? 'Streams' : 'Streams in three weeks, about'}
+          />
+        </div>
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,92 @@
+import { type Price, pay } from '../../../common/price';
+import { atLuck, chance, uniform } from '../../../core/chance';
+import { formatCompact } from '../../../core/format';
+import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { livingSong } from '../../../music/catalog/find';
+import { likelyStreams, queuePostReleasePromo } from '../../../music/promotion/post-release-push';
+
+/** The influencers that can be paid to use a song in their clips. */
+export const TIERS = {
+  micro: {
+    title: 'Micro-Influencers',
+    line: '10-20 small creators use your sound.',
+    cash: 1_000,
+    views: 10_000,
+  },
+  mega: {
+    title: 'Celebrity Endorsement',
+    line: 'A mega-star posts your song.',
+    cash: 20_000,
+    views: 300_000,
+  },
+} as const;
+
+export type Tier = keyof typeof TIERS;
+
+const FLOPS = 0.4;
+const VIEWS_PER_FAN = 200;
+const VIEWS_PER_EFFORT = 10;
+const PUSH = 'clip campaign';
+
+export function campaignPrice(tier: Tier): Price & { cash: number } {
+  const { cash } = TIERS[tier];
+  return {
+    cash,
+    bookedAs: 'Promotion',
+    activity: 'promotion',
+    onLabel: true,
+    tooPoor: ['Broke', `Need $${formatCompact(cash)}`],
+  };
+}
+
+export interface CampaignResult {
+  isFlop: boolean;
+  views: number;
+  fans: number;
+  /** A forecast for the three weeks after the campaign. */
+  streams: number;
+}
+
+function campaignWorth(song: Song, tier: Tier): CampaignResult {
+  const isFlop = chance(FLOPS);
+  const views = Math.floor(TIERS[tier].views * (isFlop ? uniform(0.05, 0.2) : uniform(0.5, 2)));
+  return {
+    isFlop,
+    views,
+    fans: Math.floor(views / VIEWS_PER_FAN),
+    streams: isFlop ? 0 : likelyStreams(song, PUSH, views / VIEWS_PER_EFFORT),
+  };
+}
+
+/** The result of a successful campaign at average luck. */
+export const campaignOutlook = (song: Song, tier: Tier): CampaignResult =>
+  atLuck(0.5, () => campaignWorth(song, tier));
+
+/** How many of ten campaigns succeed. */
+export const CATCH_ON = Math.round(10 * (1 - FLOPS));
+
+/** A song can only ever have one campaign, even if it flops. */
+export function refuseSecond({ tiktokPromoted }: Song, why = 'Campaign already run.'): void {
+  if (tiktokPromoted) throw new Refusal('Already Promoted', why);
+}
+
+/** Pays for a campaign and applies its result at once. Returns undefined for songs that aren't released. */
+export function runTikTokCampaign(songId: number, tier: Tier): CampaignResult | undefined {
+  const song = livingSong(songId);
+  if (!song || !isReleased(song)) return;
+  refuseSecond(song);
+  const result = campaignWorth(song, tier);
+  pay({ ...campaignPrice(tier), of: song.title });
+
+  song.tiktokPromoted = true;
+  state.fans += result.fans;
+  state.buzz += Math.floor(result.fans / 100);
+  if (!result.isFlop) queuePostReleasePromo(song, PUSH, result.views / VIEWS_PER_EFFORT);
+  showToast('Campaign Live', 'Influencers are posting...', 'info');
+  updateUI();
+  return result;
+}

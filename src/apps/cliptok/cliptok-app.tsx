@@ -1,0 +1,68 @@
+import { state } from '../../core/state';
+import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
+import { Icon } from '../../ui/icon';
+import { useLive } from '../../ui/use-live';
+import css from './cliptok.module.css';
+import { ClipPage, FeedPage } from './feed/feed-page';
+import { ComposerPage } from './making/composer-page';
+import { SoundsPage } from './making/sounds-page';
+import { openComposer } from './making/visit';
+import { ProfilePage } from './profile/profile-page';
+import { type Pages, way } from './way';
+
+const PAGES: PageEntries<Pages> = {
+  fyp: { draw: FeedPage },
+  profile: { draw: ProfilePage },
+  clip: { draw: ClipPage },
+  composer: { draw: ComposerPage, full: true },
+  sounds: { draw: SoundsPage, full: true },
+};
+
+/** The short-video app. */
+export const ClipTokApp = () => (
+  <AppPages way={way} pages={PAGES} class={css.look}>
+    <Tabs />
+  </AppPages>
+);
+
+/** The navigation bar. Friends and Inbox have no function in the game and are only drawn. */
+function Tabs() {
+  const here = useLive(way.pages).at(-1)?.name;
+  const isLight = here === 'profile' && state.cliptokLight;
+  const tab = (page: 'fyp' | 'profile', name: string, icon: string) => (
+    <button
+      type="button"
+      class={css.tab}
+      aria-current={(here === 'profile') === (page === 'profile') ? 'page' : undefined}
+      onClick={() => way.goToTab(page)}
+    >
+      <Icon name={icon} />
+      {name}
+    </button>
+  );
+  return (
+    <nav aria-label="ClipTok navigation" class={css.tabs} data-theme={isLight ? 'light' : undefined}>
+      {tab('fyp', 'Home', 'house')}
+      <span class={css.tab}>
+        <Icon name="user-group" />
+        Friends
+      </span>
+      <button
+        type="button"
+        aria-label="Create ClipTok"
+        class={`${css.tab} ${css.create}`}
+        onClick={() => openComposer()}
+      >
+        <span>
+          <Icon name="plus" />
+        </span>
+        Create
+      </button>
+      <span class={css.tab}>
+        <Icon name="comment-dots" />
+        Inbox
+      </span>
+      {tab('profile', 'Profile', 'user')}
+    </nav>
+  );
+}

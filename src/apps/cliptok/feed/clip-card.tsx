@@ -1,0 +1,70 @@
+import { handleOf } from '../../../common/accounts';
+import { seeded } from '../../../core/chance';
+import { formatCompact } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import { getPlayerPlatformAvatar } from '../../../core/player-profile';
+import type { ClipTokVideo } from '../../../core/record/social';
+import { state } from '../../../core/state';
+import { songWith } from '../../../music/catalog/find';
+import { Avatar } from '../../../ui/avatar';
+import { Icon } from '../../../ui/icon';
+import { Footage } from '../pieces/footage';
+import { Verified } from '../pieces/verified';
+import css from './feed.module.css';
+
+/** One clip in the feed. Its buttons belong to other people's phones and are only drawn. */
+export function ClipCard({ clip }: { clip: ClipTokVideo }) {
+  const { handle, caption, sound, views, likes, comments, shares, songId } = clip;
+  const picture = clip.pfp || getPlayerPlatformAvatar();
+  const song = songId == null ? undefined : songWith(songId);
+  return (
+    <article class={css.card}>
+      <Footage {...clip} words={song?.title} />
+      <div class={css.actions}>
+        <span class={css.artist}>
+          <Avatar name={state.name} picture={picture} size={46} />
+          <Icon name="plus" />
+        </span>
+        <Action icon="heart" what="likes" figure={likes} />
+        <Action icon="comment-dots" what="comments" figure={comments} />
+        <Action icon="bookmark" what="saves" figure={shares} />
+        <span class={css.action}>
+          <Icon name="share" />
+          Share
+        </span>
+        <span class={css.disc}>
+          <Avatar name={state.name} picture={picture} size={28} />
+        </span>
+      </div>
+      <div class={css.text}>
+        <p class={css.handle}>
+          <bdi>@{handle || handleOf(state.name)}</bdi>
+          <Verified />
+        </p>
+        <p dir="auto" class={css.caption}>
+          {caption}
+        </p>
+        <p class={css.sound}>
+          <Icon name="music" />
+          <bdi>{sound || `Original Sound · ${state.name}`}</bdi>
+        </p>
+        <p class={css.views}>
+          <Icon name="play" />
+          {formatCompact(count(views))} views
+        </p>
+      </div>
+      <span class={css.progress} style={{ '--begun': begun(clip), '--length': clip.duration || 15 }} />
+    </article>
+  );
+}
+
+const Action = ({ icon, what, figure }: { icon: string; what: string; figure: number }) => (
+  <span class={css.action}>
+    <Icon name={icon} />
+    {formatCompact(count(figure))}
+    <span class="sr-only"> {what}</span>
+  </span>
+);
+
+/** How much of the clip has already played when it is opened, from 0.2 to 0.79. */
+const begun = ({ id }: ClipTokVideo): number => 0.2 + 0.59 * seeded(String(id))();

@@ -1,0 +1,68 @@
+import type { VNode } from 'preact';
+import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
+import type { ClipTokVideo } from '../../../core/record/social';
+import { ClipCard } from './clip-card';
+import css from './feed.module.css';
+
+interface FeedProps {
+  clips: readonly ClipTokVideo[];
+  /** The index of the clip to begin with. */
+  first?: number;
+}
+
+/** How many clips are drawn above and below the one on view. */
+const READY = 2;
+
+/** Full-screen clips that snap from one to the next. Only the ones near the view are in the page. */
+export function Feed({ clips, first = 0 }: FeedProps) {
+  const scroller = useRef<HTMLDivElement>(null);
+  const [shown, setShown] = useState(first);
+  // Preact skips a card whose node is the same as before, so scrolling only draws new ones.
+  const drawn = useMemo(() => new Map<number, VNode>(), [clips]);
+
+  useLayoutEffect(() => {
+    const view = scroller.current!;
+    if (first > 0) view.scrollTop = first * view.clientHeight;
+  }, []);
+
+  const follow = () => {
+    const { scrollTop, clientHeight } = scroller.current!;
+    setShown(Math.round(scrollTop / (clientHeight || 1)));
+  };
+
+  const card = (place: number): VNode => {
+    const known = drawn.get(place) ?? <ClipCard clip={clips[place]!} />;
+    drawn.set(place, known);
+    return known;
+  };
+  const from = Math.max(0, shown - READY);
+  const near = clips.slice(from, shown + READY + 1);
+  return (
+    <section
+      ref={scroller}
+      aria-label="For You"
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
+      tabIndex={0}
+      class={css.feed}
+      onScroll={follow}
+    >
+      <ol class={css.reel} style={{ '--clips': clips.length }}>
+        {near.map((clip, index) => {
+          const place = from + index;
+          return (
+            <li
+              key={clip.id}
+              class={css.clip}
+              data-live={place === shown}
+              aria-setsize={clips.length}
+              aria-posinset={place + 1}
+              style={{ '--place': place }}
+            >
+              {card(place)}
+            </li>
+          );
+        })}
+      </ol>
+    </section>
+  );
+}

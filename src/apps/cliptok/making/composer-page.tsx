@@ -1,0 +1,287 @@
+import { useRef } from 'preact/hooks';
+import { roughly } from '../../../common/likely';
+import { effort, inOneLine } from '../../../common/price';
+import { pickImage } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Song } from '../../../core/record/song';
+import { whyNot } from '../../../core/refusal';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { goBack } from '../../../shell/router/path';
+import { Chip } from '../../../ui/chip';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { useLive } from '../../../ui/use-live';
+import { AppPage } from '../pieces/app-page';
+import { Footage } from '../pieces/footage';
+import { way } from '../way';
+import css from './composer.module.css';
+import { CONCEPTS, type Concept, LENGTHS, STYLES, type Style } from './directions.data';
+import { type ClipDraft, coverOf, draft, type PostStyle, selectTikTokSong, songOf, withSign } from './draft';
+import { CLIP, checkClip, inWords, outlook } from './publish';
+import { clipAudioSongs } from './sounds';
+import { post } from './visit';
+import { chanceToGoViral, placeInWeek } from './worth';
+
+interface PartProps {
+  clip: ClipDraft;
+}
+
+/** The page on which the player makes a clip and posts it. */
+export function ComposerPage() {
+  const clip = useLive(draft);
+  useLeaveIfGone(clip);
+  return clip && <Composer clip={clip} />;
+}
+
+const Composer = ({ clip }: PartProps) => (
+  <AppPage>
+    <ScreenHeader title="NEW POST" />
+    <Lead clip={clip} />
+    <Sound clip={clip} />
+    <PostStyles clip={clip} />
+    <div id="cvt-clip-tools" class="card mt-3 grid gap-4">
+      <Choices
+        label="Creative direction"
+        choices={Object.keys(CONCEPTS) as Concept[]}
+        chosen={clip.concept}
+        onChoose={(concept) => draft.change({ concept })}
+      />
+      <Choices
+        label="Length"
+        choices={LENGTHS}
+        chosen={clip.duration as (typeof LENGTHS)[number]}
+        onChoose={(duration) => draft.change({ duration })}
+        show={(seconds) => `${seconds}s`}
+      />
+      <Choices
+        label="Visual style"
+        choices={Object.keys(STYLES) as Style[]}
+        chosen={clip.visualStyle}
+        onChoose={(visualStyle) => draft.change({ visualStyle })}
+      />
+    </div>
+    <Dock clip={clip} />
+  </AppPage>
+);
+
+/** The caption, and a preview of the clip that follows the choices below. */
+function Lead({ clip }: PartProps) {
+  const field = useRef<HTMLTextAreaElement>(null);
+  const cover = coverOf(clip);
+  const sign = (token: '#' | '@') => {
+    const { value, selectionStart, selectionEnd } = field.current!;
+    const [caption, place] = withSign(value, token, selectionStart, selectionEnd);
+    draft.change({ caption });
+    field.current!.value = caption;
+    field.current!.focus();
+    field.current!.setSelectionRange(place, place);
+  };
+  const choose = async () => {
+    const picture = await draft.forThisOne(pickImage());
+    if (picture) draft.change({ cover: picture });
+  };
+  return (
+    <div class="flex gap-3 pt-1">
+      <div class="flex min-w-0 flex-1 flex-col gap-2">
+        <textarea
+          ref={field}
+          id="tiktok-caption"
+          dir="auto"
+          aria-label="Caption"
+          placeholder="Write a caption for your post…"
+          maxLength={180}
+          class={css.caption}
+          value={clip.caption}
+          onInput={({ currentTarget }) => draft.change({ caption: currentTarget.value })}
+        />
+        <div class="flex flex-wrap gap-2">
+          <Chip isOn={false} onClick={() => sign('#')}>
+            # HASHTAGS
+          </Chip>
+          <Chip isOn={false} onClick={() => sign('@')}>
+            @ MENTION
+          </Chip>
+        </div>
+      </div>
+      <button type="button" aria-label="Choose post cover" data-live="true" class={css.tile} onClick={choose}>
+        {cover ? (
+          <Footage
+            cover={cover}
+            concept={clip.concept}
+            visualStyle={clip.visualStyle}
+            words={songOf(clip)?.title}
+          />
+        ) : (
+          <span class={css.noCover}>
+            <Icon name="image" />
+            Add cover
+          </span>
+        )}
+        <span class={css.edit}>EDIT COVER</span>
+      </button>
+    </div>
+  );
+}
+
+/** The number of songs on the page. "Browse all" shows the others. */
+const AT_HAND = 8;
+
+function Sound({ clip }: PartProps) {
+  const songs = clipAudioSongs();
+  const song = songOf(clip);
+  return (
+    <section class="card mt-4">
+      <div class="flex items-center justify-between">
+        <h2 class="label">Sound</h2>
+        {songs.length > 0 && (
+          <button
+            type="button"
+            class="finger text-[13px] text-violet-light"
+            onClick={() => way.visit('sounds')}
+          >
+            Browse all
+          </button>
+        )}
+      </div>
+      {songs.length === 0 && <p class="small mt-2">Create a song to attach audio.</p>}
+      {song && <Chosen song={song} />}
+      {songs.length > 0 && (
+        <div class={css.pills}>
+          {songs.slice(0, AT_HAND).map((each) => (
+            <button
+              key={each.id}
+              type="button"
+              aria-pressed={each === song}
+              class={css.pill}
+              onClick={() => selectTikTokSong(each)}
+            >
+              <Cover src={each.coverArt} size={38} radius={8} />
+              <span class="min-w-0">
+                <span dir="auto" class="block truncate font-[640] text-[13px]">
+                  {each.title || 'Untitled'}
+                </span>
+                <span class="small block">{isReleased(each) ? 'Released' : 'Unreleased'}</span>
+              </span>
+            </button>
+          ))}
+        </div>
+      )}
+    </section>
+  );
+}
+
+const Chosen = ({ song }: { song: Song }) => (
+  <div id="ctc-audio-selected" class={css.chosen}>
+    <Cover src={song.coverArt} size={42} radius={8} />
+    <span class="min-w-0 flex-1">
+      <b dir="auto" class="block truncate font-[680]">
+        {song.title || 'Untitled'}
+      </b>
+      <span class="small block">Selected for this ClipTok</span>
+    </span>
+    <Icon name="check" class="text-violet-light" />
+  </div>
+);
+
+const POST_STYLES: readonly (readonly [PostStyle, string])[] = [
+  ['trend', 'Trend'],
+  ['promote', 'Promote your song'],
+  ['duet', 'Duet'],
+];
+
+/** The kind of post. Promoting needs a song. */
+const PostStyles = ({ clip }: PartProps) => (
+  <fieldset class="card mt-3">
+    <legend class="sr-only">Post style</legend>
+    <p class="label mb-2" aria-hidden="true">
+      Post style
+    </p>
+    <div class="flex flex-wrap gap-2">
+      {POST_STYLES.map(([style, name]) => (
+        <Chip
+          key={style}
+          isOn={clip.style === style}
+          disabled={style === 'promote' && !songOf(clip)}
+          onClick={() => draft.change({ style })}
+        >
+          {inOneLine(name, effort(CLIP.energy ?? 0))}
+        </Chip>
+      ))}
+    </div>
+    <p class="small mt-2">Promote requires one of your songs. Trends and duets can use original audio.</p>
+  </fieldset>
+);
+
+interface ChoicesProps<Value extends string | number> {
+  label: string;
+  choices: readonly Value[];
+  chosen: Value;
+  onChoose: (value: Value) => void;
+  show?: (value: Value) => string;
+}
+
+const Choices = <Value extends string | number>(props: ChoicesProps<Value>) => (
+  <fieldset>
+    <legend class="label mb-2">{props.label}</legend>
+    <div class="flex flex-wrap gap-2">
+      {props.choices.map((choice) => (
+        <Chip key={choice} isOn={choice === props.chosen} onClick={() => props.onChoose(choice)}>
+          {(props.show ?? String)(choice)}
+        </Chip>
+      ))}
+    </div>
+  </fieldset>
+);
+
+/** The forecast and the button that posts the clip. */
+function Dock({ clip }: PartProps) {
+  const song = songOf(clip);
+  const { views, ...gain } = outlook(clip);
+  const crowd = crowdLeft(placeInWeek());
+  return (
+    <div class={css.dock}>
+      <div class="flex items-end justify-between gap-3">
+        <p>
+          <span class="small block">Likely views</span>
+          <b class="figure text-[21px]">{roughly(views)}</b>
+        </p>
+        {song && (
+          <p class="text-right">
+            <span class="small line-clamp-1">
+              For <bdi>{song.title}</bdi>
+            </span>
+            <b class="figure text-[21px] text-up">{inWords(gain)}</b>
+          </p>
+        )}
+      </div>
+      <p class="small mt-1.5 mb-2.5">
+        {crowd ??
+          `One in ${Math.round(1 / chanceToGoViral(song))} goes viral, and reaches seven times as many.`}
+      </p>
+      <div class="flex gap-2">
+        <div class="w-[104px]">
+          <PlainButton onClick={goBack}>BACK</PlainButton>
+        </div>
+        <div class="min-w-0 flex-1">
+          <MainButton icon="arrow-up" obstacle={whyNot(() => checkClip(clip))} onClick={post}>
+            POST
+          </MainButton>
+        </div>
+      </div>
+    </div>
+  );
+}
+
+const PARTS = ['half', 'a third', 'a quarter', 'a fifth'];
+
+/** Explains why a second clip in a week has fewer viewers. Null for the first one. */
+function crowdLeft(place: number): string | null {
+  if (place < 2) return null;
+  const part = PARTS[place - 2];
+  return part
+    ? `People have just seen you: ${part} as many will watch.`
+    : `People have just seen you: only one in ${place} will watch.`;
+}

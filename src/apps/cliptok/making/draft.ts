@@ -1,0 +1,60 @@
+import { sameId } from '../../../core/ids';
+import type { Song } from '../../../core/record/song';
+import { unfinished } from '../../../core/unfinished';
+import { livingSong } from '../../../music/catalog/find';
+import { LENGTHS } from './directions.data';
+import type { Direction } from './worth';
+
+/** Trends and duets can be posted without a song. */
+export type PostStyle = 'trend' | 'promote' | 'duet';
+
+/** A clip in the making. */
+export interface ClipDraft extends Direction {
+  caption: string;
+  /** A picture chosen by the player. If null, the cover of the song is used. */
+  cover: string | null;
+  songId: number | null;
+  style: PostStyle;
+  /** In seconds. */
+  duration: number;
+}
+
+const BLANK: ClipDraft = {
+  caption: '',
+  cover: null,
+  songId: null,
+  style: 'trend',
+  concept: 'Performance',
+  visualStyle: 'Raw',
+  duration: LENGTHS[0],
+};
+
+/** A draft is worth keeping once it has a caption or a picture. */
+const isBegun = ({ caption, cover }: ClipDraft): boolean => caption.trim() !== '' || cover !== null;
+
+export const draft = unfinished<ClipDraft>('clip', isBegun, {
+  least: BLANK,
+  leadsToSongs: { songId: [] },
+});
+
+/** A new draft, which promotes the song if one is given. */
+export const newClip = (songId?: number): ClipDraft =>
+  songId === undefined ? BLANK : { ...BLANK, songId, style: 'promote' };
+
+export const songOf = ({ songId }: ClipDraft): Song | undefined =>
+  songId === null ? undefined : livingSong(songId);
+
+export const coverOf = (clip: ClipDraft): string | null => clip.cover || songOf(clip)?.coverArt || null;
+
+/** Chooses a song as the sound, or removes it if it was chosen already. */
+export function selectTikTokSong({ id }: Song): void {
+  const isOut = sameId(draft.value?.songId, id);
+  draft.change(isOut ? { songId: null, style: 'trend' } : { songId: id, style: 'promote' });
+}
+
+/** Inserts a sign at the cursor, after a space if needed. Returns the new text and the new place of the cursor. */
+export function withSign(text: string, sign: '#' | '@', from: number, to: number): [string, number] {
+  const room = from > 0 && text[from - 1] !== ' ' ? ' ' : '';
+  const before = `${text.slice(0, from)}${room}${sign}`;
+  return [before + text.slice(to), before.length];
+}

@@ -1,0 +1,141 @@
+import { handleOf } from '../../../common/accounts';
+import { refuseOnBreak } from '../../../common/career-guard';
+import { clipTokFollowers } from '../../../common/clip-followers';
+import { roughly } from '../../../common/likely';
+import { playerAsAuthor } from '../../../common/posts';
+import { checkPrice, type Price, pay } from '../../../common/price';
+import { addNewest } from '../../../core/add-newest';
+import { atLuck } from '../../../core/chance';
+import { formatCompact } from '../../../core/format';
+import { nextId } from '../../../core/ids';
+import { count } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import type { ClipTokVideo } from '../../../core/record/social';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import {
+  bookClipGain,
+  type ClipGain,
+  type LikelyGain,
+  likelyClipGain,
+} from '../../../music/promotion/campaigns/clip-gain';
+import { type ClipDraft, coverOf, draft, songOf } from './draft';
+import { type ClipWorth, clipWorth, followersWhoWatch, placeInWeek } from './worth';
+
+export const CLIP: Price = {
+  activity: 'social',
+  energy: 10,
+  tooTired: ['Exhausted', 'Need 10 energy. Nothing was posted.'],
+};
+
+export const NO_CAPTION = 'Check this out! #fyp';
+
+/** Throws a refusal if the clip can't be posted yet. */
+export function checkClip(clip: ClipDraft): void {
+  refuseOnBreak('social');
+  if (!coverOf(clip)) throw new Refusal('Missing Content', 'Choose and crop a photo first.');
+  if (clip.style === 'promote' && clip.songId === null) {
+    throw new Refusal('Missing Audio', 'Choose a song to promote.');
+  }
+  if (clip.style === 'promote' && !songOf(clip)) {
+    throw new Refusal('Missing Audio', 'That song is no longer available. Choose it again.');
+  }
+  checkPrice(CLIP);
+}
+
+const gainOf = ({ views, streams, hype }: ClipWorth, { style }: ClipDraft): ClipGain => ({
+  views,
+  streams,
+  hype: style === 'promote' ? hype : 0,
+  part: 1 / placeInWeek(),
+});
+
+/** A forecast for a clip that doesn't go viral, at average luck. */
+export function outlook(clip: ClipDraft): LikelyGain & { views: number } {
+  const song = songOf(clip);
+  return atLuck(0.5, () => {
+    const worth = clipWorth(clip, song, { isViral: false });
+    const gain = song ? likelyClipGain(song, gainOf(worth, clip)) : { streams: 0, hype: 0 };
+    return { views: worth.views, ...gain };
+  });
+}
+
+/** Posts the draft. Its views and what they bring are decided at once. */
+export function publishTikTok(): ClipTokVideo | undefined {
+  const clip = draft.value;
+  if (!clip) return;
+  checkClip(clip);
+  const song = songOf(clip);
+  const worth = clipWorth(clip, song);
+  const gain = gainOf(worth, clip);
+  const coming = song && likelyClipGain(song, gain);
+  pay(CLIP);
+
+  state.ghostingWeeks = 0;
+  state._activeThisWeek = true;
+  state.cliptokFollowers = Math.max(followersWhoWatch(), clipTokFollowers()) + worth.followers;
+  state.fans += Math.floor(worth.followers * 0.35);
+  state.buzz += worth.buzz;
+  if (song) {
+    bookClipGain(song, gain);
+    countClip(song, worth.views);
+  }
+  const posted = clipOf(clip, song, worth);
+  addNewest('tiktokVideos', posted);
+  draft.set(null);
+  updateUI();
+
+  showToast(
+    worth.isViral ? 'Viral Clip!' : 'ClipTok Posted',
+    `${formatCompact(worth.views)} views · ${
+      clip.style === 'promote' && coming ? inWords(coming) : `+${formatCompact(worth.followers)} followers`
+    }`,
+    'success',
+  );
+  return posted;
+}
+
+/** Hype only matters before the release, so released songs show streams instead. */
+export const inWords = ({ streams, hype }: LikelyGain): string =>
+  hype > 0 ? `+${formatCompact(hype)} hype` : `+${roughly(streams)} streams`;
+
+function countClip(song: Song, views: number): void {
+  song.tiktokChallengeCount = count(song.tiktokChallengeCount) + 1;
+  song.cliptokPosts = count(song.cliptokPosts) + 1;
+  song.cliptokUses = count(song.cliptokUses) + Math.max(1, Math.floor(views / 12_000));
+  song.promotionCounts = { ...song.promotionCounts, cliptok: count(song.promotionCounts?.cliptok) + 1 };
+}
+
+function clipOf(clip: ClipDraft, song: Song | undefined, worth: ClipWorth): ClipTokVideo {
+  const { name, week } = state;
+  const { views, likes, comments, shares, followers, isViral } = worth;
+  const typed = clip.caption.trim() || NO_CAPTION;
+  const reactions = ((likes + comments + shares) / Math.max(1, views)) * 100;
+  return {
+    id: nextId(),
+    user: name,
+    handle: handleOf(name) || 'artist',
+    pfp: playerAsAuthor().pfp,
+    caption: song ? `${typed} 🎵 ${song.title}` : typed,
+    sound: song
+      ? `${song.title} - ${name}`
+      : clip.style === 'duet'
+        ? 'Viral Hit - FamousCreator'
+        : 'Original Sound',
+    cover: coverOf(clip),
+    views,
+    likes,
+    comments,
+    shares,
+    releasedWeek: week,
+    songId: song?.id ?? null,
+    concept: clip.concept,
+    duration: clip.duration,
+    visualStyle: clip.visualStyle,
+    followerGain: followers,
+    engagement: Number(reactions.toFixed(2)),
+    hashtags: (typed.match(/#[A-Za-z0-9_]+/g) ?? []).slice(0, 12),
+    ...(isViral && { isViral }),
+  };
+}

@@ -1,0 +1,34 @@
+import { open } from '../../../core/page';
+import { songWith } from '../../../music/catalog/find';
+import { showApp } from '../../../shell/phone/open-app';
+import { way } from '../way';
+import { draft, newClip } from './draft';
+import { publishTikTok } from './publish';
+
+/** Opens the composer. If the phone has closed the game over an unfinished clip, the player can go on with that one. */
+export function openComposer(songId?: number): void {
+  const show = () => showApp(way, 'composer');
+  const startFresh = () => {
+    draft.set(newClip(songId));
+    show();
+  };
+  const { kept } = draft;
+  if (!kept) startFresh();
+  else open('foundDraft', { text: whatWaits(kept.songId), resume: show, startFresh });
+}
+
+function whatWaits(songId: number | null): string {
+  const song = songId === null ? undefined : songWith(songId);
+  return `Your clip${song ? ` with “${song.title}”` : ''} isn't posted yet. If you start fresh, it's gone.`;
+}
+
+/** Goes back one page. Leaving the composer discards the clip. */
+export function stepBack(): boolean {
+  if (way.pages.value.at(-1)?.name === 'composer') draft.set(null);
+  return way.stepBack();
+}
+
+/** Posts the clip and shows it in the feed. */
+export function post(): void {
+  if (publishTikTok()) way.goToTab('fyp');
+}

@@ -1,0 +1,31 @@
+import { canPay } from '../../../common/price';
+import { open } from '../../../core/page';
+import { releaseWeekOf } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
+import { ownSongs } from '../../../music/catalog/ownership';
+import { isNew, waitingSongs } from '../../../music/release/waiting';
+import type { Invitation } from '../../../shell/features';
+import { ownClipsOfWeek } from '../own-clips';
+import { newClip } from './draft';
+import { CLIP, inWords, outlook } from './publish';
+
+/** The song that a clip would help most: the newest release of the last weeks, or one that isn't out yet. */
+export function songToFilm(): Song | undefined {
+  const fresh = ownSongs().filter(isNew);
+  return fresh.sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one))[0] ?? waitingSongs()[0];
+}
+
+/** Suggests a clip on the dashboard if the player hasn't posted one this week. */
+export function worthPosting(): Invitation | undefined {
+  const song = ownClipsOfWeek().length === 0 && canPay(CLIP) ? songToFilm() : undefined;
+  if (!song?.coverArt) return;
+  const { id, title } = song;
+  return {
+    call: 'New clip',
+    advice: {
+      name: 'Post a ClipTok',
+      why: `It's free, and should bring “${title}” ${inWords(outlook(newClip(id)))}.`,
+      go: () => open('openTikTokCreation', { songId: id }),
+    },
+  };
+}

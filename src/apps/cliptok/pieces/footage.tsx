@@ -1,0 +1,131 @@
+import { titleOnCover } from '../../../core/letter-picture';
+import type { ClipTokVideo } from '../../../core/record/social';
+import { Cover } from '../../../ui/cover';
+import { shownPicture } from '../../../ui/shown-pictures';
+import css from './footage.module.css';
+
+type Filmed = Pick<ClipTokVideo, 'concept' | 'visualStyle'> & {
+  cover?: string | null;
+  /** The title of the song, shown as large words in lyric clips. */
+  words?: string;
+};
+
+type Scene = 'stage' | 'story' | 'dance' | 'studio' | 'lyric' | 'poster';
+
+const SCENES: Record<string, Scene> = {
+  Performance: 'stage',
+  Story: 'story',
+  Dance: 'dance',
+  'Dance challenge': 'dance',
+  Studio: 'studio',
+  Snippet: 'studio',
+  Lyric: 'lyric',
+  'Album tracklist announcement': 'poster',
+  'Magazine cover reveal': 'poster',
+};
+
+/** Generated covers show only a title, which cropping would cut off. They are tiled like posters on a wall. */
+const isTitleAlone = (cover: string | null | undefined): boolean => titleOnCover(cover) !== undefined;
+
+/**
+ * Draws a clip from its cover. The concept and the visual style decide what it looks like. It only moves inside an
+ * element with `data-live="true"`.
+ */
+export function Footage({ cover, concept = 'Performance', visualStyle, words }: Filmed) {
+  const scene = SCENES[concept] ?? 'story';
+  const film = isTitleAlone(cover) ? (
+    <div class={css.wall} style={{ backgroundImage: `url("${shownPicture(cover!)}")` }} />
+  ) : (
+    <Cover src={cover} size="100%" radius={0} class={css.film} />
+  );
+  return (
+    <div aria-hidden="true" class={css.footage} data-scene={scene} data-shot={visualStyle}>
+      <div class={css.hand}>
+        {scene === 'dance' ? (
+          [0, 1, 2].map((strip) => (
+            <div key={strip} class={css.strip} style={{ '--strip': strip }}>
+              <div class={css.behind}>{film}</div>
+            </div>
+          ))
+        ) : (
+          <div class={css.camera}>{film}</div>
+        )}
+      </div>
+      {scene === 'stage' && <Stage />}
+      {scene === 'studio' && <Studio />}
+      {scene === 'lyric' && words && <Lyric words={words} />}
+      {visualStyle === 'Cinematic' && <span class={css.bars} />}
+      {visualStyle === 'Retro' && <span class={css.tape} />}
+      {visualStyle === 'High energy' && <span class={css.flash} />}
+    </div>
+  );
+}
+
+const HEADS = [8, 52, 97, 139, 184, 231, 276, 322, 371];
+/** Arms, each drawn from the shoulder to the hand. */
+const ARMS = [
+  'M30 150Q14 96 30 58',
+  'M118 150Q140 104 124 70',
+  'M206 150Q190 92 214 44',
+  'M298 150Q318 108 306 74',
+  'M352 150Q338 98 358 60',
+];
+/** Some of the hands hold a phone. */
+const PHONES = [ARMS[0], ARMS[2], ARMS[3]].map((arm) => arm!.split(/[Q ]/).slice(-2).map(Number));
+
+/** A concert: spotlights and a crowd. */
+const Stage = () => (
+  <>
+    <span class={css.beam} />
+    <span class={`${css.beam} ${css.other}`} />
+    <svg class={css.crowd} viewBox="0 0 390 150" preserveAspectRatio="xMidYMax slice">
+      <title>Crowd</title>
+      <path class={css.arms} d={ARMS.join('')} />
+      {HEADS.map((x, place) => (
+        <path
+          key={x}
+          d={`M${x - 17} ${112 - (place % 3) * 8}a17 20 0 0 1 34 0c0 10-3 15-6 18 14 3 22 10 24 60h-70c2-50 10-57 24-60-3-3-6-8-6-18z`}
+        />
+      ))}
+      {PHONES.map(([x, y]) => (
+        <rect key={x} class={css.phone} x={x! - 9} y={y! - 27} width="18" height="30" rx="3" />
+      ))}
+    </svg>
+  </>
+);
+
+const BARS = Array.from({ length: 17 }, (_, place) => place);
+
+/** A microphone with a moving sound wave. */
+const Studio = () => (
+  <>
+    <span class={css.wave}>
+      {BARS.map((bar) => (
+        <i key={bar} style={{ '--bar': bar }} />
+      ))}
+    </span>
+    <svg class={css.microphone} viewBox="0 0 120 300">
+      <title>Microphone</title>
+      <path d="M60 300V150" />
+      <path d="M22 78v20a38 38 0 0 0 76 0V78" />
+      <rect x="32" y="6" width="56" height="104" rx="28" />
+    </svg>
+  </>
+);
+
+const MOST_WORDS = 5;
+
+/** The words of the title, appearing one after the other. */
+function Lyric({ words }: { words: string }) {
+  const sung = words.split(/\s+/).slice(0, MOST_WORDS);
+  const longest = Math.max(...sung.map((word) => [...word].length), 4);
+  return (
+    <span class={css.lyric} dir="auto" style={{ '--letters': longest, '--words': sung.length }}>
+      {sung.map((word, place) => (
+        <b key={place} style={{ '--word': place }}>
+          {word}
+        </b>
+      ))}
+    </span>
+  );
+}

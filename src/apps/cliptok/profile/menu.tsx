@@ -1,0 +1,42 @@
+import { showToast } from '../../../core/page';
+import { state } from '../../../core/state';
+import { confirmSheet } from '../../../shell/overlays/question';
+import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { PlainButton } from '../../../ui/plain-button';
+import { SheetRow } from '../../../ui/sheet-row';
+import { deleteAllClips, toggleCliptokLight } from '../account';
+import look from '../cliptok.module.css';
+
+export const openCliptokMenu = (): void => openSheet('ClipTok', Menu);
+
+const thenClose = (act: () => void) => () => {
+  closeBottomSheet();
+  act();
+};
+
+const Menu = () => (
+  <div class={`grid gap-3 ${look.look}`}>
+    <div class="card py-1">
+      <SheetRow
+        icon={state.cliptokLight ? 'moon' : 'sun'}
+        value={state.cliptokLight ? 'Dark mode' : 'Light mode'}
+        onClick={thenClose(toggleCliptokLight)}
+      />
+      <SheetRow icon="trash" tone="danger" value="Delete all posts" onClick={thenClose(askToDelete)} />
+    </div>
+    <PlainButton onClick={closeBottomSheet}>Cancel</PlainButton>
+  </div>
+);
+
+function askToDelete(): void {
+  const { length } = state.tiktokVideos;
+  if (length === 0) {
+    showToast('ClipTok', 'No posts to delete', 'info');
+    return;
+  }
+  confirmSheet(
+    `This will permanently remove all ${length} of your ClipTok posts. This can’t be undone.`,
+    deleteAllClips,
+    { title: 'Delete all posts?', yesLabel: 'Delete' },
+  );
+}

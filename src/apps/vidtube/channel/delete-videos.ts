@@ -1,0 +1,66 @@
+import { isOwedVideo, obligations } from '../../../business/labels/obligations';
+import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
+import { worksOf } from '../../../career/awards/contender';
+import { activeEntries } from '../../../career/awards/entries';
+import { awardSeasonYear } from '../../../core/award-year';
+import { sameId } from '../../../core/ids';
+import { showToast, updateUI } from '../../../core/page';
+import type { MusicVideo } from '../../../core/record/catalogue';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { confirmSheet } from '../../../shell/overlays/question';
+import { dropLostVideos } from '../playlists/album-playlists';
+import { chosenUploads, managed } from './manage';
+
+export function vtDeleteSelectedVideos(): void {
+  const videos = chosenUploads();
+  if (videos.length === 0) throw new Refusal('Nothing selected', 'Choose one or more videos first.');
+  const message = [
+    videos.length === 1
+      ? '1 video will be permanently removed.'
+      : `${videos.length} videos will be permanently removed.`,
+    labelsLoss(videos),
+    awardsLoss(videos),
+  ];
+  confirmSheet(message.filter(Boolean).join(' '), () => deleteVideos(videos), {
+    title: 'Delete selected videos?',
+    yesLabel: 'Delete',
+  });
+}
+
+/** For good. What they have done for the channel, for songs and for the career stays. */
+export function deleteVideos(videos: readonly MusicVideo[]): void {
+  const gone = new Set(videos.map(({ id }) => String(id)));
+  state.videos = state.videos.filter(({ id }) => !gone.has(String(id)));
+  dropLostVideos();
+  managed.set(null);
+  updateUI();
+  showToast('Videos deleted', 'The selected uploads were removed.', 'success');
+}
+
+/** A contract counts the music videos that are on the channel. */
+export function labelsLoss(videos: readonly MusicVideo[]): string {
+  const owed = obligations().find(({ what }) => what === 'videos');
+  if (!owed) return '';
+  const done = owed.done - videos.filter(isOwedVideo).length;
+  const more = Math.max(0, owed.total - done) - owed.left;
+  if (more <= 0) return '';
+  return more === 1
+    ? 'Your contract will ask for 1 more music video.'
+    : `Your contract will ask for ${more} more music videos.`;
+}
+
+/** A jury goes by what it can watch. */
+export function awardsLoss(videos: readonly MusicVideo[]): string {
+  const entries = AWARD_SHOWS.flatMap(activeEntries).filter(({ workType }) => workType === 'video');
+  const entered = videos.find(({ id }) => entries.some(({ workId }) => sameId(workId, id)));
+  if (entered) return `“${entered.title}” is up for an award, and the jury can't watch it then.`;
+  const season = new Set(worksOf(awardSeasonYear()).videos);
+  const { length } = videos.filter((video) => season.has(video));
+  if (length === 0) return '';
+  if (videos.length === 1) return "You can't enter it for awards then.";
+  if (length === videos.length) return "You can't enter them for awards then.";
+  return length === 1
+    ? "You can't enter 1 of them for awards then."
+    : `You can't enter ${length} of them for awards then.`;
+}
