@@ -47,6 +47,8 @@ export interface InstapicStory {
   id: number;
   time: number;
   img: string | null;
+  /** Of the game. Older ones don't know theirs. */
+  week?: number;
   mediaKey?: string;
 }
 

@@ -1,5 +1,5 @@
-import { seeded } from '../../../core/chance';
-import { remembered } from '../../../core/remembered';
+import { seeded } from '../../core/chance';
+import { remembered } from '../../core/remembered';
 
 const WALLS = ['ffd23c', 'ff8a6a', '7ac7b8', '8fb4ff', 'c8a4ff', 'ff9ac0', 'b8d86a', 'f2c9a0'];
 const COATS = ['2a3a7a', 'd0402c', '1f6a56', 'f4ead5', '5b3df0', '2a2a33', 'e08a2a'];
