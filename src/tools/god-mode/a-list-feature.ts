@@ -11,7 +11,8 @@ const PRICE = 500_000;
 export function forceAListFeature(name: string): void {
   closeBottomSheet();
   const song = session.value ?? draftedSession() ?? freshSession();
-  const collabs = [...song.collabs, { name, price: PRICE }];
+  const others = song.collabs.filter((guest) => guest.name !== name);
+  const collabs = [...others, { name, price: PRICE }];
   if (session.value) changeSession({ collabs });
   else {
     // If the studio is closed, the star is added to the unfinished song.
