@@ -77,7 +77,7 @@ export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'
   colour?: string;
   /** Loads the app when it is first opened. Missing or null while the app isn't built. */
   load?: () => Promise<ComponentType | null>;
-  /** What changes in the career when it is opened. Its pages only show. */
+  /** Changes the career when the app opens. Its pages only show things and change nothing. */
   begins?: () => void;
   /** The pages of the app. Opening it anew starts at the first one. */
   way?: { begin(): void; stepBack(): boolean };

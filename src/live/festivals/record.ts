@@ -223,7 +223,7 @@ export const fesHistory = (fid: string): FestivalEntry[] =>
 export const festivalsPlayed = (): FestivalEntry[] =>
   state.fes.entries.filter(isOver).sort((one, other) => other.year - one.year);
 
-/** Older careers have only their concerts counted. */
+/** Older careers only counted concerts, so their festivals are added once. */
 export function countOlderFestivals(): void {
   state.otherGigs ??= festivalsPlayed().length;
 }

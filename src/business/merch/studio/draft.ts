@@ -75,7 +75,7 @@ export function newDraft(type = 'tshirt'): MerchDraft {
 }
 
 const PICTURES = ['designImg', 'labelImage', 'discImage', 'pictureImage'] as const;
-/** What the player writes on a sleeve, and on the label of a tape. */
+/** Texts that the player can print on a sleeve or on the label of a tape. */
 const WORDS = ['merchTitle', 'merchArtist', 'casLine1', 'casLine2', 'casSideB'] as const;
 
 /** Whether the player would miss this design. */
