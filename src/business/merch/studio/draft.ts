@@ -13,7 +13,6 @@ import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-ty
 import { hasArt, hasBack, isApparel, type ProductLook } from '../../../imaging/products/look';
 import { laidOut } from './lay-out';
 
-/** A product that the player is designing. */
 export interface MerchDraft extends ProductLook {
   /** The step in the studio, from 1. */
   step: number;
