@@ -63,7 +63,7 @@ import '../src/wiring/lost-songs';
 import '../src/wiring/release';
 import '../src/wiring/week';
 
-/** A test that plays such a life calls this beside its other preparations. */
+/** Tests that play a whole life call this in their preparations. */
 export function prepareLives(): void {
   beforeAll(() => {
     vi.useFakeTimers({ now: new Date(2030, 0, 1) });
@@ -77,10 +77,10 @@ export function prepareLives(): void {
   });
 }
 
-/** Nobody does more in a week. Advice that changes nothing when it is followed would never end. */
+/** More steps than anybody takes in a week. Advice that changes nothing when it is followed would repeat forever. */
 const MOST_STEPS = 60;
 
-/** One song in a bar. */
+/** Plays one song in a bar. */
 export function giveConcert(): void {
   selectConcertVenue('dive');
   toggleConcertSong(playableSongs()[0]!.id);
@@ -89,7 +89,7 @@ export function giveConcert(): void {
   exitConcertHub();
 }
 
-/** Does what the dashboard says, as its screens would with their brightest buttons. */
+/** Does what the dashboard advises, in the way that the main buttons of its screens do. */
 function follow(step: NextStep): unknown {
   takeUp(step);
   switch (step.what) {
@@ -175,7 +175,7 @@ export function followAdvice(): void {
   }
 }
 
-/** Week by week, the life of somebody who does the same in each: all that the dashboard says, if nothing else. */
+/** Plays a life week by week, with the same habit in each week: by default, everything that the dashboard advises. */
 export async function* lifeOf(
   weeks: number,
   seed: string,

@@ -75,12 +75,15 @@ export function newDraft(type = 'tshirt'): MerchDraft {
 }
 
 const PICTURES = ['designImg', 'labelImage', 'discImage', 'pictureImage'] as const;
+/** What the player writes on a sleeve, and on the label of a tape. */
+const WORDS = ['merchTitle', 'merchArtist', 'casLine1', 'casLine2', 'casSideB'] as const;
 
 /** Whether the player would miss this design. */
 function hasDesign(product: MerchDraft): boolean {
   const { graphics, fullPrints, merchLayers = [] } = product;
   return (
     PICTURES.some((picture) => product[picture]) ||
+    WORDS.some((words) => product[words]?.trim()) ||
     [graphics, Object.keys(fullPrints), merchLayers].some(({ length }) => length > 0) ||
     hasOwnName(product)
   );
