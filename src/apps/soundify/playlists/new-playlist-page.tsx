@@ -85,7 +85,7 @@ interface PreviewProps {
   wasPicked: boolean;
 }
 
-/** The cover that the playlist would get now. */
+/** A preview of the new playlist's cover. */
 function Preview({ photo, firstSong, wasPicked }: PreviewProps) {
   const cover = photo ?? state.songs.find(({ id }) => id === firstSong)?.coverArt;
   if (cover)
