@@ -188,6 +188,8 @@ function textOf(step: NextStep): StepText {
       return { icon: 'shirt', ...step.advice };
     case 'video':
       return { icon: 'clapperboard', ...step.advice };
+    case 'share photo':
+      return { icon: 'camera', ...step.advice };
     case 'label':
       return { icon: 'handshake', ...step.advice };
     case 'work':

@@ -64,7 +64,8 @@ export type NextStep =
   | { what: 'video'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
-  | { what: 'win fans'; missing: number };
+  | { what: 'win fans'; missing: number }
+  | { what: 'share photo'; advice: NonNullable<Invitation['advice']> };
 
 /** Suggestions that a career break can pause. */
 const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
@@ -86,6 +87,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   star: 'studio',
   single: 'release',
   'win fans': 'promotion',
+  'share photo': 'social',
 };
 
 /**
@@ -144,6 +146,8 @@ function* allSteps(): Generator<NextStep> {
   if (isRecording) yield { what: 'record', waiting };
   const missing = fansInReach();
   if (missing > 0) yield { what: 'win fans', missing };
+  const photo = appOf('Instapic')?.invites?.()?.advice;
+  if (photo) yield { what: 'share photo', advice: photo };
 }
 
 /** If a song should chart, it gets most of an EP's attention. */
@@ -177,7 +181,7 @@ function unknownSong(): Song | undefined {
   return planned ?? (fresh.some(isHeardOf) ? undefined : fresh[0]);
 }
 
-/** There is a job that pays more than the player keeps of the music, and they can't live off what they have. */
+/** Suggests a job if it pays more than the player earns with music, and if their savings wouldn't last a year. */
 function needsWork(): boolean {
   const job = state.job ? undefined : bestJob();
   if (!job) return false;

@@ -18,7 +18,7 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
-import { inWords, statusOf, unitsSold } from '../figures';
+import { inWords, linkedTitle, statusOf, unitsSold } from '../figures';
 import { getMerchDemandSignals } from '../market/signals';
 import { inStoreMoney } from '../money';
 import {
@@ -134,12 +134,12 @@ function Sales({ item }: { item: MerchItem }) {
 }
 
 function Facts({ item }: { item: MerchItem }) {
-  const { linkedMusic, linkedTourName, resellValue, price, status, preorders, releaseIn } = item;
+  const { linkedTourName, resellValue, price, status, preorders, releaseIn } = item;
   return (
     <FactList
       class="card mt-4 py-1"
       facts={[
-        ['Linked to', linkedMusic || linkedTourName || 'No music linked'],
+        ['Linked to', linkedTitle(item) || linkedTourName || 'No music linked'],
         ['Demand', inWords(getMerchDemandSignals(item))],
         ['Resale value', inStoreMoney(resellValue || price)],
         ...(status === 'preorder'
