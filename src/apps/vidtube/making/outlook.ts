@@ -74,7 +74,8 @@ function adsInYear(order: VideoOrder, song: Song, views: number, wait: number): 
   if (!order.monetization) return 0;
   const made = { ...order, videoType: order.type, views };
   const others = videosOf(song).map((video) => ({ video, age: state.week + wait - video.releasedWeek }));
-  return adsOf([...others, { video: made, age: 0 }], song, wait) - adsOf(others, song, wait);
+  const all = [...others, { video: made, age: 0 }];
+  return Math.max(0, adsOf(all, song, wait) - adsOf(others, song, wait));
 }
 
 function adsOf(videos: readonly { video: Watched; age: number }[], song: Song, wait: number): number {
