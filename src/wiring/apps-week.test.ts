@@ -116,14 +116,14 @@ it('publishes what is due, and forgets a video whose song is gone', () => {
   const [teaser, clip] = state.videos as [MusicVideo, MusicVideo];
   expect(clip.views).toBeLessThanOrEqual(700_000);
   expect([clip.duration, teaser.duration]).toEqual(['3:42', '0:30']);
-  // Nobody has heard the song: it is fans who watch.
+  // The song is unreleased, so only fans watch the video.
   expect(teaser.views).toBeGreaterThanOrEqual(0.02 * state.fans);
   expect(teaser.views).toBeLessThanOrEqual(0.07 * state.fans);
   expect(secret).toMatchObject({ streams: 0, videoTeaserCount: 1 });
   expect(secret.promotionBudget).toBe(Math.floor(Math.log10(teaser.views + 10) * 170));
 });
 
-/** Nobody can count what was stored like this. */
+/** These records can't be changed. Trying to count them must fail without harm. */
 const FIXED = Object.freeze({ week: 96, releasedWeek: 96, scheduledWeek: 0, type: 'teaser' });
 
 test.each(

@@ -22,7 +22,10 @@ const RELEASE = 8;
 const REVIVAL = 30;
 const SHOW = 20;
 
-/** A year with one single. What the artist does for it is all that can differ: each week has its own luck. */
+/**
+ * Plays a year with one single, with or without promotion. The luck of each week is always the same, so nothing else
+ * differs.
+ */
 function year(promote: { before?: boolean; after?: boolean; show?: boolean }) {
   changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty: 'normal', lifespan: 'natural' });
   setChance(seededChance(1));
@@ -49,7 +52,7 @@ const sum = (figures: readonly number[]): number => figures.reduce((total, figur
 test('two artists who differ only in their promotion have different years', () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   recordPage();
-  // Now and then an old song returns by chance. It would pass for the work of the artist.
+  // Otherwise, an old song could become popular by chance and look like the effect of promotion.
   lateWeeklyHooks.set([]);
   const quiet = year({});
 

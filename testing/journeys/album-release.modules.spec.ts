@@ -41,7 +41,7 @@ test('an album is prepared, comes out on its date and has its first week', async
   const news = page.getByRole('dialog', { name: 'Release Successful' });
   await expect(news).toContainText('Low Water');
   await news.getByRole('button', { name: 'Continue' }).tap();
-  // The week's summary has waited beneath. Each dot opens its own ring.
+  // The week's summary was waiting behind the celebration. Each dot opens its own ring.
   for (const ring of ['Career Pulse', 'Audience', 'Revenue Breakdown', 'Stream Breakdown']) {
     const dot = page.getByRole('button', { name: ring });
     await dot.tap();
@@ -53,7 +53,7 @@ test('an album is prepared, comes out on its date and has its first week', async
   const debut = await page.evaluate(async ({ state: path }) => {
     const { state } = await import(path);
     const [{ status, releasedWeek, officialDebutWeek, officialDebutStreams }] = state.projects;
-    // The songs' own debuts: what else happens in a week may add to their streams.
+    // Only the songs' debuts are added up, because other events of the week may change their streams.
     const first = state.songs.reduce(
       (sum: number, song: { officialDebutStreams: number }) => sum + song.officialDebutStreams,
       0,

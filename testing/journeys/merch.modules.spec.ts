@@ -6,7 +6,7 @@ const RECORDS = { album: '/src/core/record/project.ts', song: '/src/core/record/
 
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
 
-/** An artist whose album is heard, with money to spend. */
+/** An artist whose album is played a lot, with money to spend. */
 const releaseAlbum = (page: Page) =>
   page.evaluate(
     async ({ state: path, album, song }) => {
@@ -70,7 +70,7 @@ test('a shirt and a CD of an album are sold out, made again and bundled', async 
   await tap(page, 'Back');
   await tap(page, 'Home');
   await tap(page, 'Next Week');
-  // The review says so, and leads there.
+  // The week's review reports it and links to the store.
   await tap(page, /^Sold out: Night Swimming T-Shirt/);
   await restock(page);
   await returnTo(page, 'Nova Reyes');
@@ -93,13 +93,13 @@ test('a shirt and a CD of an album are sold out, made again and bundled', async 
   await expect(page.getByText('50 available')).toBeVisible();
   await expect(page.getByText('10 available')).toHaveCount(2);
 
-  // The design that was left for the bundle.
+  // This design was left unfinished when the bundle was made.
   await tap(page, 'Create merch');
   await expect(page.getByText("isn't finished yet")).toBeVisible();
   await page.keyboard.press('Escape');
 
   await tap(page, 'Analytics');
-  // Ten shirts for $30 that cost $11, twenty discs for $15 that cost $5.
+  // Ten shirts that cost $11 and sell for $30, and twenty discs that cost $5 and sell for $15.
   await expect(page.getByText('Cost$210')).toBeVisible();
   await expect(page.getByText('Profit$390')).toBeVisible();
 });

@@ -12,7 +12,7 @@ function since<T>(now: number, count: number, entry: (week: number, place: numbe
   return Array.from({ length: count }, (_, place) => entry(Math.ceil(now - (place * now) / count), place));
 }
 
-/** Nothing ever leaves the microblog: the week's charts, what others say, and a post for every release. */
+/** Posts are never removed from Chirp: the week's charts, posts of others, and one for every release. */
 export function chirpPosts(dice: Dice, { name, avatar, week: now, songs }: Artist): ChirpPost[] {
   const handle = name.replaceAll(' ', '');
   return since(now, now, (week) => {
@@ -58,7 +58,7 @@ export function chirpPosts(dice: Dice, { name, avatar, week: now, songs }: Artis
   }).flat();
 }
 
-/** The other apps, the press and the inbox, each as long as the weekly clean-up lets it grow. */
+/** The other apps, the press and the inbox, each as long as it can get before the weekly clean-up shortens it. */
 export function feeds(dice: Dice, { name, avatar, week: now, songs }: Artist): Partial<Career> {
   const out = songs.filter(({ status }) => status === 'released');
   return {
@@ -96,17 +96,17 @@ export function feeds(dice: Dice, { name, avatar, week: now, songs }: Artist): P
       visualStyle: 'Raw',
       duration: 15,
     })),
-    videos: since(now, 60, (week, place) => {
+    videos: since(now, 500, (week, place) => {
       const song = dice.pick(out);
       return {
-        id: idIn(week, 32),
+        id: idIn(week, 32) + place,
         title: `${song.title} (Official Music Video)`,
         songId: song.id,
         songTitle: song.title,
         projectId: song.project,
         genre: song.genre,
         videoType: 'music_video',
-        cover: place < 12 ? playerPicture(dice) : null,
+        cover: place < 12 ? playerPicture(dice) : song.coverArt,
         desc: '',
         views: dice.whole(1_000_000, 900_000_000),
         likes: dice.whole(50_000, 9_000_000),

@@ -1,24 +1,49 @@
 import { uniform } from '../../core/chance';
+import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
 import type { InstapicPost } from '../../core/record/social';
 import { state } from '../../core/state';
 import { ageOf, newFollowers } from '../../sim/week/apps-week';
-import type { Week } from '../../sim/week/week';
+import { log, type Week } from '../../sim/week/week';
+
+/** Of a follower, in dollars. */
+const ADS_A_WEEK = 0.0003;
 
 export function likeOnInstapic(week: Week): void {
-  const posts = state.instapicPosts.filter((post) => ageOf(post.week) <= 4).length;
-  state.instapicFollowers += newFollowers('instapic', { posts, perPost: 150, perBuzz: 7 }, week);
+  // Ten posts at once are seen by the same people as one.
+  const posts = new Set(state.instapicPosts.map((post) => post.week).filter((posted) => ageOf(posted) <= 4));
+  const growth = newFollowers('instapic', { posts: posts.size, perPost: 150, perBuzz: 7 }, week);
+  state.instapicFollowers += growth;
   for (const post of state.instapicPosts) if (ageOf(post.week) <= 14) like(post, week);
+  const revenue = state.instapicFollowers * ADS_A_WEEK;
+  state.monthlyInstapicRevenue += revenue;
+  week.socialEarnings += revenue;
 }
+
+/** How many of those who see a post like it: between these, and seldom near the upper one. */
+const RATES = [0.03, 0.11] as const;
+const USUAL = (RATES[0] + RATES[1]) / 2;
+/** So many times the usual likes are news, from so many on. */
+const FAR_BETTER = 1.5;
+const WORTH_TELLING = 1_000;
 
 function like(post: InstapicPost, week: Week): void {
   const followers = week.calcInstapicFollowers;
-  const rate = uniform(0.03, 0.11) * decay(ageOf(post.week)) * Math.log10(Math.max(followers, 10) + 1);
+  const luck = uniform(...RATES);
+  const rate = luck * decay(ageOf(post.week)) * Math.log10(Math.max(followers, 10) + 1);
   const likes = Math.max(1, Math.floor(followers * rate * 0.12 + week.buzzSqrt * 3));
   post.likes += likes;
   post.views += Math.floor(likes * uniform(8, 18));
   post.reach = Math.max(post.reach ?? 0, post.views);
   post.comments = Math.max(post.comments ?? 0, post.stats?.comments ?? 0) + Math.floor(likes * 0.04);
   post.stats = { likes: post.likes, views: post.views, comments: post.comments };
+  const isShared = post.igAudience !== undefined && ageOf(post.week) === 0;
+  if (isShared && luck > USUAL * FAR_BETTER && likes >= WORTH_TELLING) tellOf(post, likes, week);
+}
+
+function tellOf({ id }: InstapicPost, likes: number, week: Week): void {
+  log(week, 'social', `📸 ${formatCompact(likes)} more likes for your photo: half as many again as usual`);
+  week.weeklyEventsLog.at(-1)!.leadsTo = () => open('openInstapicPost', { id });
 }
 
 function decay(age: number): number {

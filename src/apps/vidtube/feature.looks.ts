@@ -1,13 +1,15 @@
-import { type Looks, when } from '../../../testing/looks';
+import { type Looks, of, when } from '../../../testing/looks';
 
-export const looks: Looks = ({ career: { videos }, songOut, songAhead }) => [
+export const looks: Looks = ({ career: { videos, projects }, songOut, songAhead }) => [
   { screen: 'app VidTube' },
-  ...videos.slice(0, 1).map(({ title }) => ({ screen: 'app VidTube' as const, taps: [title] })),
   { screen: 'app VidTube', taps: ['Playlists'] },
   { screen: 'app VidTube', taps: ['Analytics'] },
+  ...of(videos[0]?.id, [{ screen: 'openVideoDetail' }]),
+  ...projects
+    .filter(({ id }) => videos.some(({ projectId }) => projectId === id))
+    .map(({ title }) => ({ screen: 'app VidTube' as const, taps: ['Playlists', title] })),
   ...when(videos.length, [
-    { screen: 'app VidTube', taps: ['Select videos'] },
-    { screen: 'app VidTube', taps: ['Playlists', 'Everything the Water Kept'] },
+    { screen: 'app VidTube', given: { ytVerified: true }, taps: ['Select videos'] },
     { screen: 'app VidTube', taps: ['Playlists', 'Playlist options'] },
     { screen: 'app VidTube', taps: ['Playlists', 'New playlist'] },
     { screen: 'app VidTube', taps: ['Analytics', 'Charts'] },

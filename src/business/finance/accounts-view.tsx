@@ -17,13 +17,13 @@ import { NewestEntries } from './newest-entries';
 
 const NEWEST = 12;
 
-/** The chart as the player left it: it opens like that again. */
+/** The chosen chart and column, kept while the career is open. */
 const chart = careerMemory<{ filter: Series; column: number }>(() => ({
   filter: 'income',
   column: WEEKS - 1,
 }));
 
-/** The career read as a business. */
+/** The finances of the career, shown like those of a business. */
 export function AccountsView() {
   const { name, week } = state;
   const sheet = balanceSheet();
@@ -98,7 +98,7 @@ function Chart() {
   const values = seriesOf(filter);
   const lowest = Math.min(0, ...values);
   const span = Math.max(1, ...values) - lowest;
-  /** The career may be younger than the chart. */
+  /** The first column that lies within the career. */
   const first = values.findIndex((_value, at) => weekOfColumn(at));
   const weekName = (at: number) => (weekOfColumn(at) ? `Week ${weekOfColumn(at)}` : 'Before');
   return (

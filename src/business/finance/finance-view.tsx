@@ -21,7 +21,7 @@ import { NewestEntries } from './newest-entries';
 
 const NEWEST = 8;
 
-/** What the player has, where it came from and where it went. */
+/** The player's money, income and expenses. */
 export function FinanceView() {
   const { cash, netWorth, name, week, date } = state;
   return (
@@ -196,7 +196,7 @@ const SPENT_ON = [
   ['Other', 'other', 'var(--color-ink-3)'],
 ] as const;
 
-/** Of what the ledger still holds. */
+/** Totals of the entries that the ledger still has. */
 function Wallet() {
   const spent = spending();
   return (
@@ -226,7 +226,7 @@ function Wallet() {
           </li>
         ))}
       </ul>
-      {/* Whoever compares the ledger with their cash would miss the money. */}
+      {/* Explains why the ledger doesn't contain all changes of the cash. */}
       <p class="small mt-3 text-ink-3">
         Loans and luxury are not counted: you owe or own what they are worth.
       </p>

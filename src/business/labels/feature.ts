@@ -32,9 +32,9 @@ declare module '../../core/page' {
     pitchItemToLabel: { kind: PitchKind; id: number };
 
     openLabelHub: NoProps;
-    /** Sits down with a label. What lay on the table before is gone. */
+    /** Starts a negotiation with a label. An offer from another one is lost. */
     negotiateDeal: { labelId: string };
-    /** The talk with a label about its offer, as it stands, and the paper to sign. */
+    /** Returns to the current negotiation. Below it: opens the contract to sign. */
     _showNegotiationScreen: { labelId: string };
     renderContractPaper: NoProps;
     contractSigned: { offer: Offer };
@@ -59,7 +59,7 @@ declare module '../../core/page' {
 
 const screens = () => import('./screens/all');
 
-/** Labels that want the player, and the one that has them. */
+/** Labels: offers, contracts, and life with a label. */
 export const labels: Feature = {
   views: {
     label: { draw: onDemand(async () => (await screens()).LabelHub), full: true, invites: invitesToTalk },

@@ -20,16 +20,16 @@ export const LABEL_PITCH: Price & { energy: number } = {
   energy: 10,
   tooTired: ['Tired', 'Need 10 Energy to pitch.'],
 };
-/** The label answers after so many weeks at the latest, and with this chance in each week before. */
+/** The latest week of the answer, and the chance of one in each week before. */
 const ANSWER: Record<PitchKind, { weeks: number; early: number }> = {
   song: { weeks: 2, early: 0.4 },
   project: { weeks: 3, early: 0.3 },
 };
 
-/** Puts unreleased work before the label's A&R team. False when there is nothing to pitch. */
+/** Sends unreleased music to the label. False if that isn't possible. */
 export function pitchItemToLabel(kind: PitchKind, id: number): boolean {
   const item = kind === 'song' ? songWith(id) : projectWith(id);
-  // What is under review already stays in its place, and is not paid for again.
+  // Music that is being reviewed already is not paid for again.
   if (!item || !canComeOut(item) || !state.label.signed || item.approvalStatus === 'pending') return false;
   pay(LABEL_PITCH);
   Object.assign(item, {
@@ -42,7 +42,7 @@ export function pitchItemToLabel(kind: PitchKind, id: number): boolean {
   return true;
 }
 
-/** Every week the label decides on some of what it was sent, and on all that has waited long enough. */
+/** The label decides each week about some of the music, and about everything that has waited long enough. */
 export function processLabelApprovals(weeklyEventsLog: WeeklyEventLog): void {
   if (!state.label.signed) return;
   for (const song of state.songs) if (isDecided('song', song)) answerSong(song, { weeklyEventsLog });
@@ -66,17 +66,17 @@ interface Report {
 
 const isLiked = (percent: number): boolean => uniform(0, 100) < percent;
 
-/** Above so much buzz the label has heard of the player elsewhere. */
+/** With this much buzz, the label expects more of the player. */
 const TALKED_ABOUT = 1_000;
 
-/** How likely the weekly review is to approve a song, in percent. */
+/** The chance in percent that the label approves a song in its weekly review. */
 export const songOdds = ({ quality }: Pick<Song, 'quality'>): number =>
   quality + state.label.relationship / 2 + (state.buzz > TALKED_ABOUT ? 20 : 0);
 
-/** A song that the label wants: it may come out, with all that the label does for one. */
+/** Approves a song, and adds the label's promotion. */
 export function approveSong(song: Song): void {
   song.approvalStatus = 'approved';
-  // What the player did for it counts towards what the label would have spent.
+  // The label adds as much hype as is missing to 10,000.
   raiseHype(song, 10_000 - song.promotionBudget);
 }
 
@@ -106,7 +106,7 @@ function answerProject(project: Project, report: Report): void {
   const mean = songs.reduce((sum, { quality }) => sum + quality, 0) / Math.max(1, songs.length);
   if (isLiked(mean + state.label.relationship / 2 + 10)) {
     project.approvalStatus = 'approved';
-    // What the player has spent is not taken back.
+    // Keep the player's own spending if it is higher.
     project.marketing = Math.max(project.marketing, LABEL_MARKETING);
     const body = `"${title}" is a masterpiece. It is cleared for release, and its marketing budget is secured.`;
     sendMail('info', { sender, subject: 'Project Approved!', body });

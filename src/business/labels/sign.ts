@@ -16,7 +16,7 @@ import { npcReachTier } from '../../world/artists/reach-tier';
 import { willWalk } from './negotiate';
 import { labelWith, type Offer, tempDeal } from './offer';
 
-/** The ink dries. */
+/** The delay after signing, in milliseconds. */
 const SIGNATURE_MS = 350;
 const signature = underWay();
 
@@ -27,7 +27,7 @@ export function signContract(): void {
   if (!signature.has('contract')) signature.answer('contract', SIGNATURE_MS, attemptSignDeal);
 }
 
-/** The label takes the terms as they stand on the paper, or gets up and leaves. */
+/** Tries to sign the contract. The label accepts, or ends the negotiation. */
 function attemptSignDeal(): void {
   const offer = tempDeal.value;
   const label = labelWith(offer?.labelId);
@@ -37,7 +37,7 @@ function attemptSignDeal(): void {
     return;
   }
   state.label = dealOf(offer, label);
-  // It is a debt: the royalties pay it back.
+  // Booked as an exchange, because it is a debt that the royalties pay back.
   receive({ cash: offer.advance, bookedAs: 'exchange' });
   saveGame();
   open('contractSigned', { offer });
@@ -74,7 +74,7 @@ const dealOf = (offer: Offer, { id, name, tier, execName }: RecordLabel): LabelD
   revenueGenerated: 0,
 });
 
-/** Whom a label of each tier can hold: no superstar sits in a spare room. */
+/** Which artists a label of each size can have. Small ones have no stars. */
 const REACH: Readonly<Record<number, readonly ReachTier[]>> = {
   1: ['indie'],
   2: ['indie', 'mid'],

@@ -1,17 +1,17 @@
 import { labelWith, type Offer } from './offer';
 import { outlookOf } from './outlook';
 
-/** What an offer is worth to the artist, whoever smiles across the table. */
+/** Whether an offer is good for the artist. */
 export interface Verdict {
   name: 'A fair deal' | 'A hard bargain' | 'A bad deal';
   colour: string;
-  /** What speaks against it most; for a fair one, what speaks for it. */
+  /** The main reason against it or, if it is fair, in its favour. */
   why: string;
 }
 
 type Terms = Pick<Offer, 'labelId' | 'advance' | 'royalty' | 'ownsMasters' | 'dealType' | 'creativeControl'>;
 
-/** What each right is worth, in points of the royalty. */
+/** The value of each right, in points of the royalty. */
 const MASTERS = 15;
 const EVERYTHING_ELSE = 8;
 const LAST_WORD = 5;
@@ -19,7 +19,7 @@ const LAST_WORD = 5;
 const FAIR_FROM = 30;
 const BAD_BELOW = 18;
 
-/** An advance that the music brings in so few weeks by itself buys nothing. */
+/** If the music earns an advance within this many weeks, the advance isn't worth anything in return. */
 const SOON_EARNED = 24;
 
 export function verdictOn(terms: Terms): Verdict {

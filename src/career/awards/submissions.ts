@@ -13,7 +13,7 @@ import { canEnter } from './eligibility';
 import { _awardPayEntryFee, addEntry, entryFee, entryIn } from './entries';
 import { isSubmissionOpen } from './phase';
 
-/** What the player can enter in a category of this season. */
+/** The works that can be entered in a category. */
 export const candidatesFor = (
   category: AwardCategory,
   year = awardSeasonYear(),
@@ -22,7 +22,7 @@ export const candidatesFor = (
 
 const IN_SEASON = 'released this year, or last year within the past 12 months';
 
-/** The season takes no more entries. Windows close while a screen stays open. */
+/** Refuses if the show no longer accepts entries. The screen may have been open for a while. */
 function refuseWhenClosed(show: AwardShow): void {
   if (isSubmissionOpen(show)) return;
   throw new Refusal(
@@ -31,7 +31,7 @@ function refuseWhenClosed(show: AwardShow): void {
   );
 }
 
-/** Enters one work, or the artist, in one category. */
+/** Enters a work or the artist in one category. */
 export function confirmSubmission(show: AwardShow, category: AwardCategory, id: Contender['id']): void {
   if (!cvtCareerActionAllowed('awards')) return;
   refuseWhenClosed(show);
@@ -50,10 +50,10 @@ export function confirmSubmission(show: AwardShow, category: AwardCategory, id: 
   updateUI();
 }
 
-/** The one work that the player has chosen for each category, by its id. */
+/** The chosen work for each category, by id. */
 export type Picks = ReadonlyMap<string, Contender['id']>;
 
-/** Enters all of them at once. */
+/** Enters all chosen works. */
 export function _confirmShowSubmission(show: AwardShow, picks: Picks): boolean {
   if (!cvtCareerActionAllowed('awards')) return false;
   if (picks.size === 0) throw new Refusal('Nothing Picked', 'Pick at least one entry to submit');

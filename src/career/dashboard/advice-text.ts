@@ -20,7 +20,7 @@ import { campaignPrice } from '../reach/country-campaign';
 import { LONG_SILENCE, takeUp } from './advice';
 import type { NextStep } from './next-step';
 
-/** What the dashboard says about a step, and where it leads. */
+/** The text for a suggested step, and the screen it opens. */
 export function adviceText(step: NextStep): StepText {
   const text = textOf(step);
   return {
@@ -188,6 +188,8 @@ function textOf(step: NextStep): StepText {
       return { icon: 'shirt', ...step.advice };
     case 'video':
       return { icon: 'clapperboard', ...step.advice };
+    case 'share photo':
+      return { icon: 'camera', ...step.advice };
     case 'label':
       return { icon: 'handshake', ...step.advice };
     case 'work':
@@ -212,7 +214,7 @@ function textOf(step: NextStep): StepText {
 const goalOf = (rank: number): string =>
   rank === 1 ? 'Your next level needs a number one.' : `Your next level needs a song in the Top ${rank}.`;
 
-/** What the tour waits for: its first night, the next one, or the way home. */
+/** What to do next for the tour: start it, play a show, or end it. */
 function waitingTour(): { name: string; why: string } {
   const { schedule = [], phase, weeksSelling } = state.tour;
   if (!schedule.some(isPending)) {

@@ -8,7 +8,7 @@ import { nightsAhead } from '../awards/stake';
 
 const MOST = 2;
 
-/** The evenings the player is booked or nominated for, the next one first: the year can be felt coming. */
+/** The player's next shows and ceremonies, the closest first. */
 export function Ahead() {
   const nights =
     orNothing('Ahead', () => [...nightsAhead(), ...(viewOf('festivals')?.awaits?.() ?? [])]) ?? [];

@@ -25,10 +25,10 @@ import { NewsLine } from './news-line';
 import type { NextStep } from './next-step';
 import { TourCard } from './tour-card';
 
-/** The first thing a player sees every day. Whatever fails on it, the next week can be played. */
+/** The dashboard. If something on it fails, the player can still tap Next Week. */
 export function DashboardView() {
   const next = orNothing('Advice', whatNext) ?? null;
-  // One thing is the brightest: the week may wait while there is something to do in it.
+  // Only one button is highlighted. If there is a suggestion, it is that, not Next Week.
   const WeekButton = next ? PlainButton : MainButton;
   return (
     <div class="flex h-full flex-col">
@@ -55,7 +55,7 @@ function whatNext(): Next | null {
 function ThisWeek({ next }: { next: Next | null }) {
   const tracks = topTracks(state.songs);
   const page = useRef<HTMLDivElement>(null);
-  // A new week begins with what can be done in it.
+  // Scrolls to the top every week.
   useLayoutEffect(() => page.current?.scrollTo(0, 0), [state.week]);
 
   return (

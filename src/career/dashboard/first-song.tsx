@@ -16,7 +16,7 @@ import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { ProgressBar } from '../../ui/progress-bar';
 
-/** Where a career begins, or begins again: as long as nothing is out, this matters more than any figure. */
+/** Shown as long as the player has no released music. It replaces the usual figures. */
 export function FirstSong({ next }: { next: StepText | null }) {
   return (
     <section class="card mb-2">
@@ -77,7 +77,7 @@ function Beginning() {
 }
 
 interface WordsProps {
-  /** Of the song that it is about. */
+  /** The cover of the song to be recorded or released. */
   cover?: string | null;
   title: string;
   children: ComponentChildren;

@@ -10,7 +10,7 @@ import { mostMissing, overallShare, requirementLines } from '../levels/requireme
 import { hypeProgress } from './figures';
 import css from './hero.module.css';
 
-/** The career level beside the best-selling record, which wears the hype as a ring. */
+/** The career level, beside the artist's most successful record. The ring shows the hype. */
 export function Hero({ cover }: { cover?: string | null }) {
   const level = currentLevel();
   const next = nextLevel();
@@ -73,7 +73,7 @@ export function Hero({ cover }: { cover?: string | null }) {
   );
 }
 
-/** Whose artist this is. */
+/** The player's label. */
 function LabelStatus() {
   const { label } = state;
   return (

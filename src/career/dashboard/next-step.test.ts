@@ -136,7 +136,7 @@ test('a finished album comes out before another is made', () => {
 test.each<[Project['approvalStatus'], string[]]>([
   ['none', ['pitch album', 'pitch']],
   ['rejected', ['pitch album', 'pitch']],
-  // Another album would lie beside the one that they are listening to.
+  // While the label is deciding about an album, no other one is suggested.
   ['pending', ['pitch']],
   ['approved', ['release album', 'make album', 'pitch']],
 ])('a signed artist whose finished album is %s', (approvalStatus, steps) => {
@@ -155,7 +155,7 @@ test('advice that was passed over gives way for months; one that was taken up st
     notePassedOver();
     return what;
   });
-  // There would be fans to win, but this player has plans of their own.
+  // This player never follows the advice to win fans, so it isn't repeated for a while.
   const silence = Array.from({ length: 9 });
   expect(said).toEqual([
     ...three('interview'),

@@ -4,7 +4,7 @@ export interface CareerLevel {
   level: number;
   name: string;
   desc: string;
-  /** What the career must show to reach this level. */
+  /** The requirements for this level. */
   req: Partial<CareerStats>;
 }
 

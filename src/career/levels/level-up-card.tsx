@@ -8,7 +8,7 @@ import type { CareerLevel } from './career-levels.data';
 import { celebratedLevel, endCelebration, passedLevels } from './level-up';
 import css from './level-up-card.module.css';
 
-/** From which level on a colour and an emblem are worn. */
+/** The colour and emblem from each level on. */
 const TIERS: readonly [from: number, colour: string, emblem: string][] = [
   [1, '#6b7280', '🎤'],
   [3, '#10b981', '📈'],

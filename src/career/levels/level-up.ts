@@ -7,16 +7,16 @@ import { listenersOfDifficulty } from '../../sim/model/level-ceilings';
 import { CAREER_LEVELS, type CareerLevel } from './career-levels.data';
 import { type CareerStats, evaluateCareerLevel } from './evaluate';
 
-/** The level being celebrated on the screen, if any. */
+/** The level that is being celebrated, if any. */
 export const celebratedLevel = careerMemory<CareerLevel | null>(() => null);
-/** Levels that were passed within the same moment. */
+/** All levels that were reached at the same moment. */
 export const passedLevels = careerMemory<readonly CareerLevel[]>(() => []);
 liesInFront(() => celebratedLevel.value && { level: LEVEL.celebration, close: endCelebration });
 
 export function endCelebration(): void {
   celebratedLevel.set(null);
   passedLevels.set([]);
-  // Several levels may have gone by since the dashboard was drawn.
+  // The player may have risen several levels, so redraw the dashboard.
   updateUI();
 }
 
@@ -28,7 +28,10 @@ export function currentLevel(): CareerLevel {
   return CAREER_LEVELS[Math.min(levelIndex(), CAREER_LEVELS.length - 1)]!;
 }
 
-/** Where fewer people listen and pay, a level asks for less of what they bring: the charts are as high for everybody. */
+/**
+ * The chart ranks that levels require on higher difficulties, by the usual rank. Fewer people listen there, but the
+ * charts are as hard to climb as ever.
+ */
 const RANKS: Partial<Record<string, Partial<Record<number, number>>>> = {
   hard: { 1: 20, 40: 100 },
   extreme: { 1: 40, 40: undefined },
@@ -48,7 +51,7 @@ export function nextLevel(): CareerLevel | undefined {
   return { ...next, req: fewer > 0 ? { ...req, awards: fewer } : req };
 }
 
-/** Climbs one level when all that the next one asks for is met, then looks again for another. */
+/** Raises the career level if all requirements are met. Repeats this for further levels. */
 export function checkCareerLevelUp(): void {
   state.careerLevel = levelIndex();
   const next = nextLevel();
@@ -72,13 +75,13 @@ function missing(level: CareerLevel): ReturnType<typeof requirements> {
   );
 }
 
-/** The place in the charts that the next level asks for and that no song has had, whatever else is missing. */
+/** The chart position that is missing for the next level, whatever else is. */
 export function rankAhead(): number | undefined {
   const place = nextLevel()?.req.chartPeak;
   return place !== undefined && evaluateCareerLevel().chartPeak > place ? place : undefined;
 }
 
-/** How much of this the next level asks for, once it lacks nothing else. */
+/** The value of a requirement if it is the only one that is missing for the next level. */
 function lastMissing(kind: keyof CareerStats): number | undefined {
   const next = nextLevel();
   const [first, ...more] = next ? missing(next) : [];

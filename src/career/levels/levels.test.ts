@@ -49,7 +49,7 @@ test('three levels at once are climbed one after another, each with its card and
 test.each<[cash: number, careerLevel: number, becomes: number]>([
   [499, 0, 0],
   [500, 0, 1],
-  // From an edited backup.
+  // Values from an edited backup.
   [500, -3, 1],
   [1e12, 14, 14],
 ])('with $%i on level index %i the career stands at %i', (cash, careerLevel, becomes) => {
@@ -150,7 +150,7 @@ test.each<Difficulty>(['easy', 'normal', 'hard', 'extreme'])(
     for (const [index, { req }] of CAREER_LEVELS.slice(1).entries()) {
       const { fansHard, streamPerSong } = getLevelCeilings(index);
       expect(fansHard, `fans for level ${index + 2}`).toBeGreaterThan(req.fans ?? 0);
-      // What such a place has taken in ordinary weeks. People who pass a song on lift it above the ceiling.
+      // The streams that such a place usually needs. Songs that are shared on social apps can exceed the level's limit.
       const taken = req.chartPeak === 1 ? 90_000_000 : req.chartPeak ? 22_000_000 : 0;
       expect(streamPerSong * 1.5, `streams for level ${index + 2}`).toBeGreaterThan(taken);
     }
@@ -160,10 +160,10 @@ test.each<Difficulty>(['easy', 'normal', 'hard', 'extreme'])(
 test.each<[fans: number, streams: number, ahead: object | undefined]>([
   [40_000, 999_999, { missing: 1, needs: 1_000_000, closest: 999_999 }],
   [40_000, 1_000_000, undefined],
-  // More fans ask for more streams, up to a point.
+  // With more fans, a hit needs more streams, up to a limit.
   [80_000, 1_000_000, { missing: 1, needs: 2_000_000, closest: 1_000_000 }],
   [900_000, 10_000_000, undefined],
-  // The level brings 180,000 by itself.
+  // 180,000 fans are normal at this level.
   [320_000, 4_499_999, { missing: 1, needs: 4_500_000, closest: 4_499_999 }],
 ])('with %i fans and %i streams the hit that the next level asks for', (fans, streams, ahead) => {
   useCareer(career({ careerLevel: 2, fans, songs: [song({ streams })] }));

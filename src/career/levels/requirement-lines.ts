@@ -5,10 +5,10 @@ import { type CareerStats, evaluateCareerLevel, NEVER_CHARTED } from './evaluate
 export interface RequirementLine {
   label: string;
   isMet: boolean;
-  /** How much of it is there, from 0 to 1. */
+  /** The progress from 0 to 1. */
   share: number;
   value: string;
-  /** What is missing, in a sentence of its own. */
+  /** What is missing, as a sentence. */
   need: string;
 }
 
@@ -49,16 +49,16 @@ const IN_A_SENTENCE: Partial<Record<keyof CareerStats, string>> = {
   age: 'years of music',
 };
 
-/** What is furthest from being there: the rest comes by itself. */
+/** The requirement that is furthest from being met. The others are usually met on the way. */
 export function mostMissing(level: CareerLevel): string | undefined {
   const missing = requirementLines(level).filter(({ isMet }) => !isMet);
   return missing.sort((one, other) => one.share - other.share)[0]?.need;
 }
 
-/** All that a level asks for, beside what the career has. */
+/** All requirements of a level, with the career's figures. */
 export const requirementLines = (level: CareerLevel): RequirementLine[] => measure(level, EVERYTHING);
 
-/** The few that the dashboard lists. */
+/** The requirements shown on the dashboard. */
 export const taskLines = (level: CareerLevel): RequirementLine[] => measure(level, IN_SHORT);
 
 function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] {
@@ -88,7 +88,7 @@ function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] 
     });
 }
 
-/** In whole percent. */
+/** The total progress in whole percent. */
 export function overallShare(lines: readonly RequirementLine[]): number {
   if (lines.length === 0) return 0;
   return Math.round((lines.reduce((total, { share }) => total + share, 0) / lines.length) * 100);

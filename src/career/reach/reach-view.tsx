@@ -14,7 +14,7 @@ import { Globe } from './globe/globe';
 import css from './reach.module.css';
 import { reachVisits } from './visits';
 
-/** Where the fans are, and a way to win more of them there. */
+/** Shows where the fans live, and lets the player win more. */
 export function ReachView() {
   const screen = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => screen.current?.scrollTo(0, 0), [useLive(reachVisits)]);
@@ -27,7 +27,7 @@ export function ReachView() {
 
   const missing = fansInReach();
   const price = campaignPrice();
-  // Money is not pressed out of a player whom it brings no further.
+  // The worldwide campaign only comes first if it helps the player.
   const CampaignButton = missing > 0 ? MainButton : PlainButton;
 
   return (
@@ -81,7 +81,7 @@ export function ReachView() {
             : 'Nobody out there knows you yet.'}
         </p>
       </div>
-      {/* A campaign is paid by one tap, so the second half of a double tap must not start another. */}
+      {/* The second half of a double tap must not pay again. */}
       <footer key={fans} class={`rests-first ${css.dock}`}>
         <p class="small text-center">
           <b class="text-ink">{market.name}</b> · 500 to 1,499 new fans
@@ -99,5 +99,5 @@ export function ReachView() {
   );
 }
 
-/** The world gets brighter with the career: ten million fans are as bright as it gets. */
+/** The brightness of the lights. It is highest with ten million fans. */
 const glowOf = (fans: number): number => Math.min(1, 0.2 + 0.8 * (Math.log10(fans) / 7));

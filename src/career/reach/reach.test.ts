@@ -67,7 +67,7 @@ test('the globe follows the finger, never stands on its head and comes to rest',
   view = FIRST_VIEW;
   for (frames = 0; view !== japan && frames < 200; frames++) {
     view = approach(view, japan);
-    // The shorter way leads over the Pacific.
+    // The shorter way leads across the Pacific.
     expect(view.longitude < -80 || view.longitude > 130).toBe(true);
   }
   expect(view).toBe(japan);

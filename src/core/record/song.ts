@@ -130,7 +130,6 @@ export interface SongReception {
   /** The song leaked before its release, so it earns less at first. */
   leaked?: boolean;
   leakIncidentId?: string;
-  /** The week in which the first reviews appeared. */
   firstReviewsWeek?: number;
 }
 

@@ -90,7 +90,10 @@ export function settleShow(id: unknown): TourStop {
   const ledger = settlement(ticket, { ...termsOf(tour, strength), luck, ...stand });
   Object.assign(stop, resultOf(tour, stop, ledger), {
     merchUnitsSold: stand.units,
-    reviewScore: ticket.ticketsSold > 0 ? review(tour, stop, strength) : LOWEST_REVIEW,
+    reviewScore:
+      ticket.ticketsSold > 0
+        ? reviewOf(tour, strength, { guests: stop.guests?.length, luck: uniform(-4, 4) })
+        : LOWEST_REVIEW,
   });
   stop.story = storyOf(tour, stop);
   payForStage({ cash: ledger.net, bookedAs: 'Tour Show', of: stop.city }, howItWent(stop, ledger));
@@ -181,16 +184,26 @@ function resultOf(tour: Tour, { maxCapacity }: TourStop, ledger: ShowSettlement)
 
 const LOWEST_REVIEW = 50;
 
-/** The reviews, from 50 to 100. They depend on the songs, rehearsals, guests and the crew. */
-function review(tour: Tour, { guests = [] }: TourStop, strength: number): number {
+interface Evening {
+  guests?: number;
+  /** From -4 to 4 points. */
+  luck?: number;
+}
+
+/** The score of a show, from 50 to 100. It depends on the songs, rehearsals, guests and the crew. */
+export function reviewOf(
+  tour: Pick<Tour, 'setup' | 'rehearsalLevel'>,
+  strength: number,
+  { guests = 0, luck = 0 }: Evening = {},
+): number {
   const score =
     58 +
     strength * 22 +
     (productionOf(tour).buzzBonus - 1) * 10 +
     Math.min(9, tour.rehearsalLevel * 3) +
-    Math.min(5, guests.length * 2) +
+    Math.min(5, guests * 2) +
     (hasStaff(tour, 'tech') ? 5 : 0) +
     (hasStaff(tour, 'stylist') ? 3 : 0) +
-    uniform(-4, 4);
+    luck;
   return within(LOWEST_REVIEW, Math.round(score), 100);
 }

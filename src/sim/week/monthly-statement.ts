@@ -19,7 +19,7 @@ export function sendStatement(chirp: number): void {
     vidtube: state.monthlyVidTubeRevenue,
     cliptok: state.monthlyClipTokRevenue,
     chirp,
-    insta: Math.floor((state.instapicFollowers * 120) / 100_000),
+    insta: state.monthlyInstapicRevenue,
   };
   const [streamingTotal, socialTotal] = [sum(streaming), sum(social)];
   const breakdown = inWholeDollars({ ...streaming, ...social, streamingTotal, socialTotal });

@@ -42,7 +42,7 @@ test('a month is summed up when it is over', () => {
     songs,
     monthlyVidTubeRevenue: 120.6,
     monthlyClipTokRevenue: 30.6,
-    instapicFollowers: 10_000,
+    monthlyInstapicRevenue: 12,
   };
   turn({ ...fields, cash: 7 });
   expect(mail('monthly_pay')).toMatchObject({

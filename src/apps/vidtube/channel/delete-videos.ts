@@ -59,6 +59,7 @@ export function awardsLoss(videos: readonly MusicVideo[]): string {
   const { length } = videos.filter((video) => season.has(video));
   if (length === 0) return '';
   if (videos.length === 1) return "You can't enter it for awards then.";
+  if (length === videos.length) return "You can't enter them for awards then.";
   return length === 1
     ? "You can't enter 1 of them for awards then."
     : `You can't enter ${length} of them for awards then.`;

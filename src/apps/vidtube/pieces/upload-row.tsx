@@ -12,7 +12,7 @@ export const UPLOAD_HEIGHT = 104;
 
 interface UploadRowProps {
   video: MusicVideo;
-  /** In front of the views. */
+  /** Above the views. */
   by?: string;
   onClick: () => void;
   /** Where some are chosen among others. */
@@ -35,12 +35,12 @@ export function UploadRow({ video, by, onClick, isChosen, trailing }: UploadRowP
         <span dir="auto" class={css.title}>
           {title || 'Untitled'}
         </span>
-        <span class="small mt-1 block">
-          {by && (
-            <>
-              <bdi>{by}</bdi> •{' '}
-            </>
-          )}
+        {by && (
+          <span dir="auto" class="small mt-1 block truncate">
+            {by}
+          </span>
+        )}
+        <span class={`small block ${by ? '' : 'mt-1'}`}>
           {formatCompact(views)} views • {timeAgo(releasedWeek)}
         </span>
       </RowText>

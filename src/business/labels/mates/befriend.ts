@@ -11,7 +11,6 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { changeRelation, changeScore } from '../standing';
 
-/** The artist at that place of the roster. */
 const mateAt = (place: number) => (state.label.signed ? state.label.mates[place] : undefined);
 
 export function giftPrice(): Price & { cash: number } {
@@ -34,7 +33,7 @@ export function sendLabelMateGift(place: number): void {
   open('openLabelHub');
 }
 
-/** What is said about the same colleague a second time in a week moves nobody. */
+/** Refuses a second post about the same label mate in one week. */
 export function refuseToRepeat({ name, postWeek }: LabelMate): void {
   refuseOnBreak('social');
   refuseUnlessOnChirp();
@@ -55,7 +54,7 @@ export function praiseMate(place: number): void {
   updateUI();
 }
 
-/** Everybody talks about it. The label would rather they talked about the music. */
+/** Starts a public argument with a label mate. It brings buzz, but the label doesn't like it. */
 export function startBeefWithMate(place: number): void {
   const mate = mateAt(place);
   if (!mate) return;

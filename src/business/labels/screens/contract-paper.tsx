@@ -16,7 +16,7 @@ import { Gut } from './gut';
 import css from './paper.module.css';
 import { INTENT } from './pieces';
 
-/** The terms as they would be signed. */
+/** The contract with its terms. The player can sign it. */
 export function ContractPaper() {
   const offer = useLive(tempDeal);
   const [isSigned, setSigned] = useState(false);

@@ -42,7 +42,7 @@ function standingOf(song: Song): string {
   return `${percent(meetingOdds(song))} likely · ${STANDINGS[song.approvalStatus ?? 'none'] ?? 'Never played to them'}`;
 }
 
-/** Which song shall they hear? */
+/** Lets the player choose a song to play to the label. */
 export function Meeting() {
   const play = (id: number) => {
     closeModal();
@@ -138,7 +138,7 @@ const Said = ({ posture, heading }: { posture: number; heading: string }) => (
   </div>
 );
 
-/** What the answer hung on, in the order of its weight. */
+/** The reasons for the label's answer, the most important first. */
 const Why = ({ song }: { song: Song }) => (
   <ul class="mt-4 grid gap-3 text-[14px]">
     {objectionsTo(song).map(({ why, remedy }) => (
@@ -150,7 +150,7 @@ const Why = ({ song }: { song: Song }) => (
   </ul>
 );
 
-/** What can be answered to a no. */
+/** Lets the player react to a refusal. */
 export function RejectionOptions({ id }: { id: number }) {
   const song = songWith(id);
   if (song?.approvalStatus !== 'rejected' || !state.label.signed) return null;

@@ -19,7 +19,7 @@ import { OutlookCard } from './outlook-card';
 import { INTENT, TALK } from './pieces';
 import css from './table.module.css';
 
-/** The player and somebody from a label, with the terms between them. Every demand is answered at once. */
+/** The negotiation: the label's representative on one side, the terms on the other. Each change is answered at once. */
 export function NegotiationTable() {
   const offer = useLive(tempDeal);
   const [topic, setTopic] = useState<Topic | null>(null);
@@ -85,7 +85,7 @@ function Warnings({ label }: { label: RecordLabel }) {
   );
 }
 
-/** What changes for a signed artist beside the money. */
+/** What a contract brings besides money. */
 function Gifts({ label }: { label: RecordLabel }) {
   const gifts = [
     ['bullhorn', `${formatMoney(promoBudget(label.tier))} for promotion, and more when it's spent`],

@@ -59,7 +59,7 @@ const ROWS: Readonly<Record<Deliverable, Row>> = {
   },
 };
 
-/** What the contract still asks for and, once that is nothing, what the label makes of it. */
+/** What the contract still asks for, and the label's opinion at the end. */
 export function ObligationsView() {
   const { signed, name, weeksSigned = 0 } = state.label;
   const all = obligations();

@@ -16,7 +16,7 @@ import { Executive } from './executive';
 import { Line } from './pieces';
 import css from './talks.module.css';
 
-/** Closes the card first: what the answer opens may be another one. */
+/** Closes the card first, because the answer may open another one. */
 const answering = (act: () => unknown) => () => {
   closeModal();
   act();
@@ -63,7 +63,7 @@ const TIPS = [
   'Surrender more concessions — masters or creative control — to sweeten the deal.',
 ];
 
-/** They have got up. The terms lie where they lay. */
+/** The label has ended the negotiation. */
 export function Rejection({ label }: { label: RecordLabel }) {
   return (
     <div>

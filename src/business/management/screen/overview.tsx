@@ -19,7 +19,7 @@ import { showTab } from './shown';
 import { TimingCard } from './timing-card';
 import { askToDismiss, matterCards } from './waiting';
 
-/** The manager at a glance, what they should work on and what they may do alone. */
+/** An overview: the manager, their focus, and what they may do without asking. */
 export function Overview() {
   const manager = hired();
   if (!manager) return null;

@@ -13,7 +13,7 @@ import { Swatches } from './swatches';
 
 const CALLED: Partial<Record<string, string>> = { tote: 'Bag', beanie: 'Beanie', poster: 'Poster' };
 
-/** Cloth with a print on it. */
+/** Lets the player design clothes. */
 export function ApparelDesign({ product }: { product: MerchDraft }) {
   const [selected, select] = useState(0);
   const { type, color, previewSide } = product;

@@ -12,7 +12,7 @@ import { Layers } from './layers';
 import { DiscDesign, RecordDesign, TapeDesign } from './media-design';
 import { Stage } from './stage';
 
-/** A pack with a printed cover, and what is inside it. */
+/** Lets the player design a pack, with its cover and contents. */
 export function PackDesign({ product }: { product: MerchDraft }) {
   const [selected, select] = useState(-1);
   const { type, designImg } = product;

@@ -21,7 +21,7 @@ import { likelyPicks } from '../worth-entering';
 import css from './awards.module.css';
 import { Chance } from './chance';
 
-/** One work for each category of a show, all entered together. */
+/** Lets the player choose a work for each category of a show, and enter all of them together. */
 export function EntryPage({ showId }: Pages['entry']) {
   const show = AWARD_SHOWS.find(({ id }) => id === showId)!;
   const { name, venue, eventWeek, cost, categories } = show;
@@ -94,14 +94,14 @@ export function EntryPage({ showId }: Pages['entry']) {
 interface CategoryProps {
   show: AwardShow;
   category: AwardCategory;
-  /** The likeliest first. */
+  /** The best chance first. */
   candidates: readonly Contender[];
   picked: Contender['id'] | undefined;
   onPick: (contender: Contender) => void;
 }
 
 const TYPES = { song: 'Song', project: 'Album', video: 'Video', artist: 'Artist' } as const;
-/** Of a long career only the strongest are shown at once. */
+/** In a long career, only the strongest works are shown at first. */
 const AT_FIRST = 4;
 
 function Category({ show, category, candidates, picked, onPick }: CategoryProps) {

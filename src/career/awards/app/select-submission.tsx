@@ -20,7 +20,7 @@ interface Place {
   category: AwardCategory;
 }
 
-/** One tap more enters a work. The artist alone is entered at once. */
+/** Lets the player choose a work for one category. If only the artist can be entered, this happens at once. */
 export function openSubmissionSelector({ show, category }: Place): void {
   const { name, type, genres } = category;
   const [first] = candidatesFor(category);
@@ -51,7 +51,7 @@ export function openSubmissionSelector({ show, category }: Place): void {
   }
 }
 
-/** The likeliest first. */
+/** The best chance first. */
 function Candidates({ show, category }: Place) {
   const year = awardSeasonYear();
   return (

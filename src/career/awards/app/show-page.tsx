@@ -36,7 +36,7 @@ import { NomineeLists } from './nominee-lists';
 import { openSubmissionSelector } from './select-submission';
 import { Status } from './status';
 
-/** One show in its current season: where it is, and the player's part in it. */
+/** The page of a show: the state of its season, and the player's entries. */
 export function ShowPage({ showId }: Pages['show']) {
   const show = AWARD_SHOWS.find(({ id }) => id === showId)!;
   const phase = phaseOf(show);
@@ -175,17 +175,17 @@ function Categories({ show }: { show: AwardShow }) {
   );
 }
 
-/** "up to 62%": what the player's best work could hope for there. */
+/** The best chance in a category as text: "up to 62%". */
 function prospect(show: AwardShow, category: AwardCategory, best: Contender | undefined): string {
   if (best) return `up to ${chanceText(chanceOfNomination(show, pointsOf(best, 0)))}`;
   const fans = fansWanted(category);
   return state.fans < fans ? `from ${formatNumber(fans)} fans on` : 'nothing of yours fits';
 }
 
-/** What the player is, or was, in the running with. */
+/** The player's entries, during the season and afterwards. */
 function Entries({ show, isOver }: { show: AwardShow; isOver: boolean }) {
   const entries = entriesAt(show);
-  // Once a name was read, the entry is history.
+  // Categories that have been decided are no longer in the list of entries, so they come from the history.
   const decided = getAwardTotals().log.filter(
     ({ showId, year, category }) =>
       showId === show.id &&

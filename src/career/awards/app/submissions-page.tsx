@@ -11,12 +11,12 @@ import { type Standing, seasonSoFar, standingAt } from '../standing';
 import { _openShowSubmission } from '../way';
 import css from './awards.module.css';
 
-/** Where the player stands with every show, and which of them take entries. */
+/** The state of the player's entries at all shows. */
 export function SubmissionsPage() {
   const season = seasonSoFar();
   const contenders = contendersOf(awardSeasonYear());
   const standings = AWARD_SHOWS.map((show) => ({ show, standing: standingAt(show, contenders) }));
-  // What can be entered now comes first.
+  // Shows that the player can enter now come first.
   standings.sort((one, other) => Number(isWaiting(other.standing)) - Number(isWaiting(one.standing)));
   return (
     <>

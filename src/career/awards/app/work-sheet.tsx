@@ -21,7 +21,7 @@ interface WorkSheetProps {
   id: number;
 }
 
-/** Everything that one work can be entered for now. */
+/** All categories in which one work can be entered now. */
 export function WorkSheet({ type, id }: WorkSheetProps) {
   const contender = contendersOf(awardSeasonYear()).find((each) => each.type === type && sameId(each.id, id));
   const open = SHOWS_OF_THE_YEAR.filter((show) => isSubmissionOpen(show));

@@ -8,13 +8,13 @@ import { waitingAlbum, waitingSongs } from '../../../music/release/waiting';
 
 export interface AwaitedLead {
   song: Song;
-  /** It comes out with this one. */
+  /** The album that contains the song. */
   album?: Project;
-  /** The last week in which it would arrive as a comeback. */
+  /** The last week in which the release still counts as a comeback. */
   until: number;
 }
 
-/** The record that everybody waits for, while it could come out as a comeback. */
+/** The song chosen to lead the comeback, as long as it can still be released in time. */
 export function awaitedLead(): AwaitedLead | undefined {
   const { comebackPlan, comebackBoostUntil: until = 0 } = state.careerEvolution ?? {};
   if (!comebackPlan?.leadSongId || until < state.week) return;

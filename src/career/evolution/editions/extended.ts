@@ -18,7 +18,7 @@ import {
 
 const LOST = ['Not found', 'That release is no longer in this save.'] as const;
 
-/** The game's words for whoever lacks something, as this screen says them. */
+/** The refusals in the style of this screen. */
 const inWordsOfTheHub = (price: Price): Price => ({
   ...price,
   tooPoor: ['Not enough cash', `You need $${formatCompact(price.cash ?? 0)}.`],
@@ -37,7 +37,7 @@ function checkExtension(kind: EditionKind, album: Project): void {
   }
 }
 
-/** An album to be filled with new songs, beside the one that is out. */
+/** Creates an edition to which the player adds new songs. The original stays. */
 export function extendAlbum(kind: EditionKind, id: number | string): Project {
   const album = projectWith(id);
   if (!album) throw new Refusal(...LOST);
@@ -51,11 +51,11 @@ export function extendAlbum(kind: EditionKind, id: number | string): Project {
   return edition;
 }
 
-/** A version of a version is none. */
+/** A version can't have versions of its own. */
 export const canHaveVersions = (song: Song): boolean =>
   isReleased(song) && !song.isRemix && !song.isAnniversaryTrack;
 
-/** A song can have as many as the player likes, in time. */
+/** Refuses a version that isn't possible now. There is no limit to their number over time. */
 export function checkVersion(original: Song, kind: VersionKind): void {
   checkPrice({ ...inWordsOfTheHub(kind.price), activity: 'release' });
   refuseBesideNewVersion(original);

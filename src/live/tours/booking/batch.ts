@@ -3,6 +3,7 @@ import { formatMoney } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import type { TourStop } from '../../../core/record/tour-stop';
+import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { changePlan } from '../draft/draft';
@@ -17,9 +18,10 @@ import { sumOf } from '../tickets/cents';
 import type { TourVenue, VenueType } from '../venues/venue';
 import { homeCity, tourCountry, tourVenues, venueWithId } from '../venues/venue-catalogue';
 import { followReach } from './book-night';
+import { broughtBy, payingNights } from './night-result';
 import { putOnSale } from './put-on-sale';
 import { anchorOf, type BookingMode, type BookingTarget, hallCost, logistics, targetOf } from './target';
-import { freshFirst, whereNext } from './where-next';
+import { freshFirst, waysOn } from './where-next';
 
 export interface RouteChoice {
   count: number;
@@ -37,6 +39,8 @@ export interface Batch {
   mode: BookingMode;
   choice: RouteChoice;
   dates: readonly PlannedStop[];
+  /** Dates that would lose money. The preview starts without them. */
+  leftOut?: readonly PlannedStop[];
 }
 
 export const batch = careerMemory<Batch | null>(() => null);
@@ -46,14 +50,40 @@ const SHOWS = 10;
 export function beginBatch(mode: BookingMode): void {
   const target = targetOf(mode);
   if (!target) return;
-  const choice = { count: SHOWS, percent: 100, showsPerWeek: 2, restEvery: 6, ...whereNext(target, SHOWS) };
   const lastWeek = route(target.dates).at(-1)?.stop.scheduledWeek ?? 0;
-  batch.set({
-    mode,
-    // Start after the last booked show. Otherwise, the route would go back and forth.
-    choice: { ...choice, startWeek: Math.max(target.goodWeek, lastWeek + 1) },
-    dates: [],
+  // Start after the last booked show. Otherwise, the route would go back and forth.
+  const startWeek = Math.max(target.goodWeek, lastWeek + 1);
+  const choices = waysOn(target, SHOWS).map(
+    (way): RouteChoice => ({ count: SHOWS, percent: 100, showsPerWeek: 2, restEvery: 6, startWeek, ...way }),
+  );
+  batch.set({ mode, choice: mode === 'active' ? sensible(choices, target) : choices[0]!, dates: [] });
+}
+
+const resultOf = (target: BookingTarget, dates: readonly PlannedStop[]): number =>
+  dates.length === 0 ? 0 : broughtBy('active', dates) - costOf(target, dates);
+
+/**
+ * The first choice if it is likely to make money, otherwise the one with the best result. A crew and a stage for arenas
+ * are too expensive for theaters.
+ */
+function sensible(choices: readonly RouteChoice[], target: BookingTarget): RouteChoice {
+  const weighed = choices.map((choice) => {
+    let left = 0;
+    // If the tour has no room for more dates, the player is told after tapping "Preview route".
+    whyNot(() => {
+      left = resultOf(target, worthwhile(datesFor(choice, target), target));
+    });
+    return { choice, left };
   });
+  const best = weighed.toSorted((one, other) => other.left - one.left)[0]!;
+  return (weighed[0]!.left > 0 ? weighed[0]! : best).choice;
+}
+
+/** The dates without those that would lose money. If all would, none is left out. */
+function worthwhile(dates: readonly PlannedStop[], target: BookingTarget): readonly PlannedStop[] {
+  if (resultOf(target, dates) >= 0) return dates;
+  const paying = payingNights('active', dates);
+  return paying.length > 0 ? paying : dates;
 }
 
 export function chooseRoute(change: Partial<RouteChoice>): void {
@@ -65,18 +95,22 @@ export function previewRoute(): void {
   const open = batch.value;
   const target = open && targetOf(open.mode);
   if (!target) return;
-  const { choice } = open;
   titled('Cannot generate route', () => {
-    const venues = hallsFor(choice, target);
-    if (choice.startWeek < target.earliestWeek) refuse('Start after the remaining selling period.');
-    const dates = generate({
-      ...choice,
-      venues: sharedOut(freshFirst(venues, target), choice.count),
-      existing: target.dates,
-      from: lastPlace(target.dates, choice.startWeek),
-      artists: target.lineup,
-    });
-    batch.set({ ...open, dates });
+    const found = datesFor(open.choice, target);
+    const dates = open.mode === 'active' ? worthwhile(found, target) : found;
+    batch.set({ ...open, dates, leftOut: found.filter((date) => !dates.includes(date)) });
+  });
+}
+
+function datesFor(choice: RouteChoice, target: BookingTarget): PlannedStop[] {
+  const venues = hallsFor(choice, target);
+  if (choice.startWeek < target.earliestWeek) refuse('Start after the remaining selling period.');
+  return generate({
+    ...choice,
+    venues: sharedOut(freshFirst(venues, target), choice.count),
+    existing: target.dates,
+    from: lastPlace(target.dates, choice.startWeek),
+    artists: target.lineup,
   });
 }
 
@@ -131,6 +165,18 @@ export function moveInBatch(id: string, scheduledWeek: number): void {
 
 export const keepInBatch = (dates: readonly PlannedStop[]): void => changeDates(() => dates);
 
+/** Adds the dates that were left out because they would lose money. */
+export function takeLeftOut(): void {
+  const open = batch.value;
+  if (!open) return;
+  const all = [...open.dates, ...(open.leftOut ?? [])];
+  batch.set({
+    ...open,
+    dates: all.sort((one, other) => one.scheduledWeek - other.scheduledWeek),
+    leftOut: [],
+  });
+}
+
 export const dropFromBatch = (id: string): void =>
   changeDates((dates) => dates.filter((date) => date.id !== id));
 
@@ -141,7 +187,10 @@ function changeDates(change: (dates: readonly PlannedStop[]) => readonly Planned
 /** The cost of venues, staff and the additional travel. */
 export function batchCost({ mode, dates }: Batch): number {
   const target = targetOf(mode);
-  if (!target) return 0;
+  return target ? costOf(target, dates) : 0;
+}
+
+function costOf(target: BookingTarget, dates: readonly PlannedStop[]): number {
   const detour = Math.max(0, routeCost([...target.dates, ...dates]) - routeCost(target.dates));
   return detour + logistics(target, dates) + hallCost(target, dates);
 }

@@ -111,7 +111,7 @@ function whyFewCome({ venue }: Night): string {
     ({ city, status }) => city === venue?.city && status !== 'cancelled',
   );
   return isPlayedHere
-    ? `Many in ${venue!.city} have a ticket for another night.`
+    ? `Many in ${venue!.city} go to another night.`
     : 'Too few people would come to this hall.';
 }
 

@@ -33,6 +33,7 @@ import {
   moveInBatch,
   previewRoute,
   type RouteChoice,
+  takeLeftOut,
 } from './batch';
 import { broughtBy, payingNights } from './night-result';
 import { openCountries, targetOf } from './target';
@@ -173,6 +174,7 @@ function Preview({ open }: { open: Batch }) {
         <>
           <LargerHalls lineup={lineup} before={booked} after={[...booked, ...dates]} />
           {loses && <LosingRoute open={open} />}
+          <LeftOut nights={open.leftOut?.length ?? 0} />
           <div class="bar-text flex items-end gap-3 pb-3">
             {mode === 'draft' && state.tourDraft ? (
               <PlanSums plan={withNights(state.tourDraft, dates)} />
@@ -185,7 +187,7 @@ function Preview({ open }: { open: Batch }) {
               <Icon name="arrow-left" />
             </button>
             <Button icon="check" onClick={confirm}>
-              Confirm {dates.length} dates
+              Confirm {counted(dates.length, 'date')}
             </Button>
           </div>
         </>
@@ -218,6 +220,17 @@ function LosingRoute({ open: { mode, dates } }: { open: Batch }) {
     </p>
   );
 }
+
+/** Explains why there are fewer dates than the player asked for. */
+const LeftOut = ({ nights }: { nights: number }) =>
+  nights > 0 && (
+    <p class="flex flex-wrap items-center gap-x-3 gap-y-1.5 pb-2 text-[14px]">
+      {nights === 1 ? '1 more night would lose money.' : `${nights} more nights would lose money.`}
+      <Pill icon="plus" onClick={takeLeftOut}>
+        Add {nights === 1 ? 'it' : 'them'} anyway
+      </Pill>
+    </p>
+  );
 
 const PreviewRow = ({ date, earliest }: { date: PlannedStop; earliest: number }) => (
   <li class="border-line border-b py-3 last:border-0">

@@ -27,14 +27,20 @@ export function freshFirst(halls: readonly TourVenue[], target: Pick<BookingTarg
 
 const SMALLER: readonly VenueType[] = ['stadium', 'arena', 'theater', 'club'];
 
+/** A venue type, and the countries to look for such venues. */
+export interface Way {
+  type: VenueType;
+  countries: string[];
+}
+
 /**
- * Where additional shows would find new people: in venues of the usual size, as near as possible, or in smaller ones if
- * those are used up.
+ * Where additional shows would find new people: in venues of the usual size, as near as possible, or in smaller ones.
+ * The type with the most new cities comes first.
  */
-export function whereNext(target: BookingTarget, count: number): { type: VenueType; countries: string[] } {
+export function waysOn(target: BookingTarget, count: number): Way[] {
   const size = TOUR_SCALES[target.scale]?.type ?? 'arena';
   const home = anchorOf(target)?.countryId ?? tourCountry(state.country);
-  if (target.dates.length === 0) return { type: size, countries: [home] };
+  if (target.dates.length === 0) return [{ type: size, countries: [home] }];
   const seen = nightsByCity(target);
   const last = target.dates.at(-1)!.city;
   const near = openCountries(target)
@@ -53,12 +59,14 @@ export function whereNext(target: BookingTarget, count: number): { type: VenueTy
       countries.push(country);
       cities += fresh;
     }
-    return { type, countries, cities };
+    // If there are too few new cities, some shows will be second nights. Spread them over many countries.
+    const all = near.filter((country) =>
+      tourVenues.some((hall) => hall.type === type && hall.countryId === country),
+    );
+    const open = cities >= count ? countries : all;
+    return { type, countries: open.length > 0 ? open : [home], cities: Math.min(cities, count) };
   });
-  const best =
-    ways.find(({ cities }) => cities >= count) ??
-    ways.toSorted((one, other) => other.cities - one.cities)[0]!;
-  return { type: best.type, countries: best.countries.length > 0 ? best.countries : [home] };
+  return ways.toSorted((one, other) => other.cities - one.cities);
 
   /** The player's own country counts as near, however large it is. */
   function far(country: string): number {

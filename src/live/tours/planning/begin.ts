@@ -79,7 +79,9 @@ export function chooseFormat(format: TourDraft['format']): void {
     changePlan({ routeBefore: stops });
     moveNights(() => stops[0]);
   } else if (plan.format === 'residency') {
-    moveNights((night) => plan.routeBefore?.find(({ id }) => id === night.id));
+    if (plan.routeBefore) moveNights((night) => plan.routeBefore!.find(({ id }) => id === night.id));
+    // The tour was planned as a residency, so there are no other cities to restore.
+    else if (plan.isProposed) suggestRoute();
   }
 }
 

@@ -4,7 +4,7 @@ import { setChance } from '../../../core/chance';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { question } from '../../../shell/overlays/question';
-import { batch, beginBatch, chooseRoute, confirmBatch, previewRoute } from '../booking/batch';
+import { batch, beginBatch, chooseRoute, confirmBatch, previewRoute, takeLeftOut } from '../booking/batch';
 import { bookNight } from '../booking/book-night';
 import { resultOfNight, smallerHall } from '../booking/night-result';
 import { checkLaunch, checkStep } from '../draft/checks';
@@ -214,6 +214,16 @@ it('gives the cities back to whoever thought of a residency', () => {
   expect(plan().stops[0]!.scheduledWeek).toBe(18);
 });
 
+it('goes to other cities when a tour that began as a residency becomes another one', () => {
+  Object.assign(state, { fans: 100_000, cash: 1e6, country: 'US' });
+  const cities = () => new Set(plan().stops.map(({ city }) => city)).size;
+  state.tourDraft = null;
+  planTour('residency');
+  expect(cities()).toBe(1);
+  chooseFormat('headline');
+  expect(cities()).toBeGreaterThan(2);
+});
+
 it('asks before the hub changes a plan that waits, and keeps its cities through a new start', () => {
   const halls = () => plan().stops.map(({ venueId }) => venueId);
   const route = halls();
@@ -259,6 +269,8 @@ it('adds a batch to a running tour, paid to the dollar', () => {
   beginBatch('active');
   chooseRoute({ countries: ['GB'], startWeek: 20 });
   previewRoute();
+  // Some dates would lose money. A player who wants ten nights can still book them all.
+  takeLeftOut();
   confirmBatch();
   const added = tour().schedule.slice(nights);
   expect(added).toHaveLength(10);

@@ -6,7 +6,7 @@ import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { nextId, sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { wasReleased } from '../../../core/record/is-it-out';
 import { makeProject, type Project } from '../../../core/record/project';
 import { makeSong, type Song } from '../../../core/record/song';
 import type { Tour } from '../../../core/record/tour';
@@ -119,16 +119,16 @@ const albumOf = (tour: Tour, city: string): Project =>
     recordingCity: city,
   });
 
-/** The original song, if a setlist contains a live recording of it. */
+/** The original song, if a setlist contains a live recording or another version of it. */
 function firstOf(song: Song): Song {
-  const original = song.isLive && state.songs.find(({ id }) => sameId(id, song.originalId));
+  const original = song.originalId && state.songs.find(({ id }) => sameId(id, song.originalId));
   return original ? firstOf(original) : song;
 }
 
-/** How many live recordings of the song have been released. */
+/** How many live recordings of the song have ever been released, including those that were taken down. */
 function takesOf(song: Song): number {
   const first = firstOf(song);
-  return state.songs.filter((each) => each.isLive && isReleased(each) && firstOf(each) === first).length;
+  return state.songs.filter((each) => each.isLive && wasReleased(each) && firstOf(each) === first).length;
 }
 
 /**

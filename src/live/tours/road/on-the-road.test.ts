@@ -254,8 +254,10 @@ describe('a tour is recorded', () => {
     const inAWeek = (work: Song) =>
       naturalStreams(work, 0, state, { buzzMult: 1, spamPenalty: 1, diffMod: 1 } as Week);
     const first = record();
-    // The second tour plays the live recording from the first one.
-    const [second, third] = [record(), record()];
+    // The second tour plays the live recording from the first one. Taking that down doesn't help the third.
+    const second = record();
+    first.status = 'delisted';
+    const third = record();
     expect(first).toMatchObject({ knownFor: 9, knownStreams: 5_000_000 });
     expect(inAWeek(first)).toBeLessThan(inAWeek({ ...first, knownFor: 0 }) / 1.5);
     expect([second.takesBefore, third.takesBefore]).toEqual([1, 2]);

@@ -5,7 +5,7 @@ import { Icon } from '../../../ui/icon';
 import { showDate } from './tour-date';
 
 interface WeekStepperProps {
-  /** The name of the week that is chosen, such as "Week of the show". */
+  /** What the player chooses a week for, such as "Move to game week". */
   label: string;
   week: number;
   earliest: number;

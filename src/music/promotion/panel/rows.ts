@@ -25,13 +25,14 @@ export interface PromoRow {
   badge: string;
   isDone?: boolean;
   /** The app that it opens. */
-  madeIn?: 'ClipTok' | 'VidTube';
+  madeIn?: 'ClipTok' | 'Instapic' | 'VidTube';
   run: () => void;
 }
 
 const APP = {
   chirp: 'var(--color-app-chirp)',
   clipTok: 'var(--color-app-cliptok)',
+  instapic: 'var(--color-app-instapic)',
   vidTube: 'var(--color-app-vidtube)',
 };
 const NO_LIMIT = '∞';
@@ -167,6 +168,17 @@ export function postReleaseRows(song: Song): PromoRow[] {
       gain: 'Revive weekly streams',
       badge: NO_LIMIT,
       run: () => open('openDanceChallengeStudio', { id }),
+    },
+    {
+      icon: 'camera',
+      colour: APP.instapic,
+      title: 'Post A Photo',
+      price: 'With the song, on Instapic',
+      gain: 'Wins followers',
+      more: '— a few of them listen',
+      badge: NO_LIMIT,
+      madeIn: 'Instapic',
+      run: () => open('openInstapicCreation', { songId: id }),
     },
     {
       icon: 'star',

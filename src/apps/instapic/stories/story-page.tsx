@@ -1,0 +1,115 @@
+import { useEffect, useState } from 'preact/hooks';
+import { getPlayerPlatformName } from '../../../core/player-profile';
+import { later } from '../../../core/this-career';
+import { goBack } from '../../../shell/router/path';
+import { Icon } from '../../../ui/icon';
+import { faceOf } from '../../../world/artists/account-picture';
+import { Face } from '../pieces/face';
+import { Dark } from '../pieces/look';
+import type { Pages } from '../way';
+import { answerStory, answerTo, framesOf, ownFrames } from './frames';
+import css from './stories.module.css';
+
+const FRAME_MS = 5_000;
+
+/** One picture after the other. A tap on the right goes on, on the left back. */
+export function StoryPage({ artist }: Pages['story']) {
+  const [frames] = useState(() => (artist ? framesOf(artist) : ownFrames()));
+  // The same one again begins anew.
+  const [{ place }, show] = useState({ place: 0 });
+  const [isWriting, write] = useState(false);
+  const next = () => (place < frames.length - 1 ? show({ place: place + 1 }) : goBack());
+  useEffect(() => (isWriting ? undefined : later(FRAME_MS, next)), [place, isWriting]);
+
+  const { picture, age } = frames[place]!;
+  return (
+    <Dark>
+      <div class={css.stage} data-holds={isWriting}>
+        <img class={`picture-glow ${css.light}`} src={picture} alt="" />
+        <div class={css.bars} style={{ '--frames': frames.length }} aria-hidden="true">
+          {frames.map((_, at) => (
+            <i key={at} class={at < place ? css.seen : at === place ? css.now : ''} />
+          ))}
+        </div>
+        <header class={css.head}>
+          {artist ? <Face name={artist} picture={faceOf({ name: artist })} size={34} /> : <Face size={34} />}
+          <p class="min-w-0 flex-1 truncate">
+            <b>
+              <bdi>{artist || getPlayerPlatformName()}</bdi>
+            </b>{' '}
+            <span class="text-ink-2">{age}</span>
+          </p>
+          <button type="button" aria-label="Close" class={css.close} onClick={goBack}>
+            <Icon name="xmark" />
+          </button>
+        </header>
+        <div class={css.picture}>
+          <img src={picture} alt={`What ${artist || getPlayerPlatformName()} shows`} />
+          <button
+            type="button"
+            aria-label="Previous"
+            class={css.turn}
+            onClick={() => show({ place: Math.max(0, place - 1) })}
+          />
+          <button type="button" aria-label="Next" class={css.turn} onClick={next} />
+        </div>
+        {artist && <Answer artist={artist} onWriting={write} />}
+      </div>
+    </Dark>
+  );
+}
+
+interface AnswerProps {
+  artist: string;
+  /** Nobody is hurried while they write. */
+  onWriting: (isWriting: boolean) => void;
+}
+
+function Answer({ artist, onWriting }: AnswerProps) {
+  const [text, write] = useState('');
+  const said = answerTo(artist);
+  const send = (words: string) => {
+    answerStory(artist, words);
+    write('');
+  };
+  return (
+    <>
+      {said && (
+        <p dir="auto" class={css.said}>
+          {said.text}
+        </p>
+      )}
+      <form
+        class={css.answer}
+        onSubmit={(event) => {
+          event.preventDefault();
+          send(text);
+          (document.activeElement as HTMLElement | null)?.blur();
+        }}
+      >
+        <input
+          type="text"
+          dir="auto"
+          maxLength={200}
+          aria-label="Send message"
+          placeholder="Send message..."
+          autocomplete="off"
+          enterkeyhint="send"
+          value={text}
+          onInput={({ currentTarget }) => write(currentTarget.value)}
+          onFocus={() => onWriting(true)}
+          onBlur={() => onWriting(false)}
+        />
+        {text.trim() ? (
+          <button type="submit" aria-label="Send">
+            <Icon name="paper-plane" />
+          </button>
+        ) : (
+          <button type="button" aria-label="Send a heart" onClick={() => send('❤️')}>
+            <Icon name="far fa-heart" />
+          </button>
+        )}
+      </form>
+    </>
+  );
+}
