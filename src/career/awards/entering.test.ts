@@ -182,7 +182,7 @@ test('the likeliest entry comes first, and is ticked wherever it belongs', () =>
   const contenders = strongestFirst(contendersOf(YEAR));
   expect(contenders[0]!.title).toBe('Hit');
   const ticked = [...likelyPicks(gramophones, contenders)];
-  // It would be accepted as an Afrobeats performance, too, but isn't suggested for that.
+  // The song would also be accepted as an Afrobeats performance, but isn't suggested for that.
   expect(ticked).toEqual(['roty', 'soty', 'bps'].map((category) => [category, hit.id]));
   // A show without an award for Pop suggests it for another genre that accepts it.
   expect([...likelyPicks(showWith('bet'), contenders).values()]).toEqual([hit.id]);
