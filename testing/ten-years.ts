@@ -15,6 +15,7 @@ import { replaceState, state } from '../src/core/state';
 import { weekSummary } from '../src/sim/week/end-of-week';
 import { processNextWeek } from '../src/sim/week/play-week';
 import '../src/wiring/charts';
+import '../src/wiring/features';
 import '../src/wiring/first-week';
 import '../src/wiring/load';
 import '../src/wiring/lost-songs';

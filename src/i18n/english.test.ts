@@ -7,6 +7,8 @@ import { ENGLISH } from './english.data';
 const SAID_OTHERWISE = [
   'AWARDS SEASON',
   'Active tour',
+  'Add cover',
+  'BACK',
   'BORROW',
   'BUZZ',
   'Balance:',
