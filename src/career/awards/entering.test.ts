@@ -166,6 +166,7 @@ test('a career that entered before fees were written down is not charged again',
 test.each<[why: string, fields: Partial<Career>, reasons: string[]]>([
   ['nothing is out', { cash: 10 }, ['Nothing of yours fits yet', 'Need $5.0K fee']],
   ['the fee is too much', { songs: [recent()], cash: 10 }, ['Need $5.0K fee']],
+  ['two dollars are missing', { songs: [recent()], cash: 4_998 }, ['Need $5,000 fee']],
   // A single suitable song is enough for an entry.
   ['one song is out', { songs: [recent()] }, []],
   ['the fee is paid', { songs: [recent()], cash: 10, awardEntryFees: { [`grammy_${YEAR}`]: true } }, []],
