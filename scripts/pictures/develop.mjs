@@ -24,7 +24,7 @@ export async function develop(path, picture) {
 
 /** Pictures that are shown in the rows of long lists. */
 const LISTED = /^assets\/(charts|artists)\//;
-/** Their size in a list on the sharpest phones. */
+/** The size of these pictures in a list on the sharpest phones. */
 const ROW = 144;
 
 export const rowFile = (path) => publicFile(path.replace(LISTED, 'assets/rows/').replace(/\.\w+$/, '.webp'));

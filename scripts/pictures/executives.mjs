@@ -60,7 +60,7 @@ async function seated(person) {
 
 export const executives = people.map((person) => () => seated(person));
 
-/** Their moods, from the friendliest to the worst. */
+/** The moods of these people, from the friendliest to the worst. */
 export const moods = Object.fromEntries(
   Object.entries({
     eager: 'smileBig',

@@ -27,7 +27,6 @@ import { takeBootRead } from './read-device';
 
 /** Changes from one career to another without reloading the page. The running one is saved first. */
 
-/** The running career, or null. */
 export function runningCareer(): Career | null {
   return session.isReady && state.name && state.name !== NO_CAREER ? state : null;
 }

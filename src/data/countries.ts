@@ -4,7 +4,7 @@ export interface ChartCountry {
   name: string;
   /** An emoji. */
   flag: string;
-  /** Its share of the world market. */
+  /** The country's share of the world market. */
   weight: number;
   /** The units for each award in this country. */
   certs: { gold: number; plat: number; diamond: number };

@@ -22,7 +22,6 @@ export interface RadioStation {
   accent: string;
 }
 
-/** All radio stations. */
 export const RADIO_STATIONS: readonly RadioStation[] = [
   {
     id: 'local',

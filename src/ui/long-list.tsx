@@ -13,7 +13,9 @@ interface LongListProps<Item> {
    * automatically.
    */
   grows?: number;
-  /** For rows that are as high as the phone is wide: their height in CSS, which `rowHeight` is about. */
+  /**
+   * The height of a row in CSS, for rows that are as high as the phone is wide. `rowHeight` is then only an estimate.
+   */
   exactHeight?: string;
   row: (item: Item, index: number) => ComponentChildren;
   keyOf?: (item: Item, index: number) => string | number;

@@ -17,7 +17,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** Every record in it, with the way to it. */
+/** Every record inside a value, with the path to it. */
 function* records(value: unknown, path = ''): Generator<[path: string, record: JsonRecord]> {
   if (typeof value !== 'object' || value === null) return;
   yield [path, value as JsonRecord];

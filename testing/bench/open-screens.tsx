@@ -25,7 +25,10 @@ export async function goHome(): Promise<void> {
   await drawn();
 }
 
-/** Until the player sees it. An app shows its card the first time, and that is meant to last. */
+/**
+ * Returns when the player would see the screen. An app shows its loading card the first time, and that is meant to
+ * last.
+ */
 export async function visit({ screen, props = {} }: Place): Promise<void> {
   try {
     await (screen.startsWith('app ') ? openApp(screen.slice(4)) : (open as Open)(screen, props));

@@ -20,7 +20,6 @@ export interface XState {
   tab: XTab;
   notifTab: NotifTab;
   profileTab: ProfileTab;
-  /** How many posts the profile shows. */
   profilePostLimit: number;
 }
 

@@ -75,7 +75,6 @@ export const headlineOf = ({ headline }: CoverDraft): string =>
 
 export const photoOf = ({ photo }: CoverDraft): string => photo || getPlayerPlatformAvatar();
 
-/** What the cover of this draft shows. */
 export function designOf(cover: CoverDraft): CoverDesign {
   const { layout, masthead, mood, typography } = cover;
   return {

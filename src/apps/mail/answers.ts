@@ -3,7 +3,6 @@ import type { Email, MailKind } from '../../core/record/mail';
 import { acceptDeal, declineDeal } from './collab-offer';
 import { mailOf } from './inbox';
 
-/** One possible answer to a mail. */
 export interface Answer<Kind extends MailKind = MailKind> {
   name: string;
   /** `typed` is the text in the mail's field. Throws a refusal if the answer isn't possible. */

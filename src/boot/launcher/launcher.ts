@@ -20,7 +20,6 @@ export function showLauncher(): void {
   nextFrame(() => void completeCards());
 }
 
-/** Returns to the open career, if there is one. */
 function returnToCareer(): void {
   if (!session.isRendered) return;
   hideLauncher();

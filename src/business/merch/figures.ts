@@ -17,7 +17,7 @@ export const isSoldOut = ({ stock }: Counted): boolean => count(stock) <= 0;
 export const statusOf = (item: MerchItem): 'Sold out' | 'Pre-order' | 'Active' =>
   isSoldOut(item) ? 'Sold out' : item.status === 'preorder' ? 'Pre-order' : 'Active';
 
-/** What the music of a product is called today: the player may have given it another title. */
+/** The current title of the music that belongs to a product, because the player may have renamed it. */
 export function linkedTitle({ linkedMusic, linkedMusicId, linkedMusicType }: Linked): string {
   const works: readonly { id: number; title: string }[] =
     linkedMusicType === 'song' ? state.songs : state.projects;

@@ -84,7 +84,10 @@ function announce(show: AwardShow): void {
   });
 }
 
-/** A week on a break, without cash or without anything that has a chance is tried again the week after. */
+/**
+ * Returns whether anything was entered. If the player is on a break, can't pay or has nothing with a chance, the game
+ * tries again next week.
+ */
 function submits(show: AwardShow): boolean {
   if (pauseOf('awards')) {
     const until = `Entries close ${untilWeekOfYear(show.nomWeek)}.`;

@@ -22,7 +22,7 @@ export function dayInWeeks(weeks: number): Date {
   return day;
 }
 
-/** That date as text: "Jan 29, 2021". */
+/** The date in so many weeks as text: "Jan 29, 2021". */
 export const dateInWeeks = (weeks: number): string => dateText(dayInWeeks(weeks));
 
 /** "in 3 weeks". */

@@ -17,7 +17,7 @@ it('a star sings on the song that is open, on the one that was left, or on the n
   changeSession({ title: 'Half' });
   saveDraft();
   forceAListFeature('Jun Vale');
-  // Nobody is on a song twice.
+  // No artist can be on a song twice.
   forceAListFeature('Jun Vale');
   openSongCreator(true);
   expect(session.value?.title).toBe('Half');

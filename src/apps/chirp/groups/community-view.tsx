@@ -17,7 +17,6 @@ import { toggleJoinCommunity } from './membership';
 import { banUser } from './own-community';
 import { OwnerButtons } from './owner-buttons';
 
-/** A community with all its posts. */
 export function CommunityView({ id }: { id: string }) {
   const community = communityOf(id);
   if (!community) return null;

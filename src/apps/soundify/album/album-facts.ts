@@ -7,7 +7,6 @@ import { state } from '../../../core/state';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { getDeluxeSongs, projectAllTracks } from '../../../music/catalog/tracks';
 
-/** A track as its album's page shows it. */
 export interface AlbumTrack {
   title: string;
   artist: string;

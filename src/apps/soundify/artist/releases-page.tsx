@@ -9,7 +9,6 @@ import css from './artist.module.css';
 import { FILTERS, kindOf, releaseList, soundifyFilter } from './release-list';
 import { RELEASE_HEIGHT, ReleaseRow } from './release-row';
 
-/** All releases of the player. */
 export function ReleasesPage() {
   const filter = useLive(soundifyFilter);
   const releases = releaseList(filter);

@@ -85,7 +85,6 @@ interface PreviewProps {
   wasPicked: boolean;
 }
 
-/** A preview of the new playlist's cover. */
 function Preview({ photo, firstSong, wasPicked }: PreviewProps) {
   const cover = photo ?? state.songs.find(({ id }) => id === firstSong)?.coverArt;
   if (cover)

@@ -75,7 +75,7 @@ function Sums({ video, song }: StepProps) {
   return (
     <>
       {sums.map(([label, figure], place) => (
-        <span key={label} class={place === sums.length - 1 ? 'ml-auto text-right' : ''}>
+        <span key={label} class={place === sums.length - 1 ? 'text-right' : 'grow'}>
           <span class="small block">{label}</span>
           <span class="figure mt-1.5 block text-[17px]">{figure}</span>
         </span>

@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { formatMoney } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { VIDEO_FORMATS, type VideoFormatKey } from '../../../data/video-formats';
@@ -16,6 +17,9 @@ const FORMATS = Object.entries(VIDEO_FORMATS) as [VideoFormatKey, (typeof VIDEO_
 
 /** Which song, and what kind of video. */
 export function FormatStep({ video, song }: StepProps) {
+  // A teaser is asked for elsewhere, and its card is the last one.
+  const chosen = useRef<HTMLButtonElement>(null);
+  useLayoutEffect(() => chosen.current?.scrollIntoView({ block: 'nearest' }), []);
   const album = video.projectId === null ? undefined : projectWith(video.projectId);
   return (
     <>
@@ -37,6 +41,7 @@ export function FormatStep({ video, song }: StepProps) {
           return (
             <button
               key={key}
+              ref={isOn ? chosen : undefined}
               type="button"
               aria-pressed={isOn}
               class={`${css.format} ${lock && !isOn ? css.locked : ''}`}

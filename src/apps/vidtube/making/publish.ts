@@ -3,6 +3,7 @@ import { checkPrice, pay } from '../../../common/price';
 import { orNothing } from '../../../core/or-nothing';
 import { showToast, updateUI } from '../../../core/page';
 import type { MusicVideo, ScheduledVideo } from '../../../core/record/catalogue';
+import { isGone } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -47,7 +48,7 @@ export function checkVideo(order: VideoOrder): Song {
   if (!order.cover) throw new Refusal('Error', 'Thumbnail required!');
   checkPrice(videoPrice(order));
   const song = songOf(order);
-  if (!song) throw new Refusal('Error', 'Song not found.');
+  if (!song || isGone(song)) throw new Refusal('Error', 'Song not found.');
   return song;
 }
 

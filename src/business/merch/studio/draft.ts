@@ -13,7 +13,6 @@ import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-ty
 import { hasArt, hasBack, isApparel, type ProductLook } from '../../../imaging/products/look';
 import { laidOut } from './lay-out';
 
-/** A product that the player is designing. */
 export interface MerchDraft extends ProductLook {
   /** The step in the studio, from 1. */
   step: number;
@@ -75,7 +74,7 @@ export function newDraft(type = 'tshirt'): MerchDraft {
 }
 
 const PICTURES = ['designImg', 'labelImage', 'discImage', 'pictureImage'] as const;
-/** What the player writes on a sleeve, and on the label of a tape. */
+/** Texts that the player can print on a sleeve or on the label of a tape. */
 const WORDS = ['merchTitle', 'merchArtist', 'casLine1', 'casLine2', 'casSideB'] as const;
 
 /** Whether the player would miss this design. */

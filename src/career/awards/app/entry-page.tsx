@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { untilWeekOfYear } from '../../../common/distance';
 import { whyNotPay } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
-import { formatMoney, formatNumber } from '../../../core/format';
+import { formatBeside, formatMoney, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { state } from '../../../core/state';
 import { MainButton } from '../../../ui/main-button';
@@ -73,10 +73,11 @@ export function EntryPage({ showId }: Pages['entry']) {
       <div class={css.dock}>
         <p class="small mb-2 flex justify-between">
           <span>
-            Balance: <b class={state.cash >= cost ? 'text-up' : 'text-down'}>{formatMoney(state.cash)}</b>
+            Balance:{' '}
+            <b class={state.cash >= cost ? 'text-up' : 'text-down'}>{formatBeside(state.cash, cost)}</b>
           </span>
           <span>
-            Fee: <b class="text-ink">{formatMoney(cost)}</b>
+            Fee: <b class="text-ink">{formatBeside(cost, state.cash)}</b>
           </span>
         </p>
         <div class="rests-first">

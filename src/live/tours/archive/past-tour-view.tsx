@@ -18,7 +18,6 @@ import { showDate } from '../route/tour-date';
 import { TourPage } from '../tour-page';
 import { pastTour, recordingsOf } from './archive';
 
-/** A past tour with all its shows. */
 export function PastTourView() {
   const tour = useLive(pastTour);
   if (!tour) {

@@ -62,7 +62,7 @@ export function confirmReleaseProject(id: number | string): void {
   applyAlbumLaunchMomentum(project, tracks);
   const buzzGain = winFans(tracks.length) + stir(project);
   announce(project);
-  // On a break the talk about it changes nothing.
+  // During a break, buzz can't change, so the celebration shows none.
   const talk = isBuzzFrozen() ? { buzzGain: 0, beatsBuzz: 0 } : { buzzGain, beatsBuzz };
   open('releaseSuccessful', { id: project.id, presales, beats, ...talk });
   updateUI();
