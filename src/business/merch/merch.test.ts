@@ -9,6 +9,8 @@ import '../../wiring/week';
 import { MERCH_TYPES } from '../../data/merch-types';
 import { barsOf, merchBarcodeValue } from '../../imaging/products/barcode';
 import { sizeOnSide } from '../../imaging/products/print-area';
+import { tapeLabel } from '../../imaging/products/printed-words';
+import { renamePlayer } from '../../world/industry/rename-player';
 import { checkBundleItems } from './bundle-items';
 import { merchCreatorProductionCost, merchProductionCost, merchUnitCost } from './costs';
 import { lastWeeks, linkedTitle, storeFigures, unitsSold } from './figures';
@@ -204,6 +206,12 @@ test.each<[Partial<MerchDraft>, boolean]>([
   openStudio({ type: 'cassette' });
   draft.change(fields);
   expect(draft.kept !== null).toBe(isKept);
+});
+test('a tape without words of its own goes by the name that its artist has today', () => {
+  const tape = made({ type: 'cassette', name: 'Tape' });
+  expect(tapeLabel(tape)).toEqual(['Tape', 'Vera Lune']);
+  renamePlayer('Vera');
+  expect(tapeLabel(tape)).toEqual(['Tape', 'Vera']);
 });
 test('a design that has waited lets go of a song that was scrapped meanwhile', () => {
   const tide = song({ title: 'Tide' });
