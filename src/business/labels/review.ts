@@ -4,13 +4,13 @@ import { chance, uniform } from '../../core/chance';
 import { open, showToast, updateUI } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
-import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { projectWith, songWith } from '../../music/catalog/find';
 import { tracksToHear } from '../../music/catalog/tracks';
 import { raiseHype } from '../../music/promotion/hype';
+import { untilRelease } from '../../music/release/release-date';
 import type { EventKind, WeeklyEventLog } from '../../sim/week/week';
 import { albumNotes, inOneText, objectionsTo } from './objections';
 import { executiveName } from './standing';
@@ -93,7 +93,7 @@ function answerSong(song: Song, report: Report): void {
   if (isLiked(songOdds(song))) {
     approveSong(song);
     const when = isScheduled(song)
-      ? `It comes out in Week ${releaseWeekOf(song)}, as you planned.`
+      ? `It comes out ${untilRelease(song)}, as you planned.`
       : 'You may schedule the release whenever you are ready.';
     const body = `We love "${title}". ${when} We have set aside a $10k promo budget for it.`;
     sendMail('info', { sender, subject: 'Track Approved!', body });
