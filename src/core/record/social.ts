@@ -47,7 +47,7 @@ export interface InstapicStory {
   id: number;
   time: number;
   img: string | null;
-  /** Of the game. Older ones don't know theirs. */
+  /** The game week. Older stories don't have it. */
   week?: number;
   mediaKey?: string;
 }
