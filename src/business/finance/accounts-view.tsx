@@ -112,9 +112,9 @@ function Chart() {
           </Chip>
         ))}
       </div>
-      <div class="relative mt-10">
+      <div class={values.some(Boolean) ? 'relative mt-10' : 'relative mt-4'}>
         <MoneyCurve
-          class="h-[132px]"
+          class={values.some(Boolean) ? 'h-[132px]' : 'h-14'}
           label={`${filter} of the last 12 weeks`}
           heights={values.map((value) => (7 + ((value - lowest) / span) * 42) / 56)}
           colour={filter === 'expense' ? 'var(--color-down)' : '#60a5fa'}
