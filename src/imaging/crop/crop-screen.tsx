@@ -119,7 +119,7 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
         >
           <Icon name="rotate-right" />
         </button>
-        {shape !== 'round' && (
+        {nextShape(shape) !== shape && (
           <button
             type="button"
             class={css.tool}

@@ -26,13 +26,19 @@ export const ASPECTS: Record<PictureShape, number> = {
   '1:1': 1,
   '4:5': 4 / 5,
   '16:9': 16 / 9,
+  '16:5': 16 / 5,
   '9:16': 9 / 16,
   round: 1,
 };
 
-/** The next shape when the player taps the button. Round pictures stay round. */
+/** The next shape when the player taps the button. Round pictures and banners fit nowhere else. */
 export function nextShape(shape: PictureShape): PictureShape {
-  const next: Partial<Record<PictureShape, PictureShape>> = { '1:1': '4:5', '4:5': '16:9', round: 'round' };
+  const next: Partial<Record<PictureShape, PictureShape>> = {
+    '1:1': '4:5',
+    '4:5': '16:9',
+    '16:5': '16:5',
+    round: 'round',
+  };
   return next[shape] ?? '1:1';
 }
 

@@ -7,7 +7,7 @@ export interface ChartRow {
   title: string;
   artist: string;
   cover: string | null;
-  /** Whether it has moved up or down since last week. Null if it hasn't moved. */
+  /** Whether the song or album has moved up or down since last week. Null if it hasn't moved. */
   move: 'up' | 'down' | null;
   /** Works of the player open their own page, all others the page of their artist. */
   to: Destination;
