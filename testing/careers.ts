@@ -1,5 +1,6 @@
 import { type Page, type Screens, setPage, type ToastKind } from '../src/core/page';
 import { blankCareer, type Career } from '../src/core/record/career';
+import type { MusicVideo } from '../src/core/record/catalogue';
 import { makeProject, type Project } from '../src/core/record/project';
 import { makeSong, type Song } from '../src/core/record/song';
 import { replaceState } from '../src/core/state';
@@ -47,6 +48,23 @@ export function project(fields: Partial<Project> = {}): Project {
     coverArt: null,
     ...fields,
   });
+}
+
+/** A video on the player's channel, from the first week. */
+export function video(fields: Partial<MusicVideo> = {}): MusicVideo {
+  lastId += 1;
+  return {
+    id: lastId,
+    title: `Video ${lastId}`,
+    views: 100,
+    likes: 0,
+    comments: [],
+    releasedWeek: 1,
+    duration: '3:42',
+    monetized: false,
+    revenue: 0,
+    ...fields,
+  };
 }
 
 /** What the rules asked the page to do since `recordPage`. */

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
-import { career, recordPage, song, useCareer } from '../../testing/careers';
+import { career, recordPage, song, useCareer, video as videoOf } from '../../testing/careers';
 import { richCareer } from '../../testing/showcase';
 import { videoDecay } from '../apps/vidtube/audience';
 import { seededChance, setChance } from '../core/chance';
@@ -18,18 +18,8 @@ beforeEach(() => {
 });
 afterEach(() => setChance(Math.random));
 
-const video = (fields: Partial<MusicVideo> = {}): MusicVideo => ({
-  id: 1,
-  title: 'Glass Tide',
-  views: 0,
-  likes: 0,
-  comments: [],
-  releasedWeek: 20,
-  duration: '3:42',
-  monetized: false,
-  revenue: 0,
-  ...fields,
-});
+const video = (fields: Partial<MusicVideo> = {}) =>
+  videoOf({ title: 'Glass Tide', views: 0, releasedWeek: 20, ...fields });
 
 function grow(fields: Partial<Career>, figures: Partial<Week> = {}): Week {
   useCareer(career({ week: 20, ...fields }));

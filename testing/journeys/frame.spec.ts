@@ -154,9 +154,9 @@ test('what the player reaches for stays in reach while a notice is on show', asy
   expect(await bottomOf('Notifications')).toBeLessThanOrEqual(notices.y);
   await button('Notifications').tap();
   await expect(page.locator('#view-alerts')).toBeVisible();
-  const back = (await button('Back').boundingBox())!;
-  const leftOfNotices = async () => (await page.locator('#toast-container').boundingBox())!.x;
-  await expect.poll(leftOfNotices).toBeGreaterThanOrEqual(back.x + back.width);
+  const topOfNotices = async () => (await page.locator('#toast-container').boundingBox())!.y;
+  const back = await bottomOf('Back');
+  await expect.poll(topOfNotices).toBeGreaterThanOrEqual(back);
 });
 
 test('a double tap presses nothing that its first half has brought', async ({ page }) => {

@@ -122,3 +122,37 @@ test('whoever leaves the studio is back where they were, and asked before a desi
   await tap(page, 'Back');
   await expect(page.locator('#view-world')).toBeVisible();
 });
+
+test('a print follows the finger, and two fingers size it', async ({ page }) => {
+  await openCareer(page, 'Nova Reyes');
+  await enjoyCelebrations(page);
+  await releaseAlbum(page);
+  await tap(page, 'World');
+  await tap(page, /^Merch/);
+  await tap(page, 'Create first product');
+  await tap(page, /^T-Shirt/);
+  await tap(page, 'Continue to design');
+  await tap(page, 'Use the cover of Night Swimming');
+
+  const print = page.locator('[data-frame] image').first();
+  const before = (await print.boundingBox())!;
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: string, ...touchPoints: { x: number; y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', { type: type as 'touchStart', touchPoints });
+  const [x, y] = [before.x + before.width / 2, before.y + before.height / 2];
+
+  await touch('touchStart', { x, y });
+  for (let way = 5; way <= 40; way += 5) await touch('touchMove', { x, y: y + way });
+  await touch('touchEnd');
+  const moved = (await print.boundingBox())!;
+  expect(moved.y - before.y).toBeCloseTo(40, -1);
+
+  const [above, below] = [y + 30, y + 50];
+  await touch('touchStart', { x, y: above });
+  await touch('touchStart', { x, y: above }, { x, y: below });
+  for (let way = 1; way <= 6; way++) await touch('touchMove', { x, y: above - way }, { x, y: below + way });
+  await touch('touchEnd');
+  const sized = (await print.boundingBox())!;
+  expect(sized.width / moved.width).toBeCloseTo(1.6, 1);
+  expect(Math.abs(sized.x + sized.width / 2 - x)).toBeLessThan(3);
+});

@@ -172,11 +172,11 @@ export async function openChirp(page: Page): Promise<void> {
   await expect(page.getByRole('navigation', { name: 'Chirp navigation' })).toBeVisible();
 }
 
-/** Touches the notice that covers the top of the screen to remove it, unless it has gone by itself. */
+/** Removes the notice that lies over the screen, unless it has gone by itself. */
 export async function dismissToast(page: Page): Promise<void> {
   const toast = page.locator('.cvt-toast');
   await expect(async () => {
-    if (await toast.isVisible()) await toast.tap({ timeout: 1_000 });
+    await page.locator('body').dispatchEvent('mousedown');
     await expect(toast).toBeHidden({ timeout: 1_000 });
   }).toPass();
 }

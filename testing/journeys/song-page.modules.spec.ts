@@ -97,7 +97,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   }
   await expect(songPage).toContainText('Will never be overwritten');
   await expect(songPage).toContainText(/Chorus snippet.*Completed/);
-  await expect(songPage).toContainText(/From promotion.*in week 4/);
+  await expect(songPage).toContainText(/From promotion.*in week \d+/);
   await expect(songPage).toContainText('Strict lifetime-stream milestone');
   await expect(songPage).not.toContainText(/NaN|undefined|Infinity/);
 

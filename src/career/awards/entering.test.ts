@@ -148,7 +148,7 @@ test.each<[why: string, fields: Partial<Career>, picks: [string, number][], says
   ],
   ['a pick fits no category', {}, [['aoty', 1]], 'Every entry must be'],
   ['the fee is too much', { cash: 4_999 }, [['roty', 1]], 'Entry fee is $5.0K'],
-  ['the window has closed', { date: new Date(YEAR, 11, 3) }, [['roty', 1]], 'takes entries from week 37'],
+  ['the window has closed', { date: new Date(YEAR, 11, 3) }, [['roty', 1]], 'takes entries again in '],
 ])('nothing is paid or entered when %s', (_why, fields, picks, says) => {
   inSeason({ songs: [recent({ id: 1 }), song({ id: 2, releasedWeek: 300 })], ...fields });
   const { cash } = state;

@@ -1,4 +1,5 @@
 import { pauseOf } from '../../common/career-guard';
+import { untilWeekOfYear } from '../../common/distance';
 import { sendMail } from '../../common/mail';
 import { open, showToast } from '../../core/page';
 import { state } from '../../core/state';
@@ -89,7 +90,7 @@ function announce(show: AwardShow): void {
  */
 function submits(show: AwardShow): boolean {
   if (pauseOf('awards')) {
-    const until = `Entries close after week ${show.nomWeek - 1}.`;
+    const until = `Entries close ${untilWeekOfYear(show.nomWeek)}.`;
     tellWhySkipped(show, 'break', `Nothing goes to ${theShow(show)} while you're away. ${until}`);
     return false;
   }

@@ -68,9 +68,10 @@ function Sums({ video, song }: StepProps) {
   const sums = [
     ['Cost', cash ? inDollars(cash) : 'Free'],
     ['First views', `~${formatCompact(views)}`],
-    ...(hype
-      ? [['Hype', `+${formatCompact(hype)}`] as const]
-      : [['Streams', `+${formatCompact(streams)}`] as const, ['Ads in a year', formatMoney(ads)] as const]),
+    // What comes to next to nothing is no promise.
+    ...(hype >= 1 ? [['Hype', `+${formatCompact(hype)}`] as const] : []),
+    ...(streams >= 10 ? [['Streams', `+${formatCompact(streams)}`] as const] : []),
+    ...(ads >= 1 ? [['Ads in a year', formatMoney(ads)] as const] : []),
   ] as const;
   return (
     <>

@@ -1,6 +1,5 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { formatVideoDuration } from '../../../data/video-formats';
 import { dateInWeeks } from '../../../music/release/release-date';
@@ -25,7 +24,7 @@ const MILLION = 1_000_000;
 /** How it comes out: when, with how much noise, and what that will bring. */
 export function ReviewStep({ video, song }: StepProps) {
   const { cash = 0 } = videoPrice(video);
-  const { views } = outlook(video, song);
+  const { views, hype: awaited } = outlook(video, song);
   const weeks = Math.max(0, (video.scheduledWeek ?? 0) - state.week);
   const reach = Math.min(100, (100 * views) / MILLION);
   const hype = Math.min(100, count(state.buzz) / 100);
@@ -115,7 +114,13 @@ export function ReviewStep({ video, song }: StepProps) {
         <FactTile
           label="Estimated Initial Views"
           figure={`~${formatCompact(views)}`}
-          note={isReleased(song) ? ofListeners(views, song.streams) : 'Mostly fans who wait for the song'}
+          note={
+            awaited
+              ? 'Mostly fans who wait for the song'
+              : weeks
+                ? 'With the streams that the song has by then'
+                : ofListeners(views, song.streams)
+          }
         />
       </div>
       <Meter name="Algorithm Reach" value={reach}>
@@ -168,7 +173,7 @@ export function Account({ video, song }: StepProps) {
       <FactList
         facts={[
           ['Opening views', `~${formatCompact(likely.views)}`],
-          ...(isReleased(song)
+          ...(likely.hype === 0
             ? ([
                 ['Ad money in its first year', formatMoney(likely.ads)],
                 ['Streams of the song', `+${formatCompact(likely.streams)}`],

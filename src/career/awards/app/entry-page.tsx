@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { untilWeekOfYear } from '../../../common/distance';
 import { whyNotPay } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
 import { formatBeside, formatMoney, formatNumber } from '../../../core/format';
@@ -42,7 +43,7 @@ export function EntryPage({ showId }: Pages['entry']) {
     <div style={{ '--accent': _aw(showId).accent }}>
       <ScreenHeader
         title={name}
-        line={`${venue} · Ceremony Wk ${eventWeek}`}
+        line={`${venue} · Ceremony ${untilWeekOfYear(eventWeek)}`}
         trailing={
           <span class="text-right">
             <b class="block text-[14px] text-ink">{formatMoney(cost)}</b>
