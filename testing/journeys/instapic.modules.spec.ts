@@ -61,7 +61,7 @@ test('three photos with a song, an answered story and a new face are all there a
   await page.getByRole('textbox', { name: 'Caption' }).fill('Three of a kind');
   await tap(page, 'Salt & Neon');
 
-  // Before the post is shared.
+  // The phone closes the game before the post is shared.
   await comeBack(page);
   await tap(page, 'Create post');
   await expect(page.getByText("“Three of a kind” isn't shared yet.")).toBeVisible();

@@ -13,7 +13,7 @@ function since<T>(now: number, count: number, entry: (week: number, place: numbe
   return Array.from({ length: count }, (_, place) => entry(Math.ceil(now - (place * now) / count), place));
 }
 
-/** Nothing ever leaves the microblog: the week's charts, what others say, and a post for every release. */
+/** Posts are never removed from Chirp: the week's charts, posts of others, and one for every release. */
 export function chirpPosts(dice: Dice, { name, avatar, week: now, songs }: Artist): ChirpPost[] {
   const handle = name.replaceAll(' ', '');
   return since(now, now, (week) => {
@@ -66,7 +66,7 @@ function photos(dice: Dice, place: number): Partial<InstapicPost> {
   return { img: images[0]!, images: images.length > 1 ? images : null, carouselCount: images.length };
 }
 
-/** The other apps, the press and the inbox, each as long as the weekly clean-up lets it grow. */
+/** The other apps, the press and the inbox, each as long as it can get before the weekly clean-up shortens it. */
 export function feeds(dice: Dice, { name, avatar, week: now, songs }: Artist): Partial<Career> {
   const out = songs.filter(({ status }) => status === 'released');
   return {

@@ -37,7 +37,7 @@ export function streamsInAll(songs: readonly Song[]): number {
 }
 
 /** The change in listeners since last week. Undefined in the first week. */
-/** Since last week began, with all that was won in this one. */
+/** The change since the beginning of last week, including this week so far. */
 export function changeOf(what: 'fans' | 'buzz'): number | undefined {
   const last = state.weeklyReportHistory.at(-1);
   return last && last[`${what}Diff`] + Math.floor(state[what] - (last[what] ?? state[what]));

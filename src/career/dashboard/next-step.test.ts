@@ -155,7 +155,7 @@ test('advice that was passed over gives way for months; one that was taken up st
     notePassedOver();
     return what;
   });
-  // There would be fans to win, but this player has plans of their own.
+  // This player never follows the advice to win fans, so it isn't repeated for a while.
   const silence = Array.from({ length: 9 });
   expect(said).toEqual([
     ...three('interview'),

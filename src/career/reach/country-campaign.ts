@@ -5,10 +5,13 @@ import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 
 const FIRST_CAMPAIGN = 15_000;
-/** Dollars for each fan there is: most of those who are easily found know the artist by then. */
+/** Dollars for each fan the artist already has: with more fans, it gets harder to find people who don't know them. */
 const HARDER_TO_FIND = 0.6;
 
-/** The same in every country, because the fans it brings are. Music wins them for less. */
+/**
+ * The price is the same in every country, because a campaign brings the same number of fans everywhere. Winning fans
+ * with music is cheaper.
+ */
 export function campaignPrice(): Price & { cash: number } {
   const cash = 1_000 * Math.max(FIRST_CAMPAIGN / 1_000, Math.round((state.fans * HARDER_TO_FIND) / 1_000));
   return {

@@ -10,8 +10,8 @@ const FANS_A_CAMPAIGN = 1_000;
 const LAST_BIT = 10;
 
 /**
- * How many are missing to the next level, if that is the last bit of the way, and money can find them and still pay for a
- * session. None where its hits are still to come: the more fans there are, the more a song needs to be one.
+ * How many fans the player still needs for the next level, if campaigns can win them and leave enough money for a
+ * studio session. 0 if the level also needs more hits: with more fans, a song needs more streams to count as a hit.
  */
 export function fansInReach(): number {
   const { fans = 0, hits = 0 } = nextLevel()?.req ?? {};

@@ -6,7 +6,7 @@ import { MARKETS } from './markets.data';
 export const choices: Ideas = {
   'campaign in a country': () => {
     const { name } = pick(MARKETS)!;
-    // The next one costs more: there are fewer people left who don't know the artist.
+    // The price is read after the tap, because each campaign makes the next one more expensive.
     const price = Object.defineProperty(campaignPrice(), 'cash', { get: () => campaignPrice().cash });
     return { on: name, price, tap: () => runCountryPromo(name) };
   },

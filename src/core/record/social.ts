@@ -78,7 +78,7 @@ export interface ClipTokVideo {
   /** Followers gained, and engagement in percent, when it was posted. */
   followerGain?: number;
   engagement?: number;
-  /** It exploded on the day it was posted. */
+  /** The clip went viral on the day it was posted. */
   isViral?: true;
   hashtags?: string[];
   campaignId?: number | string | null;

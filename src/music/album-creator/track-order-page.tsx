@@ -5,7 +5,6 @@ import type { ProjectDraft } from './draft';
 import { PickRow } from './pick-row';
 import { moveAlbumTrack, pickedSongs, toggleAlbumCreatorSong } from './picks';
 
-/** Lets the player change the order of the tracks. */
 export function TrackOrder({ album }: { album: ProjectDraft }) {
   const songs = pickedSongs(album);
   if (songs.length === 0) {

@@ -14,7 +14,7 @@ import {
 } from './turning';
 
 export interface Globe {
-  /** Replaces the lights. */
+  /** Replaces the lights on the globe. */
   light(lights: readonly Light[]): void;
   turnTo(place: View): void;
   /** Removes all listeners. */
