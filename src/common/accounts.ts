@@ -1,6 +1,7 @@
 import { Refusal } from '../core/refusal';
 import { remembered } from '../core/remembered';
 import { isReservedName } from '../core/saving/slot-registry';
+import { sentence } from '../i18n/sentence';
 import { OFFICIAL_NAMES, type Outlet, SPECIAL_ACCOUNTS } from './outlets.data';
 
 /** The name without spaces, as social accounts write it. */
@@ -35,7 +36,7 @@ export const isOfficialName = (name: string): boolean =>
   isReservedName(name) || chirpSpecialAccount(name) !== undefined || official.has(accountKey(name));
 
 export function refuseOfficialName(name: string, title = 'Error'): void {
-  if (isOfficialName(name)) throw new Refusal(title, `"${name}" can't be an artist name.`);
+  if (isOfficialName(name)) throw new Refusal(title, sentence`"${name}" can't be an artist name.`);
 }
 
 const COLOURS = ['1d4ed8', '047857', 'b91c1c', '7c3aed', 'c2410c', '0e7490', 'be185d', '4d7c0f'];

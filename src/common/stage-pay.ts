@@ -1,3 +1,4 @@
+import { orZero } from '../core/numbers';
 import { state } from '../core/state';
 import { earn } from './extra-incomes';
 import type { Payment } from './price';
@@ -6,4 +7,9 @@ import type { Payment } from './price';
 export function payForStage(payment: Payment & { cash: number }, news?: string): void {
   earn('Stage', payment);
   if (news) state.stageNights = [...state.stageNights, { place: payment.of ?? '', news }];
+}
+
+/** Counts an appearance that isn't in the lists of concerts and tours. The career's level needs the total. */
+export function countGig(): void {
+  state.otherGigs = orZero(state.otherGigs) + 1;
 }

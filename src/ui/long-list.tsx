@@ -13,6 +13,8 @@ interface LongListProps<Item> {
    * automatically.
    */
   grows?: number;
+  /** The exact height of a row in CSS, if it depends on the width of the phone. `rowHeight` is then an estimate. */
+  exactHeight?: string;
   row: (item: Item, index: number) => ComponentChildren;
   keyOf?: (item: Item, index: number) => string | number;
   /** A description of the list for screen readers. */
@@ -31,7 +33,7 @@ const FIRST_HEIGHT = 720;
  * with the page. Arrow keys, Home and End move between rows.
  */
 export function LongList<Item>(props: LongListProps<Item>) {
-  const { items, rowHeight, grows = 0.5, row, keyOf, label, above = 0, remember } = props;
+  const { items, rowHeight, grows = 0.5, exactHeight, row, keyOf, label, above = 0, remember } = props;
   const list = useRef<HTMLUListElement>(null);
   const [[from, to], setWindow] = useState<readonly [number, number]>([
     0,
@@ -86,7 +88,9 @@ export function LongList<Item>(props: LongListProps<Item>) {
       aria-label={label}
       class="relative"
       style={{
-        '--row': `calc(${rowHeight}px * (1 + ${grows} * (var(--cvt-more-text) + max(0, var(--cvt-text-size) / 100 - 1))))`,
+        '--row':
+          exactHeight ??
+          `calc(${rowHeight}px * (1 + ${grows} * (var(--cvt-more-text) + max(0, var(--cvt-text-size) / 100 - 1))))`,
         height: `calc(${items.length} * var(--row))`,
       }}
       {...keys}

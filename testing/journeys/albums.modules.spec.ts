@@ -12,7 +12,7 @@ test('an EP gets its third song and another name, and leaves singles behind', as
     const { replaceState } = await import(STATE!);
     const { open, updateUI } = await import(PAGE!);
     const career = richCareer();
-    // One song short of what an EP needs.
+    // Leaves one song fewer than an EP needs.
     const missing = career.projects[0].songs.splice(2);
     career.songs = career.songs.filter(({ id }: { id: number }) => !missing.includes(id));
     replaceState(career);

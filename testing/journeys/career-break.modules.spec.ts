@@ -3,7 +3,7 @@ import { dismissToast, enjoyCelebrations, openCareer, playWeek, returnTo } from 
 
 const MODULES = { state: '/src/core/state.ts', song: '/src/core/record/song.ts', page: '/src/core/page.ts' };
 
-/** One song has made the artist known, and the next is ready. */
+/** The artist has one known song, and the next one is ready. */
 const becomeKnown = (page: Page) =>
   page.evaluate(async (modules) => {
     const [{ state }, { makeSong }, { updateUI }] = await Promise.all([

@@ -1,8 +1,24 @@
-import { state } from '../../core/state';
+import type { NoProps } from '../../core/page';
+import type { InstapicPost } from '../../core/record/social';
 import type { Feature } from '../../shell/features';
-import { figureOf, percentOfFans } from '../../shell/social/figures';
+import { showApp } from '../../shell/phone/open-app';
+import { figureOf } from '../../shell/social/figures';
+import './account-record';
+import { followersShown } from './followers';
+import { openComposer, stepBack } from './making/visit';
+import { worthSharing } from './making/worth-sharing';
+import { openCamera } from './stories/visit';
+import { way } from './way';
 
-const followers = (): number => state.instapicFollowers || percentOfFans(80);
+declare module '../../core/page' {
+  interface Screens {
+    /** Starts a post or a story. A song that is out can be attached to the post. */
+    openInstapicCreation: { type?: 'post' | 'story'; songId?: number };
+    openInstapicPost: { id: InstapicPost['id'] };
+    /** The likes of the newest posts. */
+    openInstapicActivity: NoProps;
+  }
+}
 
 export const instapic: Feature = {
   apps: [
@@ -10,13 +26,22 @@ export const instapic: Feature = {
       keys: ['Instapic'],
       mark: 'instapic',
       colour: 'var(--color-app-instapic)',
-      reach: followers,
+      reach: followersShown,
       row: {
         place: 10,
         name: 'Instapic',
         line: 'Photos and stories',
-        figure: () => figureOf(followers(), 'followers', 'insta-followers-social'),
+        figure: () => figureOf(followersShown(), 'followers', 'insta-followers-social'),
       },
+      way,
+      back: stepBack,
+      invites: worthSharing,
+      load: async () => (await import('./instapic-app')).InstapicApp,
     },
   ],
+  screens: {
+    openInstapicCreation: ({ type, songId }) => (type === 'story' ? openCamera() : openComposer(songId)),
+    openInstapicPost: (post) => showApp(way, 'post', post),
+    openInstapicActivity: () => showApp(way, 'activity'),
+  },
 };

@@ -1,24 +1,43 @@
 import { uniform } from '../../core/chance';
+import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
 import type { InstapicPost } from '../../core/record/social';
 import { state } from '../../core/state';
 import { ageOf, newFollowers } from '../../sim/week/apps-week';
-import type { Week } from '../../sim/week/week';
+import { log, type Week } from '../../sim/week/week';
 
 export function likeOnInstapic(week: Week): void {
-  const posts = state.instapicPosts.filter((post) => ageOf(post.week) <= 4).length;
-  state.instapicFollowers += newFollowers('instapic', { posts, perPost: 150, perBuzz: 7 }, week);
+  // Counts weeks with a post, not posts, so that posting a lot in one week brings no more followers.
+  const posts = new Set(state.instapicPosts.map((post) => post.week).filter((posted) => ageOf(posted) <= 4));
+  const growth = newFollowers('instapic', { posts: posts.size, perPost: 150, perBuzz: 7 }, week);
+  state.instapicFollowers += growth;
   for (const post of state.instapicPosts) if (ageOf(post.week) <= 14) like(post, week);
 }
 
+/** The share of viewers who like a post is drawn between these two. */
+const RATES = [0.03, 0.11] as const;
+const USUAL = (RATES[0] + RATES[1]) / 2;
+/** The weekly review mentions a post with at least so many times the usual likes. */
+const FAR_BETTER = 1.5;
+const WORTH_TELLING = 1_000;
+
 function like(post: InstapicPost, week: Week): void {
   const followers = week.calcInstapicFollowers;
-  const rate = uniform(0.03, 0.11) * decay(ageOf(post.week)) * Math.log10(Math.max(followers, 10) + 1);
+  const luck = uniform(...RATES);
+  const rate = luck * decay(ageOf(post.week)) * Math.log10(Math.max(followers, 10) + 1);
   const likes = Math.max(1, Math.floor(followers * rate * 0.12 + week.buzzSqrt * 3));
   post.likes += likes;
   post.views += Math.floor(likes * uniform(8, 18));
   post.reach = Math.max(post.reach ?? 0, post.views);
   post.comments = Math.max(post.comments ?? 0, post.stats?.comments ?? 0) + Math.floor(likes * 0.04);
   post.stats = { likes: post.likes, views: post.views, comments: post.comments };
+  const isShared = post.igAudience !== undefined && ageOf(post.week) === 0;
+  if (isShared && luck > USUAL * FAR_BETTER && likes >= WORTH_TELLING) tellOf(post, likes, week);
+}
+
+function tellOf({ id }: InstapicPost, likes: number, week: Week): void {
+  log(week, 'social', `📸 ${formatCompact(likes)} more likes for your photo: half as many again as usual`);
+  week.weeklyEventsLog.at(-1)!.leadsTo = () => open('openInstapicPost', { id });
 }
 
 function decay(age: number): number {

@@ -7,6 +7,7 @@ import type { MagazineIssue } from '../../core/record/press';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
+import { sentence } from '../../i18n/sentence';
 import type { CoverDesign } from '../../imaging/magazine/draw-cover';
 import { renderCover } from '../../imaging/magazine/render-cover';
 import { type CoverSuccess, coverSuccess } from './cover-success';
@@ -23,21 +24,24 @@ import {
 import { issueOnSale, nextCover } from './newsstand';
 import { type Publication, publicationOf } from './publications.data';
 
-/** What an issue asks of the artist. */
+/** The energy that a photo shoot for a cover costs. */
 export const COVER_SHOOT = {
   activity: 'promotion',
   energy: 20,
   tooTired: ['Exhausted', 'You need 20 energy.'],
 } satisfies Price;
 
-/** Puts the drafted cover on the newsstand. Nothing is paid or told before the cover exists. */
+/** Publishes the designed cover. The game charges and announces nothing until the picture has been drawn. */
 export async function publishIssue(render: (design: CoverDesign) => Promise<string> = renderCover) {
   if (isPublishing.value) return;
   const cover = draft.value;
   const publication = publicationOf(cover.publication);
   const recent = issueOnSale(publication);
   if (recent)
-    throw new Refusal('Still on Sale', `You are on the cover of ${publication.name}. ${nextCover(recent)}.`);
+    throw new Refusal(
+      'Still on Sale',
+      sentence`You are on the cover of ${publication.name}. ${nextCover(recent)}.`,
+    );
   checkPrice(COVER_SHOOT);
   const success = coverSuccess(publication.multi);
   let picture = photoOf(cover);
@@ -48,7 +52,7 @@ export async function publishIssue(render: (design: CoverDesign) => Promise<stri
     } finally {
       isPublishing.set(false);
     }
-    // The player may have spent it in the meantime.
+    // The player may have used up their energy while the picture was being drawn.
     checkPrice(COVER_SHOOT);
   }
 
@@ -64,13 +68,13 @@ export async function publishIssue(render: (design: CoverDesign) => Promise<stri
   state.magazineIssues.unshift(issue);
   state.magazineCovers += 1;
   announce(issue);
-  // The design may serve again, the story is told.
+  // The design is kept for the next cover, but the story isn't.
   changeDraft({ headline: '', projectId: null });
   saveGame();
   updateUI();
   showToast(
     'Cover Published',
-    `${publication.name} reached ${formatCompact(issue.reach)} readers · +${formatCompact(issue.fansGained)} fans.`,
+    sentence`${publication.name} reached ${formatCompact(issue.reach)} readers · +${formatCompact(issue.fansGained)} fans.`,
     'success',
   );
   open('openMagazineIssue', { id: issue.id });
@@ -102,7 +106,7 @@ function issueOf(
     headline: headlineOf(cover),
     tone: cover.tone,
     layout: cover.layout,
-    // An issue without a masthead is known to be a plain photo.
+    // A missing masthead marks the issue as a plain photo.
     ...(!cover.isPlain && { accent: accentOf(cover), masthead: cover.masthead, mood: cover.mood }),
     projectId: project?.id ?? null,
     projectTitle: project?.title ?? null,
@@ -116,7 +120,7 @@ function issueOf(
   };
 }
 
-/** The same picture in three apps, kept once. */
+/** Announces the cover in three apps. All of them share one stored copy of the picture. */
 function announce({ publication, headline, projectTitle, cover, mediaKey, reach }: MagazineIssue): void {
   const about = projectTitle ? ` — talking about ${projectTitle}` : '';
   const caption = `${state.name} covers ${publication}: “${headline}”${about}.`;

@@ -1,13 +1,16 @@
-import { type Looks, when } from '../../../testing/looks';
+import { song } from '../../../testing/careers';
+import { type Looks, of, when } from '../../../testing/looks';
 
-export const looks: Looks = ({ career: { videos }, songOut, songAhead }) => [
+export const looks: Looks = ({ career: { videos, projects }, songOut, songAhead }) => [
   { screen: 'app VidTube' },
-  ...videos.slice(0, 1).map(({ title }) => ({ screen: 'app VidTube' as const, taps: [title] })),
   { screen: 'app VidTube', taps: ['Playlists'] },
   { screen: 'app VidTube', taps: ['Analytics'] },
+  ...of(videos[0]?.id, [{ screen: 'openVideoDetail' }]),
+  ...projects
+    .filter(({ id }) => videos.some(({ projectId }) => projectId === id))
+    .map(({ title }) => ({ screen: 'app VidTube' as const, taps: ['Playlists', title] })),
   ...when(videos.length, [
-    { screen: 'app VidTube', taps: ['Select videos'] },
-    { screen: 'app VidTube', taps: ['Playlists', 'Everything the Water Kept'] },
+    { screen: 'app VidTube', given: { ytVerified: true }, taps: ['Select videos'] },
     { screen: 'app VidTube', taps: ['Playlists', 'Playlist options'] },
     { screen: 'app VidTube', taps: ['Playlists', 'New playlist'] },
     { screen: 'app VidTube', taps: ['Analytics', 'Charts'] },
@@ -18,6 +21,10 @@ export const looks: Looks = ({ career: { videos }, songOut, songAhead }) => [
     { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['Next'] },
     { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['Next', 'Next'] },
     { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['Glass Tide'] },
+  ]),
+  ...when(!songOut, [
+    // The first video of a newcomer, who can't pay for one.
+    { screen: 'openFullVideoCreator', given: { songs: [song({ title: 'First Bus Home', streams: 2_104 })] } },
   ]),
   ...when(songAhead, [{ screen: 'openVidTubeTeaserForSong', props: { id: songAhead } }]),
 ];

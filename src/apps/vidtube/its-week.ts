@@ -5,6 +5,8 @@ import { open, showToast } from '../../core/page';
 import type { MusicVideo } from '../../core/record/catalogue';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import { openApp } from '../../shell/phone/open-app';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { ageOf } from '../../sim/week/apps-week';
 import { log, type Week } from '../../sim/week/week';
@@ -21,7 +23,7 @@ export function subscribe(week: Week): void {
   const growth = Math.max(1, Math.floor((target - state.ytSubscribers) * 0.2));
   state.ytSubscribers += growth;
   if (growth > 50 && state.videos.some(({ releasedWeek }) => releasedWeek === state.week)) {
-    log(week, 'cost', `📺 New VidTube upload pulled in +${formatCompact(growth)} subscribers`);
+    log(week, 'cost', sentence`📺 New VidTube upload pulled in +${formatCompact(growth)} subscribers`);
   }
 }
 
@@ -69,7 +71,7 @@ function watch(video: MusicVideo, views: number, week: Week): void {
   video.likes += Math.floor(views * 0.055);
   if (!video.monetized && !video.hasNoAds && video.views >= KNOWN_TO_ADVERTISERS) {
     video.monetized = true;
-    showToast('💰 Monetized!', `"${video.title || 'Your video'}" is now earning ad revenue!`, 'info');
+    showToast('💰 Monetized!', sentence`"${video.title || 'Your video'}" is now earning ad revenue!`, 'info');
   }
   if (!video.monetized) return;
   const revenue = adMoney(views);
@@ -78,14 +80,18 @@ function watch(video: MusicVideo, views: number, week: Week): void {
   week.socialEarnings += revenue;
 }
 
-/** The review says how a new video is doing, and leads to it. */
+/** The review says how new videos are doing, and leads to them. */
 function tellOfNewVideos({ weeklyEventsLog }: Week): void {
-  for (const { id, title, views, releasedWeek } of state.videos) {
-    if (releasedWeek !== state.week) continue;
-    weeklyEventsLog.push({
-      kind: 'good',
-      parts: ['📺 ', { bold: `“${title}”` }, ` has ${formatCompact(views)} views on VidTube`],
-      leadsTo: () => open('openVideoDetail', { id }),
-    });
-  }
+  const fresh = state.videos.filter(({ releasedWeek }) => releasedWeek === state.week);
+  const [first, ...others] = fresh;
+  if (!first) return;
+  const views = formatCompact(fresh.reduce((sum, video) => sum + video.views, 0));
+  weeklyEventsLog.push({
+    kind: 'good',
+    parts:
+      others.length > 0
+        ? sentence`📺 ${{ bold: `Your ${fresh.length} new videos` }} have ${views} views on VidTube`
+        : sentence`📺 ${{ bold: `“${first.title}”` }} has ${views} views on VidTube`,
+    leadsTo: () => (others.length > 0 ? openApp('VidTube') : open('openVideoDetail', { id: first.id })),
+  });
 }

@@ -1,6 +1,7 @@
 import type { Difficulty } from '../../core/record/identity';
 import { SectionTitle } from '../../ui/section-title';
 import { PeekingRecord } from '../../ui/sleeve';
+import { Switch } from '../../ui/switch';
 import { useLive } from '../../ui/use-live';
 import css from './create.module.css';
 import { changeDraft, draft } from './draft';
@@ -9,7 +10,7 @@ import { Choice } from './origin-step';
 import { DIFFICULTIES } from './origins';
 import { startInWords } from './starting-career';
 
-/** How the story will go, and the finished artist. */
+/** The step for difficulty and lifespan. It also shows the finished artist. */
 export function DestinyStep() {
   const artist = useLive(draft);
   const isGrim = artist.lifespanText !== 'Natural Causes';
@@ -39,6 +40,17 @@ export function DestinyStep() {
             </button>
           );
         })}
+      </div>
+      <div class="card mt-2 flex items-center gap-3">
+        <p class="min-w-0 flex-1">
+          <span class="block font-[640]">Energy</span>
+          <span class="small block">
+            {artist.tires
+              ? 'Every week has 100 energy: choose.'
+              : 'It never runs out. Do as much as you like.'}
+          </span>
+        </p>
+        <Switch label="Limited energy" isOn={artist.tires} onChange={(tires) => changeDraft({ tires })} />
       </div>
       <SectionTitle title="Career Preview" />
       <div class={css.preview}>

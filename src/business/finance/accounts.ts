@@ -3,10 +3,10 @@ import { state } from '../../core/state';
 import { debt } from './credit-line';
 import { catalogueValue, invested, lastWeeks, weeklyIncome } from './figures';
 
-/** What a label is worth that nobody has valued yet. */
+/** The value of the player's label if it has none yet. */
 const OWN_LABEL = 50_000;
 
-/** What the career would be worth to a buyer. The week's own net worth counts fame instead. */
+/** What a buyer would pay for the career. This differs from the weekly net worth, which includes fame. */
 export function balanceSheet() {
   const { cash, ytSubscribers, ownedLabel } = state;
   const assets = {
@@ -20,13 +20,13 @@ export function balanceSheet() {
   return { ...assets, total, debt: debt(), netWorth: total - debt() };
 }
 
-/** What the last week has brought, and what was taken of it. */
+/** Last week's income, and the deductions from it. */
 export function lastWeek() {
   const { weeklyFinancials } = state;
   const gross = orZero(weeklyFinancials?.gross);
   const tax = orZero(weeklyFinancials?.taxPaid);
   const net = orZero(weeklyFinancials?.netIncome ?? gross - tax);
-  // Nothing is taken of it any more.
+  // This income is not shared or taxed.
   const stage = orZero(state.stageHistory.at(-1));
   return {
     gross: gross + stage,
@@ -40,7 +40,7 @@ export function lastWeek() {
 export type Series = 'income' | 'expense' | 'net';
 export const WEEKS = 12;
 
-/** Twelve weeks, the newest last. The two histories may differ in length: their ends belong together. */
+/** The last twelve weeks, newest last. If the two histories differ in length, their ends match. */
 export function seriesOf(kind: Series): number[] {
   const income = weeklyIncome(WEEKS);
   const expense = lastWeeks(state.expenseHistory, WEEKS);
@@ -48,7 +48,7 @@ export function seriesOf(kind: Series): number[] {
   return kind === 'net' ? income.map((earned, week) => earned - expense[week]!) : income;
 }
 
-/** The week that a column stands for; none before the career began. */
+/** The week of a column, or null if it was before the career. */
 export function weekOfColumn(column: number): number | null {
   const week = (state.week || WEEKS) - (WEEKS - 1 - column);
   return week >= 1 ? week : null;

@@ -7,10 +7,10 @@ import { state } from '../../core/state';
 
 export type LoanKind = 'borrow' | 'repay';
 
-/** A bank lends on fame. */
+/** The bank lends more to famous artists. */
 export const creditLimit = (): number => 5_000 + Math.floor(count(state.fans) * 0.1);
 
-/** Fans may have left since the last loan: then nothing more is lent. */
+/** If the player has lost fans since the last loan, this can be 0. */
 export const availableCredit = (): number => Math.max(0, creditLimit() - debt());
 
 export const debt = (): number => count(state.loan);
@@ -21,7 +21,7 @@ const WHY_NOT = { borrow: 'Credit limit reached.', repay: 'No debt to repay.' };
 
 export const whyNoLoan = (kind: LoanKind): string | null => (mostOf(kind) > 0 ? null : WHY_NOT[kind]);
 
-/** Debts may be paid with money that isn't there: the cash is then below nothing. */
+/** Takes out or pays back a loan. Paying back can make the cash negative. */
 export function processBankAction(kind: LoanKind, amount: number): void {
   const dollars = Math.floor(amount);
   const most = mostOf(kind);

@@ -2,22 +2,22 @@ import { readDateText } from '../../common/date-text';
 import { dayText } from '../../core/calendar';
 import type { Transaction } from '../../core/record/business';
 
-/** What an entry has done to the cash. Older ones count what was paid as if it had come in. */
+/** The change of the cash. Older entries store expenses as positive amounts. */
 export function changeOf({ amount, type }: Pick<Transaction, 'amount' | 'type'>): number {
   const isIncome = type === 'Income' || (amount > 0 && type !== 'Expense');
   return isIncome ? Math.abs(amount) : -Math.abs(amount);
 }
 
-/** What the week books itself has its day already: "Jan 22" is no January of the year 22. */
+/** A date without a year, as written by the weekly simulation. "Jan 22" must not be read as January of the year 22. */
 const DAY = /^[a-z]{3} \d{1,2}$/i;
 
-/** The day of an entry, in one way for all who book. */
+/** The date of an entry, always in the same form. */
 export function dayOf({ date }: Pick<Transaction, 'date'>): string {
   const day = DAY.test(date) ? null : readDateText(date);
   return day ? dayText(day) : date;
 }
 
-/** The ledger keeps whole classes, colour included; one of them is the mark of a real company. */
+/** The name of an entry's icon. Stored entries contain a full class, sometimes with the logo of a real company. */
 export function glyphOf({ icon }: Pick<Transaction, 'icon'>): string {
   const glyph = /fa-[a-z-]+/.exec(icon)?.[0] ?? 'fa-dollar-sign';
   return glyph === 'fa-spotify' ? 'music' : glyph;

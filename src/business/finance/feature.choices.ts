@@ -3,7 +3,7 @@ import { uniform } from '../../core/chance';
 import { state } from '../../core/state';
 import { availableCredit, debt, processBankAction } from './credit-line';
 
-/** Nothing is earned or spent, and the ledger is silent. */
+/** Loans are neither income nor expenses, so there is nothing to compare in the ledger. */
 const EXCHANGE = { cash: 0, bookedAs: 'exchange' } as const;
 
 export const choices: Ideas = {
@@ -13,7 +13,7 @@ export const choices: Ideas = {
     return { price: EXCHANGE, pays: amount, tap: () => processBankAction('borrow', amount) };
   },
   'pay back a loan': () => {
-    // Whoever taps twice pays twice.
+    // At most half, because a double tap pays twice.
     const amount = Math.min(debt(), Math.floor(state.cash / 2));
     const price = { ...EXCHANGE, cash: amount };
     return amount > 0 && { price, tap: () => processBankAction('repay', amount) };

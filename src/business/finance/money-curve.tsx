@@ -2,21 +2,21 @@ import type { ComponentChildren } from 'preact';
 import { useId } from 'preact/hooks';
 
 interface MoneyCurveProps {
-  /** How high each week lies, from 0 to 1. */
+  /** The height of each week, from 0 to 1. */
   heights: readonly number[];
-  /** What it shows. */
+  /** A description for screen readers. */
   label: string;
   colour: string;
-  /** The week whose point is marked. */
+  /** The index of the week with a dot. */
   marked: number;
-  /** What stands beside that point. */
-  mark: ComponentChildren;
-  /** A thin line leads down from the point. */
+  /** The text beside the dot. */
+  mark?: ComponentChildren;
+  /** Draws a thin vertical line below the dot. */
   guide?: boolean;
   class?: string;
 }
 
-/** Weeks of money as a line over a light that fades out below it. */
+/** A line chart of weekly amounts, with a fading area below. */
 export function MoneyCurve(props: MoneyCurveProps) {
   const { heights, label, colour, marked, mark, guide, class: classes = '' } = props;
   const light = useId();
@@ -24,7 +24,7 @@ export function MoneyCurve(props: MoneyCurveProps) {
   const line = heights.map((height, week) => `${(100 * week) / last},${100 - 100 * height}`).join(' ');
   const [left, top] = [(100 * marked) / last, 100 - 100 * heights[marked]!];
   const isOnRight = left > 50;
-  // The line goes on below the words beside its point.
+  // The highest part of the line that the text would cover.
   const below = isOnRight
     ? heights.slice(Math.max(0, marked - 4), marked + 1)
     : heights.slice(marked, marked + 5);
@@ -57,15 +57,17 @@ export function MoneyCurve(props: MoneyCurveProps) {
         class="absolute -m-[6px] size-3 rounded-full border-2 border-night bg-current"
         style={{ left: `${left}%`, top: `${top}%` }}
       />
-      <span
-        class="absolute -translate-y-full whitespace-nowrap pb-2 text-small font-bold text-ink"
-        style={{
-          top: `${100 - 100 * Math.max(...below)}%`,
-          ...(isOnRight ? { right: `${100 - left}%` } : { left: `${left}%` }),
-        }}
-      >
-        {mark}
-      </span>
+      {mark && (
+        <span
+          class="absolute -translate-y-full whitespace-nowrap pb-2 text-small font-bold text-ink"
+          style={{
+            top: `${100 - 100 * Math.max(...below)}%`,
+            ...(isOnRight ? { right: `${100 - left}%` } : { left: `${left}%` }),
+          }}
+        >
+          {mark}
+        </span>
+      )}
     </div>
   );
 }

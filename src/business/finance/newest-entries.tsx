@@ -7,7 +7,7 @@ import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
 import { changeOf, dayOf, glyphOf } from './entry';
 
-/** The last entries of the ledger. The children say what an empty one waits for. */
+/** The latest entries of the ledger. `children` is the text if there are none. */
 export function NewestEntries({ most, children }: { most: number; children: ComponentChildren }) {
   const { transactions } = state;
   if (transactions.length === 0) {

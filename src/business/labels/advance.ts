@@ -6,14 +6,14 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { changeScore, scoreOf } from './standing';
 
-/** By the tier of the label: what it would lend to somebody whom it trusts without limits. */
+/** The highest advance at full trust, by the size of the label. */
 const ADVANCES = [0, 2_000, 8_000, 25_000, 75_000, 200_000];
 const LEAST_TRUST = 40;
 const LEAST_ADVANCE = 1_000;
-/** What it costs to ask, in the eyes of the label. */
+/** How asking for an advance changes the label's opinion of the player. */
 export const ASKED = { trust: -28, relationship: -20 } as const;
 
-/** What the label would lend now, or a refusal. */
+/** The advance that the label would pay now. Refuses if there is none. */
 export function furtherAdvance(): number {
   const { label, buzz } = state;
   const trust = scoreOf(label, 'trust');
@@ -25,7 +25,7 @@ export function furtherAdvance(): number {
   return advance;
 }
 
-/** The more the label has lent, the longer the royalties stay there. */
+/** Pays the advance. Until it is paid back, the label keeps the royalties. */
 export function acceptLabelAdvance(): void {
   const { label } = state;
   if (!label.signed) return;

@@ -66,7 +66,7 @@ const earning = (music: number): Career['weeklyFinancials'] => ({
   taxPaid: 0,
   music,
 });
-/** With these, a label can lend whatever the buzz is worth. */
+/** With this much income from music, the advance depends only on buzz. */
 const HITS = earning(1e9);
 
 const offerOf = (labelId: string) => openingOffer(labelWith(labelId)!);
@@ -416,7 +416,7 @@ describe('whoever leaves in peace', () => {
     signed({ ownsMasters: true }, { songs });
     leaveAfterContract();
     expect(parts()).toEqual([0, 0, 0]);
-    // They have renewed since.
+    // The player joined in week 10 and has renewed the contract since.
     signed({ ownsMasters: false, royaltyRate: 30, joinedWeek: 10, signedWeek: 14 }, { songs, cash: 1e9 });
     leaveAfterContract();
     expect(parts()).toEqual([0, 0.7, 0.7]);

@@ -16,7 +16,7 @@ import { askForStudioTime, pressPrice, requestLabelBudget, useLabelPR } from './
 import { signContract } from './sign';
 import { openingOffer } from './worth';
 
-/** Nothing is earned or spent, and the ledger is silent. */
+/** An advance is neither income nor an expense, so there is nothing to compare in the ledger. */
 const EXCHANGE = { cash: 0, bookedAs: 'exchange' } as const;
 
 function closeCycle(): void {
@@ -37,7 +37,7 @@ export const choices: Ideas = {
       tempDeal.set(concede(openingOffer(label), offer, true));
       signContract();
     };
-    // The advance comes when the ink is dry.
+    // The advance is paid a moment after signing.
     return { on: label.name, tap: sign };
   },
   'borrow from the label': () =>

@@ -12,6 +12,7 @@ import { furtherAdvance } from './advance';
 import { invitesToTalk } from './invites-to-talk';
 import { mastersPrice, royaltyPrice } from './legal';
 import { songsToPlay } from './meeting';
+import { seeOffers } from './new-offers';
 import { labelWith, type Offer, tempDeal } from './offer';
 import { leaveMeeting } from './renewal';
 import { type PitchKind, pitchItemToLabel } from './review';
@@ -31,9 +32,9 @@ declare module '../../core/page' {
     pitchItemToLabel: { kind: PitchKind; id: number };
 
     openLabelHub: NoProps;
-    /** Sits down with a label. What lay on the table before is gone. */
+    /** Starts a negotiation with a label. An offer from another one is lost. */
     negotiateDeal: { labelId: string };
-    /** The talk with a label about its offer, as it stands, and the paper to sign. */
+    /** Returns to the current negotiation. Below it: opens the contract to sign. */
     _showNegotiationScreen: { labelId: string };
     renderContractPaper: NoProps;
     contractSigned: { offer: Offer };
@@ -58,7 +59,7 @@ declare module '../../core/page' {
 
 const screens = () => import('./screens/all');
 
-/** Labels that want the player, and the one that has them. */
+/** Labels: offers, contracts, and life with a label. */
 export const labels: Feature = {
   views: {
     label: { draw: onDemand(async () => (await screens()).LabelHub), full: true, invites: invitesToTalk },
@@ -83,7 +84,10 @@ export const labels: Feature = {
       else open('showProjectDetails', { id });
     },
 
-    openLabelHub: () => switchView('label'),
+    openLabelHub() {
+      seeOffers();
+      switchView('label');
+    },
     negotiateDeal({ labelId }) {
       const label = labelWith(labelId);
       if (!label) return;

@@ -4,18 +4,19 @@ import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import type { Invitation } from '../../shell/features';
 import { SHELVED_BELOW } from '../../sim/week/label-and-tax';
+import { newOffers } from './new-offers';
 import { _getLabelObligationCount } from './obligations';
 import { hasOfferLapsed } from './renewal';
 import { checkPress, pressPrice } from './services';
 
-/** What a signed artist and their label have to talk about. */
+/** The reason for a meeting with the player's label. For unsigned players, with labels that want to sign them. */
 export function invitesToTalk(): Invitation | undefined {
-  if (!state.label.signed) return undefined;
+  if (!state.label.signed) return newOffers();
   const isToDecide = _getLabelObligationCount() === 0 && !hasOfferLapsed();
   return isToDecide ? contractFulfilled() : lostInterest();
 }
 
-/** It runs on by itself, and the label keeps its share until somebody says something. */
+/** A fulfilled contract goes on until the player renews or leaves, and the label keeps its share meanwhile. */
 function contractFulfilled(): Invitation {
   const { name, royaltyRate } = state.label;
   return {
@@ -28,10 +29,10 @@ function contractFulfilled(): Invitation {
   };
 }
 
-/** Some weeks before it comes to that: the label forgets half a point of goodwill in each. */
+/** Warns a few weeks early, because the relationship drops by half a point a week. */
 const SOON = SHELVED_BELOW + 2;
 
-/** A label that hides the artist's music, or is about to. Its press office can bring the two together again. */
+/** The label has stopped promoting the artist, or will do so soon. Its press office can help. */
 function lostInterest(): Invitation | undefined {
   const { relationship, name } = state.label;
   if (relationship >= SOON) return undefined;

@@ -7,6 +7,7 @@ import { open, showToast, updateUI } from '../../core/page';
 import { isAhead } from '../../core/record/is-it-out';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { removeProjects } from '../../music/catalog/remove-projects';
 import { purgeSongsFromCareer } from '../../music/catalog/works/purge';
 import { askSystemQuestion } from '../../platform/system-question';
@@ -17,19 +18,19 @@ import { changeScore, writeFromLabel } from './standing';
 import { unrecoupedAdvance } from './written-off';
 
 const HALF_A_YEAR = WEEKS_A_YEAR / 2;
-/** For each tier of the label, from somebody who earns nothing yet. */
+/** The lowest price of a right for an artist without income. It is multiplied by the size of the label. */
 const LEAST_FOR_RIGHTS = 50_000;
 
 /**
- * The talk about an artist sets the price of a right, but nobody pays more for it than it can bring: buzz grows for
- * years. `percent` is the part of the music that is spoken of, in so many weeks.
+ * The price of a right. It depends on the buzz, but is never higher than what the right can earn: `percent` of the
+ * music's income over `weeks`. Without this limit, buzz would make it far too expensive after some years.
  */
 const heldToMusic = (talk: number, percent: number, weeks: number): number =>
   Math.floor(
     Math.min(talk, Math.max(state.label.tier * LEAST_FOR_RIGHTS, (weeks * percent * lastWeeksMusic()) / 100)),
   );
 
-/** The masters are worth what they cost: the player has spent nothing. */
+/** Buying the masters is an exchange: the player owns them afterwards. */
 export function mastersPrice(): Price {
   const { tier, royaltyRate } = state.label;
   const talk = state.buzz * 4_000 + tier * 500_000;
@@ -56,7 +57,7 @@ export function royaltyPrice(): Price {
   return { cash, bookedAs: 'Legal Fees', tooPoor: ['Broke', 'You cannot afford legal fees.'] };
 }
 
-/** Only somebody whom the label needs can ask for more. */
+/** Refuses unless the artist is important to the label. */
 export function checkRoyaltyDemand(): void {
   const { royaltyRate, relationship } = state.label;
   if (royaltyRate >= HIGHEST_ROYALTY) {
@@ -78,12 +79,15 @@ export function demandBetterRoyalty(price: Price): void {
   label.royaltyRate = Math.min(HIGHEST_ROYALTY, label.royaltyRate + DEMAND.points);
   changeScore('relationship', -15);
   changeScore('trust', -10);
-  showToast('Renegotiated', `Royalty rate increased to ${label.royaltyRate}%. Label is not happy about it.`);
+  showToast(
+    'Renegotiated',
+    sentence`Royalty rate increased to ${label.royaltyRate}%. Label is not happy about it.`,
+  );
   updateUI();
   open('openLabelHub');
 }
 
-/** What it takes to break the contract, clause by clause. It is always more than the label has paid. */
+/** The parts of the price for leaving a contract early. It is always more than the label has paid. */
 export function terminationFee(): { albums: number; base: number; unrecouped: number; total: number } {
   const { cashAdvance, albumsLeft, tier } = state.label;
   const advance = orZero(cashAdvance);
@@ -103,14 +107,14 @@ export function terminationPrice(): Price {
   };
 }
 
-/** What the public makes of it: the part of the fans and of the buzz that stays. */
+/** How leaving early affects the public: the share of fans and buzz that is left. */
 export const FALLOUT = { fans: 0.92, buzz: 0.75 } as const;
 
 export function signTerminationContract(): void {
   if (!state.label.signed) return;
   const price = terminationPrice();
   pay(price);
-  // The advance is in it.
+  // The player has just paid back the rest of the advance, as part of the price for leaving.
   state.label.recouped = state.label.cashAdvance;
   state.fans = Math.floor(state.fans * FALLOUT.fans);
   state.buzz = Math.floor(within(0, state.buzz * FALLOUT.buzz, Number.MAX_SAFE_INTEGER));
@@ -143,13 +147,13 @@ export function signTerminationContract(): void {
   );
 }
 
-/** What label mates are on and nobody has heard. Songs of the player's own that were on such an album stay. */
+/** Cancels unreleased songs with label mates. The player's own songs from such albums stay. */
 function recallCollaborations(): void {
   purgeSongsFromCareer(state.songs.filter((song) => song.labelCollab && isAhead(song)).map(({ id }) => id));
   removeProjects(state.projects.filter((album) => album.labelCollab && isAhead(album)));
 }
 
-/** Only albums hold the artist: a contract without any left to deliver can be left, whatever else it says. */
+/** Leaves the label. Only undelivered albums prevent that, whatever else the contract asks for. */
 export function leaveLabel(): void {
   if (!state.label.signed) return;
   if (state.label.albumsLeft > 0) throw new Refusal('Contract Active', 'You owe them albums!');

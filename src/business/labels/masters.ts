@@ -6,7 +6,7 @@ import { sentence } from '../../i18n/sentence';
 import { isLedByPlayer } from '../../music/catalog/ownership';
 import { writeFromLabel } from './standing';
 
-/** Everything that came out since the player has been with the label, through all renewals. */
+/** All songs released since the player joined the label, including earlier contracts with it. */
 function songsUnderContract(): Song[] {
   const { joinedWeek, signedWeek = 0 } = state.label;
   const since = joinedWeek ?? signedWeek;
@@ -16,10 +16,10 @@ function songsUnderContract(): Song[] {
   );
 }
 
-/** The recordings that stay with the label when the player goes. */
+/** The recordings that the label keeps if the player leaves. */
 export const songsOfLabel = (): Song[] => (state.label.ownsMasters ? [] : songsUnderContract());
 
-/** Whoever leaves in peace is paid for them as the contract says, as long as anybody listens. */
+/** The label keeps its recordings and goes on paying the player their royalties. */
 export function leaveMastersBehind(): void {
   const { id = '', name, royaltyRate } = state.label;
   const songs = songsOfLabel().filter(({ rightsLost }) => !rightsLost);
@@ -32,13 +32,13 @@ export function leaveMastersBehind(): void {
   );
 }
 
-/** Once they are paid for, nothing of an earlier contract with the label counts either. */
+/** The player owns all recordings, including those from earlier contracts with this label. */
 export function takeMastersHome(): void {
   state.label.ownsMasters = true;
   for (const song of state.songs) if (song.mastersWith?.id === state.label.id) delete song.mastersWith;
 }
 
-/** What the player leaves behind. Empty where that is nothing. */
+/** Tells what the label keeps. Empty if that is nothing. */
 export function keptInWords(): string {
   const { length } = songsOfLabel();
   const { name, royaltyRate } = state.label;
@@ -49,7 +49,7 @@ export function keptInWords(): string {
     : sentence`${name} owns ${length} recordings and keeps ${share}% of what they earn, for good`;
 }
 
-/** The labels of earlier years that still own recordings, with how many. */
+/** Former labels with the number of recordings that they own. */
 export function formerOwners(): [name: string, recordings: number][] {
   const owners = new Map<string, number>();
   for (const { mastersWith } of state.songs) {

@@ -11,26 +11,26 @@ import { changeScore } from './standing';
 
 const LISTENING_MS = 2_000;
 
-/** Everything that the label could hear today, also what had its date before they signed the player. */
+/** All unreleased songs that the label hasn't approved, including those that already have a date. */
 export function songsToPlay(): Song[] {
   const songs = state.songs.filter(canComeOut);
   if (songs.length === 0) throw new Refusal('Empty Vault', 'Record a song first.');
   return songs;
 }
 
-/** How likely they are to like it at the first hearing, in percent. */
+/** The chance in percent that the label likes the song. */
 export function meetingOdds({ quality }: Pick<Song, 'quality'>): number {
   const { relationship } = state.label;
   return quality + (relationship > 80 ? 20 : relationship < 40 ? -20 : 0);
 }
 
-/** Who has said yes need not hear it again, and nobody changes their mind within a week. */
+/** Approved songs needn't be played again, and each song can only be played once a week. */
 export const isHeard = ({ approvalStatus, heardWeek }: Song): boolean =>
   approvalStatus === 'approved' || heardWeek === state.week;
 
 const listening = underWay();
 
-/** Plays a song to the executives. They say at once what they think of it. */
+/** Plays a song to the label, which decides at once. */
 export function submitToAR(id: number): void {
   const song = songWith(id);
   if (!song || isHeard(song) || listening.has(String(id))) return;
@@ -39,12 +39,12 @@ export function submitToAR(id: number): void {
   updateUI();
 }
 
-/** The song that plays in their office right now. */
+/** The song that is being played to the label. */
 export const songOnAir = (): Song | undefined => state.songs.find(({ id }) => listening.has(String(id)));
 
 function judge(id: number): void {
   const song = songWith(id);
-  // By now it may be out, or the player free.
+  // In the meantime, the song may have been released, or the player may have left the label.
   if (!song || !canComeOut(song) || isHeard(song) || !state.label.signed) return;
   song.heardWeek = state.week;
   const isLiked = uniform(0, 100) < meetingOdds(song);

@@ -2,7 +2,7 @@ import { orZero, within } from '../../core/numbers';
 import { labelWith, type Offer } from './offer';
 import { expectedAdvance } from './worth';
 
-/** What the artist can give up for money. */
+/** Rights that the artist can give up in return for better terms. */
 export type Concession = '360' | 'masters' | 'control';
 
 export const isGiven = (offer: Offer, concession: Concession): boolean =>
@@ -17,7 +17,7 @@ export const ROYALTIES = { least: 8, most: 60 } as const;
 
 const baseRoyalty = ({ labelId }: Offer): number => labelWith(labelId)?.baseRoyaltyOffer ?? 0;
 
-/** The talk about money begins anew: what was asked for before belonged to another deal. */
+/** Changes what the artist gives up. The advance and royalty are reset, because they belonged to different terms. */
 export function concede(offer: Offer, concession: Concession, isOn: boolean): Offer {
   const next: Offer = { ...offer };
   if (concession === '360') next.dealType = isOn ? '360 Deal' : 'Standard';
@@ -45,14 +45,14 @@ export function askForRoyalty(offer: Offer, royalty: number): Offer {
 
 const weighed = (offer: Offer): Offer => ({ ...offer, moodScore: greedOf(offer) });
 
-/** Every point above the royalty that the label opened with counts, whatever it was given for. */
+/** Each point above the label's first offer counts, even if the artist has given up something for it. */
 const royaltyGreed = (offer: Offer): number => Math.max(0, offer.royalty - baseRoyalty(offer)) / 30;
 
-/** 1 is what the label expects. */
+/** How much the player asks for. 1 is what the label expects. */
 export const greedOf = (offer: Offer): number =>
   offer.advance / Math.max(1, expectedAdvance(offer)) + royaltyGreed(offer);
 
-/** How the other side takes it, up to this greed. */
+/** The label's mood, up to this much greed. */
 export const MOODS = [
   { below: 1, name: 'Eager to Sign', colour: 'var(--color-up)' },
   { below: 1.5, name: 'Interested', colour: 'var(--color-violet-light)' },
@@ -68,7 +68,7 @@ export const moodAt = (greed: number): Mood => MOODS.find(({ below }) => greed <
 const WALKS_AT = 2.8;
 export const willWalk = ({ moodScore }: Pick<Offer, 'moodScore'>): boolean => moodScore >= WALKS_AT;
 
-/** Up to which advance, or royalty, the label stays in each mood. What the player asks for otherwise stays as it is. */
+/** The highest advance or royalty for each mood, with everything else unchanged. */
 export function limitsOf(offer: Offer, what: 'advance' | 'royalty'): { upTo: number; mood: Mood }[] {
   const expected = expectedAdvance(offer);
   return MOODS.map((mood) => ({

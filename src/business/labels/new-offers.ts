@@ -2,9 +2,12 @@ import { incomingOffers } from '../../common/label-offers';
 import { orZero } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import type { Invitation } from '../../shell/features';
 import type { WeeklyEventLog } from '../../sim/week/week';
+import type { Offer } from './offer';
+import { openingOffer } from './worth';
 
-/** A greater label than ever before wants the player: that is news once, and the offer waits. */
+/** Tells the player when a bigger label than ever before wants them. This happens once for each label. */
 export function tellOfNewOffers(log: WeeklyEventLog): void {
   const { label } = state;
   const [greatest] = incomingOffers();
@@ -16,4 +19,24 @@ export function tellOfNewOffers(log: WeeklyEventLog): void {
     leadsTo: () => open('openLabelHub'),
     isNews: true,
   });
+}
+
+/** Invites unsigned players if a bigger label wants them than any they have seen in Label HQ. */
+export function newOffers(): Invitation | undefined {
+  const { label } = state;
+  const [greatest, ...others] = incomingOffers();
+  if (label.signed || !greatest || greatest.minBuzz <= orZero(label.seenOffers)) return undefined;
+  const who =
+    others.length > 0 ? `${greatest.name} and ${others.length} more want` : `${greatest.name} wants`;
+  return { call: `${who} to sign you` };
+}
+
+export function seeOffers(): void {
+  state.label.seenOffers = incomingOffers()[0]?.minBuzz ?? 0;
+}
+
+/** The best opening offer of another label today, by its advance. */
+export function bestOfferElsewhere(): Offer | undefined {
+  const others = incomingOffers().filter(({ id }) => id !== state.label.id);
+  return others.map(openingOffer).sort((one, other) => other.advance - one.advance)[0];
 }

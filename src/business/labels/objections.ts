@@ -1,7 +1,7 @@
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
-/** What speaks against a song in the eyes of the label, and what the artist can do about it. */
+/** A reason against a song, and what the artist can do about it. */
 export interface Objection {
   why: string;
   remedy: string;
@@ -11,7 +11,7 @@ const GOOD_SONG = 70;
 const GOOD_TERMS = 60;
 const TALKED_ABOUT = 1_000;
 
-/** Everything that an answer hangs on, the heaviest first. Somebody always finds a reason. */
+/** Everything that the label's answer depends on, the most important first. There is always something. */
 export function objectionsTo({ quality }: Pick<Song, 'quality'>): Objection[] {
   const { relationship } = state.label;
   const found: (Objection & { weight: number })[] = [];
@@ -56,7 +56,7 @@ export function objectionsTo({ quality }: Pick<Song, 'quality'>): Objection[] {
 export const inOneText = ([first]: readonly Objection[]): string =>
   first ? `${first.why} ${first.remedy}` : '';
 
-/** Which tracks carry an album, and which hold it back. */
+/** Names the best and the weakest tracks of an album. */
 export function albumNotes(songs: readonly Song[]): string {
   const [weakest, ...others] = [...songs].sort((one, other) => one.quality - other.quality);
   const strongest = others.at(-1);

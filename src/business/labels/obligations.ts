@@ -14,7 +14,7 @@ export interface Obligation {
   left: number;
 }
 
-/** Everything that the contract asks for in this cycle, also what has been delivered. */
+/** Everything that the contract asks for in this cycle, including what is done. */
 export function obligations(): Obligation[] {
   const { signed, albumsLeft, albumsTotal, singlesObligation, epsObligation, videosObligation } = state.label;
   if (!signed) return [];
@@ -33,7 +33,7 @@ export function obligations(): Obligation[] {
 
 export const _getLabelObligationCount = (): number => obligations().reduce((sum, { left }) => sum + left, 0);
 
-/** What came out before this cycle was delivered to nobody, or to another contract. */
+/** Earlier releases belong to another contract or cycle. */
 const isOfThisCycle = (work: Partial<Pick<ReleaseFields, 'releasedWeek' | 'releaseWeek'>>): boolean =>
   releaseWeekOf(work) >= (state.label.signedWeek ?? 0);
 
@@ -54,7 +54,7 @@ const deliveredEps = (): number =>
 
 const deliveredVideos = (): number => state.videos.filter(isOwedVideo).length;
 
-/** Teasers and clips from the studio are free: a label asks for music videos. */
+/** Only music videos count, because teasers and clips are free. */
 export const isOwedVideo = (video: MusicVideo): boolean =>
   Boolean(video.songId) &&
   video.videoType === 'music_video' &&

@@ -7,11 +7,11 @@ import { songOnAir } from './meeting';
 import { _getLabelObligationCount } from './obligations';
 import { hasOfferLapsed } from './renewal';
 
-/** What the head of A&R brings up when the artist comes by, and what can be done about it at once. */
+/** Something that the head of A&R talks about during a visit, and what the player can do about it. */
 export interface Matter {
   says: string;
   name: string;
-  /** Nothing, as long as they listen. */
+  /** Missing if there is nothing to do. */
   go?: () => unknown;
 }
 

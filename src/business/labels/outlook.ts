@@ -6,18 +6,18 @@ import type { DealTerms } from './offer';
 /** Two years of the game. */
 export const WEEKS_AHEAD = 96;
 
-/** What the music earned last week, before anybody took a part of it. */
+/** Last week's income from music, before any shares were taken. */
 export const lastWeeksMusic = (): number => orZero(state.weeklyFinancials?.music);
 
-/** What a deal and what independence come to, if the music goes on earning what it earned last week. */
+/** Compares a contract with staying independent, if the music keeps earning as much as last week. */
 export interface Outlook {
   weekly: number;
-  /** The artist's part of it, once the advance is paid back. */
+  /** The artist's weekly share once the advance is paid back. */
   royalties: number;
-  /** Dollars that the artist has had by the end of each week, from today on. */
+  /** The artist's total income by the end of each week. */
   signed: number[];
   alone: number[];
-  /** The week in which royalties begin to arrive, and the one from which the artist would have had more alone. */
+  /** The week in which the advance is paid back, and the one from which independence would have paid more. */
   recoupedIn: number;
   aloneIsBetterFrom: number;
 }

@@ -1,6 +1,6 @@
 import type { Concession, Mood } from './negotiate';
 
-/** What the executive does with their hands, which says more than the rest. */
+/** The body language of the label's representative. */
 export const GESTURES: Readonly<Record<Mood['name'], string>> = {
   'Eager to Sign': 'Has uncapped the pen',
   Interested: 'Leans over the table',
@@ -11,7 +11,7 @@ export const GESTURES: Readonly<Record<Mood['name'], string>> = {
 
 export const OPENING = 'That is our offer. Take it as it is, or tell me what is missing.';
 
-/** The answer to a figure that was asked for. */
+/** Answers to a requested advance or royalty. */
 export const ANSWERS: Readonly<Record<'advance' | 'royalty', Readonly<Record<Mood['name'], string>>>> = {
   advance: {
     'Eager to Sign': 'You could have asked for more. Forget that I said so.',

@@ -8,14 +8,14 @@ import { songWith } from '../../music/catalog/find';
 import { callOff } from '../../music/release/plan-single';
 import { changeScore } from './standing';
 
-/** What a revision adds to the quality of a song. */
+/** The quality points that a revision adds. */
 export const REVISED = 12;
 export const FOUGHT = { relationship: -20, trust: -15 } as const;
 
-/** Whoever has kept creative control has the last word. The others have to hope that the label backs down. */
+/** The chance of getting a refused song released. Artists with creative control always succeed. */
 const chanceOfFight = (): number => (state.label.creativeControl ? 1 : 0.5);
 
-/** A song that the label has turned down, as long as nothing was done about it. */
+/** A song that the label has refused, unless the player has reacted already. */
 const rejectedSong = (id: number): Song | undefined => {
   const song = songWith(id);
   return song?.approvalStatus === 'rejected' && state.label.signed ? song : undefined;
@@ -38,10 +38,10 @@ export const revisionPrice = (): Price & { cash: number } => ({
   tooPoor: ['Insufficient Funds', 'You cannot afford the revision cost.'],
 });
 
-/** Nobody reviews a song that is out. */
+/** Released songs can't be revised. */
 export const canRevise = (song: Song): boolean => canComeOut(song);
 
-/** The song keeps its place in the queue: the label answers next week. */
+/** The label answers about the revised song next week. */
 export function reviseForAnr(id: number): void {
   const song = rejectedSong(id);
   if (!song || !canRevise(song)) return;

@@ -10,19 +10,20 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { keptInWords, leaveMastersBehind } from './masters';
 import { _getLabelObligationCount } from './obligations';
-import { deliverablesOf } from './offer';
+import { deliverablesOf, labelWith } from './offer';
 import { changeScore, scoreOf } from './standing';
+import { openingOffer } from './worth';
 import { writeOffAdvance } from './written-off';
 
 export type Grade = RenewalOffer['offerType'] | 'not renewing';
 
 const REVENUE_PER_POINT = 50_000;
 
-/** What the label makes of the cycle that is over. */
+/** The label's score for the finished cycle. */
 function renewalScore(): number {
   const { label } = state;
   const revenue = Math.min(20, orZero(label.revenueGenerated) / REVENUE_PER_POINT);
-  // In hundredths: 0.45 of 100 and 0.35 of 100 are a little less than 80.
+  // Whole numbers avoid a rounding error: 0.45 × 100 + 0.35 × 100 is slightly less than 80.
   const standing = 45 * scoreOf(label, 'relationship') + 35 * scoreOf(label, 'trust');
   return Math.floor((standing + 100 * revenue) / 100);
 }
@@ -48,8 +49,14 @@ export function renewalOffer(): RenewalOffer | null {
   return {
     offerType: grade,
     newRoyalty: Math.max(rate, Math.min(most, rate + royalty)),
-    newAdvance: state.label.tier * advance,
+    newAdvance: Math.max(state.label.tier * advance, advanceToday()),
   };
+}
+
+/** The advance that the player's own label would offer if the artist wasn't signed yet. */
+function advanceToday(): number {
+  const label = labelWith(state.label.id);
+  return label ? openingOffer(label).advance : 0;
 }
 
 export const checkMeeting = (): void => {
@@ -58,7 +65,7 @@ export const checkMeeting = (): void => {
   }
 };
 
-/** The label offers once in a cycle. */
+/** Opens the meeting about a renewal. It takes place once in each cycle. */
 export function triggerContractRenewalMeeting(): void {
   if (!state.label.signed || _getLabelObligationCount() > 0) return;
   checkMeeting();
@@ -69,23 +76,23 @@ export function triggerContractRenewalMeeting(): void {
   updateUI();
 }
 
-/** The phone has ended the game in the middle of the meeting: they still sit there. */
+/** Reopens the meeting if the phone closed the game during it. */
 export function returnToMeeting(): void {
   const { renewalOffer: offer } = state.label;
   if (offer) open('renewalMeeting', { offer });
 }
 
-/** Whoever leaves the meeting without an answer has given one. */
+/** Leaving the meeting without an answer counts as a refusal. */
 export function leaveMeeting(): void {
   delete state.label.renewalOffer;
   updateUI();
 }
 
-/** They have offered, and the player has left it at that: the deal runs on. */
+/** The label made an offer, and the player didn't accept it. The contract goes on. */
 export const hasOfferLapsed = (): boolean =>
   Boolean(state.label.renewalMeetingDone) && !state.label.renewalOffer;
 
-/** The old contract has run its course, and what it had not earned back is forgotten. */
+/** Leaves the label at the end of the contract. The rest of the advance is written off. */
 export function leaveAfterContract(): void {
   if (!state.label.signed || _getLabelObligationCount() > 0) return;
   const kept = keptInWords();
@@ -101,7 +108,7 @@ export function leaveAfterContract(): void {
   finish();
 }
 
-/** Another cycle on the terms of the meeting. */
+/** Starts another cycle with the terms of the meeting. */
 export function renewContract(): void {
   const { label } = state;
   const { renewalOffer: offer } = label;
@@ -141,17 +148,17 @@ function beginCycle(): void {
   });
 }
 
-/** The deal is gone as a whole: its artists, its say in the music, its debt. Only other labels remember that one. */
+/** Removes everything about the label from the career. Other labels only remember the lost advance. */
 export function becomeIndependent(): void {
   writeOffAdvance();
   const { milestones } = state.label;
   state.label = businessDefaults().label;
-  // A first number one is celebrated once in a career.
+  // The bonus for the first number one is only paid once in a career.
   if (milestones) state.label.milestones = milestones;
   for (const work of [...state.songs, ...state.projects]) if (isAhead(work)) forgetAnswer(work);
 }
 
-/** Nobody has to wait for a label that is gone. The next one hears the work anew, if it is to come out there. */
+/** Cancels the label's decision about unreleased music. A new label decides for itself. */
 function forgetAnswer(work: ReleaseApproval): void {
   work.approvalStatus = 'none';
   delete work.pitchedWeek;

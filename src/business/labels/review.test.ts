@@ -12,7 +12,7 @@ beforeEach(() => {
 });
 afterEach(() => setChance(Math.random));
 
-/** A song and an album of one track before a label that likes the player so much. */
+/** A song and an album with one track, both waiting for a label with this relationship to the player. */
 function signed(quality: number, relationship: number, artist: Partial<Career> = {}) {
   const single = song({ id: 1, title: 'Glass Tide', status: 'unreleased', quality });
   const album = project({ id: 2, title: 'Low Water', marketing: 90_000 });
@@ -55,7 +55,7 @@ it('waits for the ear of the label, which has heard everything after two or thre
   ]);
 });
 
-/** The luck decides whether they listen early, then whether they like it. */
+/** The first random number decides whether the label answers early, the second whether it likes the song. */
 test.each<
   [what: string, quality: number, relationship: number, buzz: number, luck: number, answers: string[]]
 >([

@@ -1,16 +1,17 @@
 import { sendMail } from '../../common/mail';
 import { type Price, pay } from '../../common/price';
 import { chance, uniform } from '../../core/chance';
-import { showToast, updateUI } from '../../core/page';
+import { open, showToast, updateUI } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
-import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { projectWith, songWith } from '../../music/catalog/find';
 import { tracksToHear } from '../../music/catalog/tracks';
 import { raiseHype } from '../../music/promotion/hype';
-import { log, type WeeklyEventLog } from '../../sim/week/week';
+import { untilRelease } from '../../music/release/release-date';
+import type { EventKind, WeeklyEventLog } from '../../sim/week/week';
 import { albumNotes, inOneText, objectionsTo } from './objections';
 import { executiveName } from './standing';
 
@@ -20,16 +21,16 @@ export const LABEL_PITCH: Price & { energy: number } = {
   energy: 10,
   tooTired: ['Tired', 'Need 10 Energy to pitch.'],
 };
-/** The label answers after so many weeks at the latest, and with this chance in each week before. */
+/** The latest week of the answer, and the chance of one in each week before. */
 const ANSWER: Record<PitchKind, { weeks: number; early: number }> = {
   song: { weeks: 2, early: 0.4 },
   project: { weeks: 3, early: 0.3 },
 };
 
-/** Puts unreleased work before the label's A&R team. False when there is nothing to pitch. */
+/** Sends unreleased music to the label. False if that isn't possible. */
 export function pitchItemToLabel(kind: PitchKind, id: number): boolean {
   const item = kind === 'song' ? songWith(id) : projectWith(id);
-  // What is under review already stays in its place, and is not paid for again.
+  // Music that is being reviewed already is not paid for again.
   if (!item || !canComeOut(item) || !state.label.signed || item.approvalStatus === 'pending') return false;
   pay(LABEL_PITCH);
   Object.assign(item, {
@@ -42,7 +43,7 @@ export function pitchItemToLabel(kind: PitchKind, id: number): boolean {
   return true;
 }
 
-/** Every week the label decides on some of what it was sent, and on all that has waited long enough. */
+/** The label decides each week about some of the music, and about everything that has waited long enough. */
 export function processLabelApprovals(weeklyEventsLog: WeeklyEventLog): void {
   if (!state.label.signed) return;
   for (const song of state.songs) if (isDecided('song', song)) answerSong(song, { weeklyEventsLog });
@@ -66,18 +67,24 @@ interface Report {
 
 const isLiked = (percent: number): boolean => uniform(0, 100) < percent;
 
-/** Above so much buzz the label has heard of the player elsewhere. */
+/** With this much buzz, the label expects more of the player. */
 const TALKED_ABOUT = 1_000;
 
-/** How likely the weekly review is to approve a song, in percent. */
+/** The chance in percent that the label approves a song in its weekly review. */
 export const songOdds = ({ quality }: Pick<Song, 'quality'>): number =>
   quality + state.label.relationship / 2 + (state.buzz > TALKED_ABOUT ? 20 : 0);
 
-/** A song that the label wants: it may come out, with all that the label does for one. */
+/** Approves a song, and adds the label's promotion. */
 export function approveSong(song: Song): void {
   song.approvalStatus = 'approved';
-  // What the player did for it counts towards what the label would have spent.
+  // The label adds as much hype as is missing to 10,000.
   raiseHype(song, 10_000 - song.promotionBudget);
+}
+
+/** The player has waited for the answer, so it stands above the other events of the week. */
+function tell({ weeklyEventsLog }: Report, work: Song | Project, kind: EventKind, text: string): void {
+  const leadsTo = () => open('songs' in work ? 'showProjectDetails' : 'showSongDetails', { id: work.id });
+  weeklyEventsLog.push({ kind, parts: [text], leadsTo, isNews: true });
 }
 
 function answerSong(song: Song, report: Report): void {
@@ -86,16 +93,16 @@ function answerSong(song: Song, report: Report): void {
   if (isLiked(songOdds(song))) {
     approveSong(song);
     const when = isScheduled(song)
-      ? `It comes out in Week ${releaseWeekOf(song)}, as you planned.`
+      ? `It comes out ${untilRelease(song)}, as you planned.`
       : 'You may schedule the release whenever you are ready.';
     const body = `We love "${title}". ${when} We have set aside a $10k promo budget for it.`;
     sendMail('info', { sender, subject: 'Track Approved!', body });
-    log(report, 'good', `Label approved "${title}"!`);
+    tell(report, song, 'good', sentence`Label approved "${title}"!`);
   } else {
     song.approvalStatus = 'rejected';
     const body = `We listened to "${title}", and it doesn't sound like a hit right now. Keep working on it, or try something else.\n\n${inOneText(objectionsTo(song))}\n\n— ${executiveName()}`;
     sendMail('info', { sender, subject: 'Track Passed', body });
-    log(report, 'severe', `Label rejected "${title}".`);
+    tell(report, song, 'severe', sentence`Label rejected "${title}".`);
   }
 }
 
@@ -106,15 +113,15 @@ function answerProject(project: Project, report: Report): void {
   const mean = songs.reduce((sum, { quality }) => sum + quality, 0) / Math.max(1, songs.length);
   if (isLiked(mean + state.label.relationship / 2 + 10)) {
     project.approvalStatus = 'approved';
-    // What the player has spent is not taken back.
+    // Keep the player's own spending if it is higher.
     project.marketing = Math.max(project.marketing, LABEL_MARKETING);
     const body = `"${title}" is a masterpiece. It is cleared for release, and its marketing budget is secured.`;
     sendMail('info', { sender, subject: 'Project Approved!', body });
-    log(report, 'good', `Label approved project "${title}"!`);
+    tell(report, project, 'good', sentence`Label approved project "${title}"!`);
   } else {
     project.approvalStatus = 'rejected';
     const body = `"${title}" is not cohesive yet. It needs a stronger lead single before we can put it out.${albumNotes(songs)}\n\n— ${executiveName()}`;
     sendMail('info', { sender, subject: 'Project Revisions Needed', body });
-    log(report, 'severe', `Label rejected project "${title}".`);
+    tell(report, project, 'severe', sentence`Label rejected project "${title}".`);
   }
 }

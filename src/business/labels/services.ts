@@ -15,7 +15,7 @@ export function checkStudioTime(): void {
   if (state.label.relationship < STUDIO.least) throw new Refusal('Denied', "Label won't book it.");
 }
 
-/** A day in the label's own studio: it is paid for in goodwill. */
+/** Records in the label's studio. It costs some of the relationship instead of money. */
 export function askForStudioTime(): void {
   const { label, skills } = state;
   if (!label.signed) return;
@@ -35,12 +35,15 @@ export function checkLabelBudget(): void {
   if (budgetPool > 0) throw new Refusal('Wait', 'You still have budget left.');
 }
 
-/** Money that only promotion can spend. */
+/** The money for promotion that a label grants at a time. Once it is spent, the player can ask again. */
+export const promoBudget = (tier: number): number => BUDGET.perTier * tier;
+
+/** Asks for money that can only be spent on promotion. */
 export function requestLabelBudget(): void {
   const { label } = state;
   if (!label.signed) return;
   checkLabelBudget();
-  const budget = BUDGET.perTier * label.tier;
+  const budget = promoBudget(label.tier);
   label.budgetPool = orZero(label.budgetPool) + budget;
   changeScore('relationship', BUDGET.relationship);
   showToast('Approved', `Label granted $${formatCompact(budget)} promo budget.`);
@@ -54,7 +57,7 @@ export function pressPrice(service: PressService): Price & { cash: number } {
   const cash = { press: 3_000 * tier, crisis: 8_000 * tier, interview: 1_500 * tier }[service];
   return {
     cash,
-    // The office can calm the label while the artist rests.
+    // The press office can improve the relationship even during a break.
     ...(service !== 'crisis' && { activity: 'promotion' }),
     bookedAs: 'Promotion',
     of: 'Label PR',
@@ -62,11 +65,11 @@ export function pressPrice(service: PressService): Price & { cash: number } {
   };
 }
 
-/** Below that, the press office has something to repair. */
+/** With a lower relationship, the player is offered help from the press office. */
 const AT_ODDS = 60;
 export const isInCrisis = (): boolean => state.label.relationship < AT_ODDS;
 
-/** They do each job once a week: nobody prints the same story twice. */
+/** Each service can be used once a week. */
 export function checkPress(service: PressService): void {
   if (state.label.pressWeeks?.[service] === state.week) {
     throw new Refusal('Already On It', 'They have done this for you this week.');

@@ -8,6 +8,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { underWay } from '../../core/under-way';
 import type { RecordLabel } from '../../data/labels.data';
+import { sentence } from '../../i18n/sentence';
 import { artistPortrait } from '../../world/artists/account-picture';
 import { stockFace } from '../../world/artists/faces';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
@@ -15,18 +16,18 @@ import { npcReachTier } from '../../world/artists/reach-tier';
 import { willWalk } from './negotiate';
 import { labelWith, type Offer, tempDeal } from './offer';
 
-/** The ink dries. */
+/** The delay after signing, in milliseconds. */
 const SIGNATURE_MS = 350;
 const signature = underWay();
 
 export function signContract(): void {
   if (state.label.signed) {
-    throw new Refusal('Already Signed', `You are already signed to ${state.label.name}.`);
+    throw new Refusal('Already Signed', sentence`You are already signed to ${state.label.name}.`);
   }
   if (!signature.has('contract')) signature.answer('contract', SIGNATURE_MS, attemptSignDeal);
 }
 
-/** The label takes the terms as they stand on the paper, or gets up and leaves. */
+/** Tries to sign the contract. The label accepts, or ends the negotiation. */
 function attemptSignDeal(): void {
   const offer = tempDeal.value;
   const label = labelWith(offer?.labelId);
@@ -36,7 +37,7 @@ function attemptSignDeal(): void {
     return;
   }
   state.label = dealOf(offer, label);
-  // It is a debt: the royalties pay it back.
+  // Booked as an exchange, because it is a debt that the royalties pay back.
   receive({ cash: offer.advance, bookedAs: 'exchange' });
   saveGame();
   open('contractSigned', { offer });
@@ -73,7 +74,7 @@ const dealOf = (offer: Offer, { id, name, tier, execName }: RecordLabel): LabelD
   revenueGenerated: 0,
 });
 
-/** Whom a label of each tier can hold: no superstar sits in a spare room. */
+/** Which artists a label of each size can have. Small ones have no stars. */
 const REACH: Readonly<Record<number, readonly ReachTier[]>> = {
   1: ['indie'],
   2: ['indie', 'mid'],

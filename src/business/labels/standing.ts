@@ -4,7 +4,7 @@ import type { LabelDeal, LabelMate } from '../../core/record/business';
 import { state } from '../../core/state';
 import { labelWith } from './offer';
 
-/** How the label regards the artist: three scores from 0 to 100, and what one counts as that was never written. */
+/** The label's opinion of the artist: three scores from 0 to 100, with the values for careers that lack them. */
 const UNKNOWN = { relationship: 50, trust: 50, priority: 40 } as const;
 export type Score = keyof typeof UNKNOWN;
 
@@ -14,7 +14,7 @@ export function changeScore(score: Score, by: number): void {
   state.label[score] = within(0, scoreOf(state.label, score) + by, 100);
 }
 
-/** What a score means to the player. */
+/** A range of scores, with its meaning for the player. */
 export interface Band {
   name: string;
   colour: string;
@@ -55,21 +55,20 @@ export function bandOf(score: Score | 'mate', value: number): Band {
   return { name, colour };
 }
 
-/** Names outlive the roster: whoever has left it counts as somebody one hardly knows. */
+/** The relationship with a label mate. 50 if they have left the label. */
 export const relationWith = (mate: Pick<LabelMate, 'rel'> | undefined): number => mate?.rel ?? 50;
 
 export function changeRelation(mate: LabelMate, by: number): void {
   mate.rel = within(0, relationWith(mate) + by, 100);
 }
 
-/** The first mate of that name; an answer is asked of whoever has it when the time has come. */
 export const mateNamed = (name: string): LabelMate | undefined =>
   state.label.mates.find((mate) => mate.name === name);
 
 export type Department =
   'A&R' | 'Label HQ' | 'Legal' | 'A&R Department' | 'Finance' | 'Business Affairs' | 'Marketing';
 
-/** A mail from inside the label. Warnings are refusals and blocks. */
+/** Sends a mail from the label. Refusals are shown as warnings. */
 export function writeFromLabel(
   department: Department,
   subject: string,
@@ -79,6 +78,6 @@ export function writeFromLabel(
   sendMail(kind, { sender: `${state.label.name || 'Label'} — ${department}`, subject, body });
 }
 
-/** Who signs for the label. */
+/** The person at the label who signs the mails. */
 export const executiveName = (): string =>
   state.label.execName || labelWith(state.label.id)?.execName || 'A&R';

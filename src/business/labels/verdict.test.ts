@@ -12,7 +12,7 @@ test.each<[label: string, royalty: number, given: Concession[], name: string]>([
   ['basement', 30, ['masters'], 'A bad deal'],
   ['olympus', 15, [], 'A bad deal'],
   ['olympus', 30, [], 'A fair deal'],
-  // Their good terms never last.
+  // This label's good terms have a catch.
   ['predator_records', 50, [], 'A hard bargain'],
 ])('%s, %i % for the artist, and %o given up', (id, royalty, given, name) => {
   const offer = given.reduce((terms, each) => concede(terms, each, true), openingOffer(labelWith(id)!));

@@ -1,16 +1,17 @@
 import { labelWith, type Offer } from './offer';
+import { outlookOf } from './outlook';
 
-/** What an offer is worth to the artist, whoever smiles across the table. */
+/** Whether an offer is good for the artist. */
 export interface Verdict {
   name: 'A fair deal' | 'A hard bargain' | 'A bad deal';
   colour: string;
-  /** What speaks against it most; for a fair one, what speaks for it. */
+  /** The main reason against it or, if it is fair, in its favour. */
   why: string;
 }
 
-type Terms = Pick<Offer, 'labelId' | 'royalty' | 'ownsMasters' | 'dealType' | 'creativeControl'>;
+type Terms = Pick<Offer, 'labelId' | 'advance' | 'royalty' | 'ownsMasters' | 'dealType' | 'creativeControl'>;
 
-/** What each right is worth, in points of the royalty. */
+/** The value of each right, in points of the royalty. */
 const MASTERS = 15;
 const EVERYTHING_ELSE = 8;
 const LAST_WORD = 5;
@@ -18,7 +19,11 @@ const LAST_WORD = 5;
 const FAIR_FROM = 30;
 const BAD_BELOW = 18;
 
-export function verdictOn({ labelId, royalty, ownsMasters, dealType, creativeControl }: Terms): Verdict {
+/** If the music earns an advance within this many weeks, the advance isn't worth anything in return. */
+const SOON_EARNED = 24;
+
+export function verdictOn(terms: Terms): Verdict {
+  const { labelId, royalty, ownsMasters, dealType, creativeControl } = terms;
   const isShared = dealType === '360 Deal';
   const worth =
     royalty -
@@ -28,6 +33,15 @@ export function verdictOn({ labelId, royalty, ownsMasters, dealType, creativeCon
   const theirs = `They keep ${100 - royalty}% of your music`;
   const why = ownsMasters ? theirs : `${theirs}, and the masters for good`;
   if (worth < BAD_BELOW) return { name: 'A bad deal', colour: 'var(--color-down)', why };
+  const { weekly, aloneIsBetterFrom } = outlookOf(terms);
+  if (weekly > 0 && aloneIsBetterFrom <= SOON_EARNED) {
+    const weeks = aloneIsBetterFrom === 1 ? 'a week' : `${aloneIsBetterFrom} weeks`;
+    return {
+      name: 'A hard bargain',
+      colour: 'var(--color-gold)',
+      why: `On your own you'd have more after ${weeks}`,
+    };
+  }
   if (worth >= FAIR_FROM && ownsMasters && !isShared && !labelWith(labelId)?.predatory) {
     return { name: 'A fair deal', colour: 'var(--color-up)', why: `${royalty}% and your masters stay yours` };
   }

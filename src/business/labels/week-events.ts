@@ -13,19 +13,19 @@ import { changeScore, writeFromLabel } from './standing';
 const FIRST_WEEK = 4;
 const CHANCE = 0.2;
 
-/** What the label may do by itself in a week. */
+/** Something that the label can do on its own. */
 interface LabelEvent {
-  /** How often it stands in the hat. */
+  /** The higher, the more often it is chosen. */
   weight: number;
   canHappen(label: LabelDeal): boolean;
   happen(label: LabelDeal, executive: string): void;
-  /** The part of the week's streams that still makes people talk. */
+  /** The share of the week's streams that still counts for the buzz. */
   heard?: number;
 }
 
 /**
- * The artist's part of a sync fee. The talk about them sets the price, but no song brings more this way than all of them
- * do in a week of streams: buzz grows for years, and would be worth a hundred times the music.
+ * The artist's fee for a song in a film or an ad. It depends on the buzz, but is never more than a week's income from
+ * music. Without this limit, buzz would make it far too high after some years.
  */
 const syncShare = (): number =>
   Math.floor(Math.min(Math.max(0, orZero(state.buzz)) * 2_000, lastWeeksMusic()));
@@ -112,7 +112,7 @@ const EVENTS: readonly LabelEvent[] = [
   },
 ];
 
-/** Now and then the label acts on its own, in a way that follows from how it gets on with the artist. */
+/** Sometimes the label acts on its own, depending on its relationship with the artist. */
 export function _processWeeklyLabelEvents(streams: number): number {
   const { label } = state;
   if (!label.signed) return streams;

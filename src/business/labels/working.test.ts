@@ -91,7 +91,7 @@ it('a no can be taken, mended or fought', () => {
   acceptAnrRejection(1);
   reviseForAnr(2);
   reviseForAnr(2);
-  // Nobody hears a song again that is out.
+  // Released songs can't be revised.
   reviseForAnr(4);
   expect([state.cash, revised.quality]).toEqual([77_000, 100]);
   setChance(() => 0.5);

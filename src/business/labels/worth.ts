@@ -7,21 +7,24 @@ import { beyondWrittenOff } from './written-off';
 
 type Terms = Pick<Offer, 'labelId' | 'albums' | 'baseAdvanceRef' | 'dealType' | 'ownsMasters'>;
 
-/** What each thing that the artist gives up does to the advance: to the one a label dreams of, and to what it can risk. */
+/** The factor for the advance if the artist gives up these rights. */
 const times = ({ dealType, ownsMasters }: Terms, of360: number, ofMasters: number): number =>
   (dealType === '360 Deal' ? of360 : 1) * (ownsMasters ? 1 : ofMasters);
 
-/** The talk about an artist makes a label dream. */
+/** The advance that the buzz would justify. */
 const dreamtOf = (terms: Terms): number => terms.baseAdvanceRef * times(terms, 2, 5);
 
-/** It counts on its part of so many weeks for each album. Whoever bargains hard gets nearly three times that. */
+/**
+ * The label expects to earn its share for this many weeks with each album. A tough negotiator can get nearly three
+ * times as much.
+ */
 const WEEKS_AN_ALBUM = 8;
-/** Every label bets that much on somebody who earns nothing yet. */
+/** The advance that any label risks for an artist without income. */
 const BET = 150_000;
 
 const QUARTER = 12;
 
-/** What the music earns today. Nobody counts on one good week: it is no more than the artist had of everything lately. */
+/** The income from music that can be expected to last: last week's, or the average of all income if that is lower. */
 function steadyMusic(): number {
   const lately = state.financialHistory.slice(-QUARTER);
   const mean = lately.reduce((sum, income) => sum + orZero(income), 0) / lately.length;
@@ -33,14 +36,16 @@ function earnedBack({ labelId, albums }: Terms): number {
   return steadyMusic() * labelsPart * WEEKS_AN_ALBUM * albums;
 }
 
-/** Recordings that stay bring money when the artist is long gone. */
+/** The advance that the label can afford to lose. It is higher if the label keeps the recordings. */
 const canRisk = (terms: Terms): number => Math.max(BET, earnedBack(terms)) * times(terms, 1.2, 1.5);
 
-/** What the label would pay for all that the artist gives up: buzz grows for years, and nobody lends what never comes back. */
+/**
+ * The advance that the label expects to pay: the lower of the two limits, minus what others have lost with the artist.
+ */
 export const expectedAdvance = (terms: Terms): number =>
   beyondWrittenOff(Math.floor(Math.min(dreamtOf(terms), canRisk(terms))));
 
-/** Why it is as much as it is. */
+/** Which of these limits decides the advance. */
 export function reasonFor(terms: Terms): 'buzz' | 'music' | 'bet' {
   if (dreamtOf(terms) <= canRisk(terms)) return 'buzz';
   return earnedBack(terms) > BET ? 'music' : 'bet';

@@ -3,7 +3,9 @@ import { orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 
 interface WrittenOffFields {
-  /** Dollars that labels have lost with the artist: advances that neither royalties nor their own share brought back. */
+  /**
+   * Dollars that labels have lost with the artist, because advances were neither paid back nor earned in another way.
+   */
   advancesWrittenOff: number;
 }
 
@@ -13,27 +15,29 @@ declare module '../../core/record/career' {
 
 keepInCareer<WrittenOffFields>({}, () => ({ advancesWrittenOff: 0 }));
 
-/** What the royalties still owe the label. Whoever leaves it in peace, or renews, is forgiven that. */
+/**
+ * The part of the advance that isn't paid back. It is written off if the player leaves at the end of the contract or
+ * renews it.
+ */
 export const unrecoupedAdvance = (): number =>
   Math.max(0, orZero(state.label.cashAdvance) - orZero(state.label.recouped));
 
-/** The rest of what a label keeps has gone into the records that it paid for. */
+/** The share of the label's income that is profit. The rest pays for making records. */
 const PROFIT = 0.5;
 
-/** What this cycle of the contract has cost the label so far. Below zero it has earned. */
+/** The label's loss in this cycle. Negative if it has made a profit. */
 export function lossOfLabel(): number {
   const { keptByLabel, keptBefore } = state.label;
   return Math.floor(unrecoupedAdvance() - PROFIT * (orZero(keptByLabel) - orZero(keptBefore)));
 }
 
-/** A label that earns with the artist makes good what others have lost. */
+/** Adds the label's loss to the total. A profit reduces it. */
 export function writeOffAdvance(): void {
   state.advancesWrittenOff = Math.max(0, state.advancesWrittenOff + lossOfLabel());
   state.label.keptBefore = orZero(state.label.keptByLabel);
 }
 
 /**
- * Labels talk to each other: none pays once more what another has lost. Otherwise artists would live on signing and
- * leaving.
+ * The advance, minus what other labels have lost with the artist. Otherwise, players could live on signing and leaving.
  */
 export const beyondWrittenOff = (advance: number): number => Math.max(0, advance - state.advancesWrittenOff);

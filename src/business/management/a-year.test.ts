@@ -17,11 +17,14 @@ interface Plan {
   hires?: boolean;
   cash?: number;
   mode?: ManagerMode;
-  /** Of the year: no two are alike. */
+  /** Changes the random numbers of the year. */
   luck?: number;
 }
 
-/** A young artist brings out six singles. All they do beside it is to say which one is next. */
+/**
+ * Plays a year in which a young artist releases six singles. The player does nothing except tell the manager which one
+ * is next.
+ */
 function playYear({ hires = true, cash = 90_000_000, mode = 'auto', luck = 0 }: Plan) {
   recordPage();
   vi.spyOn(console, 'info').mockImplementation(() => {});
@@ -36,7 +39,7 @@ function playYear({ hires = true, cash = 90_000_000, mode = 'auto', luck = 0 }: 
   for (const category of CATEGORIES) state.management.modes[category] = mode;
 
   for (let played = 0; played < 48; played++) {
-    // Each week has its own luck, whatever happened in the one before.
+    // Each week has its own random numbers, so that differences between two runs don't add up.
     setChance(seededChance(luck * 1_000 + played));
     const next = singles.find(({ status }) => status === 'scheduled');
     if (next) setFocus(`song:${next.id}`);
@@ -48,7 +51,7 @@ function playYear({ hires = true, cash = 90_000_000, mode = 'auto', luck = 0 }: 
     streams: singles.reduce((sum, { streams }) => sum + streams, 0),
     hype: singles.reduce((sum, { promotionBudget }) => sum + promotionBudget, 0),
     cash: state.cash,
-    /** As the player reads them. */
+    /** The total from the texts in the log. */
     hypeInLog: log.reduce((sum, text) => sum + Number(/\+(\d+) track hype/.exec(text)?.[1] ?? 0), 0),
     salariesInLog: log.filter((text) => /month paid|salary paid/.test(text)).length,
   };
@@ -65,7 +68,7 @@ test('a year with a manager is another year, and the log tells why', { timeout: 
   expect(managed.salariesInLog).toBe(13);
   expect(Math.round((alone.cash - managed.cash) / SALARY)).toBe(13);
 
-  // Whoever must ask before everything, and is never answered, costs the same and changes nothing.
+  // If the manager has to ask and never gets an answer, the result is the same as without a manager.
   const asking = playYear({ mode: 'ask' });
   expect([asking.salariesInLog, asking.hype, asking.streams]).toEqual([13, 0, alone.streams]);
 });

@@ -14,7 +14,7 @@ beforeEach(() => {
   recordPage();
 });
 
-/** Somebody was hired in week 10, and this is left of the money. */
+/** A career with this much money, in which a manager was hired in week 10. */
 function withManager(cash: number, fields: Partial<ManagerRecord> = {}): ManagerRecord {
   useCareer(career({ week: 10, cash: SALARY }));
   hire('indie');
@@ -59,7 +59,7 @@ it('is paid every four weeks, and asks for more with the third salary', () => {
   answerRaise(true);
   answerRaise(true);
   expect([state.cash, record.salary, record.morale]).toEqual([SALARY, 402_500, 100]);
-  // The last salary does not reach for the raise.
+  // There is enough money for the old salary, but not for the higher one.
   play(22);
   expect([state.cash, record.paused]).toEqual([SALARY, true]);
 });

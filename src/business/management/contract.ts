@@ -6,7 +6,7 @@ import { log, type WeeklyEventLog } from '../../sim/week/week';
 import { hired, note, salary, write } from './manager';
 import { type ManagerProfile, managerWith } from './roster';
 
-/** Weeks from one salary to the next. The texts call them a month. */
+/** The weeks between two salaries, which texts call a month. */
 const MONTH = 4;
 const HIGHEST_SALARY = 20_000_000;
 
@@ -16,10 +16,10 @@ export const firstMonthOf = ({ salary }: ManagerProfile): Price => ({
   tooPoor: ['Not enough cash', `Need ${formatMoney(salary)} for the first month.`],
 });
 
-/** What an artist should earn in a month before a fifth of it goes to a manager. */
+/** A manager should cost at most a fifth of the monthly income. */
 export const sensibleIncome = ({ salary }: ManagerProfile): number => 5 * salary;
 
-/** What the last four weeks brought. */
+/** The income of the last four weeks. */
 export const monthlyIncome = (): number =>
   state.financialHistory.slice(-MONTH).reduce((sum, income) => sum + income, 0);
 
@@ -29,7 +29,7 @@ export const monthlySalary = (): Price => ({
   tooPoor: ['Not enough cash', `Need ${formatMoney(salary())}`],
 });
 
-/** Signs a contract and pays its first month; also that of somebody who was hired under older terms. */
+/** Hires a manager and pays the first month. Also used to accept new terms for an existing manager. */
 export function hire(id: string): void {
   const { management, week } = state;
   const manager = managerWith(id);
@@ -56,7 +56,7 @@ export function hire(id: string): void {
   updateUI();
 }
 
-/** Takes the salary once it is due. False when the manager does nothing more this week. */
+/** Pays the salary if it is due. False if the manager doesn't work this week. */
 export function billMonth(weeklyEventsLog: WeeklyEventLog): boolean {
   const { management, week } = state;
   if (week < management.nextPayWeek || management.lastBillAttempt === week) return true;
@@ -89,7 +89,7 @@ function payMonth(thanks: number): void {
 function missSalary(): void {
   const { management, week } = state;
   management.paused = true;
-  // It is tried again every week; the disappointment comes once.
+  // Payment is tried every week, but the missed one lowers the morale only once.
   if (management.lastMissedPeriod !== management.nextPayWeek) {
     management.lastMissedPeriod = management.nextPayWeek;
     changeMorale(-35);
@@ -114,7 +114,7 @@ function askForRaise(): void {
   note(`Salary raise requested: ${formatMoney(amount)} / month.`);
 }
 
-/** A request that the player has left lying is an answer, too. */
+/** If the player ignores a request for a raise, that counts as a refusal. */
 export function closeRaiseReview(): void {
   const { management, week } = state;
   if (!management.raise || week < management.raise.dueWeek) return;
@@ -140,7 +140,7 @@ export function answerRaise(isAccepted: boolean): void {
   updateUI();
 }
 
-/** The player pays what is overdue instead of waiting for the next week. */
+/** Pays an overdue salary at once. */
 export function payOverdue(): void {
   const { paused, needsContract } = state.management;
   if (!hired() || needsContract || !paused) return;
@@ -149,7 +149,7 @@ export function payOverdue(): void {
   updateUI();
 }
 
-/** Nothing is refunded, and what was posted and submitted stays. */
+/** Dismisses the manager. The salary isn't paid back, and finished tasks stay as they are. */
 export function dismiss(): void {
   if (!hired()) return;
   leave('Contract ended by the artist.');

@@ -16,7 +16,7 @@ export const choices: Ideas = {
     const manager = pick(ROSTER)!;
     return { on: manager.name, price: firstMonthOf(manager), isOnce: true, tap: () => hire(manager.id) };
   },
-  // A manager who may enter awards alone pays their fee at once.
+  // The manager may pay award fees at once, if allowed.
   'ask for a plan': () => hired() && { earns: true, tap: askForPlan },
   'decide about a task': () => {
     const task = pick(pendingTasks());

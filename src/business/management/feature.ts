@@ -12,12 +12,12 @@ declare module '../../core/page' {
   }
   interface Screens {
     openManagement: NoProps;
-    /** What the manager thinks of an offer; the player comes back to it from there. */
+    /** Opens the manager's opinion of an offer. Going back returns to the offer. */
     cvtManagerReviewLabelDeal: LabelOffer;
   }
 }
 
-/** Somebody who does the tedious half of a career. */
+/** Managers, who do routine work for the player. */
 export const management: Feature = {
   views: {
     management: {

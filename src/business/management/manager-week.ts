@@ -6,10 +6,10 @@ import { ABILITIES } from './work/abilities';
 import { preparePlan } from './work/plan';
 import { pendingTasks, run } from './work/tasks';
 
-/** How long a task is remembered, so that its like is not prepared again. */
+/** How many weeks a task is remembered, so that the same one isn't prepared again. */
 const MEMORY = 52;
 
-/** The week of the manager: they are paid, plan, and do what they may do by themselves. */
+/** The manager's week: first the salary, then new tasks, then those that need no approval. */
 export function cvtManagerWeek(weeklyEventsLog: WeeklyEventLog): void {
   const { management, week } = state;
   const manager = hired();

@@ -3,33 +3,32 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { type ManagerProfile, managerWith } from './roster';
 
-/** Who manages the player, whether they work at the moment or not. */
+/** The player's manager, even if they aren't working at the moment. */
 export const hired = (): ManagerProfile | undefined => managerWith(state.management.managerId);
 
-/** Who works for the player now: hired, paid and under a contract that the player has seen. */
+/** The manager if they are working: paid, and under the current kind of contract. */
 export function atWork(): ManagerProfile | undefined {
   const { needsContract, paused } = state.management;
   return needsContract || paused ? undefined : hired();
 }
 
-/** Before the player asks something of them. */
 export function refuseWhilePaused(): void {
   if (atWork()) return;
   throw new Refusal('Management is paused', 'Settle the contract or the salary first.');
 }
 
-/** Dollars for four weeks: what was agreed, not what the roster asks of others. */
+/** The agreed salary for four weeks, in dollars. The roster may show another one by now. */
 export const salary = (): number => state.management.salary || hired()?.salary || 0;
 
 const LONGEST_LOG = 160;
 
-/** Writes down what happened, for the player to read. */
+/** Adds a line to the log that the player can read. */
 export function note(text: string): void {
   const { management, week } = state;
   management.activity = [{ week, text }, ...management.activity].slice(0, LONGEST_LOG);
 }
 
-/** The manager writes to the player. */
+/** Sends a mail from the manager. */
 export function write(subject: string, body: string): void {
   const sender = hired()?.name ?? 'Management';
   sendMail('management', { sender, subject, body, time: `Game week ${state.week}` });

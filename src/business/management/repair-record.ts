@@ -6,13 +6,13 @@ import { CATEGORIES } from './work/abilities';
 
 const MODES: readonly unknown[] = ['off', 'ask', 'auto'] satisfies ManagerMode[];
 
-/** What older games kept beside it. */
+/** Fields from older versions. */
 interface OlderRecord extends Omit<ManagerRecord, 'modes'> {
   modes: Record<string, unknown>;
   bookings?: { status?: string }[];
 }
 
-/** A career was read: its contract and figures are made such that every rule can work with them. */
+/** Repairs the manager's data after a career was loaded. */
 export function repairManagement(): void {
   const record = state.management as OlderRecord;
   record.tasks = record.tasks.filter((task) => CATEGORIES.includes(task?.category));
@@ -26,7 +26,7 @@ export function repairManagement(): void {
   record.morale = within(0, record.morale, 100);
 }
 
-/** Nobody is charged the salary of today for what was agreed under the terms of yesterday. */
+/** Managers hired under older terms don't work, and cost nothing, until the player has agreed to the new ones. */
 function endOlderTerms(record: OlderRecord): void {
   if (record.managerId) Object.assign(record, { needsContract: true, paused: true });
   record.modes.chirp = record.modes.social ?? 'ask';

@@ -1,6 +1,8 @@
 import { names } from '../../data/names';
 
-/** Everybody with one of these given names and one of these family names can be hired. Careers keep their place here. */
+/**
+ * Each combination of a first and a last name is a manager. Careers store their number, so only add names at the end.
+ */
 export const GIVEN_NAMES = names`
   Alex, Avery, Casey, Devon, Emery, Jamie, Morgan, Noor, Quinn, Riley, Robin, Sasha`;
 export const FAMILY_NAMES = names`

@@ -2,14 +2,14 @@ import { FAMILY_NAMES, GIVEN_NAMES } from './roster.data';
 
 export type Tier = 1 | 2 | 3;
 
-/** Somebody who can be hired. Their id is what a career keeps of them. */
+/** A manager who can be hired. Careers only store the id. */
 export interface ManagerProfile {
   id: string;
   name: string;
   tier: Tier;
-  /** Dollars for four weeks. */
+  /** The salary for four weeks in dollars. */
   salary: number;
-  /** How much hype a campaign of theirs brings. */
+  /** The hype that one of their campaigns adds. */
   lift: number;
 }
 
@@ -17,7 +17,7 @@ interface TierTerms {
   name: string;
   role: string;
   capabilities: readonly string[];
-  /** Of those who follow the first one: where salary and lift begin, and where the salary ends. */
+  /** The range of salaries and of campaign strength within this tier. */
   salaries: readonly [low: number, high: number];
   lifts: readonly [base: number, step: number];
 }
@@ -58,7 +58,7 @@ export const TIERS: Record<Tier, TierTerms> = {
 
 const A_TIER = 40;
 
-/** Everybody the player can choose from. */
+/** All managers who can be hired. */
 export const ROSTER: readonly ManagerProfile[] = [
   { id: 'indie', name: 'Mara Ellison', tier: 1, salary: 350_000, lift: 500 },
   { id: 'growth', name: 'Theo Lindqvist', tier: 2, salary: 3_200_000, lift: 1_200 },

@@ -3,14 +3,14 @@ import { FIELD } from '../../ui/text-field';
 interface AmountFieldProps {
   id: string;
   label: string;
-  /** 0 for an empty field. */
+  /** 0 if the field is empty. */
   value: number;
   onChange: (value: number) => void;
-  /** In digits. */
+  /** The maximum number of digits. */
   longest?: number;
 }
 
-/** A whole number that is typed: nothing else gets in. */
+/** A field for a whole number. Other characters are ignored. */
 export const AmountField = ({ id, label, value, onChange, longest = 6 }: AmountFieldProps) => (
   <label class="block min-w-0 flex-1">
     <span class="small">{label}</span>

@@ -2,7 +2,7 @@ import { pickImage, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 
-/** What a store can be painted in; the first is the usual one. */
+/** Colours for the store. The first one is the default. */
 export const PAGE_COLORS = [
   ['#fff5d6', 'Butter'],
   ['#f8e7e2', 'Rose'],
@@ -23,7 +23,7 @@ export function ms4SetPageColor(colour: string): void {
 
 const picks = careerMemory(() => 0);
 
-/** The photo above the products. Of several that are on their way the one chosen last counts. */
+/** Lets the player choose a photo for the top of the store. If several are loading, the last choice counts. */
 export async function pickMerchBannerImage(): Promise<void> {
   const pick = picks.value + 1;
   picks.set(pick);

@@ -3,7 +3,7 @@ import type { PackDesign } from '../../core/record/merch';
 import { typeOf } from '../../data/merch-types';
 
 const LEAST_SETUP = 250;
-/** Of what it usually sells for. */
+/** The cost of one piece, as a share of its usual price. */
 const UNIT_COST_RATE = 0.35;
 
 export const merchUnitCost = (type: string): number =>
@@ -13,7 +13,7 @@ export const setupCost = (type: string): number => Math.max(LEAST_SETUP, typeOf(
 
 const units = (stock: unknown): number => Math.max(1, orZero(stock));
 
-/** Of one run. */
+/** The price of one production run. */
 export const merchProductionCost = (type: string, stock: number): number =>
   Math.round(setupCost(type) + units(stock) * merchUnitCost(type));
 
@@ -22,10 +22,10 @@ const DISCS: Record<PackDesign['vinylFormat'], number> = { single: 1, double: 2,
 export const merchCreatorVinylDiscCount = (format: PackDesign['vinylFormat'] | undefined): number =>
   DISCS[format ?? 'single'] ?? 1;
 
-/** Another record in the sleeve costs less than the first. */
+/** Each further record in the same sleeve costs this share of the first. */
 export const FURTHER_DISC = 0.72;
 
-/** The same for whatever is made in the studio: an album on two records costs almost twice as much. */
+/** The production price of a product from the studio. A double album costs almost twice as much as a single record. */
 export function merchCreatorProductionCost(
   type: string,
   stock: number,

@@ -18,7 +18,7 @@ export const looks: Looks = ({ career }) => [
   { screen: 'openFullMerchCreator', taps: ['Continue to design', 'Continue to price'] },
   { screen: 'openFullMerchCreator', given: UNFINISHED },
   { screen: 'openFullMerchCreator', given: UNFINISHED, taps: ['Resume', 'Close'] },
-  // In a store that sells.
+  // Looks of a store with products.
   ...of(career.merch[0]?.id, [
     { screen: 'openMerchDetail' },
     { screen: 'openMerchDetail', taps: ['Restock'] },

@@ -20,14 +20,14 @@ declare module '../../core/page' {
     'merch-studio': NoProps;
   }
   interface Screens {
-    /** The studio, for a new product. */
+    /** Opens the studio for a new product. */
     openFullMerchCreator: Commission;
-    /** One product, and how many more of it to make. */
+    /** Opens the restock sheet. `units` is a suggestion. */
     restockMerch: { id: MerchItem['id']; units?: number };
   }
 }
 
-/** Where products are designed and sold. */
+/** The merch store and its studio. */
 export const merch: Feature = {
   views: {
     merch: {

@@ -1,29 +1,38 @@
+import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import type { MerchDemandSignals, MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
 import { getMerchDemandSignals } from './market/signals';
 
+type Linked = Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType'>;
 type Counted = Pick<MerchItem, 'stock' | 'maxStock'>;
 
-/** Everything that was ever made and is no longer there, also what went into bundles. */
+/** All units that are no longer in stock, including those moved into bundles. */
 export const unitsSold = ({ stock, maxStock }: Counted): number =>
   Math.max(0, (count(maxStock) || count(stock)) - count(stock));
 
 export const isSoldOut = ({ stock }: Counted): boolean => count(stock) <= 0;
 
-/** "Sold out" says more than that it was a pre-order. */
+/** "Sold out" has priority over "Pre-order". */
 export const statusOf = (item: MerchItem): 'Sold out' | 'Pre-order' | 'Active' =>
   isSoldOut(item) ? 'Sold out' : item.status === 'preorder' ? 'Pre-order' : 'Active';
 
-/** "Hot · 1.42×" */
+/** The current title of the music that belongs to a product, because the player may have renamed it. */
+export function linkedTitle({ linkedMusic, linkedMusicId, linkedMusicType }: Linked): string {
+  const works: readonly { id: number; title: string }[] =
+    linkedMusicType === 'song' ? state.songs : state.projects;
+  return works.find(({ id }) => sameId(id, linkedMusicId))?.title || linkedMusic || '';
+}
+
+/** The demand as text: "Hot · 1.42×". */
 export const inWords = ({ tone, demandMultiplier }: MerchDemandSignals): string =>
   `${tone} · ${(demandMultiplier || 1).toFixed(2)}×`;
 
-/** Of a product without a cost of its own. */
+/** The cost as a share of the price, for products without a cost of their own. */
 const COST_RATE = 0.55;
 const WEEKS = 6;
 
-/** What the whole store has done, and which weeks did it. */
+/** The totals of the store, and its last weeks. */
 export function storeFigures() {
   const { merch } = state;
   const sum = (figure: (item: MerchItem) => number) => merch.reduce((all, item) => all + figure(item), 0);
@@ -46,7 +55,7 @@ export function storeFigures() {
   };
 }
 
-/** What the last six weeks have brought together by then, and what of it only paid for the products. */
+/** The running total of the last six weeks, and the part of it that only covers the cost. */
 export function lastWeeks(merch: readonly MerchItem[]): { cost: number; total: number }[] {
   const weeks: { cost: number; total: number }[] = [];
   let [cost, total] = [0, 0];

@@ -9,9 +9,11 @@ import '../../wiring/week';
 import { MERCH_TYPES } from '../../data/merch-types';
 import { barsOf, merchBarcodeValue } from '../../imaging/products/barcode';
 import { sizeOnSide } from '../../imaging/products/print-area';
+import { tapeLabel } from '../../imaging/products/printed-words';
+import { renamePlayer } from '../../world/industry/rename-player';
 import { checkBundleItems } from './bundle-items';
 import { merchCreatorProductionCost, merchProductionCost, merchUnitCost } from './costs';
-import { lastWeeks, storeFigures, unitsSold } from './figures';
+import { lastWeeks, linkedTitle, storeFigures, unitsSold } from './figures';
 import { sellMerch } from './market/sell-merch';
 import { getMerchDemandSignals } from './market/signals';
 import { _checkMerchMilestones } from './milestones';
@@ -119,7 +121,7 @@ it('pays for the first run, puts it on sale and tells the fans', () => {
     maxStock: 100,
     unitCost: 11,
     status: 'active',
-    // Others draw a CD and a tape from them.
+    // Other screens draw a CD and a cassette from these fields.
     cdLine1: 'Vera Lune',
     casLine1: 'Vera Lune',
     casBodyA: '#111111',
@@ -195,6 +197,22 @@ it('belongs to the release whose cover it wears, unless that would cost it fans'
   expect(draft.value?.graphics.map(({ ref }) => ref)).toEqual(['0.jpg']);
 });
 
+test.each<[Partial<MerchDraft>, boolean]>([
+  [{}, false],
+  [{ casLine1: ' ' }, false],
+  [{ casLine1: 'Live in Ghent' }, true],
+  [{ merchTitle: 'Demos' }, true],
+])('a tape with %o waits for its maker: %s', (fields, isKept) => {
+  openStudio({ type: 'cassette' });
+  draft.change(fields);
+  expect(draft.kept !== null).toBe(isKept);
+});
+test('a tape without words of its own goes by the name that its artist has today', () => {
+  const tape = made({ type: 'cassette', name: 'Tape' });
+  expect(tapeLabel(tape)).toEqual(['Tape', 'Vera Lune']);
+  renamePlayer('Vera');
+  expect(tapeLabel(tape)).toEqual(['Tape', 'Vera']);
+});
 test('a design that has waited lets go of a song that was scrapped meanwhile', () => {
   const tide = song({ title: 'Tide' });
   state.songs = [tide];
@@ -219,7 +237,7 @@ test.each([
   useCareer(career({ projects: [album] }));
   draft.set({ ...newDraft(type), color });
   putCover(coversOnShelf()[0]!);
-  // A poster has the name of the artist already.
+  // A poster gets the artist's name automatically.
   if (type !== 'poster') writeOn('TOUR');
   const { graphics } = draft.value!;
   const [cover, word] = graphics;
@@ -264,7 +282,7 @@ it('promotes a drop once a week, and only what can be bought', () => {
   expect(() => promoteMerch(shirt.id)).toThrow('Restock it first');
 });
 
-/** The store over the three weeks of a campaign, always with the same luck. */
+/** The store's results over three weeks with this many campaigns. The luck is always the same. */
 function threeWeeks(weeklyStreams: number, campaigns: number) {
   const album = project({ title: 'Night Swimming', status: 'released' });
   const track = song({ project: album.id, weeklyStreams, streams: 9 * weeklyStreams });
@@ -289,7 +307,7 @@ it('a campaign is worth its price for what fans want, as its button says', () =>
   expect(more / plain!.price).toBeGreaterThan(1.7);
   expect(more / plain!.sales).toBeCloseTo(1, 1);
   expect(plain!.pays).toBe(true);
-  // They come for one thing.
+  // New customers only buy one thing, so a second campaign adds little.
   expect(both!.taken - promoted!.taken).toBeLessThan(plain!.price);
   expect(threeWeeks(0, 0)).toMatchObject({ pays: false });
 });
@@ -326,6 +344,7 @@ it('a bundle keeps its fans when its album is called something else', () => {
   sellMerch();
   const before = [bundle, older].map((each) => getMerchDemandSignals(each).musicScore);
   album.title = 'Day Swimming';
+  expect(linkedTitle(bundle)).toBe('Day Swimming');
   expect([bundle, older].map((each) => getMerchDemandSignals(each).musicScore)).toEqual(before);
   expect(before[0]).toBeGreaterThan(50);
 });

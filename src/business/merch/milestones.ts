@@ -8,7 +8,7 @@ const REVENUES = [
   [10_000_000, '$10M'],
 ] as const;
 
-/** What a store reaches once in its life. */
+/** Announces milestones that the store has just reached. Each is announced once. */
 export function _checkMerchMilestones(): void {
   state.merchMilestones ??= {};
   const reached = state.merchMilestones;

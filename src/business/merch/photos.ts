@@ -1,6 +1,6 @@
 import { isMerchType, type MerchType } from '../../data/merch-types';
 
-/** Of the blank product, for whoever shows a single picture of it. */
+/** Photos of the blank products, for places with a single picture. */
 const PHOTOS: Record<MerchType, string> = {
   tshirt: 'tshirt-front-v2',
   hoodie: 'hoodie-front-v2',

@@ -8,7 +8,7 @@ interface RunChipsProps {
   onChange: (units: number) => void;
 }
 
-/** How many to make, without typing. */
+/** Buttons for the number of units. */
 export function RunChips({ units, aWeek, onChange }: RunChipsProps) {
   return (
     <div class="flex flex-wrap gap-2">

@@ -4,10 +4,10 @@ import type { WeeklyEventLog } from '../../sim/week/week';
 import { isSoldOut } from './figures';
 import { nextRun } from './runs';
 
-/** Who sells out of more in one week reads the rest in the store. */
+/** The review lists this many products. The store shows the rest. */
 const MOST_LINES = 3;
 
-/** An empty shelf earns nothing: the review names what has just been sold out, and each line leads to its next run. */
+/** Tells the player in the weekly review which products have just sold out. A tap opens the restock sheet. */
 export function tellSoldOut(log: WeeklyEventLog): void {
   const gone = state.merch
     .filter((item) => isSoldOut(item) && !item.isKnownSoldOut)

@@ -12,15 +12,15 @@ import { newDraft } from './studio/draft';
 import { productionPrice } from './studio/launch';
 import { storeOutlook } from './studio/outlook';
 
-/** A first run is advised where it has paid for itself after so many weeks. */
+/** A product is suggested if its first run pays for itself within this many weeks. */
 const PATIENCE = 6;
 
-/** Fans would buy what the store doesn't have. */
+/** Suggests a product that the store lacks, or a restock. */
 export function worthMaking(): Invitation | undefined {
   if (state.merch.length === 0) return firstProduct();
   const gone = missedMost();
   const advice = gone && anotherRun(gone);
-  // Most stores have something old that nobody misses.
+  // Most stores have old products that nobody misses, so a single one being sold out isn't worth a note.
   return advice || state.merch.every(isSoldOut) ? { call: 'Sold out', advice } : undefined;
 }
 
@@ -43,7 +43,7 @@ function firstProduct(): Invitation | undefined {
 export const missedMost = (): MerchItem | undefined =>
   state.merch.filter(isSoldOut).sort((one, other) => other.revenue - one.revenue)[0];
 
-/** Nothing where fans buy other things instead. */
+/** Suggests a restock, unless fans would just buy other products instead. */
 function anotherRun(item: MerchItem): Invitation['advice'] {
   const price = restockPrice(item, FIRST_RUN);
   const aWeek = likelyTakings(item) - likelyTakings();

@@ -13,7 +13,7 @@ declare module '../../core/page' {
   }
 }
 
-/** What the career has reached, and the records of others that it may break. */
+/** Milestones of the career, and world records that it may break. */
 export const achievements: Feature = {
   views: {
     achievements: {

@@ -1,7 +1,7 @@
 export type Measure = 'streams' | 'fans' | 'cash' | 'songs';
 
 export interface Milestone {
-  /** Careers keep it. */
+  /** Stored in careers, so it never changes. */
   id: string;
   title: string;
   desc: string;

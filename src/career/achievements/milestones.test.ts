@@ -12,7 +12,7 @@ function week(): WeeklyEventLog {
 
 test('what is reached is told once and stays', () => {
   useCareer(career({ fans: 999, songs: [song({ status: 'unreleased' })] }));
-  // Nobody has made a debut with what lies in the vault.
+  // An unreleased song doesn't count as a debut.
   expect(week()).toEqual([]);
   state.songs[0]!.status = 'released';
   state.cash = 1_000;

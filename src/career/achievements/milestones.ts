@@ -13,20 +13,20 @@ const MEASURES: Record<Measure, () => number> = {
   songs: () => state.songs.filter(wasReleased).length,
 };
 
-/** Where the career stands on the way to each. */
+/** The current figure for each kind of milestone. */
 export function measure(): Record<Measure, number> {
   const { streams, fans, cash, songs } = MEASURES;
   return { streams: streams(), fans: fans(), cash: cash(), songs: songs() };
 }
 
-/** What was reached since the last look is unlocked for good, and told once. */
+/** Unlocks milestones that were reached since the last check, and reports each of them once. */
 export function checkAchievements(log: WeeklyEventLog): void {
   for (const { title } of unlockReached()) {
     log.push({ kind: 'hype', parts: ['🏅 Milestone reached: ', { bold: title }] });
   }
 }
 
-/** The player looks while the week is still running. */
+/** Called when the player opens the milestones, so that they are up to date in the middle of a week. */
 export function lookAtMilestones(): void {
   if (unlockReached().length > 0) updateUI();
 }

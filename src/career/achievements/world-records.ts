@@ -3,14 +3,14 @@ import { isReleased } from '../../core/record/is-it-out';
 
 export interface WorldRecord {
   id: string;
-  /** The holder, or the work that set it. */
+  /** The name of the artist or work that holds the record. */
   title: string;
   desc: string;
   holder: string;
   target: number;
-  /** "$" stands in front of the figure, anything else behind it. */
+  /** "$" is written before the figure, other units after it. */
   unit: '' | '$' | ' Copies';
-  /** Where the career stands. From `target` on the record is broken. */
+  /** The career's figure. The record is broken when it reaches `target`. */
   check: (career: Career) => number;
 }
 

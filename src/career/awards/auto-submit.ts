@@ -12,7 +12,7 @@ import { _awardPayEntryFee, addEntry, entryFee, isEntered } from './entries';
 import { candidatesFor } from './submissions';
 import { theShow } from './the-show';
 
-/** In how many categories the player was entered, or why in none. */
+/** The number of categories entered, or the reason why there are none. */
 export interface AutoSubmission {
   entered: number;
   reason?: 'already' | 'cash' | 'none';
@@ -20,7 +20,7 @@ export interface AutoSubmission {
 
 type Mode = NonNullable<Settings['autoSubmitMode']>;
 
-/** Which work of several is entered where the player doesn't choose. */
+/** Which work is entered automatically if several fit. */
 export const SUBMIT_MODES: Readonly<Record<Mode, readonly [name: string, line: string]>> = {
   best: ['Best Stats', 'Strongest'],
   balanced: ['Balanced', 'Middle'],
@@ -44,7 +44,7 @@ export function setAutoSubmitMode(mode: string): void {
   saveGame();
 }
 
-/** A thousand streams weigh as much as a point of quality. */
+/** A thousand streams count as much as a point of quality. */
 const worth = ({ quality, reach }: Contender): number => 1_000 * quality + reach;
 
 export function _autoSubmitPick(candidates: readonly Contender[], mode: Mode): Contender | undefined {
@@ -53,7 +53,7 @@ export function _autoSubmitPick(candidates: readonly Contender[], mode: Mode): C
   return ranking[mode === 'balanced' ? Math.floor(ranking.length / 2) : 0];
 }
 
-/** The game tries again every week, and says once a season what stands in the way. */
+/** Explains why the game couldn't enter the player. It tries every week but says this only once a season. */
 export function tellWhySkipped(show: AwardShow, reason: string, message: string): void {
   const mark = `${show.id}_${awardSeasonYear()}_skipped-${reason}`;
   if (state.awardSeasonFlags[mark]) return;
@@ -61,7 +61,7 @@ export function tellWhySkipped(show: AwardShow, reason: string, message: string)
   showToast('Auto-Submit Skipped', message, 'error');
 }
 
-/** Enters a fitting work in every category of a show, for one fee. Nothing during a career break. */
+/** Enters a suitable work in every category of a show, for one fee. Does nothing during a career break. */
 export function _runAutoSubmit(
   show: AwardShow,
   mode: Mode,

@@ -7,13 +7,13 @@ import { state } from '../../core/state';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from './award-shows.data';
 import { hasAttended } from './record';
 
-/** What became of the player in one category of one season. */
+/** The player's result in one category of one season. */
 export type AwardRow = Omit<AwardHistoryEntry, 'uid'>;
 
-/** The one count of the player's wins and nominations. */
+/** The player's total wins and nominations. Use these numbers everywhere. */
 export interface AwardTotals {
   wins: number;
-  /** A win is a nomination, too. */
+  /** Includes wins. */
   nominations: number;
   log: AwardRow[];
 }
@@ -25,7 +25,8 @@ type Sighting = Pick<AwardRow, 'showId' | 'category' | 'result'> & {
 };
 
 /**
- * Writes down a nomination or a win. A category of a season has one row: it can rise to a win, and never falls back.
+ * Records a nomination or a win. Each category of a season has one row, which can change from nominated to won but not
+ * back.
  */
 export function _logAwardHistory(row: Omit<Sighting, 'year'> & { year?: number }): AwardHistoryEntry {
   const { showId, category, result, title, img } = row;
@@ -52,7 +53,9 @@ export function _logAwardHistory(row: Omit<Sighting, 'year'> & { year?: number }
   return written;
 }
 
-/** Careers have kept their awards in several places. Each is counted once, wherever it was seen first. */
+/**
+ * Counts all awards. Older careers store them in several places, so each one is only counted where it is found first.
+ */
 export function getAwardTotals(): AwardTotals {
   const rows = new Map<string, AwardRow>();
   for (const { year, showId, category, result, title, img } of sightings()) {
@@ -91,11 +94,11 @@ interface SeasonNomination {
   year: number;
   category: AwardCategory;
   nominee: SeasonNominee;
-  /** The player was there: before the night nothing is decided. */
+  /** True only after the ceremony, and if the player attended. */
   hasWon: boolean;
 }
 
-/** Where the player stands in the lists of past seasons. */
+/** The player's nominations in the lists of past seasons. */
 export function* seasonNominations(): Generator<SeasonNomination> {
   for (const [key, season] of Object.entries<AwardSeasonResult | null>(state.awardSeason)) {
     const cut = key.lastIndexOf('_');

@@ -6,33 +6,33 @@ export interface AwardShow {
   shortName: string;
   desc: string;
   img: string;
-  /** Weeks of the game year, from 1 to 48: entries open, nominations are decided, the night itself. */
+  /** Weeks of the game year, from 1 to 48. Entries open in the first; the nominations and the ceremony follow below. */
   submissionWeek: number;
   nomWeek: number;
   eventWeek: number;
   /** From 65 to 100. */
   prestige: number;
-  /** The entry fee, once a season. */
+  /** The entry fee for a season. */
   cost: number;
-  /** For each category won. */
+  /** For each award won. */
   winBonus: { buzz: number; cash: number; fans: number };
-  /** Once a season, for any nomination. */
+  /** Once a season, if there is any nomination. */
   nomBonus: { cash: number };
-  /** Its account on Chirp. */
+  /** The show's account on Chirp. */
   handleKey: string;
   venue: string;
-  /** In the order of the night. */
+  /** In the order of the ceremony. */
   categories: readonly AwardCategory[];
 }
 
 export interface AwardCategory {
-  /** Unique across all shows. */
+  /** Unique among all shows. */
   id: string;
-  /** Words in it set rules of their own: "new", "solo", "collaboration", and for artists the genre. */
+  /** Some words in the name have an effect: "new", "solo", "collaboration" and, for artists, genres. */
   name: string;
   type: AwardedWork;
   desc: string;
-  /** A work must be of one of them. */
+  /** The genres that are accepted. Empty for all. */
   genres?: readonly string[];
   gender?: 'Male' | 'Female';
 }
@@ -67,7 +67,10 @@ const artist = (id: string, name: string, desc: string, gender?: 'Male' | 'Femal
   ...(gender && { gender }),
 });
 
-/** The award shows of every game year. Careers refer to shows and categories by id, and to categories won by name. */
+/**
+ * All award shows of a game year. Careers store the ids of shows and categories, and the names of categories that were
+ * won.
+ */
 export const AWARD_SHOWS: readonly AwardShow[] = [
   {
     id: 'grammy',

@@ -1,21 +1,22 @@
+import { untilWeekOfYear } from '../../common/distance';
 import { awardWeekOfYear } from '../../core/award-year';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
 import { phaseOf } from './phase';
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
-/** Of a week of the game year: four make a month. */
+/** The month of a week of the game year. */
 const monthOf = (week: number): string => MONTHS[Math.min(11, Math.floor((Math.max(1, week) - 1) / 4))]!;
 const weekInMonth = (week: number): string => `${monthOf(week)} wk${((Math.max(1, week) - 1) % 4) + 1}`;
 
-/** "Feb wk2 – Apr wk1": from the first entry to the night. */
+/** The season as text, from the first entries to the ceremony: "Feb wk2 – Apr wk1". */
 export const seasonDates = ({ submissionWeek, eventWeek }: AwardShow): string =>
   `${weekInMonth(submissionWeek)} – ${weekInMonth(eventWeek)}`;
 
-/** In the order of their nights. */
+/** In the order of their ceremonies. */
 export const SHOWS_OF_THE_YEAR = [...AWARD_SHOWS].sort((one, other) => one.eventWeek - other.eventWeek);
 
-/** The show that matters most this week. */
+/** The show at the top of the page: the one that is closest to its ceremony. */
 export function featuredShow(week = awardWeekOfYear()): AwardShow {
   return (
     SHOWS_OF_THE_YEAR.find(({ eventWeek }) => eventWeek === week) ??
@@ -27,12 +28,12 @@ export function featuredShow(week = awardWeekOfYear()): AwardShow {
 
 interface Status {
   text: string;
-  /** Something can be done or is going on. */
+  /** The season is in progress. */
   isOn: boolean;
   isTonight?: true;
 }
 
-/** How the featured show says where it is. */
+/** The state of the season as text, for the show at the top. */
 export function featuredStatus(show: AwardShow, week?: number): string {
   const phase = phaseOf(show, week);
   if (phase === 'ceremony') return 'Ceremony tonight';
@@ -40,18 +41,18 @@ export function featuredStatus(show: AwardShow, week?: number): string {
   return phase === 'open' ? 'Submissions open' : 'Upcoming season';
 }
 
-/** The same on the card of any show. */
+/** The same for the card of a show. */
 export function cardStatus(show: AwardShow, week?: number): Status {
   const phase = phaseOf(show, week);
   if (phase === 'ceremony') return { text: 'Live tonight', isOn: true, isTonight: true };
   if (phase === 'nominations') return { text: 'Voting open', isOn: true };
   if (phase === 'open') return { text: 'Submissions open', isOn: true };
-  return { text: `${monthOf(show.eventWeek)} · Wk ${show.eventWeek}`, isOn: false };
+  return { text: `${monthOf(show.eventWeek)} · ${untilWeekOfYear(show.eventWeek)}`, isOn: false };
 }
 
 const FIRST_EDITION = 2024;
 
-/** "11th": how often it was held by that year. */
+/** Which time a show takes place in this year: "11th". */
 export function editionOf(year: number): string {
   const edition = Math.max(1, year - FIRST_EDITION + 1);
   const rest = edition % 100;

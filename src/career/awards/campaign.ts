@@ -16,9 +16,9 @@ interface Step {
   cash: number;
   energy: number;
   strength: number;
-  /** What it adds to the quality by which entries are remembered. */
+  /** The quality points that it adds to the entries. */
   quality: number;
-  /** In one season. */
+  /** How often it can be done in a season. */
   limit: number;
 }
 
@@ -68,20 +68,20 @@ export const campaignDefs = {
 export type CampaignAction = keyof typeof campaignDefs;
 export const CAMPAIGN_ACTIONS = Object.keys(campaignDefs) as CampaignAction[];
 
-/** What a season allows, all together. */
+/** The strength if everything is done as often as possible. */
 export const FULL_CAMPAIGN = Object.values(campaignDefs).reduce(
   (sum, { strength, limit }) => sum + strength * limit,
   0,
 );
 
-/** This season's. One that has not begun has no strength. */
+/** The campaign of this season. If there is none, an empty one. */
 export const campaignAt = (show: Pick<AwardShow, 'id'>): AwardCampaign => {
   const year = awardSeasonYear();
   const begun = state.awardCampaigns[_awardFeeKey(show, year)];
   return begun ?? { showId: show.id, year, strength: 0, actions: {}, spent: 0 };
 };
 
-/** The same, written down. */
+/** The same, stored in the career so that it can be changed. */
 export const keepCampaign = (show: Pick<AwardShow, 'id'>): AwardCampaign =>
   (state.awardCampaigns[_awardFeeKey(show, awardSeasonYear())] = campaignAt(show));
 
@@ -100,13 +100,13 @@ export const campaignPrice = ({ shortName }: AwardShow, action: CampaignAction) 
   } satisfies Price;
 };
 
-/** Nobody votes for what was not entered. */
+/** Refuses a campaign if the player has no entry. */
 export function refuseWithoutEntry(show: AwardShow): void {
   if (activeEntries(show).length > 0) return;
   throw new Refusal('Submit First', 'Submit eligible work before starting a campaign.');
 }
 
-/** Every entry in the running gains by it, in all categories alike. */
+/** Adds the effect of a campaign to all entries that aren't decided yet. */
 export function cvtRunAwardCampaign(show: AwardShow, action: CampaignAction): void {
   const { strength, quality, limit } = campaignDefs[action];
   refuseWithoutEntry(show);

@@ -4,10 +4,10 @@ import { campaignAt, FULL_CAMPAIGN } from './campaign';
 import type { Contender } from './contender';
 import { isShortlisted, type Points, pointsOf, wouldWin } from './score';
 
-/** So many kinds of luck, evenly spread, meet each other. */
+/** Random numbers, evenly spread from 0 to 1. The chance of a nomination is worked out from all pairs of them. */
 const LUCKS = Array.from({ length: 20 }, (_, place) => (place + 0.5) / 20);
 
-/** How likely a nomination is, from 0 to 1: the jury itself is asked, at every kind of luck. */
+/** The chance of a nomination, from 0 to 1. It asks the real jury with every kind of luck. */
 export function chanceOfNomination(show: Pick<AwardShow, 'prestige'>, points: Points): number {
   let nominated = 0;
   for (const mood of LUCKS) {
@@ -27,8 +27,8 @@ export function chanceOfNomination(show: Pick<AwardShow, 'prestige'>, points: Po
 const NIGHTS = 400;
 
 /**
- * How likely a nomination becomes a win, from 0 to 1: so many nights are held, always with the same luck. `areNew` when
- * it is an award for newcomers.
+ * The chance that a nominee wins, from 0 to 1. It simulates many ceremonies, always with the same random numbers.
+ * `areNew` is set for newcomer awards.
  */
 export const chanceToWin = (show: Pick<AwardShow, 'prestige'>, points: Points, areNew = false): number =>
   withChance(seededChance(1), () => {
@@ -37,13 +37,13 @@ export const chanceToWin = (show: Pick<AwardShow, 'prestige'>, points: Points, a
     return won / NIGHTS;
   });
 
-/** "Over 99%": only what can't happen is 0, and only what must is 100. */
+/** The chance as text. 0% and 100% are only used for certain results; otherwise it is "under 1%" or "over 99%". */
 export function chanceText(chance: number): string {
   if (chance > 0.99 && chance < 1) return '99%';
   return `${chance > 0 ? Math.max(1, Math.round(100 * chance)) : 0}%`;
 }
 
-/** What would make a nomination likelier, and how likely it would be then. */
+/** Something that would improve the chance of a nomination, and the new chance. */
 export interface Lift {
   icon: string;
   what: string;
@@ -51,7 +51,7 @@ export interface Lift {
   chance: number;
 }
 
-/** The most helpful first. What the jury would hardly notice is not named. */
+/** The most effective first. Changes with hardly any effect are left out. */
 export function liftsFor(show: AwardShow, contender: Contender, campaign: number): Lift[] {
   const now = chanceOfNomination(show, pointsOf(contender, campaign));
   const { type, peakRank, reach, quality } = contender;

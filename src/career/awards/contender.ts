@@ -4,17 +4,18 @@ import { sameId } from '../../core/ids';
 import { within } from '../../core/numbers';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import type { MusicVideo } from '../../core/record/catalogue';
-import { isReleased } from '../../core/record/is-it-out';
+import { isReleased, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import { cameOutAgain, type Song } from '../../core/record/song';
 import type { AwardedWork, Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
+import { videoFormat } from '../../data/video-formats';
 import { streamsOf } from '../../music/catalog/by-album';
 import { ownSongs } from '../../music/catalog/ownership';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 
-/** What can be entered for an award: a work of the player, or the whole career. */
+/** Something that can be entered for an award: a work, or the artist. */
 export interface Contender {
   type: AwardedWork;
   id: number | string;
@@ -22,18 +23,18 @@ export interface Contender {
   img: string | null;
   /** From 0 to 100. */
   quality: number;
-  /** All that it was ever streamed or watched. */
+  /** All streams or views so far. */
   reach: number;
-  /** The best rank it has had on a chart. */
+  /** The best rank on any chart. */
   peakRank?: number;
-  /** Those that its categories may ask for. */
+  /** The genres that categories can ask for. */
   genres: readonly string[];
   hasGuests: boolean;
-  /** What it is and how it does. */
+  /** The kind of work and its success, as text. */
   line: string;
 }
 
-/** What nobody has judged is of middling quality. */
+/** The quality of works without a rating. */
 const UNJUDGED = 50;
 const UNJUDGED_VIDEO = 60;
 
@@ -43,8 +44,8 @@ const meanQuality = (songs: readonly Song[]): number =>
   songs.reduce((sum, song) => sum + qualityOf(song), 0) / songs.length;
 
 /**
- * A season is about the works of its own year, and about those of the year before that are not a year old: they drop out
- * while it runs.
+ * A season accepts works from this year. Those from last year are also accepted until they are a year old, so some drop
+ * out during the season.
  */
 export function _awardEligibleRelease(work: Song | Project | MusicVideo, year: number): boolean {
   const released = cvtGameReleaseYear(work);
@@ -55,19 +56,25 @@ export function _awardEligibleRelease(work: Song | Project | MusicVideo, year: n
 
 const songsOut = (): Song[] => ownSongs().filter(isReleased);
 
-/** The works of a season, in the order of the career. */
+/** The works that a season accepts. */
 export function worksOf(year: number): { songs: Song[]; projects: Project[]; videos: MusicVideo[] } {
   const isOfSeason = (work: Song | Project | MusicVideo) => _awardEligibleRelease(work, year);
-  // What only came out once more had its season.
+  // Re-releases aren't accepted, because the original had its season.
   const isNewAlbum = ({ isRemaster, isAnniversary }: Project) => !isRemaster && !isAnniversary;
   return {
     songs: songsOut().filter((song) => !cameOutAgain(song) && isOfSeason(song)),
     projects: state.projects.filter((album) => isReleased(album) && isNewAlbum(album) && isOfSeason(album)),
-    videos: state.videos.filter(isOfSeason),
+    videos: state.videos.filter((video) => isForJury(video) && isOfSeason(video)),
   };
 }
 
-/** Everything that can be entered in a season, the career itself last. */
+/** Teasers can't win awards, and neither can videos for songs that aren't released yet. */
+function isForJury(video: MusicVideo): boolean {
+  const song = filmedSong(video);
+  return !videoFormat(video.videoType)?.short && (!song || wasReleased(song));
+}
+
+/** Everything that can be entered in a season. The artist comes last. */
 export function contendersOf(year: number): Contender[] {
   const works = worksOf(year);
   const { songs, projects, videos } = works;
@@ -80,7 +87,7 @@ export function contendersOf(year: number): Contender[] {
   ];
 }
 
-/** What an entry stands for, as it is today. Null once it has left the career. */
+/** The current state of an entered work. Null if it was deleted. */
 export function _awardFindSubmittedWork({ workType, workId, year }: Nomination): Contender | null {
   if (workType === 'artist') return _artistAwardEntry(year);
   const isIt = ({ id }: { id: number }) => sameId(id, workId);
@@ -150,13 +157,13 @@ function ofVideo(video: MusicVideo): Contender {
 const filmedSong = ({ songId }: MusicVideo): Song | undefined =>
   state.songs.find(({ id }) => sameId(id, songId));
 
-/** A video is of the music that it shows. */
+/** A video has the genre of its song. */
 export function videoGenre(video: MusicVideo): string {
   const album = () => state.projects.find(({ id }) => sameId(id, video.projectId));
   return genreOr(video.genre || filmedSong(video)?.genre || album()?.genre);
 }
 
-/** The career itself, as its works of a season make it look. Null for whoever brought out nothing. */
+/** The artist as an entry, judged by their works of the season. Null without any release. */
 export function _artistAwardEntry(
   year: number,
   { songs, projects, videos } = worksOf(year),
@@ -183,7 +190,7 @@ export function _artistAwardEntry(
 
 const NEW_FOR_WEEKS = 2 * AWARD_WEEKS_PER_YEAR;
 
-/** The first song came out less than two years ago. */
+/** True if the artist's first song is less than two years old. */
 export function _awardIsNewArtist(year: number): boolean {
   const songs = songsOut();
   if (songs.length === 0) return false;

@@ -2,7 +2,7 @@ import { state } from '../../core/state';
 import type { AwardCategory } from './award-shows.data';
 import { _awardIsNewArtist, type Contender } from './contender';
 
-/** What the name of an artist category says of the music it is for. */
+/** Words in the name of an artist category, with the genres that they stand for. */
 const GENRES_BY_WORD: readonly (readonly [word: RegExp, genres: readonly string[]])[] = [
   [/r&b/i, ['R&B']],
   [/afro/i, ['Afrobeats', 'Afropop']],
@@ -18,40 +18,45 @@ const GENRES_BY_WORD: readonly (readonly [word: RegExp, genres: readonly string[
 const genresInName = (name: string): readonly string[] =>
   GENRES_BY_WORD.flatMap(([word, found]) => (word.test(name) ? found : []));
 
-/** One of them has to fit. None are asked for where the list is empty. */
+/** The genres that a category accepts. Empty for all. */
 function genresWanted({ type, name, genres = [] }: AwardCategory): readonly string[] {
   if (type !== 'artist' || genres.length > 0) return genres;
   return genresInName(name);
 }
 
-/** "Afro-Pop" and "Afropop" are one. */
+/** Makes genres comparable: "Afro-Pop" and "Afropop" are the same. */
 const plain = (genre: string): string => genre.replace(/[\s-]/g, '').toLowerCase();
 
-/** "K-Pop" is Pop, and whoever makes Pop also fits where Afropop is meant. */
+/** A "K-Pop" song fits a category for Pop, but a Pop song doesn't fit one for K-Pop. */
 export function _awardGenreMatches(wanted: readonly string[], genre: string): boolean {
   const own = plain(genre);
-  return own !== '' && wanted.map(plain).some((each) => own.includes(each) || each.includes(own));
+  return wanted.map(plain).some((each) => own.includes(each));
 }
 
-/** What a category is about, also where it takes everybody: the genres of its works, and none for the award of a year. */
+/**
+ * The genres that a category is named for, even if it accepts others. Empty for general ones such as "Song of the
+ * Year".
+ */
 export const genresMeant = ({ name, genres = [] }: Pick<AwardCategory, 'name' | 'genres'>) =>
   genres.length > 0 ? genres : genresInName(name);
 
-/** The rules let in whoever comes near. This is for those whom a category is meant for: "Dancehall" is no Dance. */
+/**
+ * Whether a work really belongs to the category's genre. Stricter than the rules for entries: "Dancehall" isn't Dance.
+ */
 export function isOfGenre(category: Pick<AwardCategory, 'name' | 'genres'>, genre = ''): boolean {
   const meant = genresMeant(category).map(plain);
   const said = [genre, ...genre.split(/[\s-]/)].map(plain);
   return meant.length === 0 || said.some((each) => meant.includes(each));
 }
 
-/** Newcomers are honoured among themselves. */
+/** Newcomers have categories of their own. */
 export const isForNewcomers = ({ type, name }: Pick<AwardCategory, 'type' | 'name'>): boolean =>
   type === 'artist' && /\bnew\b|newcomer|breakthrough|push/i.test(name);
 
-/** How careers of all times have written it. Whoever said nothing is welcome everywhere. */
+/** The spellings of the player's sex in older careers. Without one, all categories are open. */
 const SEXES = { Male: ['male', 'man', 'boy', ''], Female: ['female', 'woman', 'girl', ''] };
 
-/** Whether it may stand for this category, in a season that it belongs to. */
+/** Whether this contender can be entered in the category. The season has been checked before. */
 export function _awardCategoryEligible(category: AwardCategory, contender: Contender, year: number): boolean {
   const { type, name, gender } = category;
   if (type !== contender.type) return false;
@@ -66,8 +71,8 @@ export function _awardCategoryEligible(category: AwardCategory, contender: Conte
 }
 
 /**
- * A good song can come from anybody, but an artist is only honoured by those who have heard of them. It is asked when
- * they enter: whoever is nominated stays so.
+ * The number of fans that an artist needs for an artist category. Songs need none. This only matters when entering: a
+ * nomination stays valid.
  */
 export function fansWanted(category: AwardCategory): number {
   if (category.type !== 'artist') return 0;

@@ -27,7 +27,7 @@ beforeEach(() => {
 });
 afterEach(() => setChance(Math.random));
 
-/** Early in October: the Gramophones take entries. */
+/** Early October, when the Gramophones accept entries. */
 const inSeason = (fields: Partial<Career> = {}) =>
   useCareer(career({ date: new Date(YEAR, 9, 3), week: 400, cash: 100_000, ...fields }));
 
@@ -40,11 +40,11 @@ test.each<[category: string, song: Partial<Song>, fits: boolean]>([
   ['bps', { collabs: [{ name: 'Mara Fox', price: 5 }] }, false],
   ['bet_collab', { featureArtists: ['Mara Fox'] }, true],
   ['bet_collab', {}, false],
-  ['bafro', { genre: 'Pop' }, true],
+  ['bafro', { genre: 'Pop' }, false],
   ['bafro', { genre: 'Afro-Pop' }, true],
   ['bafro', { genre: 'Jazz' }, false],
   ['brs', { genre: 'Hip-Hop' }, true],
-  // Of last year, and of before.
+  // From last year: less than a year old, and older.
   ['roty', { releasedWeek: 352 }, true],
   ['roty', { releasedWeek: 351 }, false],
   ['roty', { isRemasteredTrack: true }, false],
@@ -67,7 +67,7 @@ test.each<[category: string, career: Partial<Career>, fits: boolean]>([
   ['bet_male', { genre: 'R&B', sex: 'Female' }, false],
   ['bet_fem', { genre: 'R&B', sex: 'Female' }, true],
   ['ama_artist', { songs: [song({ releasedWeek: 200 })] }, false],
-  // Nobody is the artist of a year that has hardly heard of them.
+  // The artist of the year needs enough fans.
   ['ama_artist', { fans: 24_999 }, false],
   ['bna', { fans: 2_500 }, true],
   ['bna', { fans: 2_499 }, false],
@@ -88,7 +88,7 @@ test('what a jury sees in a song, in an album, in a video and in the artist', ()
     ['song', 70, 1_000_000],
     ['song', 50, 1_000_000],
     ['project', 60, 2_000_000],
-    // 0.9 of the song it shows, and 1.35 for each zero of its views.
+    // 0.9 times the quality of the song, and 1.35 points for each zero in the number of views.
     ['video', Math.round(0.9 * 70 + 1.35 * 6), 1_000_000],
     ['artist', Math.round(0.62 * 60 + 3 * Math.log10(2_000_001) + 0.14 * 50), 2_000_000],
   ]);
@@ -148,7 +148,7 @@ test.each<[why: string, fields: Partial<Career>, picks: [string, number][], says
   ],
   ['a pick fits no category', {}, [['aoty', 1]], 'Every entry must be'],
   ['the fee is too much', { cash: 4_999 }, [['roty', 1]], 'Entry fee is $5.0K'],
-  ['the window has closed', { date: new Date(YEAR, 11, 3) }, [['roty', 1]], 'takes entries from week 37'],
+  ['the window has closed', { date: new Date(YEAR, 11, 3) }, [['roty', 1]], 'takes entries again in '],
 ])('nothing is paid or entered when %s', (_why, fields, picks, says) => {
   inSeason({ songs: [recent({ id: 1 }), song({ id: 2, releasedWeek: 300 })], ...fields });
   const { cash } = state;
@@ -166,7 +166,8 @@ test('a career that entered before fees were written down is not charged again',
 test.each<[why: string, fields: Partial<Career>, reasons: string[]]>([
   ['nothing is out', { cash: 10 }, ['Nothing of yours fits yet', 'Need $5.0K fee']],
   ['the fee is too much', { songs: [recent()], cash: 10 }, ['Need $5.0K fee']],
-  // One song is enough for its category, and so it is for the whole package.
+  ['two dollars are missing', { songs: [recent()], cash: 4_998 }, ['Need $5,000 fee']],
+  // A single suitable song is enough for an entry.
   ['one song is out', { songs: [recent()] }, []],
   ['the fee is paid', { songs: [recent()], cash: 10, awardEntryFees: { [`grammy_${YEAR}`]: true } }, []],
 ])('a show takes whoever has something that fits, and the fee: %s', (_why, fields, reasons) => {
@@ -181,9 +182,9 @@ test('the likeliest entry comes first, and is ticked wherever it belongs', () =>
   const contenders = strongestFirst(contendersOf(YEAR));
   expect(contenders[0]!.title).toBe('Hit');
   const ticked = [...likelyPicks(gramophones, contenders)];
-  // The rules would take it for an Afrobeats performance, too.
+  // The song would also be accepted as an Afrobeats performance, but isn't suggested for that.
   expect(ticked).toEqual(['roty', 'soty', 'bps'].map((category) => [category, hit.id]));
-  // At a show without an award for Pop it stands where the rules let it in.
+  // A show without an award for Pop suggests it for another genre that accepts it.
   expect([...likelyPicks(showWith('bet'), contenders).values()]).toEqual([hit.id]);
   hit.streams = hit.peakRank = 0;
   expect(likelyPicks(gramophones, strongestFirst(contendersOf(YEAR))).size).toBe(0);

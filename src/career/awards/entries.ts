@@ -11,17 +11,17 @@ import { _awardFeeKey } from './record';
 
 type Show = Pick<AwardShow, 'id'>;
 
-/** Where the player has entered a show, or all of its categories that they are in. */
+/** The player's entries for a show. */
 export const entriesAt = ({ id }: Show, year = awardSeasonYear()): Nomination[] =>
   state.activeNominations.filter((entry) => entry.awardId === id && entry.year === year);
 
-/** The player is in the running there, in whatever category. */
+/** Whether the player has entered any category of the show. */
 export const isEntered = (show: Show, year?: number): boolean => entriesAt(show, year).length > 0;
 
 export const entryIn = (show: Show, { id }: Pick<AwardCategory, 'id'>, year?: number) =>
   entriesAt(show, year).find(({ catId }) => catId === id);
 
-/** What a campaign still works for: it waits for an answer, or has had a good one and waits for the night. */
+/** Entries that a campaign can still help: those waiting for the nominations, and nominees before the ceremony. */
 export const activeEntries = (show: AwardShow): Nomination[] =>
   phaseOf(show) === 'concluded'
     ? []
@@ -29,11 +29,11 @@ export const activeEntries = (show: AwardShow): Nomination[] =>
         ({ status, submitted, isPlayer }) => status !== 'rejected' && submitted && isPlayer,
       );
 
-/** Whoever entered before fees were written down has paid as well. */
+/** Older careers didn't store the fee, so any entry means that it was paid. */
 export const _awardFeeWasPaid = (show: Show, year = awardSeasonYear()): boolean =>
   state.awardEntryFees[_awardFeeKey(show, year)] === true || isEntered(show, year);
 
-/** Once for each season, however many categories are entered. */
+/** The fee is due once a season, whatever the number of categories. */
 export function entryFee(show: AwardShow): Price {
   if (_awardFeeWasPaid(show)) return { cash: 0 };
   const { cost, shortName } = show;
@@ -45,13 +45,13 @@ export function entryFee(show: AwardShow): Price {
   };
 }
 
-/** Refuses whoever can't. Everything else has been checked by then. */
+/** Takes the fee. Call this after all other checks. */
 export function _awardPayEntryFee(show: AwardShow): void {
   pay(entryFee(show));
   state.awardEntryFees[_awardFeeKey(show, awardSeasonYear())] = true;
 }
 
-/** The contender stands for a category from now on, and waits for the jury. */
+/** Adds an entry that waits for the jury. */
 export function addEntry(
   show: Show,
   { id: catId, name: catName, type: workType }: AwardCategory,

@@ -42,7 +42,7 @@ export const choices: Ideas = {
     const picks = new Map(
       show.categories.flatMap((category) => {
         if (chance(0.5)) return [];
-        // Now and then something that doesn't belong there.
+        // Sometimes choose something that isn't allowed.
         const work = pick(chance(0.02) ? works : candidatesFor(category, awardSeasonYear(), works));
         return work ? [[category.id, work.id]] : [];
       }),

@@ -36,7 +36,7 @@ export const looks: Looks = ({ career, songOut }) => [
   ...when(songOut, [...THE_SEASON, ...THE_NIGHT]),
 ];
 
-/** The player is on a break, and the night goes on without them. */
+/** The ceremony takes place while the player is on a break. */
 const nightMissed = ({ careerEvolution: story }: Career): readonly Place[] =>
   when(story, [
     {

@@ -15,12 +15,12 @@ declare module '../../core/page' {
     openAwardDetail: { showId: string };
     openAwardSubmission: NoProps;
     openTrophyCabinet: NoProps;
-    /** What one work can be entered for, from its own page. */
+    /** Lists the awards for which one work can be entered. */
     submitWorkForAwards: { type: 'song' | 'project'; id: number };
   }
 }
 
-/** The award shows of the year, what the player enters there, and what became of it. */
+/** Award shows: entries, nominations, ceremonies and trophies. */
 export const awards: Feature = {
   apps: [
     {

@@ -48,7 +48,7 @@ const statuses = () => state.activeNominations.map(({ status }) => status);
 
 test('a jury judges the first entry of each category, once', () => {
   state.activeNominations = [
-    // 55 points, less the ten that such a prestige costs.
+    // 55 points, minus the ten that the most important shows subtract.
     entry('roty', { campaignStrength: 100 }),
     entry('roty'),
     entry('soty', { quality: 40 }),
@@ -148,7 +148,7 @@ test('ten years of seasons add up', () => {
     ).length;
     state.emails = [];
   }
-  // Videos are the Storyboards' own, but they also honour songs and artists: every show answers every year.
+  // Every show must answer every year, including the Storyboards, which are mostly about videos.
   expect(letters).toBe(10 * AWARD_SHOWS.length);
   const nominated = state.activeNominations.filter(({ status }) => status === 'nominated');
   expect(nominated.length).toBeGreaterThan(50);
@@ -169,7 +169,7 @@ test('the chance that is shown is the share of juries that nominate', () => {
     return statuses()[0] === 'nominated';
   };
   for (const show of AWARD_SHOWS) {
-    // Some would always, some never, and most now and then.
+    // Chosen so that some entries are always nominated, some never, and most sometimes.
     const strength = show.id === 'grammy' ? 60 : 0;
     const shown = chanceOfNomination(show, pointsOf({ type: 'song', quality: 100 }, strength));
     const nominated = Array.from({ length: 1_500 }, () => judge(show, strength)).filter(Boolean).length;

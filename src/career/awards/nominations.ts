@@ -11,7 +11,7 @@ import { entriesAt } from './entries';
 import { isShortlisted, pointsFor } from './score';
 import { tellOfNominations, tellOfRejection } from './shortlist-news';
 
-/** The jury of a show decides about every entry that waits. False when there was none. */
+/** The jury decides about all waiting entries. False if there are none. */
 export function triggerNominations(show: AwardShow): boolean {
   const judged = entriesToJudge(show);
   if (judged.length === 0) return false;
@@ -34,7 +34,7 @@ export function triggerNominations(show: AwardShow): boolean {
   return true;
 }
 
-/** One in each category. What doesn't belong there any more is out. */
+/** One entry for each category. Entries that are no longer valid are rejected. */
 function entriesToJudge(show: AwardShow): Nomination[] {
   const year = awardSeasonYear();
   const artist = _artistAwardEntry(year);

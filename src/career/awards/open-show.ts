@@ -6,7 +6,7 @@ import { phaseOf } from './phase';
 import { asNominee, generateNominations, hasWinners, seasonOf } from './season-lists';
 import { way } from './way';
 
-/** The page of one show. What the season has come to by now is settled before it is drawn. */
+/** Opens the page of a show. Steps of the season that should have happened by now are done first. */
 export function openAwardShow(showId: string): void {
   const show = AWARD_SHOWS.find(({ id }) => id === showId);
   if (!show) return;
@@ -14,7 +14,7 @@ export function openAwardShow(showId: string): void {
   way.visit('show', { showId });
 }
 
-/** Whoever comes late to a season, with a new career or an older one, finds it as far as it is. */
+/** Brings a season up to date, for example if the career began in the middle of it. */
 export function settleSeason(show: AwardShow): void {
   const year = awardSeasonYear();
   const phase = phaseOf(show);
@@ -24,7 +24,7 @@ export function settleSeason(show: AwardShow): void {
   if (phase === 'concluded' && !hasWinners(show, year)) decideAmongOthers(show, year);
 }
 
-/** What the player has won stands in the lists, wherever they come from. */
+/** Marks the player as the winner in the lists for all awards that they have won. */
 function _reconcileAwardWinners(show: AwardShow, year: number): void {
   const season = seasonOf(show, year);
   for (const win of state.myAwards) {

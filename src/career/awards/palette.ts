@@ -1,7 +1,7 @@
-/** The colours of a show on every screen that speaks of it. */
+/** The colours of a show. */
 export interface AwardPalette {
   accent: string;
-  /** Of a whole page. */
+  /** The background of a page. */
   bg: string;
 }
 
@@ -16,10 +16,10 @@ const _AW: Readonly<Record<string, AwardPalette>> = {
   billboard: { accent: '#38bdf8', bg: night('#001428', '#000b18') },
 };
 
-/** Whatever has no colours of its own is honoured in gold. */
+/** The colours of this show, or gold if it has none. */
 export const _aw = (showId: string): AwardPalette => _AW[showId] ?? GOLD;
 
-/** The light in which its trophy stands, so that no card looks like another. */
+/** The light behind the trophy. It differs from show to show. */
 const LIGHTS: Readonly<Record<string, string>> = {
   vma: '#7a35e8',
   billboard: '#0b74c9',

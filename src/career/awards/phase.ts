@@ -1,12 +1,12 @@
 import { awardWeekOfYear } from '../../core/award-year';
 import type { AwardShow } from './award-shows.data';
 
-/** How far the season of a show is. */
+/** The state of a show's season. */
 export type Phase = 'idle' | 'open' | 'nominations' | 'ceremony' | 'concluded';
 
 type Weeks = Pick<AwardShow, 'submissionWeek' | 'nomWeek' | 'eventWeek'>;
 
-/** `week` is that of the game year, from 1 to 48. */
+/** `week` is the week of the game year, from 1 to 48. */
 export function phaseOf({ submissionWeek, nomWeek, eventWeek }: Weeks, week = awardWeekOfYear()): Phase {
   if (week < submissionWeek) return 'idle';
   if (week < nomWeek) return 'open';
@@ -14,5 +14,5 @@ export function phaseOf({ submissionWeek, nomWeek, eventWeek }: Weeks, week = aw
   return week === eventWeek ? 'ceremony' : 'concluded';
 }
 
-/** The season takes entries. */
+/** The show accepts entries. */
 export const isSubmissionOpen = (show: AwardShow, week?: number): boolean => phaseOf(show, week) === 'open';

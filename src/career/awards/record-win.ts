@@ -3,10 +3,10 @@ import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { _logAwardHistory, type AwardRow, type AwardTotals, getAwardTotals } from './award-history';
 
-/** There is one trophy more. */
+/** Runs after the player has won an award. */
 export const onAwardWon = steps('an award is won');
 
-/** The player has just won. Whoever calls has put the trophy among `myAwards`. */
+/** Records a win. The caller must have added the trophy to `myAwards`. */
 export function recordPlayerAwardWin(win: Omit<AwardRow, 'result' | 'year'>): AwardTotals {
   _logAwardHistory({ ...win, result: 'won' });
   onAwardWon.run();

@@ -10,7 +10,7 @@ import { videoGenre } from './contender';
 import { entriesAt } from './entries';
 import { _awardFeeKey } from './record';
 
-/** Completes the award records of an older career: entries, history, seasons. Doing it twice changes nothing more. */
+/** Repairs the award data of older careers. Repeating it changes nothing. */
 export function repairAwardSaveData(): void {
   for (const map of ['awardSeason', 'awardEntryFees', 'awardCampaigns', 'awardSeasonFlags'] as const) {
     if (!isRecord(state[map])) state[map] = {};
@@ -29,7 +29,7 @@ export function repairAwardSaveData(): void {
   state.nominationsCount = getAwardTotals().nominations;
 }
 
-/** Rules and screens read whole lists of whole nominees. */
+/** Adds missing lists and fields, because rules and screens rely on them. */
 function completeSeasons(): void {
   for (const [key, season] of Object.entries<unknown>(state.awardSeason)) {
     const lists = Object.entries(isRecord(season) ? season : {}).flatMap(([category, list]) => {
@@ -78,7 +78,7 @@ function keepTrophy({ showId, ...win }: Trophy, workType: Nomination['workType']
   state.myAwards.unshift({ id: showId, uniqueId: nextId(), ...win, workId: null, workType });
 }
 
-/** What was ticked off before it had really happened is done after all. */
+/** Removes marks for steps that hadn't really been done, so that they are repeated. */
 function reopenSeason(showId: string): void {
   const year = awardSeasonYear();
   const entries = entriesAt({ id: showId }, year);

@@ -5,14 +5,14 @@ import { state } from '../../core/state';
 import type { AwardShow } from './award-shows.data';
 import { _awardFindSubmittedWork, type Contender } from './contender';
 
-/** What a jury adds up, each with the most that it can bring. */
+/** What the jury looks at, and the most points for each. */
 export const POINTS = { quality: 55, reach: 24, peak: 10, campaign: 15, fans: 8, buzz: 6 } as const;
 export type Points = Record<keyof typeof POINTS, number>;
 
-/** What a jury goes by. An entry whose work has left the career only has its quality left. */
+/** The facts for the jury. If the work was deleted, only its quality counts. */
 type Judged = Pick<Contender, 'type' | 'quality'> & Partial<Pick<Contender, 'reach' | 'peakRank'>>;
 
-/** `campaign` is its strength, from 0 to 100. Fans and buzz speak for the artist alone. */
+/** The points for an entry. `campaign` is its strength from 0 to 100. Fans and buzz only count for artists. */
 export function pointsOf({ type, quality, reach = 0, peakRank }: Judged, campaign: number): Points {
   const isArtist = type === 'artist';
   return {
@@ -27,7 +27,7 @@ export function pointsOf({ type, quality, reach = 0, peakRank }: Judged, campaig
 
 export const sumOf = (points: Points): number => Object.values(points).reduce((sum, each) => sum + each, 0);
 
-/** The one that any jury would like best, of those that fit. */
+/** The strongest contender of those that fit. */
 export function strongestOf(
   contenders: readonly Contender[],
   fits: (contender: Contender) => boolean = () => true,
@@ -46,7 +46,7 @@ export function strongestOf(
 export const campaignOf = ({ campaignStrength = 0, campaignBoost = 0 }: Partial<Nomination>): number =>
   Math.min(100, Math.max(campaignStrength, campaignBoost));
 
-/** In the order in which any jury would like them. */
+/** Sorted by the points that any jury would give. */
 export function strongestFirst(contenders: readonly Contender[]): Contender[] {
   const worth = new Map(contenders.map((each) => [each, sumOf(pointsOf(each, 0))]));
   return [...contenders].sort((one, other) => worth.get(other)! - worth.get(one)!);
@@ -54,7 +54,7 @@ export function strongestFirst(contenders: readonly Contender[]): Contender[] {
 
 const luckOfTheDay = (): number => uniform(-5, 5);
 
-/** What a jury sees in the player's entry, today. */
+/** The current points of the player's entry. */
 export const pointsFor = (entry: Nomination): Points =>
   pointsOf(
     _awardFindSubmittedWork(entry) ?? { type: entry.workType, quality: entry.quality || 50 },
@@ -64,13 +64,13 @@ export const pointsFor = (entry: Nomination): Points =>
 export const _awardSubmissionScore = (entry: Nomination, includeLuck = true): number =>
   sumOf(pointsFor(entry)) + (includeLuck ? luckOfTheDay() : 0);
 
-/** The greater the honour, the less a score is worth and the higher is the bar. */
+/** More important shows subtract points and require a higher score. */
 function demandsOf({ prestige }: Pick<AwardShow, 'prestige'>): { penalty: number; bar: [number, number] } {
   const penalty = prestige >= 90 ? 10 : prestige >= 80 ? 6 : prestige >= 70 ? 3 : 0;
   return { penalty, bar: prestige >= 90 ? [48, 66] : prestige >= 75 ? [40, 56] : [32, 46] };
 }
 
-/** Whether the jury of a show nominates what it sees this in. */
+/** Whether the jury nominates an entry with these points. Luck plays a part. */
 export function isShortlisted(show: Pick<AwardShow, 'prestige'>, points: Points): boolean {
   const { penalty, bar } = demandsOf(show);
   return sumOf(points) + luckOfTheDay() - penalty >= uniform(...bar);
@@ -81,7 +81,7 @@ interface Nominee {
   quality: number;
 }
 
-/** What the others bring to a night, on which everybody is in another form. Of newcomers nobody knows what to expect. */
+/** The score of another nominee on the evening. It varies more for newcomers. */
 export const formOfOthers = (areNew = false): number => (areNew ? whole(20, 84) : whole(65, 94));
 
 const othersScore = (quality: number): number => (quality || 50) * uniform(0.7, 1.1);
@@ -91,7 +91,7 @@ function playersScore({ prestige }: Pick<AwardShow, 'prestige'>, points: number)
   return within(15, points + luckOfTheDay(), most) * uniform(0.88, 1.12);
 }
 
-/** What a nominee is worth on the night itself. `entry` is the player's. */
+/** The score that decides who wins. `entry` is the player's. */
 export function _awardWinnerScore(
   { isPlayer, quality }: Nominee,
   entry: Nomination | null,
@@ -101,7 +101,7 @@ export function _awardWinnerScore(
   return playersScore(show, entry ? sumOf(pointsFor(entry)) : 0);
 }
 
-/** Whether the player would be the best of five tonight. */
+/** Whether the player would win against four others. */
 export function wouldWin(show: Pick<AwardShow, 'prestige'>, points: Points, areNew = false): boolean {
   const others = Array.from({ length: 4 }, () => othersScore(formOfOthers(areNew)));
   return playersScore(show, sumOf(points)) > Math.max(...others);

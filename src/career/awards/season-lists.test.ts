@@ -21,7 +21,7 @@ afterEach(() => {
   resetArtistPool();
 });
 
-/** Who is up for what at every show of a year, show by show. */
+/** The nominees of all shows of a year. */
 const nominate = () => {
   state.awardSeason = {};
   return AWARD_SHOWS.map((show) => {
@@ -48,7 +48,7 @@ test('nominees are of the gender and the genre that a category honours, and no r
     }
     expect(titles).toHaveLength(new Set(titles).size);
   }
-  // Of some genres the world has hardly anybody.
+  // In rare genres there may be too few artists, so some nominees don't fit.
   expect(strangers / asked).toBeLessThan(0.02);
 });
 

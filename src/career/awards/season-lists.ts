@@ -16,20 +16,20 @@ import { entriesAt } from './entries';
 import { _awardFeeKey } from './record';
 import { _awardSubmissionScore } from './score';
 
-/** Who is nominated at a show, by category; empty before anybody is. */
+/** The nominees of a show by category. Empty before the nominations. */
 export const seasonOf = (show: Pick<AwardShow, 'id'>, year: number): AwardSeasonResult =>
   state.awardSeason[_awardFeeKey(show, year)] ?? {};
 
 export const winnerOf = (nominees: readonly SeasonNominee[] | undefined): SeasonNominee | undefined =>
   nominees?.find(({ winner }) => winner);
 
-/** Somebody has been honoured there: the night is over, or on. */
+/** The show has awarded something, so the ceremony is over or running. */
 export const hasWinners = (show: Pick<AwardShow, 'id'>, year: number): boolean =>
   Object.values(seasonOf(show, year)).some((nominees) => winnerOf(nominees));
 
 const SHORTLIST = 5;
 
-/** Draws up the shortlists of a season, once. */
+/** Chooses the nominees of a season. Does nothing if they exist. */
 export function generateNominations(show: AwardShow, year: number): void {
   const key = _awardFeeKey(show, year);
   if (state.awardSeason[key]) return;
@@ -54,7 +54,7 @@ function shortlist(
   return [...others.slice(0, SHORTLIST - 1), player].sort(byScore);
 }
 
-/** What the player is nominated with. An artist may have outgrown a category since. */
+/** The player's nomination in a category. It stays valid even if the artist couldn't enter any more. */
 export function nominationIn(show: AwardShow, category: AwardCategory, year: number): Nomination | undefined {
   const entry = entriesAt(show, year).findLast(
     ({ catId, status }) => `${catId}` === category.id && status === 'nominated',
@@ -64,7 +64,7 @@ export function nominationIn(show: AwardShow, category: AwardCategory, year: num
   return artist && _awardCategoryEligible(category, artist, year) ? entry : undefined;
 }
 
-/** Screens show the player's picture of today. */
+/** Uses the current picture of the player. */
 export const asNominee = ({ title }: Pick<Nomination, 'title'>): SeasonNominee => ({
   artist: getPlayerPlatformName(),
   title: title || getPlayerPlatformName(),
@@ -73,12 +73,14 @@ export const asNominee = ({ title }: Pick<Nomination, 'title'>): SeasonNominee =
   winner: false,
 });
 
-/** The same faces that they have on every picture. */
+/** The sex that an artist's picture shows. */
 const KINDS = { Male: 'men', Female: 'women' } as const satisfies Record<string, Kind>;
 
 const genreOf = remembered((name) => getNPCProfile(name).genre);
 
-/** Whom a category is meant for comes first, in any order. A small world has too few of them. */
+/**
+ * Possible nominees in random order, those who really fit first. If the industry is too small, others are used, too.
+ */
 function candidates(category: AwardCategory): string[] {
   const { gender } = category;
   const areNew = isForNewcomers(category);
@@ -93,8 +95,8 @@ function candidates(category: AwardCategory): string[] {
 }
 
 /**
- * Artists of the industry, each with something that they have really brought out. `honoured` are the titles that are up
- * in other genres on the same evening: no record is of two.
+ * Other artists as nominees, each with a real release. `honoured` contains titles nominated in other genres on the same
+ * evening, which aren't used again.
  */
 export function othersIn(
   category: AwardCategory,
@@ -129,7 +131,7 @@ function workOf(artist: string, type: AwardedWork): string {
   return type === 'video' ? `"${title}" Visual` : title;
 }
 
-/** What the jury thought of them is no longer asked. */
+/** Removes the scores, which aren't needed after the ceremony. */
 export function forgetScores(show: Pick<AwardShow, 'id'>, year: number): void {
   for (const nominee of Object.values(seasonOf(show, year)).flat()) delete nominee.score;
 }

@@ -26,7 +26,7 @@ it('opens each season once, also when the date has jumped over its first week', 
   expect(Object.keys(state.awardSeasonFlags)).not.toContain('old_2029_open');
 });
 
-it('enters alone what has a chance, and asks nobody on a break', () => {
+it('enters alone what has a chance, and says once a season why it entered nothing', () => {
   const begin = (quality: number, careerEvolution = {}) => {
     useCareer(
       career({
@@ -45,11 +45,15 @@ it('enters alone what has a chance, and asks nobody on a break', () => {
   expect(begin(40)).toEqual([false, 50_000]);
   expect(page.toasts.at(-1)!.title).toBe('Auto-Submit Skipped');
   page.toasts.length = 0;
-  // Once a season is enough.
+  // Only announced once a season.
   openAwardSeasons(39, []);
   expect([page.toasts, state.activeNominations]).toEqual([[], []]);
   expect(begin(95, { break: { active: true, type: 'short', remainingWeeks: 3 } })).toEqual([false, 50_000]);
-  expect(page.toasts.map(({ title }) => title)).toEqual(['🏆 Gramophones Submissions Open']);
+  openAwardSeasons(39, []);
+  expect(page.toasts.map(({ title }) => title)).toEqual([
+    '🏆 Gramophones Submissions Open',
+    'Auto-Submit Skipped',
+  ]);
 });
 
 it.each<[how: string, catIds: string[], stayAway: () => void, says: RegExp]>([
@@ -70,7 +74,7 @@ it.each<[how: string, catIds: string[], stayAway: () => void, says: RegExp]>([
   useCareer(career({ date: new Date(2031, 11, 23), activeNominations: activeNominations as never }));
   generateNominations(show, 2031);
   stayAway();
-  // The last week of the year is over.
+  // The new year has begun.
   state.date = new Date(2032, 0, 1);
   const log: WeeklyEventLog = [];
   openAwardSeasons(1, log);

@@ -1,4 +1,5 @@
-import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { pauseOf } from '../../common/career-guard';
+import { untilWeekOfYear } from '../../common/distance';
 import { sendMail } from '../../common/mail';
 import { open, showToast } from '../../core/page';
 import { state } from '../../core/state';
@@ -17,7 +18,7 @@ import { isHopeless } from './worth-entering';
 
 type Stage = 'open' | 'auto' | 'noms';
 
-/** Every season of every show, step by step. A date that jumped over the exact week still opens it. */
+/** Runs all steps of the award seasons that are due. Skipped weeks are caught up on. */
 export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void {
   tellOfMissedNight(weekOfYear, log);
   const year = state.date.getFullYear();
@@ -33,10 +34,10 @@ export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void 
       finish(show, 'open');
       if (!hasEntry) announce(show);
     }
-    if (isOpen && entersAlone() && !isDone(show, 'auto')) {
+    if (isOpen && state.settings.autoSubmitAwards && !isDone(show, 'auto')) {
       if (hasEntry || submits(show)) finish(show, 'auto');
     }
-    // Where nobody has entered yet, the jury asks again next week.
+    // If the player hasn't entered anything, this is tried again next week.
     if (phase === 'nominations' && !isDone(show, 'noms') && triggerNominations(show)) {
       finish(show, 'noms');
       delete state.awardSeason[_awardFeeKey(show, year)];
@@ -47,7 +48,7 @@ export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void 
   forgetOldSeasons(year);
 }
 
-/** The jury has decided about what the player entered. */
+/** Tells the player about the jury's decision. */
 function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog): void {
   const { length } = entriesAt(show).filter(({ status }) => status === 'nominated');
   const leadsTo = () => open('openAwardDetail', { showId: show.id });
@@ -72,7 +73,7 @@ function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog
 function announce(show: AwardShow): void {
   const { name, shortName } = show;
   showToast(
-    `🏆 ${shortName || name} Submissions Open`,
+    sentence`🏆 ${shortName || name} Submissions Open`,
     'Your songs & albums can now be submitted.',
     'success',
   );
@@ -83,12 +84,16 @@ function announce(show: AwardShow): void {
   });
 }
 
-/** A career break is not disturbed every week. */
-const entersAlone = (): boolean =>
-  Boolean(state.settings.autoSubmitAwards) && cvtCareerActionAllowed('awards', true);
-
-/** A week without cash, or without anything that has a chance, is tried again the week after. */
+/**
+ * Returns whether anything was entered. If the player is on a break, can't pay or has nothing with a chance, the game
+ * tries again next week.
+ */
 function submits(show: AwardShow): boolean {
+  if (pauseOf('awards')) {
+    const until = `Entries close ${untilWeekOfYear(show.nomWeek)}.`;
+    tellWhySkipped(show, 'break', `Nothing goes to ${theShow(show)} while you're away. ${until}`);
+    return false;
+  }
   try {
     if (!isHopeless(show)) return (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
     const why = `Nothing of yours has a chance at ${theShow(show)} yet, so the fee stays with you.`;
@@ -100,7 +105,7 @@ function submits(show: AwardShow): boolean {
   }
 }
 
-/** Of what is long past only the player's own part counts. */
+/** Removes old results, except for the player's categories. */
 function forgetOldSeasons(year: number): void {
   for (const [key, season] of Object.entries(state.awardSeason)) {
     if (year - Number(key.slice(key.lastIndexOf('_') + 1)) < 2) continue;

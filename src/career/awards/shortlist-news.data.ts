@@ -1,6 +1,6 @@
 import { said } from '../../data/names';
 
-/** From the show's own account when the player is on its list. */
+/** Posts by the show about a nomination of the player. */
 export const NOMINATED = said`
   The {show} nominations are officially announced. The shortlist this year is incredibly competitive. Congratulations to all nominees. 🏆 Full list below.
   Five names a category, and somebody's mother is already on the phone. The {show} nominations are here. 🏆
@@ -9,7 +9,7 @@ export const NOMINATED = said`
   Here they are, the {show} nominees. Start writing those speeches. Keep them short.
   We argued until two in the morning. These are the {show} nominees.`;
 
-/** The same when they are not. */
+/** Posts by the show if the player isn't nominated. */
 export const NOMINATIONS_OUT = said`
   {show} nominations are out. This year's shortlist represents the strongest field we've seen in years. Congratulations to all nominees. 🏆
   The {show} shortlist is published. Five places a category is never enough, and we know it.
@@ -18,7 +18,7 @@ export const NOMINATIONS_OUT = said`
   A long list, a short list, a lot of coffee: the {show} nominations are here.
   The {show} nominations are online. Please be kind to each other in the comments. 🏆`;
 
-/** Somebody who has always known. */
+/** Posts by old fans. */
 export const CHEERS = said`
   @{handle} got nominated at the {show}?? I KNEW IT. we been saying this for months. 😭🏆
   woke my whole flat up. @{handle}. {show}. NOMINATED. 🏆
@@ -27,7 +27,7 @@ export const CHEERS = said`
   @{handle} nominated at the {show} and me at work pretending to read an email 😭
   told my barber about @{handle} two years ago. going back today to say one word: {show}`;
 
-/** The committee's letter to whoever is nominated. ¶ begins a paragraph. */
+/** Mails to nominees. ¶ begins a paragraph. */
 export const CONFIRMED = said`
   Congratulations. After an extremely competitive review period, {show} committee has confirmed your {nomination} in the following {category}: {categories}. ¶ The ceremony takes place in Week {week}. This is a rare achievement — most submitted artists are not selected. We look forward to seeing you there.
   It is our pleasure to tell you before anybody else does: you are nominated at {show}. Your {category}: {categories}. ¶ Please keep the evening of Week {week} free, and tell your family before they read it online.
@@ -36,7 +36,7 @@ export const CONFIRMED = said`
   Somebody on our committee said "well, obviously" when your name came up. {show} has nominated you for: {categories}. ¶ We will see you in Week {week}.
   This letter is short, because the list is. You are on that of {show}. Your {category}: {categories}. ¶ Doors open early in Week {week}.`;
 
-/** And to everybody else. */
+/** Mails to players who weren't nominated. */
 export const NOT_THIS_TIME = said`
   Thank you for submitting to {show} this season. After careful deliberation, your work did not make the shortlist. The competition this cycle was fierce — the nominated artists represent the very best in the industry this year. ¶ Focus area for next season: {weakness}. We encourage you to keep creating and resubmit when your body of work is stronger.
   The jury of {show} has met, and your entry is not among the nominees. It was heard to the end, which can't be said of all of them. ¶ What the jury missed most: {weakness}.

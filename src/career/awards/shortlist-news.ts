@@ -20,7 +20,7 @@ import { theShow } from './the-show';
 
 type Lines = readonly [string, ...string[]];
 
-/** The player is on the shortlist, and everybody hears of it. */
+/** Announces the player's nominations everywhere. */
 export function tellOfNominations(show: AwardShow, nominated: readonly Nomination[]): void {
   const { name, shortName, eventWeek } = show;
   const isOne = nominated.length === 1;
@@ -71,13 +71,13 @@ export function tellOfRejection(show: AwardShow): void {
   announce(show, NOMINATIONS_OUT, { views: 3_500_000, likes: 145_000, reposts: 58_000, comments: 21_000 });
 }
 
-/** No committee writes what another has just written. */
+/** The text of a mail. It differs from the last ones. */
 function letter(show: AwardShow, lines: Lines, words: Words): string {
   const line = freshLine(`letter of ${show.id} ${awardSeasonYear()}`, lines);
   return capitalised(worded(line, { show: theShow(show), ...words })).replace(' ¶ ', '\n\n');
 }
 
-/** What the season lacked most. */
+/** The weakest point of the player's season. */
 function weakness(): string {
   const { songs } = worksOf(awardSeasonYear());
   const quality = songs.reduce((sum, song) => sum + song.quality, 0) / Math.max(1, songs.length);
@@ -87,7 +87,7 @@ function weakness(): string {
   return hasHit ? 'catalog depth and consistency' : 'a certified hit track';
 }
 
-/** Not every show has an account, and the player may not want to hear of others. */
+/** Posts about the nominations, if the show has an account and the player hasn't switched off such posts. */
 function announce({ id, name, handleKey }: AwardShow, lines: Lines, stats: ChirpStats): boolean {
   const account = (SPECIAL_ACCOUNTS as Readonly<Record<string, Outlet>>)[handleKey];
   if (!account || state.settings.disableNPCChirps) return false;

@@ -8,7 +8,7 @@ beforeEach(() => void recordPage());
 const entry = (awardId: string, status: Nomination['status']): Nomination =>
   ({ awardId, catId: 'one', status, year: 2031, submitted: true, isPlayer: true }) as Nomination;
 
-// The Gramophones: entries from week 37, shortlist in 44, the night in 48. The ACAs: 41, 44 and 46.
+// The weeks of entries, nominations and ceremony: 37, 44 and 48 for the Gramophones; 41, 44 and 46 for the ACAs.
 test.each<[month: number, day: number, entries: Nomination[], says: string]>([
   [0, 1, [], ''],
   [9, 1, [], 'Gramophones take entries'],

@@ -1,3 +1,4 @@
+import { inWeeks } from '../../common/distance';
 import { awardWeekOfYear } from '../../core/award-year';
 import { open } from '../../core/page';
 import type { Appointment } from '../../shell/features';
@@ -6,14 +7,12 @@ import { SHOWS_OF_THE_YEAR } from './calendar';
 import { activeEntries, isEntered } from './entries';
 import { isSubmissionOpen, phaseOf } from './phase';
 
-const inWeeks = (weeks: number): string => (weeks === 1 ? 'next week' : `in ${weeks} weeks`);
-
 const counted = (count: number, one: string, many: string): string => `${count} ${count === 1 ? one : many}`;
 
 const nominationsAt = (show: AwardShow): number =>
   activeEntries(show).filter(({ status }) => status === 'nominated').length;
 
-/** What the player has at stake at a show, and when they will know. Empty where nothing is. */
+/** What the player is waiting for at a show, and until when. Empty if nothing. */
 export function stakeAt(show: AwardShow): string {
   const phase = phaseOf(show);
   if (phase === 'open') {
@@ -29,7 +28,7 @@ export function stakeAt(show: AwardShow): string {
     : `${nominations}, the night is ${inWeeks(show.eventWeek - awardWeekOfYear())}`;
 }
 
-/** The nights that the player is nominated for, as soon as the shortlists are out. */
+/** Ceremonies at which the player is nominated. */
 export const nightsAhead = (): Appointment[] =>
   SHOWS_OF_THE_YEAR.filter((show) => phaseOf(show) === 'nominations' && nominationsAt(show) > 0).map(
     (show) => ({
@@ -41,7 +40,9 @@ export const nightsAhead = (): Appointment[] =>
     }),
   );
 
-/** What the season is about this week: the player's next night, then what can be entered, then what they wait for. */
+/**
+ * The most important fact of the week: first the player's next ceremony, then open entries, then nominations to come.
+ */
 export function seasonThisWeek(): string {
   const night = SHOWS_OF_THE_YEAR.find((show) => nominationsAt(show) > 0);
   if (night) return stakeAt(night);

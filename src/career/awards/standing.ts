@@ -1,6 +1,7 @@
 import { canPay } from '../../common/price';
 import { awardSeasonYear } from '../../core/award-year';
-import { formatCompact } from '../../core/format';
+import { formatBeside } from '../../core/format';
+import { state } from '../../core/state';
 import { streamsOf } from '../../music/catalog/by-album';
 import type { AwardShow } from './award-shows.data';
 import { contendersOf, worksOf } from './contender';
@@ -8,7 +9,7 @@ import { entryFee, isEntered } from './entries';
 import { isSubmissionOpen } from './phase';
 import { bestEntryAt, type GoodEntry } from './worth-entering';
 
-/** What the season consists of so far. */
+/** The player's releases of the season so far. */
 export function seasonSoFar(): { songs: number; streams: number } {
   const { songs } = worksOf(awardSeasonYear());
   return { songs: songs.length, streams: streamsOf(songs) };
@@ -17,18 +18,21 @@ export function seasonSoFar(): { songs: number; streams: number } {
 export interface Standing {
   isOpen: boolean;
   isSubmitted: boolean;
-  /** What would do best there. */
+  /** The player's best work for this show. */
   best: GoodEntry | undefined;
-  /** Why the player can't enter, the first thing first. How good a work has to be, its chance says. */
+  /**
+   * Why the player can't enter, the most important reason first. The quality of the works isn't one of them: it only
+   * affects the chance.
+   */
   reasons: readonly string[];
 }
 
-/** Where the player stands with a show, at whichever door they ask. */
+/** The state of the player's entries at a show. All screens use this. */
 export function standingAt(show: AwardShow, contenders = contendersOf(awardSeasonYear())): Standing {
   const best = bestEntryAt(show, contenders);
   const reasons = [
     !best && 'Nothing of yours fits yet',
-    !canPay(entryFee(show)) && `Need $${formatCompact(show.cost)} fee`,
+    !canPay(entryFee(show)) && `Need ${formatBeside(show.cost, state.cash)} fee`,
   ];
   return {
     isOpen: isSubmissionOpen(show),

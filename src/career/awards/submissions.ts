@@ -1,10 +1,12 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { untilWeekOfYear } from '../../common/distance';
 import { checkPrice } from '../../common/price';
 import { awardSeasonYear } from '../../core/award-year';
 import { formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
+import { sentence } from '../../i18n/sentence';
 import type { AwardCategory, AwardShow } from './award-shows.data';
 import { keepCampaign } from './campaign';
 import { type Contender, contendersOf } from './contender';
@@ -12,7 +14,7 @@ import { canEnter } from './eligibility';
 import { _awardPayEntryFee, addEntry, entryFee, entryIn } from './entries';
 import { isSubmissionOpen } from './phase';
 
-/** What the player can enter in a category of this season. */
+/** The works that can be entered in a category. */
 export const candidatesFor = (
   category: AwardCategory,
   year = awardSeasonYear(),
@@ -21,13 +23,16 @@ export const candidatesFor = (
 
 const IN_SEASON = 'released this year, or last year within the past 12 months';
 
-/** The season takes no more entries. Windows close while a screen stays open. */
+/** Refuses if the show no longer accepts entries. The screen may have been open for a while. */
 function refuseWhenClosed(show: AwardShow): void {
   if (isSubmissionOpen(show)) return;
-  throw new Refusal('Submissions Closed', `${show.name} takes entries from week ${show.submissionWeek} on.`);
+  throw new Refusal(
+    'Submissions Closed',
+    sentence`${show.name} takes entries again ${untilWeekOfYear(show.submissionWeek)}.`,
+  );
 }
 
-/** Enters one work, or the artist, in one category. */
+/** Enters a work or the artist in one category. */
 export function confirmSubmission(show: AwardShow, category: AwardCategory, id: Contender['id']): void {
   if (!cvtCareerActionAllowed('awards')) return;
   refuseWhenClosed(show);
@@ -42,14 +47,14 @@ export function confirmSubmission(show: AwardShow, category: AwardCategory, id: 
 
   _awardPayEntryFee(show);
   addEntry(show, category, contender);
-  showToast('Submitted', `Application sent for ${category.name}`, 'info');
+  showToast('Submitted', sentence`Application sent for ${category.name}`, 'info');
   updateUI();
 }
 
-/** The one work that the player has chosen for each category, by its id. */
+/** The chosen work for each category, by id. */
 export type Picks = ReadonlyMap<string, Contender['id']>;
 
-/** Enters all of them at once. */
+/** Enters all chosen works. */
 export function _confirmShowSubmission(show: AwardShow, picks: Picks): boolean {
   if (!cvtCareerActionAllowed('awards')) return false;
   if (picks.size === 0) throw new Refusal('Nothing Picked', 'Pick at least one entry to submit');

@@ -1,5 +1,5 @@
 import type { AwardShow } from './award-shows.data';
 
-/** As it is spoken of in a sentence: "the Storyboards", but "The Gramophones". */
+/** The name within a sentence: "the Storyboards", but "The Gramophones". */
 export const theShow = ({ name }: Pick<AwardShow, 'name'>): string =>
   name.startsWith('The ') ? name : `the ${name}`;

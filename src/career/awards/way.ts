@@ -2,24 +2,24 @@ import { cvtCareerActionAllowed } from '../../common/career-guard';
 import type { NoProps } from '../../core/page';
 import { appWay } from '../../shell/phone/app-way';
 
-/** The pages of the Awards app. */
+/** The pages of the Awards app with their props. */
 export interface Pages {
   season: NoProps;
-  /** One show in its current season. */
+  /** The page of a show. */
   show: { showId: string };
-  /** Where the player stands with all shows. */
+  /** The player's entries at all shows. */
   submissions: NoProps;
-  /** What they enter at one of them. */
+  /** Lets the player enter works for a show. */
   entry: { showId: string };
   history: NoProps;
-  /** Everything that was won. */
+  /** The trophy cabinet. */
   cabinet: NoProps;
   trophy: { id: number };
 }
 
 export const way = appWay<Pages>('season');
 
-/** Nobody enters anything during a career break. */
+/** Opens the entries. Refused during a career break. */
 export function openAwardSubmission(): void {
   if (cvtCareerActionAllowed('awards')) way.visit('submissions');
 }

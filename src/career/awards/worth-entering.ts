@@ -16,7 +16,7 @@ export interface GoodEntry {
   chance: number;
 }
 
-/** What would do best there, of all that the player can enter. */
+/** The player's work with the best chance at a show. */
 export function bestEntryAt(
   show: AwardShow,
   contenders: readonly Contender[] = contendersOf(awardSeasonYear()),
@@ -29,10 +29,10 @@ export function bestEntryAt(
 }
 
 const LIKELY = 0.5;
-/** Nobody spends their last money on a fee. */
+/** The player must have at least ten times the fee. */
 const FEES_LEFT = 10;
 
-/** A show that the player has not entered, and the work that would probably be nominated there. */
+/** Suggests a show that the player hasn't entered, with a work that would probably be nominated. */
 export function showWorthEntering(): GoodEntry | undefined {
   const open = SHOWS_OF_THE_YEAR.filter(
     (show) => isSubmissionOpen(show) && !isEntered(show) && state.cash >= FEES_LEFT * show.cost,
@@ -47,8 +47,8 @@ export function showWorthEntering(): GoodEntry | undefined {
 }
 
 /**
- * What would probably be nominated is ticked already: one fee pays for all of it. What was recommended is always among
- * it. `contenders` come with the likeliest first.
+ * Preselects works that would probably be nominated, because one fee covers all of them. The one recommended by the
+ * dashboard is always included. `contenders` must be sorted, the best chance first.
  */
 export function likelyPicks(show: AwardShow, contenders: readonly Contender[]): Picks {
   const year = awardSeasonYear();
@@ -71,7 +71,7 @@ export function likelyPicks(show: AwardShow, contenders: readonly Contender[]): 
 
 const HARDLY = 0.05;
 
-/** The player has something to enter, and the fee would still be thrown away. Nobody pays it for them. */
+/** The player's works have no chance at this show, so the game doesn't spend the fee. */
 export function isHopeless(show: AwardShow): boolean {
   const best = bestEntryAt(show);
   return best !== undefined && best.chance < HARDLY;

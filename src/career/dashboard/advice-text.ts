@@ -16,11 +16,11 @@ import { theShow } from '../awards/the-show';
 import { bringOutLead } from '../evolution/comeback/awaited';
 import { interviewTab } from '../interviews/invitations';
 import { nextLevel, rankAhead } from '../levels/level-up';
-import { COUNTRY_CAMPAIGN } from '../reach/country-campaign';
+import { campaignPrice } from '../reach/country-campaign';
 import { LONG_SILENCE, takeUp } from './advice';
 import type { NextStep } from './next-step';
 
-/** What the dashboard says about a step, and where it leads. */
+/** The text for a suggested step, and the screen it opens. */
 export function adviceText(step: NextStep): StepText {
   const text = textOf(step);
   return {
@@ -186,6 +186,10 @@ function textOf(step: NextStep): StepText {
     case 'first product':
     case 'restock':
       return { icon: 'shirt', ...step.advice };
+    case 'video':
+      return { icon: 'clapperboard', ...step.advice };
+    case 'share photo':
+      return { icon: 'camera', ...step.advice };
     case 'label':
       return { icon: 'handshake', ...step.advice };
     case 'work':
@@ -199,7 +203,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'users',
         name: 'Win new fans',
-        why: `The next level needs ${formatCompact(step.missing)} more. For ${inDollars(COUNTRY_CAMPAIGN)} a campaign finds 500 at least.`,
+        why: `The next level needs ${formatCompact(step.missing)} more. For ${inDollars(campaignPrice())} a campaign finds 500 at least.`,
         go: () => switchView('fan-breakdown'),
       };
     case 'record':
@@ -210,7 +214,7 @@ function textOf(step: NextStep): StepText {
 const goalOf = (rank: number): string =>
   rank === 1 ? 'Your next level needs a number one.' : `Your next level needs a song in the Top ${rank}.`;
 
-/** What the tour waits for: its first night, the next one, or the way home. */
+/** What to do next for the tour: start it, play a show, or end it. */
 function waitingTour(): { name: string; why: string } {
   const { schedule = [], phase, weeksSelling } = state.tour;
   if (!schedule.some(isPending)) {

@@ -1,11 +1,12 @@
 import { keepInCareer } from '../../core/keep-in-career';
 import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
 import { weeksOfSilence } from '../../music/release/waiting';
 import { type NextStep, nextSteps } from './next-step';
 
 interface AdviceFields {
-  /** For how many weeks the player has gone by what was advised, by what it was. */
+  /** How many weeks each kind of suggestion has been ignored. */
   passedOver: Partial<Record<NextStep['what'], number>>;
 }
 
@@ -15,13 +16,15 @@ declare module '../../core/record/career' {
 
 keepInCareer<AdviceFields>({}, () => ({ passedOver: {} }));
 
-/** So often something is said; then others have their turn for some months. */
+/** After this many times, the suggestion isn't shown for `REST` weeks. */
 const PATIENCE = 3;
 const REST = 12;
-/** Whoever went by that many of them has plans of their own. */
+/**
+ * Players who have ignored this many kinds of suggestions seem to have plans of their own, so the rest are hidden, too.
+ */
 const ENOUGH = 2;
 
-/** Before the first song is out there is nothing else to say. */
+/** Before the first release, suggestions are always shown. */
 const hasBegun = (): boolean => state.songs.some(wasReleased);
 
 const isWanted = ({ what }: NextStep): boolean => !hasBegun() || (state.passedOver[what] ?? 0) < PATIENCE;
@@ -29,10 +32,10 @@ const isWanted = ({ what }: NextStep): boolean => !hasBegun() || (state.passedOv
 const hasOwnPlans = (): boolean =>
   hasBegun() && Object.values(state.passedOver).filter((weeks) => weeks >= PATIENCE).length >= ENOUGH;
 
-/** A stage or a seat that is empty next week. They come before all other steps. */
+/** Events of this week. They come before all other suggestions. */
 const TONIGHT: readonly NextStep['what'][] = ['festival', 'award night'];
 
-/** After so many weeks without new music, that is said again, also to whoever didn't want to hear of it. */
+/** After this many weeks without a release, new music is suggested again, even if the player has ignored that. */
 export const LONG_SILENCE = 8;
 const NEW_MUSIC: readonly NextStep['what'][] = [
   'release album',
@@ -44,7 +47,7 @@ const NEW_MUSIC: readonly NextStep['what'][] = [
   'record',
 ];
 
-/** What the dashboard advises. Nothing, once there is nothing left to say, or nobody who listens. */
+/** The suggestion on the dashboard. Null if there is nothing useful, or if the player has been ignoring them. */
 export function advice(): NextStep | null {
   const isHeard = !hasOwnPlans();
   const isSilent = weeksOfSilence() >= LONG_SILENCE;
@@ -57,15 +60,34 @@ export function advice(): NextStep | null {
   return null;
 }
 
-/** The player takes it up. */
-export function takeUp({ what }: NextStep): void {
-  delete state.passedOver[what];
+/** The last suggestion that the player opened, and the week of that. */
+const openedTip = careerMemory(() => ({ week: 0, step: '' }));
+
+/** Identifies a suggestion by its kind and the ids in it, because the same kind may follow for the next song. */
+const exactly = (step: NextStep): string =>
+  JSON.stringify(step, (_key, value) =>
+    value && typeof value === 'object' && 'id' in value ? value.id : value,
+  );
+
+/** Call this when the player follows a suggestion. */
+export function takeUp(step: NextStep): void {
+  delete state.passedOver[step.what];
+  openedTip.set({ week: state.week, step: exactly(step) });
 }
 
-/** Next Week was tapped: whatever still stands there was not wanted. */
+/** The player opened this suggestion this week but didn't do it. */
+function wasLeft(step: NextStep): boolean {
+  const { week, step: opened } = openedTip.value;
+  return week === state.week && opened === exactly(step);
+}
+
+/** Call this at Next Week. Suggestions that are still shown count as ignored. */
 export function notePassedOver(): void {
   if (!hasBegun()) return;
-  const said = advice()?.what;
+  const step = advice();
+  const said = step?.what;
+  // The player has seen this suggestion, so another one is shown from next week on.
+  if (step && wasLeft(step)) state.passedOver[step.what] = PATIENCE;
   const all = Object.entries({ ...(said && { [said]: 0 }), ...state.passedOver });
   state.passedOver = Object.fromEntries(
     all

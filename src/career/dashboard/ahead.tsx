@@ -1,4 +1,7 @@
+import { inWeeks as distance } from '../../common/distance';
 import { orNothing } from '../../core/or-nothing';
+import { open } from '../../core/page';
+import { state } from '../../core/state';
 import { viewOf } from '../../shell/features';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
@@ -6,12 +9,13 @@ import { nightsAhead } from '../awards/stake';
 
 const MOST = 2;
 
-/** The evenings the player is booked or nominated for, the next one first: the year can be felt coming. */
+/** The player's next shows and ceremonies, the closest first. */
 export function Ahead() {
   const nights =
     orNothing('Ahead', () => [...nightsAhead(), ...(viewOf('festivals')?.awaits?.() ?? [])]) ?? [];
   const next = nights.sort((one, other) => one.inWeeks - other.inWeeks).slice(0, MOST);
-  if (next.length === 0) return null;
+  const offers = !state.label.signed && viewOf('label')?.invites?.()?.call;
+  if (next.length === 0 && !offers) return null;
   return (
     <ul aria-label="Coming up" class="card mt-2 divide-y divide-line py-1">
       {next.map(({ name, line, icon, inWeeks, go }) => (
@@ -22,9 +26,18 @@ export function Ahead() {
               <b class="font-[680]">{name}</b> <span class="text-ink-2">· {line}</span>
             </span>
           </RowText>
-          <span class="small shrink-0">{inWeeks === 1 ? 'next week' : `in ${inWeeks} weeks`}</span>
+          <span class="small shrink-0">{distance(inWeeks)}</span>
         </li>
       ))}
+      {offers && (
+        <li class="relative flex min-h-11 items-center gap-3 py-2">
+          <Icon name="handshake" class="w-5 text-center text-[15px] text-ink-2" />
+          <RowText onClick={() => open('openLabelHub')}>
+            <span class="block text-[14px]">{offers}</span>
+          </RowText>
+          <Icon name="chevron-right" class="shrink-0 text-ink-3 text-small" />
+        </li>
+      )}
     </ul>
   );
 }

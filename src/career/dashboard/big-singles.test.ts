@@ -31,7 +31,7 @@ test('a song that has to chart is the only new one of its EP, and singles come o
   );
   state.songs = [...vault, single(3)];
   expect(steps()).toContainEqual({ what: 'single', song: vault[3] });
-  // Two at once take listeners from each other.
+  // Two singles at the same time would compete for listeners.
   state.songs = [...vault, single(39)];
   expect(steps().map(({ what }) => what)).not.toContain('single');
 });

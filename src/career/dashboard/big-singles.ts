@@ -12,19 +12,19 @@ import { recentSingles } from '../../sim/model/recent-singles';
 import type { CollabCandidate } from '../../world/artists/collab-pool';
 import { nextLevel, rankAhead } from '../levels/level-up';
 
-/** A single that comes out for more than itself. */
+/** A single that is released for its chart position or for new fans. */
 export type SingleStep =
   { what: 'star'; guest: CollabCandidate } | { what: 'dance'; song: Song } | { what: 'single'; song: Song };
 
-/** A guest may cost that part of what the player has: more for a place in the charts than for fans. */
+/** A guest may cost a fifth of the player's money for a chart position, and a tenth for fans. */
 const PURSE = { charts: 5, fans: 10 };
-/** A star on every single would be none. */
+/** Guests who are stars aren't suggested more often than this. */
 const WEEKS_BETWEEN_STARS = 8;
 const TOP = 10;
 
 const hasGuest = ({ collabs }: Song): boolean => collabs.length > 0;
 
-/** A song with a star is too good for an EP. */
+/** Songs with a star are suggested as singles rather than for an EP. */
 export function* starSingle(): Generator<SingleStep> {
   if (recentSingles().length > 0) return;
   const song = waitingSongs().find((each) => hasGuest(each) && opensAtTop(each));
@@ -34,8 +34,8 @@ export function* starSingle(): Generator<SingleStep> {
 }
 
 /**
- * What comes out beside the albums, for who needs a place in the charts or more fans: the fans of a star come to listen as
- * well, and any other single makes the next EP known.
+ * Suggests a single besides the albums if the player needs a chart position or more fans. A star brings their own fans,
+ * and any single promotes the next EP.
  */
 export function* singleBeside(): Generator<SingleStep> {
   const needsRank = rankAhead() !== undefined;
@@ -50,7 +50,7 @@ export function* singleBeside(): Generator<SingleStep> {
   if (needsRank && weakest && knownSingles().length < SINGLES_ON_EP) yield { what: 'single', song: weakest };
 }
 
-/** Whose fans would bring a song like the last one to the top. */
+/** The guest who could bring a song like the last one into the top ten. */
 function nextStar(most: number): CollabCandidate | undefined {
   const [latest] = state.songs;
   const isTooSoon = (song: Song) =>
@@ -60,7 +60,7 @@ function nextStar(most: number): CollabCandidate | undefined {
   return guest && opensAtTop({ ...latest, project: null, collabs: [guest] }) ? guest : undefined;
 }
 
-/** With ordinary luck it would stand among the first. */
+/** Whether the song would probably enter the top ten. */
 function opensAtTop(song: Song): boolean {
   const last = state.chartHistory.hot100.at(-1)?.[TOP - 1];
   return last !== undefined && singleOutlook(song) >= last.weeklyStreams;

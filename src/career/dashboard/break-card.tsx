@@ -6,7 +6,7 @@ import { Icon } from '../../ui/icon';
 import { ProgressRing } from '../../ui/progress-ring';
 import { RowText } from '../../ui/row-text';
 
-/** While the artist is away, the dashboard says for how long. */
+/** Shows on the dashboard how long the artist's break will last. */
 export function BreakCard() {
   const pause = state.careerEvolution?.break;
   if (!pause?.active) return null;

@@ -18,17 +18,17 @@ import { advice } from './advice';
 import { adviceText } from './advice-text';
 import { Ahead } from './ahead';
 import { BreakCard } from './break-card';
-import { buzzTarget, listenersDiff, streamsInAll, topTracks, totalReach } from './figures';
+import { buzzTarget, changeOf, listenersDiff, streamsInAll, topTracks, totalReach } from './figures';
 import { FirstSong } from './first-song';
 import { Hero } from './hero';
 import { NewsLine } from './news-line';
 import type { NextStep } from './next-step';
 import { TourCard } from './tour-card';
 
-/** The first thing a player sees every day. Whatever fails on it, the next week can be played. */
+/** The dashboard. If something on it fails, the player can still tap Next Week. */
 export function DashboardView() {
   const next = orNothing('Advice', whatNext) ?? null;
-  // One thing is the brightest: the week may wait while there is something to do in it.
+  // Only one button is highlighted. If there is a suggestion, it is that, not Next Week.
   const WeekButton = next ? PlainButton : MainButton;
   return (
     <div class="flex h-full flex-col">
@@ -54,9 +54,8 @@ function whatNext(): Next | null {
 
 function ThisWeek({ next }: { next: Next | null }) {
   const tracks = topTracks(state.songs);
-  const lastWeek = state.weeklyReportHistory.at(-1);
   const page = useRef<HTMLDivElement>(null);
-  // A new week begins with what can be done in it.
+  // Scrolls to the top every week.
   useLayoutEffect(() => page.current?.scrollTo(0, 0), [state.week]);
 
   return (
@@ -72,7 +71,7 @@ function ThisWeek({ next }: { next: Next | null }) {
           label="Fans"
           figure={formatCompact(state.fans)}
           onClick={() => open('fan-breakdown')}
-          change={lastWeek?.fansDiff}
+          change={changeOf('fans')}
           note={`${formatCompact(totalReach())} reach`}
         />
         <FigureTile
@@ -86,7 +85,7 @@ function ThisWeek({ next }: { next: Next | null }) {
           id="buzz-circle-val"
           label="Buzz"
           figure={formatCompact(state.buzz)}
-          change={lastWeek?.buzzDiff}
+          change={changeOf('buzz')}
           note={`of ${formatCompact(buzzTarget(state.buzz))}`}
         />
       </div>

@@ -43,7 +43,7 @@ test('the three most played songs, the earlier one first where they are equal', 
 test('the audience follows fans and plays; platforms without a count go by the fans', () => {
   useCareer(career({ fans: 1_000, listeners: 40, songs: [song({ weeklyStreams: 308 })] }));
   updateAudience();
-  // 20 % of 308 is 61; two thirds of it is 40; 3 % of the fans come on top.
+  // 20% of 308 streams is 61, and two thirds of that is 40. 3% of the fans are added.
   expect(state).toMatchObject({ instapicFollowers: 800, tunixListeners: 70 });
   expect(totalReach()).toBe(40 + 70 + 800 + 0 + 380 + 1_100);
 });

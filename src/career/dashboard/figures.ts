@@ -3,10 +3,10 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
 const BUZZ_MARKS = [100, 500, 2_000, 10_000, 50_000, 250_000, 1_000_000];
-/** The ring around the record is full from here on. */
+/** With this much hype, the ring is full. */
 const FULL_HYPE = 250_000;
 
-/** The next mark that the buzz is heading for. */
+/** The next round number for the buzz. */
 export function buzzTarget(buzz: number): number {
   return BUZZ_MARKS.find((mark) => buzz < mark) ?? buzz * 2;
 }
@@ -19,7 +19,7 @@ export function hypeProgress(buzz: number): number {
   return buzz >= FULL_HYPE ? 1 : buzzProgress(buzz);
 }
 
-/** The three released songs with the most streams; of equals, the earlier one comes first. */
+/** The three most streamed released songs. If two are equal, the older one comes first. */
 export function topTracks(songs: readonly Song[]): Song[] {
   const top: Song[] = [];
   for (const song of songs) {
@@ -31,12 +31,18 @@ export function topTracks(songs: readonly Song[]): Song[] {
   return top;
 }
 
-/** Of what can be heard, as everywhere else. */
+/** The streams of all songs that can be heard, as on other screens. */
 export function streamsInAll(songs: readonly Song[]): number {
   return songs.reduce((total, song) => total + (isReleased(song) ? song.streams : 0), 0);
 }
 
-/** How many more listened last week than in the week before; nobody did before the first. */
+/** The change in listeners since last week. Undefined in the first week. */
+/** The change since the beginning of last week, including this week so far. */
+export function changeOf(what: 'fans' | 'buzz'): number | undefined {
+  const last = state.weeklyReportHistory.at(-1);
+  return last && last[`${what}Diff`] + Math.floor(state[what] - (last[what] ?? state[what]));
+}
+
 export function listenersDiff(): number | undefined {
   const { week, weeklyReportHistory: reports } = state;
   const before = reports.at(-2)?.listeners ?? (week <= 2 ? 0 : undefined);
@@ -44,7 +50,7 @@ export function listenersDiff(): number | undefined {
   return last === undefined || before === undefined ? undefined : last - before;
 }
 
-/** Everybody who can be reached on any platform. */
+/** The player's reach on all platforms together. */
 export function totalReach(): number {
   const { fans } = state;
   return (
@@ -57,7 +63,7 @@ export function totalReach(): number {
   );
 }
 
-/** Followers and listeners that follow from the fans and the week's streams. */
+/** Works out followers and listeners that depend on the fans and this week's streams. */
 export function updateAudience(): void {
   state.instapicFollowers ||= Math.floor(state.fans * 0.8);
   const weekly = state.songs.reduce((total, song) => total + Math.floor(song.weeklyStreams * 0.2), 0);

@@ -7,7 +7,7 @@ import { sentence } from '../../i18n/sentence';
 import type { StepText } from '../../music/album-creator/next-release';
 import { kindOf } from '../../music/album-creator/next-release';
 import { whatHolds } from '../../music/release/held';
-import { cvtScheduledReleaseLabel } from '../../music/release/release-date';
+import { untilRelease } from '../../music/release/release-date';
 import { plannedWork, waitingSongs, workAtLabel } from '../../music/release/waiting';
 import { missingSessionMoney } from '../../music/studio/session-money';
 import { openGuideHub } from '../../shell/guide/guide-hub';
@@ -16,7 +16,7 @@ import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { ProgressBar } from '../../ui/progress-bar';
 
-/** Where a career begins, or begins again: as long as nothing is out, this matters more than any figure. */
+/** Shown as long as the player has no released music. It replaces the usual figures. */
 export function FirstSong({ next }: { next: StepText | null }) {
   return (
     <section class="card mb-2">
@@ -40,7 +40,7 @@ function Beginning() {
   if (planned) {
     return (
       <Words cover={planned.coverArt} title={`Your ${which} ${kindOfWork(planned)} is on its way`}>
-        {sentence`“${planned.title}” comes out in ${cvtScheduledReleaseLabel(planned)}.`}
+        {sentence`“${planned.title}” comes out ${untilRelease(planned)}.`}
       </Words>
     );
   }
@@ -77,7 +77,7 @@ function Beginning() {
 }
 
 interface WordsProps {
-  /** Of the song that it is about. */
+  /** The cover of the song to be recorded or released. */
   cover?: string | null;
   title: string;
   children: ComponentChildren;

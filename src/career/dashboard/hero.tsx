@@ -4,16 +4,18 @@ import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ProgressRing } from '../../ui/progress-ring';
-import { currentLevel, levelProgress, nextLevel } from '../levels/level-up';
+import { currentLevel, nextLevel } from '../levels/level-up';
 import { LevelTasks, openCareerProgressionModal } from '../levels/progression';
+import { mostMissing, overallShare, requirementLines } from '../levels/requirement-lines';
 import { hypeProgress } from './figures';
 import css from './hero.module.css';
 
-/** The career level beside the best-selling record, which wears the hype as a ring. */
+/** The career level, beside the artist's most successful record. The ring shows the hype. */
 export function Hero({ cover }: { cover?: string | null }) {
   const level = currentLevel();
   const next = nextLevel();
-  const progress = levelProgress();
+  const progress = next ? overallShare(requirementLines(next)) : 100;
+  const need = next && mostMissing(next);
   const [showsTasks, showTasks] = useState(false);
 
   return (
@@ -42,13 +44,14 @@ export function Hero({ cover }: { cover?: string | null }) {
             <span class={css.desc} id="current-level-desc">
               {level.desc}
             </span>
-            <ProgressBar value={progress} id="level-progress-bar" />
+            <ProgressBar value={progress / 100} id="level-progress-bar" />
             <span class="mt-2 block text-small whitespace-nowrap text-ink-2">
               <b class="text-ink" id="next-level-progress">
-                {Math.floor(progress * 100)}%
+                {progress}%
               </b>{' '}
               <span id="next-level-name">{next ? `Next: ${next.name}` : 'Max Level'}</span>
             </span>
+            {need && <span class="mt-1 block text-small text-ink leading-snug">{need}</span>}
           </button>
           <button
             id="btn-level-toggle"
@@ -70,7 +73,7 @@ export function Hero({ cover }: { cover?: string | null }) {
   );
 }
 
-/** Whose artist this is. */
+/** The player's label. */
 function LabelStatus() {
   const { label } = state;
   return (

@@ -3,7 +3,7 @@ import { open } from '../../core/page';
 import { SheetRow } from '../../ui/sheet-row';
 import { storyOfTheWeek } from './story-of-the-week';
 
-/** The way to the news. */
+/** A headline that opens the news. */
 export function NewsLine() {
   const story = storyOfTheWeek();
   if (!story) return null;

@@ -19,7 +19,7 @@ const pushed = (startWeek: number) => ({ postReleaseCampaigns: [{ startWeek } as
 const KNOWN = song({ releasedWeek: 6, ...pushed(7) });
 const JOB = { job: { name: 'Barista' } as never };
 const OFFER = { id: 'job', wage: 2_000, reqType: 'none', reqVal: 0, isIllegal: false } as never;
-const RICH = { ...JOB, cash: 30_000 };
+const RICH = { ...JOB, cash: 150_000 };
 const signed = { label: { ...career().label, signed: true } };
 const onBreak = { careerEvolution: { break: { active: true, type: 'long', remainingWeeks: 9 } } as never };
 
@@ -49,8 +49,14 @@ test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]
   [
     'whoever has a better job than the music looks for none',
     [KNOWN],
-    { availableJobs: [OFFER], weeklyFinancials: { music: 2_000 } as never },
+    { availableJobs: [OFFER], weeklyFinancials: { music: 2_000, netIncome: 2_000 } as never },
     [],
+  ],
+  [
+    'whoever pays an advance back with all of it does',
+    [KNOWN],
+    { availableJobs: [OFFER], weeklyFinancials: { music: 2_000, netIncome: 0 } as never },
+    ['work'],
   ],
   ['what is planned is made known, and nothing comes out beside it', [OLD, VAULT, PLANNED], JOB, ['promote']],
   ['four songs are an EP', FOUR, RICH, ['make album', 'release', 'win fans']],
@@ -130,7 +136,7 @@ test('a finished album comes out before another is made', () => {
 test.each<[Project['approvalStatus'], string[]]>([
   ['none', ['pitch album', 'pitch']],
   ['rejected', ['pitch album', 'pitch']],
-  // Another album would lie beside the one that they are listening to.
+  // While the label is deciding about an album, no other one is suggested.
   ['pending', ['pitch']],
   ['approved', ['release album', 'make album', 'pitch']],
 ])('a signed artist whose finished album is %s', (approvalStatus, steps) => {
@@ -149,22 +155,26 @@ test('advice that was passed over gives way for months; one that was taken up st
     notePassedOver();
     return what;
   });
-  // There would be a song to record, but this player has plans of their own.
+  // This player never follows the advice to win fans, so it isn't repeated for a while.
   const silence = Array.from({ length: 9 });
   expect(said).toEqual([
     ...three('interview'),
-    ...three('win fans'),
+    ...three('record'),
     ...silence,
     ...three('interview'),
-    ...three('win fans'),
+    ...three('record'),
   ]);
+});
 
-  useCareer(career({ week: 9, songs: [KNOWN, OLD, VAULT], ...RICH }));
-  for (let week = 0; week < 5; week++) {
-    expect(advice()?.what).toBe('win fans');
-    notePassedOver();
-    takeUp(advice() ?? { what: 'win fans', missing: 1 });
-  }
+test('advice that was opened and left steps back at once; what was done brings the next of its kind', () => {
+  useCareer(career({ week: 9, songs: [KNOWN, OLD, VAULT], ...RICH, ...calls() }));
+  takeUp(advice()!);
+  notePassedOver();
+  expect(advice()?.what).toBe('record');
+  takeUp(advice()!);
+  state.songs.push(song({ status: 'unreleased', promotionBudget: 800 }));
+  notePassedOver();
+  expect(advice()?.what).toBe('record');
 });
 
 test('after a long silence new music is advised again', () => {

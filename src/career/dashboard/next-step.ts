@@ -2,17 +2,19 @@ import type { Activity } from '../../common/career-breaks.data';
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { bestJob } from '../../common/jobs';
 import { canPay } from '../../common/price';
+import { WEEKS_A_YEAR } from '../../core/calendar';
 import { count } from '../../core/numbers';
 import type { Career } from '../../core/record/career';
 import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/album-creator/next-release';
+import { type ReleaseStep, releaseSteps } from '../../music/album-creator/next-release';
 import { albumForCharts } from '../../music/album-creator/suggested-album';
 import { ownSongs } from '../../music/catalog/ownership';
 import { dancePrice } from '../../music/promotion/campaigns/dance';
 import { interviewPrice } from '../../music/promotion/interview/interview';
+import { hasSinglesOut } from '../../music/release/saved-for-ep';
 import {
   albumAtLabel,
   isNew,
@@ -33,9 +35,9 @@ import { rankAhead } from '../levels/level-up';
 import { fansInReach } from '../reach/fans-in-reach';
 import { type SingleStep, singleBeside, starSingle } from './big-singles';
 
-/** Before anything is out there is nothing to talk about. */
+/** Before the first release, interviews don't matter. */
 const NO_CALLS: Pick<Career['interviews'], 'scheduled' | 'requests'> = { scheduled: [], requests: [] };
-/** People speak of a song for that long after somebody has made it known. */
+/** How many weeks promotion of a song lasts. */
 const WEEKS_HEARD = 3;
 
 export type NextStep =
@@ -59,11 +61,13 @@ export type NextStep =
   | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
   | { what: 'plan tour'; advice: NonNullable<Invitation['advice']> }
   | { what: 'first product' | 'restock'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'video'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
-  | { what: 'win fans'; missing: number };
+  | { what: 'win fans'; missing: number }
+  | { what: 'share photo'; advice: NonNullable<Invitation['advice']> };
 
-/** What a career break can pause. */
+/** Suggestions that a career break can pause. */
 const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   interview: 'promotion',
   'release album': 'release',
@@ -76,17 +80,19 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   gig: 'performance',
   'plan tour': 'tour',
   promote: 'promotion',
+  video: 'video',
   clip: 'social',
   dance: 'promotion',
   record: 'studio',
   star: 'studio',
   single: 'release',
   'win fans': 'promotion',
+  'share photo': 'social',
 };
 
 /**
- * All that a week is good for and that can be done in it, the most useful first: what is finished comes out, what is free
- * comes before what is bought.
+ * Everything useful that the player can do this week, the best first. Finished music comes before new recordings, and
+ * free steps before paid ones.
  */
 export function* nextSteps(): Generator<NextStep> {
   for (const step of allSteps()) {
@@ -129,20 +135,22 @@ function* allSteps(): Generator<NextStep> {
   if (merch) yield { what: state.merch.length > 0 ? 'restock' : 'first product', advice: merch };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
+  const film = appOf('VidTube')?.invites?.()?.advice;
+  if (film) yield { what: 'video', advice: film };
   const clip = appOf('ClipTok')?.invites?.()?.advice;
   if (clip) yield { what: 'clip', advice: clip };
   const award = showWorthEntering();
   if (award) yield { what: 'award', ...award };
   const isRecording = isTimeToRecord();
   const waiting = recordedSongs().length;
-  const isStarting = !hasSinglesOut();
-  if (isRecording && isStarting) yield { what: 'record', waiting };
+  if (isRecording) yield { what: 'record', waiting };
   const missing = fansInReach();
   if (missing > 0) yield { what: 'win fans', missing };
-  if (isRecording && !isStarting) yield { what: 'record', waiting };
+  const photo = appOf('Instapic')?.invites?.()?.advice;
+  if (photo) yield { what: 'share photo', advice: photo };
 }
 
-/** A song that has to chart has the launch of its EP nearly to itself. */
+/** If a song should chart, it gets most of an EP's attention. */
 function* releases(): Generator<NextStep> {
   for (const step of releaseSteps()) {
     const album = step.what === 'make album' && rankAhead() ? albumForCharts(step.album) : null;
@@ -151,11 +159,11 @@ function* releases(): Generator<NextStep> {
 }
 
 /**
- * What waits in the vault is made known before it is out: an interview finds fans, a dance finds listeners. Who misses
- * a hit needs those, because with more fans a song needs more streams to be one.
+ * Suggests promotion for unreleased songs: an interview brings fans, a dance challenge listeners. If the player still
+ * needs a hit, only the latter is suggested, because more fans also raise the streams that a hit needs.
  */
 function* makeKnown(): Generator<NextStep> {
-  // Who has never brought out any song has something better to do.
+  // Before the first releases, other steps are more useful.
   const song = hasSinglesOut() && waitingSongs().find(({ promotionBudget }) => promotionBudget <= 0);
   if (!song) return;
   const hit = hitAhead();
@@ -163,7 +171,7 @@ function* makeKnown(): Generator<NextStep> {
   if (!hit && canPay(interviewPrice(song))) yield { what: 'promote', song };
 }
 
-/** A song that is planned and that nobody waits for, or the newest one while nobody speaks of any that is new. */
+/** A planned song without hype, or the newest released one that isn't being promoted. */
 function unknownSong(): Song | undefined {
   const songs = ownSongs();
   const planned = songs.find((song) => isOnItsWay(song) && !song.project && song.promotionBudget <= 0);
@@ -173,8 +181,9 @@ function unknownSong(): Song | undefined {
   return planned ?? (fresh.some(isHeardOf) ? undefined : fresh[0]);
 }
 
-/** There is a job that pays more than the music. */
+/** Suggests a job if it pays more than the player earns with music, and if their savings wouldn't last a year. */
 function needsWork(): boolean {
   const job = state.job ? undefined : bestJob();
-  return job !== undefined && job.wage > count(state.weeklyFinancials?.music);
+  if (!job) return false;
+  return job.wage > Math.max(count(state.weeklyFinancials?.netIncome), state.cash / WEEKS_A_YEAR);
 }

@@ -1,19 +1,19 @@
 import { isReleased, wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { whatHolds } from '../../music/release/held';
-import { cvtScheduledReleaseLabel } from '../../music/release/release-date';
+import { untilRelease } from '../../music/release/release-date';
 import { plannedWork, waitingSongs, workAtLabel } from '../../music/release/waiting';
 import { missingSessionMoney } from '../../music/studio/session-money';
 
-/** Why nobody listened in the week that is over. The dashboard then says what to do about it. */
+/** Explains why last week had no streams. The dashboard suggests what to do. */
 export function whatWasMissing(): string {
   if (state.songs.some(isReleased)) return '';
   const planned = plannedWork();
-  if (planned) return `“${planned.title}” comes out in ${cvtScheduledReleaseLabel(planned)}.`;
+  if (planned) return `“${planned.title}” comes out ${untilRelease(planned)}.`;
   const [ready] = waitingSongs();
   if (ready) return `“${ready.title}” is finished, but nobody can hear it in your vault.`;
   const held = workAtLabel();
-  // The news of this week may say so already.
+  // The weekly review reports it already.
   if (held) return held.heldWeek === state.week ? '' : `“${held.title}” can't come out: ${whatHolds(held)}.`;
   const which = state.songs.some(wasReleased)
     ? 'Your music is gone, and there is no new song'

@@ -2,7 +2,9 @@ import { isRecorded } from '../../common/news';
 import type { NewsItem } from '../../core/record/press';
 import { state } from '../../core/state';
 
-/** What they say about the artist, else about the others: those who moved on the chart before those who stayed. */
+/**
+ * The headline for the dashboard: news about the player or, if there is none, about artists who moved on the charts.
+ */
 export function storyOfTheWeek(): NewsItem | undefined {
   const stories = state.news.filter(isRecorded);
   const fresh = stories.filter(({ week }) => week === `Week ${state.week}`);
@@ -11,6 +13,6 @@ export function storyOfTheWeek(): NewsItem | undefined {
     chart.some(({ id, rank, lastRank }) => String(id) === String(refId) && rank !== lastRank),
   );
   const others = moved.length > 0 ? moved : fresh;
-  // The first places are always reported in the same order, so each has its turn.
+  // The news always starts with the top places, so rotate to show others, too.
   return fresh.find(({ isPlayer }) => isPlayer) ?? others[state.week % others.length] ?? stories[0];
 }

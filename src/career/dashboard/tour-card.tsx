@@ -7,7 +7,7 @@ import { Icon } from '../../ui/icon';
 import { ProgressRing } from '../../ui/progress-ring';
 import { RowText } from '../../ui/row-text';
 
-/** While the artist tours, the dashboard says where they play next and how many will come. */
+/** Shows the next concert of a tour on the dashboard, with the expected number of visitors. */
 export function TourCard() {
   const { tour, week } = state;
   if (!tour.active) return null;

@@ -1,6 +1,6 @@
 const FIRST_SIGN = 0x1f1e6;
 
-/** The flag of a country by its two letters. Careers say `UK` where flags say `GB`. */
+/** The flag emoji of a country. Careers use `UK`, flags `GB`. */
 export function cvtCountryFlag(code: string): string {
   const letters = code.toUpperCase().replace(/^UK$/, 'GB');
   if (!/^[A-Z]{2}$/.test(letters)) return '🌐';

@@ -8,7 +8,7 @@ import { cvtProcessCareerEvolutionWeek } from './evolution-week';
 import { cvtEnsureCareerEvolution } from './record';
 import { ceStartResurgence } from './resurgences';
 
-/** No song returns by itself at this luck. */
+/** With this luck, no old song returns by itself. */
 const QUIET = 0.5;
 
 beforeEach(() => setChance(() => QUIET));

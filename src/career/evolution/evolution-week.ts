@@ -22,7 +22,7 @@ import { followOnCharts, letOneReturn, playResurgences } from './resurgences';
 import { ceRotateTrend, trendLift } from './trend';
 import { inWeeks } from './words';
 
-/** What goes on between releases: the industry's taste, old songs, the fans; or the artist's rest. Once a week. */
+/** One week of the career between releases: trends, old songs and fans, or the artist's break. Runs once a week. */
 export function cvtProcessCareerEvolutionWeek(log: WeeklyEventLog): void {
   const evolution = cvtEnsureCareerEvolution();
   if (evolution._processedWeek === state.week) return;
@@ -33,15 +33,15 @@ export function cvtProcessCareerEvolutionWeek(log: WeeklyEventLog): void {
   drawArc(evolution, wasAway);
 }
 
-/** The world stands still for whoever is on a break. */
+/** One week of a break. The artist's figures stay the same. */
 function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   const { break: pause, trend, regions, fanbase } = evolution;
   const { name, energy, weeks } = CAREER_BREAKS[pause.type];
   pause.frozenBuzz ||= Math.max(0, state.buzz);
   state.buzz = pause.frozenBuzz;
-  // The week has brought more than a hundred already: a rest adds to that.
+  // The normal week adds energy first, and the break adds more.
   if (!isEnergyUnlimited()) state.energy = orZero(state.energy) + energy;
-  // Nobody takes the figures of the last week before it for those of today.
+  // Old figures must not look like current ones.
   delete trend.streams;
   for (const region of Object.values(regions)) region.before = region.fans;
   fanbase.restTotal = fansNow();
@@ -71,10 +71,10 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   log.push({ kind: 'hype', parts: ['⚡ Career break complete: comeback planning unlocked'], strong: true });
 }
 
-/** What came out a moment ago has its first week before it. */
+/** Released songs whose first week has been counted. */
 const heardSongs = (): Song[] => state.songs.filter((song) => isReleased(song) && !song.pendingDebut);
 
-/** What people have found again counts for the charts of this week. */
+/** Adds the streams of old songs before this week's charts are made. */
 export function hearOldSongs(): void {
   const evolution = cvtEnsureCareerEvolution();
   if (!evolution.break.active) payRoyalties(playResurgences(evolution, heardSongs()));
@@ -97,7 +97,7 @@ function liveOn(evolution: CareerEvolution, log: WeeklyEventLog): void {
   countFans(evolution, released);
 }
 
-/** Whoever plays what everybody wants to hear is found more often. Answers the royalties. */
+/** Adds streams to songs of the popular genre, and returns the income. */
 function followTrend({ trend }: CareerEvolution, released: readonly Song[]): number {
   let royalties = 0;
   trend.streams = 0;
@@ -113,7 +113,7 @@ function followTrend({ trend }: CareerEvolution, released: readonly Song[]): num
   return Math.floor(royalties);
 }
 
-/** New music keeps the fans loyal; each week without wears on them. */
+/** Updates the loyalty of the fans: it rises with new music and falls in weeks without. */
 function countFans(evolution: CareerEvolution, released: readonly Song[]): void {
   const { fanbase, regions } = evolution;
   const fans = fansNow();
@@ -124,7 +124,7 @@ function countFans(evolution: CareerEvolution, released: readonly Song[]): void 
   fanbase.loyalty = Math.round(10 * loyalty) / 10;
   let known = orZero(fanbase.lastFanTotal);
   if (fanbase.restTotal !== undefined) {
-    // Who came during a break is no news of this week.
+    // Fans from the time of the break are added first, so that they don't count as new this week.
     moveFans(regions, fanbase.restTotal, fanbase.restTotal - known);
     known = fanbase.restTotal;
     delete fanbase.restTotal;

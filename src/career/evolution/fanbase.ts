@@ -4,10 +4,10 @@ import { state } from '../../core/state';
 
 export const fansNow = (): number => Math.max(0, Math.floor(orZero(state.fans)));
 
-/** Those who bring others along. Whoever has hardly any fans meets as many people as with a thousand. */
+/** The number of fans who bring others. It is at least 1,000, so that small artists can grow. */
 export const fansWhoTell = (): number => Math.max(1_000, fansNow());
 
-/** The tiers before the first week. */
+/** The groups of fans before the first week. */
 export function firstTiers(): FanbaseTiers {
   const fans = fansNow();
   const casual = Math.floor(fans * 0.7);
@@ -15,7 +15,7 @@ export function firstTiers(): FanbaseTiers {
   return { casual, core, superfans: fans - casual - core, loyalty: 50, lastFanTotal: fans };
 }
 
-/** How many of today's fans care how much, at this loyalty. */
+/** Divides the fans into groups, depending on their loyalty. */
 export function tiersAt(loyalty: number): Pick<FanbaseTiers, 'superfans' | 'core' | 'casual'> {
   const fans = fansNow();
   const loyal = within(5, orZero(loyalty), 100);

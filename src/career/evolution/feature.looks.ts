@@ -26,7 +26,7 @@ export const looks: Looks = ({ career, songOut, albumOut }) => [
   ...of(albumOut, [{ screen: 'openAlbumEditions' }]),
 ];
 
-/** What a career looks like while nothing is heard of the artist, and when they return. */
+/** Career breaks and comebacks. */
 function turningPoints({ careerEvolution: story }: Career): readonly Place[] {
   if (!story) return [];
   const away = { careerEvolution: onBreak(story) };

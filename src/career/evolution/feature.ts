@@ -14,14 +14,14 @@ declare module '../../core/page' {
     'career-festivals': NoProps;
   }
   interface Screens {
-    /** Begins at the overview, unless it has the section that was asked for. */
+    /** Opens this section, or the overview if it doesn't exist. */
     openCareerEvolutionHub: { section?: string };
-    /** What else can be made of an album that is out. */
+    /** The possible editions of a released album. */
     openAlbumEditions: { id: number };
   }
 }
 
-/** What becomes of an artist over the years. */
+/** The career between releases: trends, old songs, fans, breaks and comebacks. */
 export const careerEvolution: Feature = {
   views: {
     'career-evolution': {

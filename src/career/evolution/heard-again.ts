@@ -3,10 +3,10 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { songsOnAlbum } from '../../sim/model/album-songs';
 
-/** What a stream pays the artist. */
+/** Dollars for each stream. */
 export const ROYALTY = 0.0035;
 
-/** The week is counted already: more people have played the song than anybody thought. Answers the royalties. */
+/** Adds streams to a song after the week has been counted. Returns the income. */
 export function playMore(song: Song, streams: number): number {
   song.weeklyStreams += streams;
   song.streams += streams;
@@ -16,7 +16,7 @@ export function playMore(song: Song, streams: number): number {
   return streams * ROYALTY;
 }
 
-/** A first week has one figure, however people came to it: for the song, and for an album that came out with it. */
+/** Adds these streams to the recorded first week of the song, and of an album released at the same time. */
 function addToDebut(song: Song, streams: number): void {
   const isDebut = (work: Song | Project) => work.officialDebutWeek === state.week - 1;
   if (isDebut(song)) song.officialDebutStreams = (song.officialDebutStreams ?? 0) + streams;

@@ -1,5 +1,5 @@
 import { addNewest } from '../../core/add-newest';
 import type { CareerHistoryEntry } from '../../core/record/career-evolution';
 
-/** Becomes part of the artist's story. */
+/** Adds an entry to the history of the career. */
 export const remember = (entry: CareerHistoryEntry): void => addNewest('careerEvolution.history', entry);

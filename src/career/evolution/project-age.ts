@@ -3,7 +3,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 
-/** The weeks since an album came out; where nobody has noted when, since its first song did. */
+/** The age of an album in weeks. If its date is missing, that of its first song is used. */
 export const ceProjectAge = ({ id, releasedWeek }: Pick<Project, 'id' | 'releasedWeek'>): number =>
   Math.max(0, state.week - (releasedWeek || firstWeekOf(id)));
 

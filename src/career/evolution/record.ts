@@ -10,7 +10,7 @@ import { firstRegions } from './regions';
 import { CE_REGIONS } from './regions.data';
 import { firstTrend } from './trend';
 
-/** How the running career goes on between releases. Whoever asks first finds it as it begins. */
+/** The data about the career between releases, created on first use. */
 export const cvtEnsureCareerEvolution = (): CareerEvolution =>
   (state.careerEvolution ??= newCareerEvolution());
 
@@ -44,7 +44,7 @@ const newCareerEvolution = (): CareerEvolution => ({
   lastProcessedWeek: null,
 });
 
-/** A stored one may be of an older game, or damaged. */
+/** Repairs data from older versions or damaged careers. */
 export function repairCareerEvolution(): void {
   const stored: unknown = state.careerEvolution;
   if (!isRecord(stored)) {

@@ -4,13 +4,13 @@ interface Region {
   id: RegionId;
   name: string;
   colour: string;
-  /** Of all new fans. */
+  /** The region's share of all new fans. */
   weight: number;
-  /** Artists from there are at home in it. Everybody else is in North America. */
+  /** Home countries that belong to this region. All others count as North America. */
   homes: readonly string[];
 }
 
-/** The last one takes what rounding leaves over. */
+/** The last region gets the rounding difference. */
 export const CE_REGIONS: readonly Region[] = [
   { id: 'northAmerica', name: 'North America', colour: '#60a5fa', weight: 0.25, homes: [] },
   {
@@ -45,14 +45,14 @@ export const CE_REGIONS: readonly Region[] = [
 ];
 
 interface CountryMarket {
-  /** `GB` here, where careers say `UK`. */
+  /** Uses `GB`, where careers use `UK`. */
   code: string;
   name: string;
-  /** Whoever is at home in Mexico belongs to Latin America; the market does not. */
+  /** Artists from Mexico have Latin America as their home region, but Mexican fans are counted in this one. */
   region: RegionId;
-  /** Of the fans of its region. */
+  /** The share of the region's fans. */
   share: number;
-  /** Where most of its people live: longitude and latitude. */
+  /** Longitude and latitude of its most populated area. */
   at: readonly [east: number, north: number];
 }
 

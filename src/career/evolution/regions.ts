@@ -5,13 +5,13 @@ import { CE_REGIONS } from './regions.data';
 
 type Regions = CareerEvolution['regions'];
 
-/** The region in which the artist is at home. */
+/** The artist's home region. */
 export function ceCountryRegion(): RegionId {
   const code = (state.country ?? '').toUpperCase().replace(/^UK$/, 'GB');
   return CE_REGIONS.find(({ homes }) => homes.includes(code))?.id ?? 'northAmerica';
 }
 
-/** Where the fans of a career live before anybody has counted them: a few more at home than elsewhere. */
+/** Estimates where the fans live before they are counted. The home region gets slightly more. */
 export function firstRegions(fans: number): Regions {
   const home = ceCountryRegion();
   const bonus = Math.floor(fans * 0.08);
@@ -25,7 +25,7 @@ export function firstRegions(fans: number): Regions {
   return Object.fromEntries(entries) as Regions;
 }
 
-/** Fans who came since the last week live somewhere, and those who left are missed everywhere. */
+/** Assigns new fans to regions. If fans have left, all regions lose the same share. */
 export function moveFans(regions: Regions, fans: number, difference: number): void {
   for (const region of Object.values(regions)) region.before = orZero(region.fans);
   if (difference > 0) spread(regions, difference);
@@ -35,10 +35,10 @@ export function moveFans(regions: Regions, fans: number, difference: number): vo
     region.fans = Math.floor((orZero(region.fans) * fans) / living);
 }
 
-/** Who came since the last week, less those who left. */
+/** The change since last week. */
 export const newIn = ({ fans, before = fans }: RegionStanding): number => fans - before;
 
-/** From this share of the new fans on, a region warms. */
+/** With this share of all new fans, a region gains momentum. */
 const WARM = 0.2;
 
 function spread(regions: Regions, newFans: number): void {

@@ -2,11 +2,11 @@ import type { Resurgence } from '../../core/record/career-evolution';
 
 export interface ResurgenceSource extends Pick<Resurgence, 'multiplier' | 'icon' | 'campaign'> {
   name: string;
-  /** How long it lasts; left to chance without. */
+  /** The length in weeks. Random if missing. */
   weeks?: number;
 }
 
-/** What can bring an old song back without anybody's doing. */
+/** Reasons for an old song to become popular again by itself. */
 export const REASONS: readonly ResurgenceSource[] = [
   { name: 'ClipTok rediscovery', multiplier: 1.85, icon: '📱' },
   { name: 'Film and TV placement', multiplier: 1.7, icon: '🎬' },

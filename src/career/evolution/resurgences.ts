@@ -15,11 +15,11 @@ import { REASONS, type ResurgenceSource } from './resurgences.data';
 
 export const isActive = ({ endWeek }: Resurgence): boolean => endWeek >= state.week;
 
-/** What brings a song back at present. */
+/** The current comeback of this song, if there is one. */
 export const resurgenceOf = ({ id }: Pick<Song, 'id'>): Resurgence | undefined =>
   cvtEnsureCareerEvolution().resurgences.find((each) => isActive(each) && sameId(each.songId, id));
 
-/** The ids of all songs that people have found again. */
+/** The ids of all songs that are popular again. */
 export const resurging = (): ReadonlySet<string> =>
   new Set(
     cvtEnsureCareerEvolution()
@@ -27,7 +27,7 @@ export const resurging = (): ReadonlySet<string> =>
       .map(({ songId }) => String(songId)),
   );
 
-/** People play an old song again, for whatever reason. Nothing where they do already. */
+/** Makes an old song popular again. Undefined if it is already. */
 export function ceStartResurgence(
   song: Pick<Song, 'id' | 'title'>,
   source: ResurgenceSource = pick(REASONS)!,
@@ -52,10 +52,10 @@ export function ceStartResurgence(
   return started;
 }
 
-/** From this age on, a song can be found again. */
+/** From this age in weeks, a song can become popular again. */
 const OLD = 12;
 
-/** Now and then one of the best old songs returns by itself. */
+/** Sometimes picks one of the best old songs. */
 export function letOneReturn(released: readonly Song[], log: WeeklyEventLog): void {
   const heard = resurging();
   const candidates = released.filter(
@@ -69,7 +69,7 @@ export function letOneReturn(released: readonly Song[], log: WeeklyEventLog): vo
   log.push({ kind: 'hype', parts: [`${icon} `, { bold: title }, ` is resurging through ${reason}.`] });
 }
 
-/** Answers the dollars that songs earn by being heard again. Each is heard once a week. */
+/** Adds the extra streams of these songs, once a week, and returns the income in dollars. */
 export function playResurgences({ resurgences }: CareerEvolution, released: readonly Song[]): number {
   let royalties = 0;
   for (const resurgence of resurgences.filter(isActive)) {
@@ -88,7 +88,7 @@ export function playResurgences({ resurgences }: CareerEvolution, released: read
   return royalties;
 }
 
-/** An old song stands on the chart again: the player hears of it once. */
+/** Tells the player when an old song is back on the chart. Each is reported once. */
 export function followOnCharts({ resurgences }: CareerEvolution, log: WeeklyEventLog): void {
   const chart = state.chartHistory.hot100.at(-1) ?? [];
   const before = state.chartHistory.hot100.at(-2) ?? [];
@@ -104,7 +104,7 @@ export function followOnCharts({ resurgences }: CareerEvolution, log: WeeklyEven
   }
 }
 
-/** What it brings a song in one week, so many weeks after it began. */
+/** The extra streams of a song in a certain week of its comeback. */
 export function boostOf(
   { multiplier }: Pick<Resurgence, 'multiplier'>,
   { weeklyStreams, streams }: Pick<Song, 'weeklyStreams' | 'streams'>,

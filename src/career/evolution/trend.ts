@@ -6,14 +6,14 @@ import type { WeeklyEventLog } from '../../sim/week/week';
 import { remember } from './history';
 import { CE_GENRES, SIGNS, TREND_NAMES, type TrendGenre } from './trends.data';
 
-/** The first one of a career. */
+/** The trend at the start of a career. */
 export function firstTrend(): IndustryTrend {
   const genre = pick(CE_GENRES)!;
   const { week } = state;
   return { genre, name: TREND_NAMES[genre], strength: 1.18, startedWeek: week, endsWeek: week + 10 };
 }
 
-/** The industry turns to something else. */
+/** Starts a new trend. */
 export function ceRotateTrend(evolution: CareerEvolution, log: WeeklyEventLog): void {
   const genre = pick(CE_GENRES.filter((each) => each !== evolution.trend.genre))!;
   const name = TREND_NAMES[genre];
@@ -32,11 +32,11 @@ export function ceRotateTrend(evolution: CareerEvolution, log: WeeklyEventLog): 
   });
 }
 
-/** How much more a song is played for what it is, as a share of its streams. */
+/** The extra streams of a song thanks to the trend, as a share. */
 export const trendLift = ({ genre, strength }: IndustryTrend, song: Song): number =>
   ceGenreMatches(song, genre) ? (strength - 1) * 0.35 : 0;
 
-/** Whether a song is of a genre, however its own genres are spelled. */
+/** Whether a song belongs to a genre, in any spelling. */
 export function ceGenreMatches({ genre, genres = [] }: Partial<Song>, wanted: string): boolean {
   const name = wanted.toLowerCase();
   const signs = SIGNS[wanted as TrendGenre];

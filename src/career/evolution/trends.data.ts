@@ -1,4 +1,4 @@
-/** What the industry can turn to, genre by genre. */
+/** Names of trends by genre. */
 export const TREND_NAMES = {
   Pop: 'Glossy Pop Revival',
   'Hip-Hop': 'Rap Culture Wave',
@@ -16,7 +16,7 @@ export type TrendGenre = keyof typeof TREND_NAMES;
 
 export const CE_GENRES = Object.keys(TREND_NAMES) as TrendGenre[];
 
-/** The words by which songs say that they are of a genre. Where none stand, its own name does. */
+/** Words that identify a genre. Without an entry, the genre's own name is used. */
 export const SIGNS: Partial<Record<TrendGenre, readonly string[]>> = {
   'Hip-Hop': ['hip', 'rap', 'trap', 'drill'],
   'R&B': ['r&b', 'soul'],

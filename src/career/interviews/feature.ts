@@ -16,7 +16,7 @@ declare module '../../core/page' {
   }
 }
 
-/** Outlets that ask for the artist, and what the artist tells them. */
+/** Interviews: invitations, appointments, and the interviews themselves. */
 export const interviews: Feature = {
   views: {
     interviews: {

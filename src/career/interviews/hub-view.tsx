@@ -16,7 +16,7 @@ import { acceptInterview, declineInterview, interviewTab } from './invitations';
 
 const counted = (name: string, { length }: readonly unknown[]) => (length > 0 ? `${name} ${length}` : name);
 
-/** Who wants to talk, who has an appointment, and how it went with the others. */
+/** The invitations, appointments and past interviews. */
 export function InterviewHub() {
   const tab = useLive(interviewTab);
   const { requests, scheduled, archive } = state.interviews;
@@ -35,7 +35,7 @@ export function InterviewHub() {
           onChange={interviewTab.set}
         />
       </div>
-      {/* What moves up under a finger must not take the second half of its tap. */}
+      {/* When a card disappears, the next one moves up and must not get the second half of a double tap. */}
       <div key={`${tab} ${requests.length} ${scheduled.length}`} class={`rests-first ${css.list}`}>
         {tab === 'requests' && <Requests requests={requests} />}
         {tab === 'scheduled' && <Scheduled scheduled={scheduled} />}
@@ -131,7 +131,7 @@ function Past({ archive }: { archive: readonly InterviewResult[] }) {
   return (
     <ul class="divide-y divide-line">
       {archive.map(({ outlet, result, week, stats }, place) => (
-        // Only ever added to, at the head.
+        // New entries are added at the top, so count from the end.
         <li key={archive.length - place} class="py-3">
           <Outlet
             outlet={outlet}

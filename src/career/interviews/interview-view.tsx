@@ -20,7 +20,7 @@ import {
 } from './interview';
 import css from './interviews.module.css';
 
-/** An outlet asks three questions, live. */
+/** An interview with three questions. */
 export function InterviewView() {
   const session = useLive(activeIntSession);
   return (

@@ -14,9 +14,9 @@ import { INTERVIEW_QUESTIONS, type InterviewAnswer, type InterviewQuestion } fro
 
 export interface InterviewSession {
   data: InterviewRequest;
-  /** What is asked now, with the names and figures of the career in it. */
+  /** The current question, with names and figures filled in. */
   question: InterviewQuestion;
-  /** Questions that are behind the player. */
+  /** The number of questions that are done. */
   qIndex: number;
   fansGained: number;
   buzzGained: number;
@@ -24,10 +24,10 @@ export interface InterviewSession {
 
 export const QUESTIONS_ASKED = 3;
 
-/** The running interview, and the last one until the next begins. */
+/** The current interview, or the last one until another begins. */
 export const activeIntSession = careerMemory<InterviewSession | null>(() => null);
 
-/** Once it has begun the outlet has had its chance, whether the player stays to the end or not. */
+/** Starts an interview. It is over for this outlet even if the player leaves early. */
 export function startInterview(id: number): boolean {
   const { scheduled } = state.interviews;
   const data = scheduled.find((each) => each.id === id);
@@ -48,7 +48,7 @@ export function leaveInterview(): void {
   activeIntSession.set(null);
 }
 
-/** The game ended in the middle of it, not the player: the outlet asks them back. */
+/** Reopens an interview that was interrupted because the phone closed the game. */
 export function resumeInterview(): void {
   const { running, scheduled } = state.interviews;
   if (!running) return;
@@ -56,7 +56,7 @@ export function resumeInterview(): void {
   scheduled.unshift(running);
 }
 
-/** Gives this answer to what is being asked; none at all skips it. */
+/** Records the answer to the current question. Without one, the question is skipped. */
 export function answerInterview(answer?: InterviewAnswer): void {
   const session = activeIntSession.value;
   if (!session || !isInterviewRunning()) return;
@@ -96,11 +96,11 @@ function finishInterview({ data: { outlet }, fansGained, buzzGained }: Interview
   updateUI();
 }
 
-/** The fans alone say how it went. */
+/** The result depends only on the change in fans. */
 export const gradeOf = (fansGained: number): InterviewResult['result'] =>
   fansGained > 20 ? 'Positive' : fansGained < 0 ? 'Disaster' : 'Mixed';
 
-/** Nothing that somebody else has asked lately, as long as there is anything else. */
+/** Picks a question that no outlet has asked lately, if there is any. */
 function drawQuestion({ id }: InterviewRequest, place: number): InterviewQuestion {
   const fitting = INTERVIEW_QUESTIONS.filter(({ needs }) => !needs || HAS[needs]());
   const asked = fitting.map(({ q }) => q);
@@ -138,13 +138,13 @@ const FROM_CAREER: Record<string, () => string> = {
 const fillIn = (text: string): string =>
   text.replace(/\{(\w+)\}/, (whole, name: string) => FROM_CAREER[name]?.() ?? whole);
 
-/** Of two songs with the same streams the newer one. */
+/** The most streamed song. If two are equal, the newer one. */
 const topSong = (): Song | undefined =>
   state.songs
     .filter(isReleased)
     .reduce<Song | undefined>((top, song) => (top && top.streams > song.streams ? top : song), undefined);
 
-/** Every tap posts again. */
+/** Posts a clip of the interview. The player can do this repeatedly. */
 export function shareInterviewClip(): void {
   const session = activeIntSession.value;
   if (!session) return;

@@ -44,7 +44,7 @@ test.each([
   const asked = interviews.requests.map(({ outlet }) => outlet.size);
   expect(new Set(asked)).toEqual(new Set(sizes.split(' ')));
   expect(interviews.requests.every(({ topics: [one, other] }) => one && other && one !== other)).toBe(true);
-  // Nobody is interrupted: the notice waits to be found.
+  // An invitation must not interrupt the player, so there is no notice on the screen.
   expect(page.toasts).toEqual([]);
   expect(alerts).toEqual([]);
   expect(state.alerts).toMatchObject([{ title: 'Interview Request', answeredIn: 'interviews' }]);
@@ -106,7 +106,7 @@ test.each([
 ] as const)('%s', (_what, effects, result, fans, buzz) => {
   useCareer(career({ fans: 100, buzz: 50, week: 7 }));
   give(...effects);
-  // It is over: whoever taps once more says nothing.
+  // The interview is over, so another answer must be ignored.
   answerInterview(INTERVIEW_QUESTIONS[0].answers[0]);
   expect(state).toMatchObject({ fans, buzz });
   expect(state.interviews).toMatchObject({ scheduled: [], archive: [{ result, week: 7 }] });
@@ -144,7 +144,7 @@ test.each([
   expect(activeIntSession.value).toMatchObject({ fansGained: fans, buzzGained: buzz });
 });
 
-/** What outlets ask in so many interviews, with the answers that they offer. */
+/** The questions and answers of this many interviews. */
 function asked(interviews: number): string[] {
   return Array.from({ length: interviews }, () => {
     const id = state.interviews.archive.length;
@@ -170,7 +170,7 @@ test('nobody asks what others have asked lately, and every question speaks of th
   const most = Math.floor(INTERVIEW_QUESTIONS.length / 3);
   const first = asked(most);
   expect(new Set(first).size).toBe(3 * most);
-  // What is left comes before anything returns.
+  // All questions must have been used before one is repeated.
   const all = [...first, ...asked(1)].join();
   for (const fact of [`"$& {fans} $'"`, '12.0K', '$3.4M', 'My luxury car.']) expect(all).toContain(fact);
   expect(all.replaceAll('{fans}', '')).not.toMatch(/[{}]|Unheard/);

@@ -27,5 +27,5 @@ function takeRequest(id: number): InterviewRequest | undefined {
 
 export type HubTab = 'requests' | 'scheduled' | 'archive';
 
-/** The tab that the interview hub shows. */
+/** The open tab. */
 export const interviewTab = careerMemory<HubTab>(() => 'requests');

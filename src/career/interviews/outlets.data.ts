@@ -1,6 +1,6 @@
 import type { InterviewOutlet } from '../../core/record/stage';
 
-/** Who invites artists to talk. An invitation keeps a copy of its outlet, so these are part of stored careers. */
+/** The outlets for interviews. Invitations store a copy, so careers contain this data. */
 export const INTERVIEW_OUTLETS: readonly [InterviewOutlet, ...InterviewOutlet[]] = [
   {
     id: 'local_radio',

@@ -3,16 +3,16 @@ export interface InterviewAnswer {
   style: string;
   fan: number;
   buzz: number;
-  /** It goes viral or backfires. */
+  /** A gamble: it goes viral or backfires. */
   risk?: true;
 }
 
 export interface InterviewQuestion {
   tag: string;
-  /** It may hold {song}, {fans} or {cash}, and an answer {asset}: the career fills them in. */
+  /** Can contain {song}, {fans} or {cash}. Answers can contain {asset}. */
   q: string;
   answers: readonly [InterviewAnswer, InterviewAnswer, InterviewAnswer];
-  /** Nobody asks about what isn't there. */
+  /** Only asked if this is true for the career. */
   needs?: 'song' | 'good song' | 'praised song' | 'fans' | 'wealth' | 'tour';
 }
 
@@ -23,7 +23,7 @@ const say = (style: string, fan: number, buzz: number, text: string): InterviewA
   buzz,
 });
 
-/** What outlets ask. One answer of them all is a gamble. */
+/** All questions for interviews. One answer to each is a gamble. */
 export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuestion[]] = [
   {
     tag: 'Music',

@@ -5,7 +5,7 @@ import { state } from '../../core/state';
 import { recordAlert } from '../../shell/alerts/alert-history';
 import { INTERVIEW_OUTLETS } from './outlets.data';
 
-/** Outlets of this reach ask those whose buzz lies above it. */
+/** The buzz that an artist needs for outlets of this size. */
 const BUZZ_ABOVE: Record<InterviewOutlet['size'], number> = {
   Small: Number.NEGATIVE_INFINITY,
   Medium: 200,
@@ -16,7 +16,7 @@ const BUZZ_ABOVE: Record<InterviewOutlet['size'], number> = {
 const TONES = ['Friendly', 'Neutral', 'Spicy'] as const;
 const TOPICS = ['New Music', 'Lifestyle', 'Drama'] as const;
 
-/** Somebody wants to talk to the artist. It waits until it is answered, and nobody is interrupted. */
+/** Sends an invitation. It waits until the player answers. */
 export function generateInterviewRequest(): void {
   const outlet = pick(INTERVIEW_OUTLETS.filter(({ size }) => state.buzz > BUZZ_ABOVE[size]));
   if (!outlet) return;

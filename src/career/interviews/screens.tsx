@@ -1,3 +1,3 @@
-/** Fetched together: once an interview has begun the outlet has had its chance, so its screen must be there. */
+/** Loaded together, because an interview can't be repeated if its screen fails to load. */
 export { InterviewHub } from './hub-view';
 export { InterviewView } from './interview-view';

@@ -4,7 +4,7 @@ export interface CareerLevel {
   level: number;
   name: string;
   desc: string;
-  /** What the career must show to reach this level. */
+  /** The requirements for this level. */
   req: Partial<CareerStats>;
 }
 
@@ -55,7 +55,7 @@ export const CAREER_LEVELS: readonly CareerLevel[] = [
     level: 8,
     name: 'Hit Machine',
     desc: 'Everything you drop charts. You are a guaranteed money-maker for the industry.',
-    req: { hits: 5, revenue: 3_000_000, buzz: 4_000, chartPeak: 20 },
+    req: { hits: 5, revenue: 3_000_000, buzz: 4_000, chartPeak: 40 },
   },
   {
     level: 9,

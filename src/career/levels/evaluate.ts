@@ -1,11 +1,12 @@
 import { AGE_YEAR } from '../../core/calendar';
+import { orZero } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import { cameOutAgain, cameOutAsHit, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { streamsOfHit } from '../../sim/model/song-performance';
 import { getPlayerAwardWinCount } from '../awards/award-history';
 
-/** What career levels are measured against. */
+/** The figures that decide the career level. */
 export interface CareerStats {
   songs: number;
   albums: number;
@@ -20,9 +21,9 @@ export interface CareerStats {
   label: boolean;
   hits: number;
   maxLikes: number;
-  /** The best rank ever reached; a lower one is better. */
+  /** The best rank ever, where lower is better. */
   chartPeak: number;
-  /** Whole years of career. */
+  /** Whole years since the start of the career. */
   age: number;
 }
 
@@ -32,7 +33,7 @@ const ALBUM_TYPES = ['Album', 'EP', 'LP', 'Mixtape'];
 
 let measured: CareerStats | undefined;
 
-/** The statistics of this moment. Whoever asks again in the same turn gets the same measuring. */
+/** The current figures. Repeated calls within the same turn of the script are cached. */
 export function evaluateCareerLevel(): CareerStats {
   if (measured) return measured;
   const stats = measure();
@@ -43,7 +44,7 @@ export function evaluateCareerLevel(): CareerStats {
   return stats;
 }
 
-/** Something has just changed that counts in the same turn. */
+/** Clears the cache after something relevant has changed. */
 export function forgetMeasured(): void {
   measured = undefined;
 }
@@ -62,7 +63,7 @@ function measure(): CareerStats {
     revenue: sum(state.songs, (song) => song.earnings) + sum(state.merch, (item) => item.revenue),
     netWorth: Math.floor(state.netWorth),
     awards: getPlayerAwardWinCount(),
-    gigs: state.pastEvents.length,
+    gigs: state.pastEvents.length + state.tourMilestones.totalShows + orZero(state.otherGigs),
     label: state.label.signed,
     hits: hitsWith(state.fans),
     maxLikes: state.posts.reduce((most, post) => Math.max(most, post.stats.likes), 0),
@@ -71,23 +72,23 @@ function measure(): CareerStats {
   };
 }
 
-/** The songs that are hits for an artist with so many fans: of more people, more have to listen. */
+/** The songs that are hits for an artist with this many fans. The more fans, the more streams a hit needs. */
 export const hitsWith = (fans: number): number =>
   state.songs.filter((song) => isReleased(song) && isHit(song, fans)).length;
 
-/** Whoever wins fans keeps their hits: what was one then stays one. */
+/** Whether a song is a hit. A song that was one at its release always stays one. */
 export function isHit(song: Song, fans: number): boolean {
   const { streams, brokeOut } = song;
   return brokeOut === true || cameOutAsHit(song) || ownPeak(song) <= 10 || streams >= streamsOfHit(fans);
 }
 
-/** A new edition wears the rank of the old one, and has a chart run of its own. */
+/** The best rank of this release. New editions copy the rank of the original, so their own chart run counts. */
 const ownPeak = (song: Song): number =>
   cameOutAgain(song)
     ? Math.min(NEVER_CHARTED, ...song.chartRun.map(({ rank }) => rank))
     : song.peakRank || NEVER_CHARTED;
 
-/** Old successes stay on the songs when their chart weeks are long forgotten. */
+/** The best rank of the career. It is taken from songs, because old charts are deleted. */
 function bestRank(): number {
   let best = NEVER_CHARTED;
   for (const week of state.chartHistory.hot100) {

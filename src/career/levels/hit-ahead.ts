@@ -4,10 +4,10 @@ import { streamsOfHit } from '../../sim/model/song-performance';
 import { hitsWith, isHit } from './evaluate';
 import { nextLevel } from './level-up';
 
-/** Hits that the next level asks for and that the career has not had. */
+/** The hits that are missing for the next level. */
 export interface HitAhead {
   missing: number;
-  /** What a song needs, and what the one that comes closest has. */
+  /** The streams that a song needs, and those of the closest one. */
   needs: number;
   closest: number;
 }

@@ -5,10 +5,10 @@ import { useDialog } from '../../shell/overlays/use-dialog';
 import { Figure } from '../../ui/figure';
 import { useLive } from '../../ui/use-live';
 import type { CareerLevel } from './career-levels.data';
-import { celebratedLevel, endCelebration } from './level-up';
+import { celebratedLevel, endCelebration, passedLevels } from './level-up';
 import css from './level-up-card.module.css';
 
-/** From which level on a colour and an emblem are worn. */
+/** The colour and emblem from each level on. */
 const TIERS: readonly [from: number, colour: string, emblem: string][] = [
   [1, '#6b7280', '🎤'],
   [3, '#10b981', '📈'],
@@ -29,6 +29,7 @@ export function LevelUpCard() {
 
 function Celebration({ level }: { level: CareerLevel }) {
   const dialog = useDialog<HTMLDivElement>(level, LEVEL.celebration);
+  const passed = useLive(passedLevels);
   const [, colour, emblem] = TIERS.findLast(([from]) => level.level >= from)!;
   const figures = [
     ['Fans', formatCompact(state.fans)],
@@ -65,6 +66,11 @@ function Celebration({ level }: { level: CareerLevel }) {
         <p class="figure text-[64px]">{level.level}</p>
         <p class="figure mt-2 text-[26px]">{level.name}</p>
         <p class="mt-3 text-ink-2 italic">"{level.desc}"</p>
+        {passed.map(({ level: number, name }) => (
+          <p key={number} class="small mt-2">
+            Level {number}, {name}, on the way
+          </p>
+        ))}
         <div class={css.bar} />
         <dl class="grid w-full grid-cols-3 gap-2">
           {figures.map(([name, figure]) => (

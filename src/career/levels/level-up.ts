@@ -3,16 +3,20 @@ import { state } from '../../core/state';
 import { careerMemory, later } from '../../core/this-career';
 import { liesInFront } from '../../shell/overlays/front';
 import { LEVEL } from '../../shell/overlays/levels';
+import { listenersOfDifficulty } from '../../sim/model/level-ceilings';
 import { CAREER_LEVELS, type CareerLevel } from './career-levels.data';
 import { type CareerStats, evaluateCareerLevel } from './evaluate';
 
-/** The level being celebrated on the screen, if any. */
+/** The level that is being celebrated, if any. */
 export const celebratedLevel = careerMemory<CareerLevel | null>(() => null);
+/** All levels that were reached at the same moment. */
+export const passedLevels = careerMemory<readonly CareerLevel[]>(() => []);
 liesInFront(() => celebratedLevel.value && { level: LEVEL.celebration, close: endCelebration });
 
 export function endCelebration(): void {
   celebratedLevel.set(null);
-  // Several levels may have gone by since the dashboard was drawn.
+  passedLevels.set([]);
+  // The player may have risen several levels, so redraw the dashboard.
   updateUI();
 }
 
@@ -24,18 +28,40 @@ export function currentLevel(): CareerLevel {
   return CAREER_LEVELS[Math.min(levelIndex(), CAREER_LEVELS.length - 1)]!;
 }
 
+/**
+ * The chart ranks that levels require on higher difficulties, by the usual rank. Fewer people listen there, but the
+ * charts are as hard to climb as ever.
+ */
+const RANKS: Partial<Record<string, Partial<Record<number, number>>>> = {
+  hard: { 1: 20, 40: 100 },
+  extreme: { 1: 40, 40: undefined },
+};
+
 export function nextLevel(): CareerLevel | undefined {
-  return CAREER_LEVELS[levelIndex() + 1];
+  const next = CAREER_LEVELS[levelIndex() + 1];
+  const part = Math.min(1, listenersOfDifficulty());
+  if (!next || part === 1) return next;
+  const { awards = 0, ...req } = next.req;
+  if (req.revenue) req.revenue *= part;
+  if (req.netWorth) req.netWorth *= part;
+  const ranks = RANKS[state.difficulty] ?? {};
+  if (req.chartPeak && req.chartPeak in ranks) req.chartPeak = ranks[req.chartPeak];
+  if (!req.chartPeak) delete req.chartPeak;
+  const fewer = Math.floor(part * awards);
+  return { ...next, req: fewer > 0 ? { ...req, awards: fewer } : req };
 }
 
-/** Climbs one level when all that the next one asks for is met, then looks again for another. */
+/** Raises the career level if all requirements are met. Repeats this for further levels. */
 export function checkCareerLevelUp(): void {
   state.careerLevel = levelIndex();
   const next = nextLevel();
   if (!next || !isReached(next)) return;
 
   state.careerLevel += 1;
+  state.levelWeek = state.week;
   saveGame();
+  const { value: before } = celebratedLevel;
+  if (before) passedLevels.set([...passedLevels.value, before]);
   celebratedLevel.set(next);
   later(NEXT_TEST_MS, checkCareerLevelUp);
 }
@@ -49,13 +75,13 @@ function missing(level: CareerLevel): ReturnType<typeof requirements> {
   );
 }
 
-/** The place in the charts that the next level asks for and that no song has had, whatever else is missing. */
+/** The chart position that is missing for the next level, whatever else is. */
 export function rankAhead(): number | undefined {
   const place = nextLevel()?.req.chartPeak;
   return place !== undefined && evaluateCareerLevel().chartPeak > place ? place : undefined;
 }
 
-/** How much of this the next level asks for, once it lacks nothing else. */
+/** The value of a requirement if it is the only one that is missing for the next level. */
 function lastMissing(kind: keyof CareerStats): number | undefined {
   const next = nextLevel();
   const [first, ...more] = next ? missing(next) : [];
@@ -65,18 +91,6 @@ function lastMissing(kind: keyof CareerStats): number | undefined {
 export function missingGigs(): number {
   const wanted = lastMissing('gigs');
   return wanted === undefined ? 0 : wanted - evaluateCareerLevel().gigs;
-}
-
-/** How far the career is from the next level, from 0 to 1. */
-export function levelProgress(): number {
-  const next = nextLevel();
-  if (!next) return 1;
-  const stats = evaluateCareerLevel();
-  const parts = requirements(next).map(([kind, threshold]) => {
-    if (kind === 'chartPeak') return stats.chartPeak <= threshold ? 1 : 0;
-    return Math.min(1, Number(stats[kind]) / threshold);
-  });
-  return parts.length ? parts.reduce((total, part) => total + part, 0) / parts.length : 0;
 }
 
 function requirements(level: CareerLevel): [kind: keyof CareerStats, threshold: number][] {

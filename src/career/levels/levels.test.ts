@@ -10,8 +10,8 @@ import { newWeek } from '../../sim/week/week';
 import { CAREER_LEVELS } from './career-levels.data';
 import { evaluateCareerLevel, forgetMeasured } from './evaluate';
 import { hitAhead } from './hit-ahead';
-import { celebratedLevel, checkCareerLevelUp, levelProgress, rankAhead } from './level-up';
-import { overallShare, requirementLines, taskLines } from './requirement-lines';
+import { celebratedLevel, checkCareerLevelUp, nextLevel, passedLevels, rankAhead } from './level-up';
+import { mostMissing, overallShare, requirementLines, taskLines } from './requirement-lines';
 
 let page: PageRecord;
 
@@ -41,6 +41,7 @@ test('three levels at once are climbed one after another, each with its card and
   expect(cards).toHaveLength(1);
   await vi.advanceTimersByTimeAsync(5_000);
   expect(cards).toEqual(['Finding Your Sound', 'Local Buzz', 'Upcoming Talent']);
+  expect(passedLevels.value.map(({ name }) => name)).toEqual(['Finding Your Sound', 'Local Buzz']);
   expect([state.careerLevel, page.saves]).toEqual([3, 3]);
   stop();
 });
@@ -48,7 +49,7 @@ test('three levels at once are climbed one after another, each with its card and
 test.each<[cash: number, careerLevel: number, becomes: number]>([
   [499, 0, 0],
   [500, 0, 1],
-  // From an edited backup.
+  // Values from an edited backup.
   [500, -3, 1],
   [1e12, 14, 14],
 ])('with $%i on level index %i the career stands at %i', (cash, careerLevel, becomes) => {
@@ -96,28 +97,42 @@ test('the way to the next level, in full and in short', () => {
     ['Cash', false, '$200 / $500'],
   ]);
   expect(overallShare(lines)).toBe(80);
-  expect(levelProgress()).toBeCloseTo(0.8);
+  expect(mostMissing(second!)).toBe('$500 cash: you have $200');
   expect(taskLines(second!).map(({ label }) => label)).toEqual(['Fans', 'Buzz']);
 });
 
-test('a chart peak counts by its distance in the list, and all or nothing on the dashboard', async () => {
-  useCareer(career({ careerLevel: 6, songs: [song({ peakRank: 35 })] }));
+test('a chart peak counts by its distance, and is named by the best place there was', async () => {
+  useCareer(career({ careerLevel: 6, songs: [song({ peakRank: 50 })] }));
   const peak = () => requirementLines(CAREER_LEVELS[7]!).find(({ label }) => label === 'Chart Peak');
-  expect(peak()).toMatchObject({ value: '#35 / #20', isMet: false, share: 20 / 35 });
-  expect(levelProgress()).toBe(0);
+  expect(peak()).toMatchObject({
+    value: '#50 / #40',
+    isMet: false,
+    share: 40 / 50,
+    need: 'Top 40: your best is #50',
+  });
   await Promise.resolve();
   state.songs = [];
-  expect(peak()).toMatchObject({ value: 'Unranked / #20', share: 20 / 101 });
+  expect(peak()).toMatchObject({ value: 'Unranked / #40', share: 40 / 101 });
 });
 
 test.each<[careerLevel: number, peakRank: number, rank: number | undefined]>([
-  [6, 35, 20],
-  [6, 20, undefined],
+  [6, 50, 40],
+  [6, 40, undefined],
   [8, 2, 1],
   [9, 35, undefined],
 ])('at level index %i with a song that came to #%i the next place is %j', (careerLevel, peakRank, rank) => {
   useCareer(career({ careerLevel, songs: [song({ peakRank })] }));
   expect(rankAhead()).toBe(rank);
+});
+
+test.each<[Difficulty, careerLevel: number, req: object]>([
+  ['normal', 7, { fans: 3_000_000, buzz: 6_000, netWorth: 8_000_000, awards: 1 }],
+  ['extreme', 7, { fans: 3_000_000, buzz: 6_000, netWorth: 2_000_000 }],
+  ['hard', 9, { fans: 25_000_000, buzz: 10_000, netWorth: 11_250_000, awards: 1 }],
+  ['hard', 8, { hits: 8, fans: 10_000_000, buzz: 8_000, chartPeak: 20 }],
+])('on %s level index %i is followed by what the world can bring there', (difficulty, careerLevel, req) => {
+  useCareer(career({ difficulty, careerLevel }));
+  expect(nextLevel()?.req).toEqual(req);
 });
 
 test('a hit stays one when the artist wins more fans', () => {
@@ -135,7 +150,7 @@ test.each<Difficulty>(['easy', 'normal', 'hard', 'extreme'])(
     for (const [index, { req }] of CAREER_LEVELS.slice(1).entries()) {
       const { fansHard, streamPerSong } = getLevelCeilings(index);
       expect(fansHard, `fans for level ${index + 2}`).toBeGreaterThan(req.fans ?? 0);
-      // What such a place has taken in ordinary weeks. People who pass a song on lift it above the ceiling.
+      // The streams that such a place usually needs. Songs that are shared on social apps can exceed the level's limit.
       const taken = req.chartPeak === 1 ? 90_000_000 : req.chartPeak ? 22_000_000 : 0;
       expect(streamPerSong * 1.5, `streams for level ${index + 2}`).toBeGreaterThan(taken);
     }
@@ -145,10 +160,10 @@ test.each<Difficulty>(['easy', 'normal', 'hard', 'extreme'])(
 test.each<[fans: number, streams: number, ahead: object | undefined]>([
   [40_000, 999_999, { missing: 1, needs: 1_000_000, closest: 999_999 }],
   [40_000, 1_000_000, undefined],
-  // More fans ask for more streams, up to a point.
+  // With more fans, a hit needs more streams, up to a limit.
   [80_000, 1_000_000, { missing: 1, needs: 2_000_000, closest: 1_000_000 }],
   [900_000, 10_000_000, undefined],
-  // The level brings 180,000 by itself.
+  // 180,000 fans are normal at this level.
   [320_000, 4_499_999, { missing: 1, needs: 4_500_000, closest: 4_499_999 }],
 ])('with %i fans and %i streams the hit that the next level asks for', (fans, streams, ahead) => {
   useCareer(career({ careerLevel: 2, fans, songs: [song({ streams })] }));

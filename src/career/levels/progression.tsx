@@ -8,7 +8,7 @@ import type { CareerLevel } from './career-levels.data';
 import { checkCareerLevelUp, currentLevel, nextLevel } from './level-up';
 import { overallShare, requirementLines, taskLines } from './requirement-lines';
 
-/** How far it is to the next level, requirement by requirement. */
+/** Shows all requirements for the next level. */
 export function openCareerProgressionModal(): void {
   const next = nextLevel();
   if (!next) {
@@ -69,7 +69,7 @@ function Progression({ next }: { next: CareerLevel }) {
   );
 }
 
-/** What a career can have today and a level higher. */
+/** The limits of the current level and of the next one. */
 function openings(): [name: string, now: string, then: string][] {
   const [now, then] = [getLevelCeilings(), getLevelCeilings(state.careerLevel + 1)];
   return [
@@ -78,13 +78,14 @@ function openings(): [name: string, now: string, then: string][] {
   ];
 }
 
-/** The short list of what the next level asks for, in the middle of the dashboard, and a way to the rest. */
+/** The most important requirements for the next level, on the dashboard. */
 export function LevelTasks() {
   const next = nextLevel();
   if (!next) return <p class="card mb-2 text-center font-bold">RETIRED LEGEND 👑</p>;
   const all = requirementLines(next);
   const tasks = taskLines(next);
-  // With every task done, the player would wait for a level that never comes.
+  // If all visible requirements are met but a hidden one isn't, show that. Otherwise, the player wouldn't know why
+  // nothing happens.
   const hidden = tasks.every(({ isMet }) => isMet) && all.find(({ isMet }) => !isMet);
   return (
     <ul class="card mb-2 py-1.5">

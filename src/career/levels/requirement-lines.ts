@@ -5,9 +5,11 @@ import { type CareerStats, evaluateCareerLevel, NEVER_CHARTED } from './evaluate
 export interface RequirementLine {
   label: string;
   isMet: boolean;
-  /** How much of it is there, from 0 to 1. */
+  /** The progress from 0 to 1. */
   share: number;
   value: string;
+  /** What is missing, as a sentence. */
+  need: string;
 }
 
 type Form = 'count' | 'money' | 'rank' | 'deal';
@@ -41,10 +43,22 @@ const IN_SHORT: readonly Line[] = [
   ['age', 'Years Passed', 'count'],
 ];
 
-/** All that a level asks for, beside what the career has. */
+const IN_A_SENTENCE: Partial<Record<keyof CareerStats, string>> = {
+  hits: 'hits',
+  maxLikes: 'likes on a post',
+  age: 'years of music',
+};
+
+/** The requirement that is furthest from being met. The others are usually met on the way. */
+export function mostMissing(level: CareerLevel): string | undefined {
+  const missing = requirementLines(level).filter(({ isMet }) => !isMet);
+  return missing.sort((one, other) => one.share - other.share)[0]?.need;
+}
+
+/** All requirements of a level, with the career's figures. */
 export const requirementLines = (level: CareerLevel): RequirementLine[] => measure(level, EVERYTHING);
 
-/** The few that the dashboard lists. */
+/** The requirements shown on the dashboard. */
 export const taskLines = (level: CareerLevel): RequirementLine[] => measure(level, IN_SHORT);
 
 function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] {
@@ -58,22 +72,23 @@ function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] 
       if (form === 'rank') {
         const rank = current >= NEVER_CHARTED ? 'Unranked' : `#${current}`;
         const share = Math.min(1, threshold / Math.max(1, current));
-        return { label, isMet: current <= threshold, share, value: `${rank} / #${threshold}` };
+        const best = current >= NEVER_CHARTED ? 'no song has charted' : `your best is #${current}`;
+        const need = `${threshold === 1 ? 'A number one' : `Top ${threshold}`}: ${best}`;
+        return { label, isMet: current <= threshold, share, value: `${rank} / #${threshold}`, need };
       }
       const share = Math.min(1, current / threshold);
       const isMet = current >= threshold;
-      if (form === 'deal') return { label, isMet, share, value: isMet ? 'Signed ✅' : 'Not signed' };
+      if (form === 'deal') {
+        return { label, isMet, share, value: isMet ? 'Signed ✅' : 'Not signed', need: 'A label deal' };
+      }
       const sign = form === 'money' ? '$' : '';
-      return {
-        label,
-        isMet,
-        share,
-        value: `${sign}${formatCompact(current)} / ${sign}${formatCompact(threshold)}`,
-      };
+      const [has, needs] = [current, threshold].map((amount) => sign + formatCompact(amount));
+      const need = `${needs} ${IN_A_SENTENCE[kind] ?? label.toLowerCase()}: you have ${has}`;
+      return { label, isMet, share, value: `${has} / ${needs}`, need };
     });
 }
 
-/** In whole percent. */
+/** The total progress in whole percent. */
 export function overallShare(lines: readonly RequirementLine[]): number {
   if (lines.length === 0) return 0;
   return Math.round((lines.reduce((total, { share }) => total + share, 0) / lines.length) * 100);

@@ -3,45 +3,30 @@ import { whole } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
-import { MARKETS } from './markets.data';
 
-/** The same everywhere, because the fans it brings are. */
-export const COUNTRY_CAMPAIGN = {
-  cash: 5_000,
-  bookedAs: 'Promotion',
-  activity: 'promotion',
-  tooPoor: ['Insufficient Funds', 'Need $5.0K for campaign.'],
-} satisfies Price;
+const FIRST_CAMPAIGN = 15_000;
+/** Dollars for each fan the artist already has: with more fans, it gets harder to find people who don't know them. */
+const HARDER_TO_FIND = 0.6;
 
-/** One campaign in each market. */
-export const WORLD_CAMPAIGN = {
-  ...COUNTRY_CAMPAIGN,
-  cash: MARKETS.length * COUNTRY_CAMPAIGN.cash,
-  tooPoor: ['Insufficient Funds', 'Need $45.0K for campaigns.'],
-} satisfies Price;
+/**
+ * The price is the same in every country, because a campaign brings the same number of fans everywhere. Winning fans
+ * with music is cheaper.
+ */
+export function campaignPrice(): Price & { cash: number } {
+  const cash = 1_000 * Math.max(FIRST_CAMPAIGN / 1_000, Math.round((state.fans * HARDER_TO_FIND) / 1_000));
+  return {
+    cash,
+    bookedAs: 'Promotion',
+    activity: 'promotion',
+    tooPoor: ['Insufficient Funds', `Need $${formatCompact(cash)} for campaign.`],
+  };
+}
 
 export function runCountryPromo(country: string): void {
-  pay(COUNTRY_CAMPAIGN);
-  tellGain(winFans(), country);
-}
-
-/** Spares whoever wants many fans a tap for each thousand. */
-export function runWorldPromo(): void {
-  pay(WORLD_CAMPAIGN);
-  tellGain(
-    MARKETS.reduce((fans) => fans + winFans(), 0),
-    `${MARKETS.length} countries`,
-  );
-}
-
-function winFans(): number {
+  pay(campaignPrice());
   const fans = whole(500, 1_499);
   state.fans += fans;
   state.buzz += whole(5, 9);
-  return fans;
-}
-
-function tellGain(fans: number, where: string): void {
-  showToast('Campaign Live!', `Gained +${formatCompact(fans)} fans in ${where}.`);
+  showToast('Campaign Live!', `Gained +${formatCompact(fans)} fans in ${country}.`);
   updateUI();
 }

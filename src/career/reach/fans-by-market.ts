@@ -6,5 +6,5 @@ const fansOf = (share: number, fans: number): number => Math.floor((fans || 0) *
 export const fansByMarket = (fans: number) =>
   MARKETS.map((market) => ({ ...market, fans: fansOf(market.share, fans) }));
 
-/** Every digit of people who can be counted. */
+/** A number of people, written out in full. */
 export const headCount = (people: number): string => formatNumber(Math.max(0, Math.floor(people || 0)));

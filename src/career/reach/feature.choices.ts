@@ -1,12 +1,13 @@
 import type { Ideas } from '../../../testing/choice';
 import { pick } from '../../core/chance';
-import { COUNTRY_CAMPAIGN, runCountryPromo, runWorldPromo, WORLD_CAMPAIGN } from './country-campaign';
+import { campaignPrice, runCountryPromo } from './country-campaign';
 import { MARKETS } from './markets.data';
 
 export const choices: Ideas = {
   'campaign in a country': () => {
     const { name } = pick(MARKETS)!;
-    return { on: name, price: COUNTRY_CAMPAIGN, tap: () => runCountryPromo(name) };
+    // The price is read after the tap, because each campaign makes the next one more expensive.
+    const price = Object.defineProperty(campaignPrice(), 'cash', { get: () => campaignPrice().cash });
+    return { on: name, price, tap: () => runCountryPromo(name) };
   },
-  'campaign in every market': () => ({ on: 'everywhere', price: WORLD_CAMPAIGN, tap: runWorldPromo }),
 };

@@ -8,7 +8,7 @@ declare module '../../core/page' {
   }
 }
 
-/** Where in the world the fans are. */
+/** The globe with the fans in all countries. */
 export const reach: Feature = {
   views: {
     'fan-breakdown': {

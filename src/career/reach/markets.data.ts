@@ -1,9 +1,9 @@
 export interface ReachMarket {
   name: string;
   flag: string;
-  /** Of all fans of a career. What is missing to 1 lives everywhere else. */
+  /** The share of all fans. The rest lives in other countries. */
   share: number;
-  /** Where the globe shows its fans. */
+  /** The position on the globe. */
   longitude: number;
   latitude: number;
 }

@@ -7,14 +7,14 @@ import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { useLive } from '../../ui/use-live';
-import { COUNTRY_CAMPAIGN, runCountryPromo, runWorldPromo, WORLD_CAMPAIGN } from './country-campaign';
+import { campaignPrice, runCountryPromo } from './country-campaign';
 import { fansByMarket, headCount } from './fans-by-market';
-import { fansInReach, isWorthTheWorld } from './fans-in-reach';
+import { fansInReach } from './fans-in-reach';
 import { Globe } from './globe/globe';
 import css from './reach.module.css';
 import { reachVisits } from './visits';
 
-/** Where the fans are, and a way to win more of them there. */
+/** Shows where the fans live, and lets the player win more. */
 export function ReachView() {
   const screen = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => screen.current?.scrollTo(0, 0), [useLive(reachVisits)]);
@@ -26,9 +26,9 @@ export function ReachView() {
   const counted = markets.reduce((sum, { share }) => sum + share, 0);
 
   const missing = fansInReach();
-  // Money is not pressed out of a player whom it brings no further.
-  const isWorldFirst = isWorthTheWorld(missing);
-  const CampaignButton = missing > 0 && !isWorldFirst ? MainButton : PlainButton;
+  const price = campaignPrice();
+  // The worldwide campaign only comes first if it helps the player.
+  const CampaignButton = missing > 0 ? MainButton : PlainButton;
 
   return (
     <div class="flex h-full flex-col bg-night">
@@ -81,7 +81,7 @@ export function ReachView() {
             : 'Nobody out there knows you yet.'}
         </p>
       </div>
-      {/* A campaign is paid by one tap, so the second half of a double tap must not start another. */}
+      {/* The second half of a double tap must not pay again. */}
       <footer key={fans} class={`rests-first ${css.dock}`}>
         <p class="small text-center">
           <b class="text-ink">{market.name}</b> · 500 to 1,499 new fans
@@ -89,20 +89,15 @@ export function ReachView() {
         </p>
         <CampaignButton
           icon="bullhorn"
-          obstacle={whyNotPay(COUNTRY_CAMPAIGN)}
+          obstacle={whyNotPay(price)}
           onClick={() => runCountryPromo(market.name)}
         >
-          Run campaign for {inDollars(COUNTRY_CAMPAIGN)}
+          Run campaign · {inDollars(price)}
         </CampaignButton>
-        {isWorldFirst && (
-          <MainButton icon="earth-americas" onClick={runWorldPromo}>
-            In all {markets.length} countries for {inDollars(WORLD_CAMPAIGN)}
-          </MainButton>
-        )}
       </footer>
     </div>
   );
 }
 
-/** The world gets brighter with the career: ten million fans are as bright as it gets. */
+/** The brightness of the lights. It is highest with ten million fans. */
 const glowOf = (fans: number): number => Math.min(1, 0.2 + 0.8 * (Math.log10(fans) / 7));

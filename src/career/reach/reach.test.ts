@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
-import { COUNTRY_CAMPAIGN, runCountryPromo, runWorldPromo, WORLD_CAMPAIGN } from './country-campaign';
+import { campaignPrice, runCountryPromo } from './country-campaign';
 import { fansByMarket, headCount } from './fans-by-market';
-import { isWorthTheWorld } from './fans-in-reach';
 import { DOTS, onBall } from './globe/dots';
 import { approach, drag, FIRST_VIEW, glide, isGliding, speedOf, viewOn } from './globe/turning';
 import { MARKETS } from './markets.data';
@@ -24,7 +23,7 @@ test.each([
 
 test('a campaign takes the last dollar, and is refused without it', () => {
   const page = recordPage();
-  useCareer(career({ cash: COUNTRY_CAMPAIGN.cash, fans: 100, buzz: 10 }));
+  useCareer(career({ cash: 15_000, fans: 100, buzz: 10 }));
   runCountryPromo('Brazil');
   const { cash, fans, buzz } = state;
   expect(cash).toBe(0);
@@ -32,22 +31,19 @@ test('a campaign takes the last dollar, and is refused without it', () => {
   expect(fans).toBeLessThan(1_600);
   expect([15, 16, 17, 18, 19]).toContain(buzz);
   expect(page.toasts[0]).toMatchObject({ title: 'Campaign Live!' });
-  state.cash = COUNTRY_CAMPAIGN.cash - 1;
-  expect(() => runCountryPromo('Brazil')).toThrow('Need $5.0K for campaign.');
-  expect(state).toMatchObject({ cash: COUNTRY_CAMPAIGN.cash - 1, fans, buzz });
+  state.cash = 14_999;
+  expect(() => runCountryPromo('Brazil')).toThrow('Need $15.0K for campaign.');
+  expect(state).toMatchObject({ cash: 14_999, fans, buzz });
 });
 
-test('whoever is rich and has far to go campaigns in every market at once', () => {
-  recordPage();
-  useCareer(career({ cash: WORLD_CAMPAIGN.cash, fans: 100 }));
-  expect(isWorthTheWorld(8_999)).toBe(false);
-  expect(isWorthTheWorld(9_000)).toBe(true);
-  runWorldPromo();
-  expect(state.cash).toBe(0);
-  expect(state.fans).toBeGreaterThanOrEqual(100 + 9 * 500);
-  expect(state.fans).toBeLessThan(100 + 9 * 1_500);
-  expect(isWorthTheWorld(9_000)).toBe(false);
-  expect(runWorldPromo).toThrow('Need $45.0K for campaigns.');
+test.each([
+  [0, 15_000],
+  [25_000, 15_000],
+  [100_000, 60_000],
+  [10_000_000, 6_000_000],
+])('with %i fans a campaign costs $%i', (fans, cash) => {
+  useCareer(career({ fans }));
+  expect(campaignPrice().cash).toBe(cash);
 });
 
 test('every market lies on land that the globe shows', () => {
@@ -71,7 +67,7 @@ test('the globe follows the finger, never stands on its head and comes to rest',
   view = FIRST_VIEW;
   for (frames = 0; view !== japan && frames < 200; frames++) {
     view = approach(view, japan);
-    // The shorter way leads over the Pacific.
+    // The shorter way leads across the Pacific.
     expect(view.longitude < -80 || view.longitude > 130).toBe(true);
   }
   expect(view).toBe(japan);

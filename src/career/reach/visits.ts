@@ -1,7 +1,7 @@
 import { live } from '../../core/live';
 import type { ViewName } from '../../shell/router/views';
 
-/** How often the player came to the globe. The screen may still stand as it was left; it begins at its top again. */
+/** Counts how often the screen was opened. It may still be in the page, and should start at its top. */
 export const reachVisits = live(0);
 
 export function scrollReachToTop(view: ViewName): void {

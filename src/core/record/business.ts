@@ -52,6 +52,8 @@ export interface LabelDeal {
    * labels twice.
    */
   toldOfOffers?: number;
+  /** The `minBuzz` of the biggest label whose offer the player has seen in Label HQ. */
+  seenOffers?: number;
 }
 
 /** What the label offers for another cycle. A standard renewal brings no new advance. */

@@ -28,6 +28,8 @@ export interface StandingFields extends EvolutionFields {
   respect?: number;
   /** Position in the list of career levels, from 0. */
   careerLevel: number;
+  /** The week in which the player reached this level. */
+  levelWeek?: number;
   skills: Skills;
   /** Weeks in a row without posting. */
   ghostingWeeks: number;

@@ -9,6 +9,9 @@ export interface WeekReport {
   events: string[];
   streams: number;
   listeners: number;
+  /** The artist's fans and buzz at the end of the week. */
+  fans?: number;
+  buzz?: number;
 }
 
 /** The artist's figures on Soundify for one week. */
@@ -37,7 +40,7 @@ export interface ListenerLedger {
 export interface WeekFields {
   /** The last 12, oldest first. */
   weeklyReportHistory: WeekReport[];
-  /** The last year in which the game has looked back at the year before. It does so every January. */
+  /** The last year for which the yearly review was shown. It comes every January. */
   lastWrappedCalendarYear?: number;
   /** How many hits the player has forced this year. */
   forceHitCount: number;

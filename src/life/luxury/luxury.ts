@@ -4,6 +4,7 @@ import { orZero } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { LuxuryAsset } from '../../core/record/business';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { LUXURY_DB, type Model } from './catalogue.data';
 
 export const dollars = (amount: number): string => `$${formatCompact(amount)}`;
@@ -19,7 +20,7 @@ export type Tier = (typeof TIERS)[number][1] | 'ENTRY';
 
 export const tierOf = (price: number): Tier => TIERS.find(([from]) => price >= from)?.[1] ?? 'ENTRY';
 
-/** What people talk about is not what a dealer calls a class. */
+/** The buzz from buying something, by its price. */
 const TALK = [
   [100_000_000, 100],
   [50_000_000, 80],
@@ -41,7 +42,7 @@ export const priceOf = ({ price }: Pick<LuxuryAsset, 'price'>): Price => ({
 
 export const resaleValue = ({ price }: Pick<LuxuryAsset, 'price'>): number => Math.floor(price * 0.6);
 
-/** Nobody needs two of the same. Whoever buys one is seen with it: the artist is not silent this week. */
+/** Buys an item, unless the player has it already. It also counts as being active this week. */
 export function buyLuxuryAsset(id: string): void {
   const model = Object.values<readonly Model[]>(LUXURY_DB)
     .flat()
@@ -53,7 +54,7 @@ export function buyLuxuryAsset(id: string): void {
   state.ghostingWeeks = 0;
   const buzz = buzzFor(model.price);
   state.buzz = orZero(state.buzz) + buzz;
-  showToast(`${model.name} acquired. +${buzz} Buzz!`, undefined, 'success');
+  showToast(sentence`${model.name} acquired. +${buzz} Buzz!`, undefined, 'success');
   updateUI();
 }
 
@@ -63,6 +64,6 @@ export function sellLuxuryAsset(id: string): void {
   const value = resaleValue(asset);
   state.assets = state.assets.filter((other) => other !== asset);
   receive({ cash: value, bookedAs: 'exchange' });
-  showToast(`${asset.name} sold for ${dollars(value)}`, undefined, 'success');
+  showToast(sentence`${asset.name} sold for ${dollars(value)}`, undefined, 'success');
   updateUI();
 }

@@ -1,5 +1,6 @@
 import { WEEKS_A_YEAR } from '../../core/calendar';
 import { state } from '../../core/state';
+import { confirmSheet } from '../../shell/overlays/question';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { WideButton } from '../../ui/wide-button';
@@ -9,7 +10,7 @@ import { buyLuxuryAsset, dollars, owned } from './luxury';
 import css from './luxury.module.css';
 import { TierBadge } from './tier-badge';
 
-/** Everything of one kind that money can buy. */
+/** All items of one kind that are for sale. */
 export function Showroom({ category }: { category: (typeof CATEGORIES)[number] }) {
   const models = LUXURY_DB[category.type];
   const mine = models.filter(({ id }) => owned(id)).length;
@@ -84,7 +85,7 @@ function Piece({ model, category }: { model: Model; category: (typeof CATEGORIES
         <WideButton
           look={isMine || isBeyond ? 'bg-riser' : 'bg-ink text-night'}
           disabled={isMine || isBeyond}
-          onClick={() => buyLuxuryAsset(id)}
+          onClick={() => askToBuy(id, name, price)}
         >
           <Icon name={isMine ? 'check' : isBeyond ? 'lock' : 'bag-shopping'} />
           {isMine
@@ -96,4 +97,18 @@ function Piece({ model, category }: { model: Model; category: (typeof CATEGORIES
       </div>
     </li>
   );
+}
+
+/** Asks before the player spends most of their money. */
+function askToBuy(id: string, name: string, price: number): void {
+  const buy = () => buyLuxuryAsset(id);
+  if (price <= state.cash / 2) {
+    buy();
+    return;
+  }
+  confirmSheet(`It leaves you ${dollars(state.cash - price)}.`, buy, {
+    title: `Buy the ${name}?`,
+    yesLabel: `Buy · ${dollars(price)}`,
+    noLabel: 'Not now',
+  });
 }

@@ -20,7 +20,7 @@ const NOMINATION = {
 beforeEach(() => {
   vi.useFakeTimers();
   recordPage();
-  // Everybody who can be booked is.
+  // With 0, every chance of a booking succeeds.
   setChance(() => 0);
 });
 afterEach(() => {
@@ -42,7 +42,7 @@ test.each<[who: string, career: object, card: string | undefined, isWanted: bool
   closeModal();
   vi.advanceTimersByTime(5_000);
   expect(modal.value).toBeNull();
-  // Once they have taken their seat.
+  // The call to the stage comes when the player has taken their seat.
   callToStage(gramophones);
   expect(covers.value.map(({ id }) => id)).toEqual(isWanted ? ['award-performance'] : []);
 });

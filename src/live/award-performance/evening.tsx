@@ -20,17 +20,17 @@ import {
 } from './performance';
 
 /**
- * The week that begins is that of a show, and one card says so. Nominees are invited, and sing when they are there; of
- * the others somebody may be wanted on the stage, and stays for the show.
+ * Asks the player about the award show of the new week, with a single card. Nominees are invited, and can perform if
+ * they attend. Others are sometimes asked to perform, and then stay for the show.
  */
 export function cvtStartAwardNightSequence(): void {
   const show = AWARD_SHOWS.find((each) => isNightAhead(each));
-  // Something else may still want an answer.
+  // Wait until the player has answered anything else that is open.
   if (show) whenFree(() => isNightAhead(show) && begin(show));
 }
 
 function begin(show: AwardShow): void {
-  // Nobody waits for a curtain.
+  // Load the scenes now, so that the player doesn't have to wait for them later.
   for (const scene of [StageCall, PerformanceScene, NightScene]) void scene.fetch().catch(() => {});
   if (isNominee(show) || !isBooked(show)) {
     triggerAwardCeremonyEvent(show);
@@ -49,7 +49,7 @@ const PerformanceScene = onDemand(async () => (await import('./performance-scene
 const StageCall = onDemand(async () => (await import('./stage-call')).StageCall);
 const leaveStage = () => closeCover(SCENE);
 
-/** The nominee has taken their seat, and the show wants them on the stage before the first award. */
+/** Asks nominees who attend to perform before the first award. */
 export function callToStage(show: AwardShow): void {
   if (!isNominee(show) || !isBooked(show)) return;
   showScene(SCENE, show.name, StageCall, {
@@ -60,7 +60,7 @@ export function callToStage(show: AwardShow): void {
 }
 
 function accept(show: AwardShow, close: () => void, onEnd: () => void): void {
-  // Whoever is only tired goes on with the evening; a break leaves the offer open.
+  // If the player is only too tired to sing, the evening goes on. During a break, the offer stays open.
   const { activity: _, ...effort } = PERFORMANCE;
   const tired = whatIsLacking(effort);
   if (tired && !whatIsLacking({ activity: 'awards' })) {
@@ -79,7 +79,7 @@ function decline(show: AwardShow, close: () => void): void {
   showToast('Declined', 'You passed on the performance slot.', 'info');
 }
 
-/** Who has sung has a seat, too. They have been welcomed already. */
+/** Players who have performed stay for the show, without a second welcome. */
 function stayForTheShow(show: AwardShow): void {
   attendCeremony(show.id);
   _awardNightGo();

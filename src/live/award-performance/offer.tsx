@@ -12,7 +12,7 @@ export interface OfferProps {
   onDecline: () => void;
 }
 
-/** Somebody who is talked about is wanted on the stage. */
+/** Asks the player to perform at an award show. */
 export const OfferCard = ({ show, onAccept, onDecline }: OfferProps) => (
   <div style={{ '--accent': _aw(show.id).accent }}>
     <p class="flex items-center gap-3 text-(--accent)">
@@ -36,7 +36,7 @@ export const OfferCard = ({ show, onAccept, onDecline }: OfferProps) => (
   </div>
 );
 
-/** Where in the evening. */
+/** The place in the running order. */
 export const Slot = ({ show }: Pick<OfferProps, 'show'>) => (
   <span class="label min-w-0 flex-1 text-(--accent)">
     {slotAt(show)[0]}
@@ -44,7 +44,7 @@ export const Slot = ({ show }: Pick<OfferProps, 'show'>) => (
   </span>
 );
 
-/** What it takes, and what there is in it for the player. */
+/** The price and the likely result. */
 export function OfferDetails({ show }: Pick<OfferProps, 'show'>) {
   const [, pressure] = slotAt(show);
   const songs = setList();

@@ -12,7 +12,7 @@ import { StageScene } from '../scene/stage-scene';
 import { type Run, run, SET_MS, setList, tierOf, viewers } from './performance';
 import css from './performance.module.css';
 
-/** The player sings in front of everybody. It plays by itself until the verdict is there. */
+/** The player's performance. It runs by itself until the press has judged it. */
 export function PerformanceScene({ onEnd }: { onEnd: () => void }) {
   const now = useLive(run);
   if (!now) return null;
@@ -121,7 +121,7 @@ function OnStage({ of: { show, score } }: { of: Run }) {
 
 const FRAME_MS = 42;
 
-/** The room is won quickly, then slowly. */
+/** The reactions of the audience. They rise fast at first, then slowly. */
 function useCrowd(target: number): number {
   const [felt, feel] = useState(0);
   useEffect(() => {

@@ -51,7 +51,7 @@ test.each<[career: object, slot: string]>([
   [{ buzz: 999, activeNominations: [NOMINATION] }, 'Opening performance'],
   [{ buzz: 1_000, activeNominations: [NOMINATION] }, 'Main-stage showcase'],
   [{ buzz: 2_000, activeNominations: [NOMINATION] }, 'Headline performance'],
-  // Nobody has nominated them.
+  // These artists have no nomination.
   [{ buzz: 90_000, fans: 99_000 }, 'Opening performance'],
   [{ buzz: 90_000, fans: 100_000 }, 'Main-stage showcase'],
   [{ buzz: 90_000, fans: 1_000_000 }, 'Headline performance'],
@@ -94,7 +94,7 @@ test('it is paid in energy and brings what its tier says, once', () => {
   expect(run.value?.phase).toBe('result');
   expect(state).toMatchObject({ buzz: 3_000, fans: 280_000, cash: 50_000 });
   expect(state.songs.map(({ streams }) => streams)).toEqual([0, 2_000_007]);
-  // A million have watched it.
+  // Of a million viewers, some see the post.
   expect(state.posts).toMatchObject([{ user: 'Pop Zone', stats: { views: 400_000, likes: 24_000 } }]);
 });
 

@@ -20,7 +20,7 @@ import { ownSongs } from '../../music/catalog/ownership';
 import { TIERS, type Tier } from './tiers.data';
 import './record';
 
-/** A show on television with the player in it. What it brings is theirs when the last note is over. */
+/** A performance on television. The player gets its results after the last note. */
 export interface Run {
   show: AwardShow;
   /** From 0 to 100. */
@@ -33,27 +33,30 @@ export const run = careerMemory<Run | null>(() => null);
 
 const keyOf = ({ id }: AwardShow): string => `perf_${id}_${awardSeasonYear()}`;
 
-/** The offer of this year has been answered. */
+/** The player has answered this year's offer. */
 const isAnswered = (show: AwardShow): boolean => state.awardPerformances[keyOf(show)] === true;
 
 export const isNominee = (show: AwardShow): boolean =>
   entriesAt(show).some(({ status }) => status === 'nominated');
 
-/** Nominees are always asked, and sometimes whoever is talked about. */
+/** Nominees are always asked. Others are sometimes asked, if there is enough buzz about them. */
 export function isBooked(show: AwardShow): boolean {
   if (isAnswered(show)) return false;
   if (isNominee(show)) return true;
   return (state.buzz >= 500 || state.fans >= 10_000) && chance(0.4);
 }
 
-/** Where in the evening, how much hangs on it, and how many fans somebody has who is there without a nomination. */
+/**
+ * The place in the running order, how much it multiplies the result, and the fans that an artist without a nomination
+ * needs for it.
+ */
 const SLOTS = [
   ['Opening performance', 'Low', 0],
   ['Main-stage showcase', 'Med', 100_000],
   ['Headline performance', 'High', 1_000_000],
 ] as const;
 
-/** Talk alone makes nobody the star of the evening. */
+/** The best place that the player can get. Buzz isn't enough for it. */
 export function slotAt(show: AwardShow): (typeof SLOTS)[number] {
   const { buzz, fans } = state;
   const open = SLOTS.filter(
@@ -62,7 +65,7 @@ export function slotAt(show: AwardShow): (typeof SLOTS)[number] {
   return open.at(-1) ?? SLOTS[0];
 }
 
-/** The newest songs; the first one opens. */
+/** The player's newest songs. The first one opens the performance. */
 export const setList = (): Song[] =>
   ownSongs()
     .filter(isReleased)
@@ -81,7 +84,7 @@ const INTRO_MS = 1_350;
 export const SET_MS = 1_800;
 const APPLAUSE_MS = 650;
 
-/** The player goes on. Refuses whoever is too tired or on a break. */
+/** Starts the performance. Refuses if the player is too tired or on a break. */
 export function acceptAwardPerformance(show: AwardShow): void {
   if (isAnswered(show)) return;
   pay(PERFORMANCE);
@@ -102,7 +105,7 @@ export function declineAwardPerformance(show: AwardShow): void {
   updateUI();
 }
 
-/** How good the music is, how well it is sung, and what the night makes of it. */
+/** The score: the quality of the songs, the player's voice, and luck. */
 export function scoreOf(songs: readonly Pick<Song, 'quality'>[], luck: number): number {
   const quality = songs.reduce((sum, song) => sum + (song.quality || 50), 0) / Math.max(1, songs.length);
   return Math.min(100, quality + 0.5 * (state.skills.performance || 0) + luck);
@@ -110,9 +113,12 @@ export function scoreOf(songs: readonly Pick<Song, 'quality'>[], luck: number): 
 
 export const tierOf = (score: number): Tier => TIERS.find(({ from }) => score >= from) ?? TIERS.at(-1)!;
 
-/** Millions watch, but nobody wins more than half as many fans again as they have. The song is heard by those who stay. */
-export function gainsOf({ buzz, fans: most, streams, fee }: Tier): Run['gains'] {
-  const fans = Math.min(most, Math.max(FEWEST_FANS, Math.round(state.fans / 2)));
+/**
+ * Millions of people watch, but few become fans: a good night adds up to half of the artist's fans, a bad one a tenth.
+ */
+export function gainsOf({ from, buzz, fans: most, streams, fee }: Tier): Run['gains'] {
+  const share = from > 0 ? 1 / 2 : 1 / 10;
+  const fans = Math.min(most, Math.max(FEWEST_FANS, Math.round(share * state.fans)));
   return {
     buzz,
     fans,
@@ -136,7 +142,7 @@ function reward({ show, score, gains: { buzz, fans, streams, fee } }: Run): void
   updateUI();
 }
 
-/** Half of those who watch on television look again on their phones, until everybody has seen it. */
+/** The reach of a post about the performance. About half of the viewers look at it, up to a limit. */
 function readersOf(watching: number): ChirpStats {
   const views = Math.floor(Math.min(10_000_000, watching * uniform(0.4, 0.6)));
   const share = (of: number) => Math.floor(views * of);

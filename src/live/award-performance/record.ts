@@ -1,7 +1,7 @@
 import { keepInCareer } from '../../core/keep-in-career';
 
 interface PerformanceFields {
-  /** Which shows have had an answer to their offer, by show and year. */
+  /** The shows whose offers the player has answered, by show and year. */
   awardPerformances: Record<string, true>;
 }
 

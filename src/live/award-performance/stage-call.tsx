@@ -3,7 +3,7 @@ import { StageScene } from '../scene/stage-scene';
 import { OfferDetails, type OfferProps, Slot } from './offer';
 import css from './performance.module.css';
 
-/** Seen from the wings, before the first award: the lights are up, and nobody is there yet. */
+/** The call to the stage before the first award. */
 export const StageCall = ({ show, onAccept, onDecline }: OfferProps) => (
   <div class={css.broadcast} style={{ '--accent': _aw(show.id).accent, '--light': lightOf(show.id) }}>
     <div class={css.stage}>

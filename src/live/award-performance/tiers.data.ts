@@ -1,20 +1,20 @@
 export interface Tier {
-  /** The score it begins at. */
+  /** The lowest score of this level. */
   from: number;
   verdict: string;
   colour: string;
   desc: string;
   buzz: number;
   fans: number;
-  /** Of the song that opened the set. */
+  /** Extra streams for the first song. */
   streams: number;
   /** In dollars. */
   fee: number;
-  /** What the press makes of it. `{show}` brings its own article. */
+  /** Posts by the press. `{show}` includes its article. */
   posts: readonly [string, ...string[]];
 }
 
-/** The best first. */
+/** Best first. */
 export const TIERS: readonly Tier[] = [
   {
     from: 80,

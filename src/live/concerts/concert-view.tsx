@@ -5,7 +5,7 @@ import { ConcertHub } from './hub-page';
 import { SetlistPage } from './setlist-page';
 import { StagePage } from './stage-page';
 
-/** The whole evening is one place: the way back goes through its pages, and off the stage only after a question. */
+/** The pages of a concert. Going back leads through them, but asks before the player leaves the stage. */
 export function ConcertView() {
   const concert = useLive(concertState);
   if (!concert) return <ConcertHub />;

@@ -4,28 +4,28 @@ import type { Shout } from '../scene/now-playing';
 import type { Freshness, StageMove } from './moves';
 import type { ConcertVenue } from './venues.data';
 
-/** A concert, from the choice of its venue to the end of the evening. */
+/** A concert, from choosing the venue to the last song. */
 export interface Concert {
   venue: ConcertVenue;
-  /** Ids, in the order in which they are played. */
+  /** Song ids in playing order. */
   setlist: readonly number[];
   stage: 'planned' | 'live' | 'cancelled' | 'played';
   currentSongIdx: number;
-  /** Of the crowd, up to 100. At 0 it leaves. */
+  /** The mood of the audience, up to 100. At 0 they leave. */
   hype: number;
   fresh: Freshness;
-  /** In this song. */
+  /** The last move in the current song. */
   lastMove: StageMove | null;
-  /** Takings of the songs so far. */
+  /** Income from the songs so far. */
   cashEarned: number;
-  /** The hype as each song so far was over. */
+  /** The hype at the end of each song so far. */
   heard: readonly number[];
-  /** What the crowd has just said: to a move, or to the end of a song and to the next one. */
+  /** What the audience has just shouted, either about a move or between two songs. */
   answers: readonly Shout[];
 }
 
 interface RunningConcert {
-  /** The venue where the player is on stage now. */
+  /** The venue if a concert is running. */
   runningConcert: string | null;
 }
 

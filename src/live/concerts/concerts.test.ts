@@ -31,7 +31,7 @@ function goOnStage(count = 1, venue = 'dive') {
   startConcertPerformance();
 }
 
-/** A whole show of one song that ends with this hype. */
+/** Plays a whole concert with one song that ends with this hype. */
 function play(hype = 80) {
   goOnStage();
   concertState.set({ ...concertState.value!, hype });
@@ -176,7 +176,7 @@ it('says what a song has earned, and how the crowd took it', () => {
   });
 });
 
-/** The hype at the end of each song, with these moves in each. */
+/** The hype at the end of each song if these moves are used in all of them. */
 function hypeAfter(moves: readonly StageMove[], qualities: readonly number[]): readonly number[] {
   state.songs = qualities.map((quality) => song({ quality }));
   openConcertHub();

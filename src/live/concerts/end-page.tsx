@@ -7,7 +7,7 @@ import { applauseAfter, moodOf } from './moods';
 import { fansFrom, isSoldOut } from './pay';
 import { openConcertHub } from './plan';
 
-/** The last song has faded, or the crowd has left before it. */
+/** The end of a concert, after the last song or because the audience has left. */
 export function ConcertEnd({ concert: { venue, setlist, stage, hype, heard } }: { concert: Concert }) {
   const isPlayed = stage === 'played';
   return (

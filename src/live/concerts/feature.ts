@@ -17,7 +17,7 @@ declare module '../../core/page' {
   }
 }
 
-/** Evenings of the player's own, in five houses from the bar to the stadium. */
+/** The player's own concerts, in five venues from a bar to a stadium. */
 export const concerts: Feature = {
   views: {
     concert: {

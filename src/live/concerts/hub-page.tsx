@@ -17,7 +17,7 @@ import { CONCERT_VENUES, type ConcertVenue } from './venues.data';
 
 const LATEST = 5;
 
-/** The houses that the player can rent, and how the last evenings went. */
+/** Lets the player choose a venue, and shows the latest concerts. */
 export function ConcertHub() {
   const shows = state.pastEvents.filter(({ type }) => type === 'concert');
   const played = recentConcerts().length;

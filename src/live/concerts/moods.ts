@@ -1,7 +1,7 @@
 interface Mood {
   above: number;
   says: string;
-  /** When a song is over: the same crowd says it in other words after the next one. */
+  /** Shouts after a song. After the next song, the same mood uses other words. */
   applause: readonly string[];
   colour: string;
 }
@@ -28,10 +28,9 @@ const MOODS: readonly [Mood, ...Mood[]] = [
   },
 ];
 
-/** What a crowd of this hype is like. */
 export const moodOf = (hype: number): Mood => MOODS.findLast(({ above }) => hype > above) ?? MOODS[0];
 
 export const applauseAfter = (song: number, hype: number): string => wordsFor(song, moodOf(hype).applause);
 
-/** Nobody hears the same words twice in a row. */
+/** Never uses the same words twice in a row. */
 export const wordsFor = (song: number, words: readonly string[]): string => words[song % words.length]!;

@@ -6,7 +6,7 @@ import { wordsFor } from './moods';
 
 export type StageMove = 'hype' | 'sing' | 'dance' | 'interact';
 
-/** How new each move still is to the crowd: 1 for what it hasn't seen tonight, near 0 for what it has had enough of. */
+/** How well each move still works: 1 if the audience hasn't seen it tonight, near 0 if it has seen it too often. */
 export type Freshness = Readonly<Record<StageMove, number>>;
 
 export const ALL_FRESH: Freshness = { hype: 1, sing: 1, dance: 1, interact: 1 };
@@ -20,13 +20,13 @@ const MOVES: Record<StageMove, () => Answer> = {
   interact: () => ['Fan Love! ❤️', 8],
 };
 
-/** What is left of a move's effect when it comes again. */
+/** The share of its effect that a move keeps each time it is repeated. */
 const AGAIN = 0.35;
 
-/** The crowd remembers it. */
+/** The audience is tired of this move. */
 export const isWorn = (fresh: number): boolean => fresh < 0.5;
 
-/** A show is more than one trick: the same move again finds a crowd that has just seen it. */
+/** The effect of a move. Repeating one has less and less effect. */
 export function makeMove(move: StageMove, fresh: Freshness): { answer: Answer; fresh: Freshness } {
   const [says, hype] = MOVES[move]();
   const left = { ...fresh, [move]: fresh[move] * AGAIN };
@@ -36,7 +36,7 @@ export function makeMove(move: StageMove, fresh: Freshness): { answer: Answer; f
   return { answer: [answer, won], fresh: left };
 }
 
-/** With a song that they love, everything is new again. */
+/** A good song makes all moves work better again. */
 export function refreshed(fresh: Freshness, { quality }: Song): Freshness {
   const part = within(0, quality / 100, 1);
   const again = (move: StageMove) => fresh[move] + (1 - fresh[move]) * part;
@@ -51,7 +51,7 @@ const WELCOMES: readonly (readonly [from: number, says: readonly string[]])[] = 
   [Number.NEGATIVE_INFINITY, ['Half of them go for a drink.', 'The bar is suddenly full.']],
 ];
 
-/** How the crowd takes a song after the first: a weak one costs more than a good one wins. */
+/** The reaction to a new song. A weak song costs more hype than a good one brings. */
 export function welcomeOf({ quality }: Song, place: number): Answer {
   const hype = Math.round((within(0, quality, 100) - 50) / (quality < 50 ? 3 : 5));
   return [wordsFor(place + 1, WELCOMES.find(([from]) => hype >= from)![1]), hype];

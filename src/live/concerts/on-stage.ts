@@ -39,13 +39,13 @@ export function startConcertPerformance(): void {
 
 let stopClock = () => {};
 
-/** A crowd cools down by the second. */
+/** Lowers the hype every second. */
 function keepTime(): void {
   stopClock();
   stopClock = later(1_000, () => {
     const concert = concertState.value;
     if (concert?.stage !== 'live') return;
-    // Whoever takes a call finds it as it was.
+    // Pauses while the player is in another app.
     if (isInBackground()) return keepTime();
     const hype = concert.hype - 1;
     if (hype > 0) {
@@ -80,7 +80,7 @@ const answerOf = (says: string, brings: string, isBad = false): Shout => ({
 const inHype = ([says, hype]: [says: string, hype: number]): Shout =>
   answerOf(says, `${withSign(hype)} Hype`, hype < 0);
 
-/** The song is over: the crowd pays for it as it feels now, and hears what comes next. */
+/** Ends the song. The player is paid according to the current hype, and the next song begins. */
 export function nextSong(): void {
   const concert = concertState.value;
   if (concert?.stage !== 'live') return;
@@ -108,14 +108,14 @@ function welcomeSong(concert: Concert, song: Song): void {
   const welcome = welcomeOf(song, concert.currentSongIdx);
   concertState.set({
     ...concert,
-    // A song alone empties no house: there is time to win them back.
+    // A weak song can't end the concert: the player gets time to win the audience back.
     hype: within(Math.min(LAST_CHANCE, hype), hype + welcome[1], 100),
     fresh: refreshed(fresh, song),
     answers: [...answers, inHype(welcome)],
   });
 }
 
-/** Wherever the player is by then, they see how it ended. */
+/** Shows the end of the concert, even if the player is on another screen. */
 export function endConcert(isPlayed: boolean): void {
   const concert = concertState.value;
   if (concert?.stage !== 'live') return;
@@ -151,7 +151,7 @@ function settle({ venue, hype, cashEarned }: Concert): void {
   });
 }
 
-/** The player walks off, or doesn't go on: what was paid is gone. */
+/** The player leaves, or cancels before the start. The price is not paid back. */
 export function exitConcertHub(): void {
   stopClock();
   state.runningConcert = null;

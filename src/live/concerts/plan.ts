@@ -25,7 +25,7 @@ export const concertPrice = ({ name, cost }: ConcertVenue): Price => ({
 
 export const playableSongs = (): Song[] => state.songs.filter(isReleased);
 
-/** Puts the player where concerts are planned. A show that runs goes on. */
+/** Opens the screen for planning concerts. If one is running, returns to it. */
 export function openConcertHub(): void {
   if (concertState.value?.stage !== 'live') concertState.set(null);
   open('concert');
@@ -67,7 +67,7 @@ const weeksOfRest = (): number =>
 
 export const isRested = (): boolean => weeksOfRest() <= 0;
 
-/** Refuses whoever can't go on stage tonight. */
+/** Refuses if the player can't give a concert tonight. */
 export function checkConcert({ venue, setlist }: Concert): void {
   if (setlist.length === 0) throw new Refusal('Empty', 'Pick at least 1 song.');
   checkPrice({ ...concertPrice(venue), cash: 0 });

@@ -15,7 +15,7 @@ import css from './concerts.module.css';
 import { startConcertPerformance } from './on-stage';
 import { checkConcert, concertPrice, MOST_SONGS, playableSongs, toggleConcertSong } from './plan';
 
-/** What is played tonight, in the order in which it is picked. */
+/** Lets the player choose the songs in playing order. */
 export function SetlistPage({ concert }: { concert: Concert }) {
   const { venue, setlist } = concert;
   const { name, cap, cost, payout, img } = venue;

@@ -37,7 +37,7 @@ const MOVES: Record<StageMove, MoveButton> = {
   interact: { label: 'High Five Fans', icon: 'hand', pose: 'reaches', luck: () => 'Small and safe' },
 };
 
-/** On stage: the crowd answers every move, cools down by itself, and pays for a song as it ends. */
+/** The running concert. The player keeps up the hype with moves, and is paid at the end of each song. */
 export function StagePage({ concert }: { concert: Concert }) {
   const { venue, setlist, currentSongIdx, hype, cashEarned, answers, lastMove } = concert;
   const song = songWith(setlist[currentSongIdx] ?? '');
@@ -94,7 +94,7 @@ export function StagePage({ concert }: { concert: Concert }) {
   );
 }
 
-/** How much of its effect a move still has can be seen before it is made. */
+/** A button for a move. It shows how well the move still works. */
 function Move({ move, fresh }: { move: StageMove; fresh: number }) {
   const { label, icon, luck } = MOVES[move];
   const play = () => {

@@ -1,14 +1,14 @@
-/** Where the player can give a concert of their own. */
+/** A venue that the player can rent for a concert. */
 export interface ConcertVenue {
   id: string;
   name: string;
   cap: number;
-  /** To rent it for the evening. */
+  /** The rent for one evening. */
   cost: number;
   reqBuzz: number;
-  /** Of a ticket. */
+  /** The price of a ticket. */
   payout: number;
-  /** How much a show there is talked about. */
+  /** How much a concert here adds to the buzz. */
   difficulty: number;
   img: string;
   colour: string;

@@ -5,7 +5,7 @@ import type { Invitation } from '../../shell/features';
 import { concertPrice, isRested, openConcertHub, playableSongs, selectConcertVenue } from './plan';
 import { CONCERT_VENUES } from './venues.data';
 
-/** Only evenings on a stage are missing to the next level, and the smallest one is to be had. */
+/** Suggests the smallest venue if only concerts are missing for the next career level. */
 export function wantedGigs(): Invitation | undefined {
   const missing = missingGigs();
   const [smallest] = CONCERT_VENUES;

@@ -9,15 +9,15 @@ import { _fesRnd, _fesSeed } from './seeds';
 /** An act on a festival's poster. */
 export interface BillRow {
   name: string;
-  /** May be empty. */
+  /** Can be empty. */
   pic: string;
-  /** How big the act is, or "You". */
+  /** The size of the act, or "You". */
   sub: string;
   billing: FestivalSlot | 'Second Stage';
   isPlayer: boolean;
 }
 
-/** Nobody knows who plays before the festival has decided, and a week after it the poster comes down. */
+/** Whether the poster is public: from the festival's decision until a week after the festival. */
 export function fesBillAnnounced(festival: Festival, year = fesYear()): boolean {
   if (year !== fesYear()) return year < fesYear();
   const [today, decided, down] = [fesWeekOfYear(), fesDecisionWeek(festival), festival.eventWeek + 1];
@@ -29,8 +29,8 @@ const DRAWS = 80;
 const TIERS: readonly unknown[] = ['superstar', 'major', 'mid', 'indie'];
 
 /**
- * The artists who play there that year, the biggest first. They are drawn anew each time and are always the same, as long
- * as the chart world lists its artists in the same order.
+ * The artists of a festival in this year, the biggest first. They aren't stored but worked out again, which gives the
+ * same result as long as the order of artists in the chart world doesn't change.
  */
 export function fesLineup(festival: Festival, year = fesYear()): ChartArtist[] {
   const candidates = CHART_DATA.artists.filter((artist) => !artist?.isPlayer).slice(0, depthOf(festival));
@@ -43,17 +43,17 @@ export function fesLineup(festival: Festival, year = fesYear()): ChartArtist[] {
   return [...drawn].sort((one, other) => rankOf(one) - rankOf(other));
 }
 
-/** Artists whom the player invented may have no tier. */
+/** Artists created by the player can lack a tier. */
 const rankOf = ({ tier }: ChartArtist): number => (TIERS.includes(tier) ? TIERS.indexOf(tier) : TIERS.length);
 
-/** How far down the industry a festival looks. */
+/** How many of the industry's best artists a festival chooses from. Famous ones only take the top. */
 function depthOf({ prestige }: Festival): number {
   if (prestige >= 90) return 30;
   if (prestige >= 80) return 55;
   return prestige >= 70 ? 90 : 140;
 }
 
-/** The poster from top to bottom, with the player in the place of their slot. */
+/** The poster from top to bottom, including the player. */
 export function fesBill(festival: Festival, year = fesYear()): BillRow[] {
   const rows = fesLineup(festival, year).map(
     ({ name, pic, tier }, place): BillRow => ({

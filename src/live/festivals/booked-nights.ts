@@ -6,7 +6,7 @@ import { fesById } from './catalogue.data';
 import { isNightOn } from './is-night-on';
 import { isBooked } from './record';
 
-/** The stages of this year that the player has been given and not yet played. */
+/** This year's festivals that have booked the player and are still to come. */
 export const bookedNights = (): Appointment[] =>
   state.fes.entries.flatMap((entry) => {
     const festival = fesById(entry.fid);

@@ -1,3 +1,4 @@
+import { inWeeks } from '../../common/distance';
 import { AWARD_WEEKS_PER_YEAR, awardWeekOfYear } from '../../core/award-year';
 import { MONTHS_IN_FULL } from '../../core/calendar';
 import { orZero, within } from '../../core/numbers';
@@ -5,22 +6,22 @@ import { state } from '../../core/state';
 import type { Festival } from './catalogue.data';
 
 /**
- * Festivals stand on a calendar of 52 positions, and the 48 weeks of a game year lie spread over it. Positions 7, 20, 33
- * and 46 are never the current one: what falls on them happens in the week that steps over.
+ * The festival calendar has 52 positions, but a game year only 48 weeks. Positions 7, 20, 33 and 46 are skipped.
+ * Whatever is planned for one of them happens in the week that passes it.
  */
 const POSITIONS = 52;
 
 const positionOf = (weekOfYear: number): number =>
   within(1, Math.round(((weekOfYear - 1) * (POSITIONS - 1)) / (AWARD_WEEKS_PER_YEAR - 1)) + 1, POSITIONS);
 
-/** Where the game stands on the festival calendar. */
+/** The current position on the festival calendar. */
 export const fesWeekOfYear = (date: Date = state.date): number => positionOf(awardWeekOfYear(date));
 
-/** Where a week of the career stood, as articles and entries count them. */
+/** The position of any week of the career, as used in articles and entries. */
 export const fesWoyOf = (week: number): number =>
   positionOf(((Math.max(1, orZero(week)) - 1) % AWARD_WEEKS_PER_YEAR) + 1);
 
-/** "August": the player counts the year in months. */
+/** The month of a position: "August". Players think in months. */
 export function monthOf(position: number): string {
   const weeksBefore = Math.round(((position - 1) * (AWARD_WEEKS_PER_YEAR - 1)) / (POSITIONS - 1));
   return MONTHS_IN_FULL[Math.floor(weeksBefore / 4)]!;
@@ -35,9 +36,13 @@ export const fesApplyWeek = ({ eventWeek }: Festival): number => before(eventWee
 export const fesDecisionWeek = ({ eventWeek }: Festival): number => before(eventWeek, 4);
 export const previewWeek = ({ eventWeek }: Festival): number => before(eventWeek, 1);
 
-/** From 0 in the festival's own week to 51 in the week after. */
+/** 0 in the week of the festival, up to 51 in the week after it. */
 export const weeksAway = ({ eventWeek }: Festival): number =>
   (eventWeek - fesWeekOfYear() + POSITIONS) % POSITIONS;
+
+/** How far such a week of a festival's year is away: "in 7 weeks". */
+export const untilFestivalWeek = (week: number): string =>
+  inWeeks((week - fesWeekOfYear() + POSITIONS) % POSITIONS);
 
 /** "WEEK 26 · 2027". */
 export const fesDateLabel = ({ eventWeek }: Festival, year = fesYear()): string =>
@@ -47,7 +52,7 @@ export const fesDateLabel = ({ eventWeek }: Festival, year = fesYear()): string 
 export const fesDateRange = ({ eventWeek }: Festival, year = fesYear()): string =>
   `Week ${eventWeek}, ${year}`;
 
-/** How long ago a week of the career was. */
+/** How long ago a week was, as text. */
 export function fesAgo(week: number): string {
   const weeks = state.week - week;
   if (weeks <= 0) return 'Just now';

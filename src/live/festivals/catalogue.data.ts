@@ -1,28 +1,28 @@
-/** One festival of the year. All of them are invented; each comes back in the same week. */
+/** A festival that takes place every year. All festivals are invented. */
 export interface Festival {
-  /** Stands in entries, milestones and seeds, and names the picture. */
+  /** Stored in careers, and used in the names of pictures, so it never changes. */
   id: string;
   name: string;
-  /** For headlines, toasts and chips. */
+  /** A short name for headlines, notices and labels. */
   short: string;
   city: string;
   flag: string;
   venue: string;
-  /** People a day. */
+  /** Visitors a day. */
   cap: number;
   since: number;
-  /** The player's own genre may match it. */
+  /** Artists of this genre have a better chance. */
   genre: string;
   accent: string;
-  /** A position of the festival calendar, from 1 to 52. */
+  /** The position on the festival calendar, from 1 to 52. */
   eventWeek: number;
-  /** From 62 to 98: how hard it is to get in, and how much it means. */
+  /** From 62 to 98. The higher, the harder to get in, and the more it is worth. */
   prestige: number;
   tagline: string;
   blurb: string;
 }
 
-/** In the order in which their weeks are worked out. */
+/** In the order in which they are handled each week. */
 export const FESTIVAL_DB: readonly Festival[] = [
   {
     id: 'sxse',

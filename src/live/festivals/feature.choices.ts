@@ -11,7 +11,7 @@ import { fesNightPlay } from './night/set';
 import { fesNightCatalogue, fesNightConfirmSet, fesNightToggleSong } from './night/setlist';
 import { fesNightSiteChoice } from './night/site';
 
-/** Points of energy that a set at a festival takes. */
+/** The energy for a festival show. */
 const A_SET = 35;
 
 const openWindow = () =>
@@ -23,7 +23,7 @@ export const choices: Ideas = {
     return entry && { on: entry.fid, isOnce: true, tap: () => fesSubmit(entry.fid) };
   },
   'play a festival night': () => {
-    // Somebody more tired has nothing left to lose.
+    // A player with less energy than the night needs would fail from the start.
     const fid = state.energy >= A_SET && fesPendingNight();
     const tap = () => {
       if (!fesNight()) fesNightOpen(fid as string);

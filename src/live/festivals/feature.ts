@@ -16,7 +16,7 @@ declare module '../../core/page' {
   }
   interface Screens {
     fesOpenHub: NoProps;
-    /** Where the player is on today. */
+    /** Opens the festival at which the player is expected today. */
     goToFestival: NoProps;
     fesOpenDetail: { id: string };
   }
@@ -24,7 +24,7 @@ declare module '../../core/page' {
 
 const isAtNight = (): boolean => fesNight() !== null && way.pages.value.at(-1)?.name === 'night';
 
-/** The year's festivals: who plays them, how the player gets there, and the nights themselves. */
+/** Festivals: the calendar, applications, and the shows themselves. */
 export const festivals: Feature = {
   views: {
     festivals: {
@@ -39,7 +39,7 @@ export const festivals: Feature = {
     },
   },
   screens: {
-    /** Whoever left in the middle of a night is back in it. */
+    /** Returns to a running festival night. */
     fesOpenHub() {
       fesEnsure();
       way.begin();

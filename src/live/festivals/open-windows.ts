@@ -6,10 +6,10 @@ import { fesDecisionWeek, fesYear, monthOf } from './calendar';
 import { fesById } from './catalogue.data';
 import { fesOdds } from './pull';
 
-/** Below that the dashboard would advise disappointments. */
+/** With a lower chance in percent, the dashboard doesn't suggest a festival. */
 const WORTH_A_TRY = 25;
 
-/** The festivals that take the player's application now, and the one that would most likely say yes. */
+/** Festivals that accept applications now. Suggests the one with the best chance. */
 export function openWindows(): Invitation | undefined {
   const festivals = state.fes.entries
     .filter(({ status, year }) => status === 'open' && year === fesYear())

@@ -1,7 +1,7 @@
 import { incomingOffers } from '../../common/label-offers';
 import { type Draw, fesPull, scoreOf } from './pull';
 
-/** Something that festivals would notice, and the points that it would add. */
+/** Something the player could do to be more attractive for festivals, and the points for it. */
 export interface PullLift {
   icon: string;
   what: string;
@@ -9,7 +9,7 @@ export interface PullLift {
   points: number;
 }
 
-/** The most helpful first. */
+/** The most effective first. */
 export function pullLifts(): PullLift[] {
   const { score, ...now } = fesPull();
   const best = incomingOffers()[0];

@@ -5,16 +5,16 @@ import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import type { Festival } from './catalogue.data';
 import { type FestivalSlot, standingWith } from './record';
 
-/** How strong a draw the player is. */
+/** How attractive the player is for festivals. */
 export interface FestivalPull {
   fans: number;
   buzz: number;
-  /** Songs that have been in the top 40. */
+  /** The number of songs that reached the top 40. */
   charted: number;
-  /** Of the label; 0 for whoever has none. */
+  /** The size of the player's label, or 0. */
   labelT: number;
   lvl: number;
-  /** All of it in one figure, from 0 to 105. */
+  /** The total, from 0 to 105. */
   score: number;
 }
 
@@ -30,7 +30,7 @@ export function fesPull(): FestivalPull {
 
 export type Draw = Omit<FestivalPull, 'score'>;
 
-/** What counts, and how much of it there is to be had. Only fans may bring more. */
+/** The points for each part. Only fans can bring more than this. */
 export const PULL_POINTS = { fans: 45, buzz: 20, charted: 15, labelT: 12.5, lvl: 10 } as const;
 
 export const pullPoints = ({ fans, buzz, charted, labelT, lvl }: Draw): Record<keyof Draw, number> => ({
@@ -47,22 +47,22 @@ export const scoreOf = (draw: Draw): number =>
     Object.values(pullPoints(draw)).reduce((sum, points) => sum + points, 0),
   );
 
-/** The chance in percent that the festival takes the player now. */
+/** The chance in percent that the festival would book the player now. */
 export const fesOdds = (festival: Festival): number =>
   within(3, Math.round(50 + (fesPull().score - barOf(festival)) * PERCENT_A_POINT + leaningOf(festival)), 92);
 
 const PERCENT_A_POINT = 1.667;
 const barOf = ({ prestige }: Festival): number => prestige * 1.264 - 46.1;
 
-/** The pull with which the festival would take every second application of the player. */
+/** The score that gives the player a chance of 50%. */
 export const evenPull = (festival: Festival): number =>
   barOf(festival) - leaningOf(festival) / PERCENT_A_POINT;
 
-/** What the festival thinks of this artist beside their pull, in percent. */
+/** The bonus or penalty in percent that doesn't depend on the score. */
 const leaningOf = (festival: Festival): number =>
   standingWith(festival.id) * 4 + (suits(festival) ? 10 : 0) + (takesEverything(festival) ? 6 : 0);
 
-/** The player's genre is the festival's, or a part of what it is called. */
+/** The festival's genre matches the player's. */
 export function suits({ genre }: Festival): boolean {
   const [mine, theirs] = [state.genre.toLowerCase(), genre.toLowerCase()];
   return theirs.includes(mine) || mine.includes(theirs.split(' ')[0]!);
@@ -70,11 +70,11 @@ export function suits({ genre }: Festival): boolean {
 
 const takesEverything = ({ genre }: Festival): boolean => genre === 'Multi-Genre' || genre === 'Discovery';
 
-/** Where a festival puts an act of this pull. */
+/** The place on the poster for an act with this score. */
 export const slotFor = (festival: Festival, pull: number): FestivalSlot =>
   slotsOf(festival).findLast(({ from }) => pull >= from)!.slot;
 
-/** The next better place on the bill, and the pull that it takes. */
+/** The next better place, and the score it needs. */
 export const slotAbove = (festival: Festival, pull: number): Slot | undefined =>
   slotsOf(festival).find(({ from }) => pull < from);
 

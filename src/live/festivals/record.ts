@@ -5,13 +5,12 @@ import type { JsonRecord } from '../../platform/store/json';
 import { fesDecisionWeek, fesWeekOfYear, fesYear } from './calendar';
 import { type Festival, fesById } from './catalogue.data';
 
-/** Where on the bill an act stands. */
+/** The place on the poster. */
 export type FestivalSlot = 'Headline' | 'Main Stage' | 'Undercard';
 
-/** What became of a night. */
 export type NightResult = 'legendary' | 'great' | 'solid' | 'flat' | 'disaster' | 'no-show';
 
-/** The player's way to one festival in one year. */
+/** The player's application to one festival in one year, with its result. */
 export interface FestivalEntry {
   fid: string;
   year: number;
@@ -22,35 +21,35 @@ export interface FestivalEntry {
     | 'rejected'
     | 'missed'
     | 'declined'
-    /** The festival week has come, and the night is still to be played. */
+    /** The week of the festival has come, and the player still has to play. */
     | 'awaiting_night'
     | 'performed'
     | 'flopped';
-  /** Weeks of the career. */
+  /** Weeks of the career, not of the year. */
   openedWeek: number;
   submittedWeek?: number;
-  /** Percent. Those of the application are the ones that are rolled against. */
+  /** The chance in percent. After the application it stays fixed until the festival decides. */
   odds: number;
   slot: FestivalSlot | null;
   result: NightResult | null;
 
-  /** The night writes the rest. */
+  /** These fields are set after the night. */
   score?: number;
-  /** Titles, up to eight. */
+  /** The titles of up to eight songs. */
   played?: string[];
-  /** Whom the player brought out. */
+  /** The guest on stage. */
   guest?: string | null;
-  /** The car that the player came in. */
+  /** The vehicle in which the player arrived. */
   ride?: string | null;
 }
 
-/** A paragraph, or the heading above one. */
+/** A paragraph, or a heading. */
 export interface ArticleBlock {
   p?: string;
   h?: string;
 }
 
-/** One story of the festival desk, complete as it was printed. */
+/** A finished article about a festival. */
 export interface FestivalArticle {
   id: string;
   kind: ArticleKind;
@@ -62,7 +61,7 @@ export interface FestivalArticle {
   headline: string;
   standfirst: string;
   blocks: ArticleBlock[];
-  /** Of the career. */
+  /** The week of the career. */
   week: number;
   year: number;
   aboutPlayer: boolean;
@@ -71,7 +70,7 @@ export interface FestivalArticle {
 export type ArticleKind =
   'open' | 'lineup' | 'booked' | 'accepted' | 'rejected' | 'declined' | 'preview' | 'clash' | 'night';
 
-/** The night that is being played. */
+/** The running festival night. */
 export interface FestivalNight {
   fid: string;
   year: number;
@@ -80,21 +79,21 @@ export interface FestivalNight {
   score: number;
   ride: { name: string; flex: number } | null;
   setlist: number[];
-  /** The id of a project that is played from front to back instead. */
+  /** The id of an album that is played in full instead of single songs. */
   project: string | null;
   log: NightLogEntry[];
-  /** Encounters backstage that are over, and which they were. */
+  /** How many scenes backstage are done, and their ids. */
   enc: number;
   seen: string[];
-  /** The one on view. */
+  /** The current scene. */
   _enc?: { id: string; who: string };
   guest?: string | null;
   rewards?: { fans: number; buzz: number; streams: number };
 }
 
-/** What a choice of the night came to. */
+/** A choice of the night and its result. */
 export interface NightLogEntry {
-  /** The part of the night, what happened, and what it did to the score. */
+  /** The part of the night, what happened, and the change of the score. */
   t: string;
   d: string;
   v: number;
@@ -104,12 +103,12 @@ export interface FestivalState {
   /** Newest first, like the news. */
   entries: FestivalEntry[];
   news: FestivalArticle[];
-  /** By festival, from −4 to 5. Read it with `standingWith`. */
+  /** What each festival thinks of the player, from −4 to 5. Read this through `standingWith`. */
   standing: Record<string, number>;
-  /** "2027:glasto:decision", with the week in which it came. */
+  /** Steps that are done, with their week. A key looks like "2027:glasto:decision". */
   processedMilestones: Record<string, number>;
   night: FestivalNight | null;
-  /** The latest encounters backstage. */
+  /** The ids of the last scenes backstage. */
   lastEnc: string[];
 }
 
@@ -159,7 +158,7 @@ keepInCareer<FestivalFields>(
   }),
 );
 
-/** Older articles were one text with empty lines in it. */
+/** In older careers, an article is one text with empty lines. This divides it into blocks. */
 function completeArticle(article: JsonRecord): void {
   article.headline ||= article.fname || 'Festival update';
   if (!Array.isArray(article.blocks)) {
@@ -170,9 +169,8 @@ function completeArticle(article: JsonRecord): void {
 }
 
 /**
- * The circuit as the calendar has it today: windows that nobody used are closed, bookings whose week has come wait for
- * their night, and one that nobody played in its year was an ordinary evening. Ask it wherever something happens; a screen
- * reads `state.fes`.
+ * Brings all applications up to date with the calendar: unused chances expire, and due shows become playable. A show
+ * from last year that the player missed counts as an ordinary one. Call this in rules; screens just read `state.fes`.
  */
 export function fesEnsure(): FestivalState {
   for (const entry of state.fes.entries) {
@@ -188,28 +186,28 @@ export function fesEnsure(): FestivalState {
   return state.fes;
 }
 
-/** The calendar has reached this week of the festival, in the year of the entry. */
+/** Whether the festival has reached this week in the year of the entry. */
 function hasCome({ fid, year }: FestivalEntry, weekOf: (festival: Festival) => number): boolean {
   const festival = fesById(fid);
   if (year !== fesYear()) return year < fesYear();
   return festival !== null && weekOf(festival) <= fesWeekOfYear();
 }
 
-/** The festival has decided while the player was where no post arrives. */
+/** The festival has decided, but the player couldn't be told, for example in jail. */
 export const isUnanswered = (entry: FestivalEntry): boolean =>
   entry.status === 'submitted' && hasCome(entry, fesDecisionWeek);
 
-/** The player is on the bill, and the night is still to come. */
+/** The player is booked, and the show is still to come. */
 export const isBooked = ({ status }: FestivalEntry): boolean =>
   status === 'accepted' || status === 'awaiting_night';
 
-/** The player has been on the stage, or should have been. */
+/** The show was played or missed. */
 export const isOver = ({ status }: FestivalEntry): boolean => status === 'performed' || status === 'flopped';
 
 export const fesEntry = (fid: string, year = fesYear()): FestivalEntry | null =>
   state.fes.entries.find((entry) => entry.fid === fid && entry.year === year) ?? null;
 
-/** The year of the edition that is still to come, or that waits for the player. This year's may be over. */
+/** The year of the next edition. If this year's is over, it is the next year. */
 export function yearAhead({ id, eventWeek }: Festival): number {
   const entry = fesEntry(id);
   const isPast = eventWeek < fesWeekOfYear() && !(entry && isBooked(entry));
@@ -220,14 +218,19 @@ export function yearAhead({ id, eventWeek }: Festival): number {
 export const fesHistory = (fid: string): FestivalEntry[] =>
   festivalsPlayed().filter((entry) => entry.fid === fid);
 
-/** All festivals of the career, newest year first. */
+/** All festivals that the player has played, newest first. */
 export const festivalsPlayed = (): FestivalEntry[] =>
   state.fes.entries.filter(isOver).sort((one, other) => other.year - one.year);
+
+/** Older careers only counted concerts, so their festivals are added once. */
+export function countOlderFestivals(): void {
+  state.otherGigs ??= festivalsPlayed().length;
+}
 
 /** What a festival thinks of the player, from −4 to 5. */
 export const standingWith = (fid: string): number => within(-4, orZero(state.fes.standing[fid]), 5);
 
-/** It never fades, and moves by this alone. */
+/** Changes the festival's opinion of the player. Nothing else does, and it never fades. */
 export function moveStanding(fid: string, by: number): void {
   state.fes.standing[fid] = within(-4, standingWith(fid) + by, 5);
 }

@@ -46,7 +46,7 @@ test('the weeks of a game year lie spread over the festival calendar', () => {
   expect([7, 20, 33, 46].some((never) => positions.includes(never))).toBe(false);
   expect([fesWoyOf(49), fesWoyOf(0), fesWoyOf(Number.NaN)]).toEqual([1, 1, 1]);
   expect(fesWeekOfYear(new Date(2027, 11, 31))).toBe(52);
-  // The first week of each month is called by its name.
+  // The first week of every month must get that month's name.
   expect([1, 5, 21, 45].map((week) => monthOf(positions[week - 1]!))).toEqual([
     'January',
     'February',

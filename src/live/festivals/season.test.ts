@@ -55,7 +55,7 @@ test('each festival has its weeks, also those that no week of the game falls on'
 test('a festival answers by the odds of the application, and gives the slot of the day', () => {
   playTo(2);
   fesSubmit('sxse');
-  expect(page.toasts.at(-1)).toMatchObject({ title: 'Submitted', message: 'SXSE — decision in week 7.' });
+  expect(page.toasts.at(-1)).toMatchObject({ title: 'Submitted', message: 'SXSE — decision in 5 weeks.' });
   fesSubmit('sxse');
   expect(page.toasts.at(-1)?.title).toBe('Closed');
 
@@ -87,7 +87,7 @@ test('a festival remembers who turned it down', () => {
 
 test('after a week in jail every further week counts', () => {
   playTo(36);
-  // In jail a week goes by without a step over the end of the month: October begins a week late.
+  // In jail, the date moves on without the usual step at the end of the month, so October begins a week late.
   state.week += 1;
   state.date = gameDay(2027, 8, 29);
   playTo(41);

@@ -20,7 +20,10 @@ import { fesOdds, fesPull, slotFor } from './pull';
 import { type FestivalEntry, fesEnsure, fesEntry, MOST_ENTRIES, moveStanding } from './record';
 import { _fesRnd, _fesSeed } from './seeds';
 
-/** What every festival goes through once a year, in this order: where it stands on the calendar, and what happens. */
+/**
+ * What happens at every festival once a year: the name of the step, its position on the calendar, and the action. Keep
+ * the order.
+ */
 const MILESTONES: readonly (readonly [
   phase: string,
   position: (festival: Festival) => number,
@@ -29,11 +32,11 @@ const MILESTONES: readonly (readonly [
   ['applications', fesApplyWeek, openApplications],
   ['decision', fesDecisionWeek, decide],
   ['preview', previewWeek, preview],
-  // The booking waits for its night from now on: `fesEnsure` sees to it.
+  // Nothing to do here: `fesEnsure` makes the show playable.
   ['event', ({ eventWeek }) => eventWeek, () => {}],
 ];
 
-/** The festivals' part of a week that began `since` this day. */
+/** Handles all festivals for the new week. `since` is the date of the last one. */
 export function fesWeeklyTick(log: WeeklyEventLog, since: Date): void {
   fesEnsure();
   for (const festival of FESTIVAL_DB) {
@@ -45,8 +48,8 @@ export function fesWeeklyTick(log: WeeklyEventLog, since: Date): void {
 }
 
 /**
- * True once a year: in the week that reaches this position of the calendar, or steps over it. What a week in jail passes
- * is lost.
+ * True in the week that reaches or passes this position of the calendar, once a year. Steps that are due during a week
+ * in jail are skipped.
  */
 export function fesMilestoneDue(festival: Festival, phase: string, position: number, since: Date): boolean {
   const year = fesYear();
@@ -84,7 +87,7 @@ function openApplications(festival: Festival): void {
   showToast(`🎪 ${short}`, 'Applications are open. Check your mail.', 'info');
 }
 
-/** The festival makes its bill public, whoever is on it. */
+/** Publishes the poster. */
 function decide(festival: Festival, log: WeeklyEventLog): void {
   const entry = fesEntry(festival.id);
   if (entry?.status === 'submitted') answer(festival, entry, log);
@@ -95,7 +98,10 @@ function decide(festival: Festival, log: WeeklyEventLog): void {
   fesNewsBooked(festival, lineup[Math.floor(booked)]);
 }
 
-/** The odds are those that the player applied with; where they play is decided by what they are today. */
+/**
+ * Answers the player's application. The chance is the one from the day of the application, but the place on the poster
+ * depends on today's score.
+ */
 function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): void {
   const { name, short, city, venue, cap, eventWeek, prestige } = festival;
   if (uniform(0, 100) <= entry.odds) {

@@ -1,6 +1,6 @@
 import { type FestivalEntry, isUnanswered } from './record';
 
-/** What an application has come to, in a few words on a colour. */
+/** The state of an application as a short coloured label. */
 export interface StatusChip {
   label: string;
   tint: string;
@@ -34,6 +34,6 @@ const RESULTS: Readonly<Record<string, StatusChip>> = {
   'no-show': { label: 'No-show', tint: '#f87171' },
 };
 
-/** How a night went. */
+/** The result of a night as a label. */
 export const resultChip = ({ result }: FestivalEntry): StatusChip =>
   RESULTS[result ?? ''] ?? { label: 'Performed', tint: '#93c5fd' };

@@ -9,7 +9,7 @@ declare module '../../core/page' {
   }
 }
 
-/** Small appearances, for whoever has no tour yet. */
+/** Small gigs for artists who are too unknown for a tour. */
 export const localGigs: Feature = {
   screens: { showLocalGigs: () => showModal('Local Gigs', LocalGigs) },
 };

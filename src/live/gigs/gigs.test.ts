@@ -28,7 +28,7 @@ it('fills no more evenings of somebody who never tires', () => {
   useCareer(career({ week: 5, fans: 0 }));
   for (let gig = 0; gig < 10; gig++) performTourAction('coffee');
   expect(LOCAL_GIGS.map(gigsLeft)).toEqual([0, 0, 0]);
-  // A new start of the game gives no evening back.
+  // Reloading the career must not allow more gigs.
   useCareer(structuredClone(state));
   expect(() => performTourAction('coffee')).toThrow('That was enough for one week.');
   state.week = 6;

@@ -1,5 +1,5 @@
 import { type Price, pay } from '../../common/price';
-import { payForStage } from '../../common/stage-pay';
+import { countGig, payForStage } from '../../common/stage-pay';
 import { whole } from '../../core/chance';
 import { isEnergyUnlimited } from '../../core/energy';
 import { keepInCareer } from '../../core/keep-in-career';
@@ -8,7 +8,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 
 interface GigFields {
-  /** The energy that went into small gigs in one week. */
+  /** The energy spent on small gigs in one week. */
   smallGigs: { week: number; energy: number };
 }
 
@@ -28,13 +28,13 @@ export interface Gig {
   cash?: () => number;
   fans?: number;
   buzz?: number;
-  /** Told with what it has earned. */
+  /** The message after the gig. `cash` is its pay. */
   toast: (cash: number) => readonly [title: string, message: string];
 }
 
 const TIRED = ['Tired', 'Not enough energy for this gig!'] as const;
 
-/** Small appearances of an early career: no tour, no hall, no tickets. */
+/** Small gigs for beginners. They need no tour, no venue and no tickets. */
 export const LOCAL_GIGS: readonly Gig[] = [
   {
     id: 'coffee',
@@ -64,16 +64,16 @@ export const LOCAL_GIGS: readonly Gig[] = [
   },
 ];
 
-/** What a week gives back. Whoever never tires has no more evenings than others. */
+/** The most energy that small gigs can take in a week. It also applies to players with unlimited energy. */
 const WEEK_OF_ENERGY = 100;
 export const ENOUGH = 'That was enough for one week.';
 
 const spentThisWeek = (): number => (state.smallGigs.week === state.week ? state.smallGigs.energy : 0);
 
-/** One of them was played this week. */
+/** The player has played a gig this week. */
 export const hasPlayedGig = (): boolean => spentThisWeek() > 0;
 
-/** How many more of them this week has room for. */
+/** How many more times this gig can be played this week. */
 export const gigsLeft = ({ price }: Gig): number =>
   Math.floor((WEEK_OF_ENERGY - spentThisWeek()) / price.energy);
 
@@ -85,6 +85,7 @@ export function performTourAction(id: GigId): void {
   state.smallGigs = { week: state.week, energy: spentThisWeek() + price.energy };
   const earned = cash?.() ?? 0;
   payForStage({ cash: earned, bookedAs: 'Local Gig' });
+  countGig();
   state.fans += fans;
   state.buzz += buzz;
   showToast(...toast(earned), 'info');

@@ -6,7 +6,7 @@ import { ENOUGH, type GigId, gigsLeft, LOCAL_GIGS, performTourAction } from './g
 
 const ICONS: Record<GigId, string> = { coffee: 'utensils', busk: 'guitar', openmic: 'microphone' };
 
-/** The card is closed by every choice, whether there was energy for it or not. */
+/** Every choice closes the card, even if there isn't enough energy. */
 function perform(id: GigId): void {
   closeModal();
   performTourAction(id);

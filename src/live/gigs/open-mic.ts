@@ -5,10 +5,10 @@ import { state } from '../../core/state';
 import type { Invitation } from '../../shell/features';
 import { hasPlayedGig, LOCAL_GIGS } from './gigs';
 
-/** With more fans, ten new ones change nothing. */
+/** With more fans than this, an open mic isn't worth suggesting. */
 const FEW_FANS = 1_000;
 
-/** One evening a week for somebody whom few people know. */
+/** Suggests an open mic to unknown artists, once a week. */
 export function openMic(): Invitation | undefined {
   const { fans, buzz, price } = LOCAL_GIGS.find(({ id }) => id === 'openmic')!;
   const isKnown = state.fans >= FEW_FANS;

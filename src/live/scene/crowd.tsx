@@ -1,7 +1,7 @@
 import { seededChance } from '../../core/chance';
 import css from './stage-scene.module.css';
 
-/** Heads from behind: short hair, long hair, a knot, curls, a cap. */
+/** Heads from behind: short hair, long hair, a bun, curls, a cap. */
 const HEADS = [
   'M-9 -13C-9 -26 9 -26 9 -13C9 -6 6 -3 4 -2V6H-4V-2C-6 -3 -9 -6 -9 -13Z',
   'M-10 -13C-11 -27 11 -27 10 -13C10 -4 13 3 12 12H-12C-13 3 -10 -4 -10 -13Z',
@@ -9,7 +9,7 @@ const HEADS = [
   'M-4 -1C-12 0 -15 -7 -12 -12C-15 -19 -8 -25 -3 -23C2 -28 11 -24 11 -18C16 -13 13 -1 4 -1V6H-4Z',
   'M-9 -13C-9 -26 8 -26 9 -15L17 -13V-11H9C9 -6 6 -3 4 -2V6H-4V-2C-6 -3 -9 -6 -9 -13Z',
 ];
-/** What they hold up: a hand, a fist, or a phone in it. */
+/** Raised hands: an open one, a fist, and one with a phone. */
 const FIST = 'M15 -28Q13 -38 20 -38T24 -28Z';
 const HANDS = ['M15 -28L14 -37L17 -41L19 -36L23 -42L25 -40L23 -29Z', FIST];
 
@@ -17,20 +17,20 @@ interface Person {
   x: number;
   y: number;
   size: number;
-  /** From this mood on they are there, and from that one their hands are up. */
+  /** The person is there from this mood on, and raises their hands from the next one on. */
   stays: number;
   cheers: number;
   arm: 1 | -1;
   head: string;
   hand: string;
   hasPhone: boolean;
-  /** From 0 to 1: the lowest have come early, and are there in an empty house. */
+  /** From 0 to 1. People with low values are the first to come. */
   turn: number;
 }
 
 const [WIDTH, HEIGHT] = [400, 130];
 
-/** Three rows, the farthest first: the same people whenever they are drawn. */
+/** Three rows of people, the farthest first. They are the same at every drawing. */
 const ROWS: readonly Person[][] = [13, 10, 8].map((count, row) => {
   const luck = seededChance(row + 7);
   const order = seededChance(row + 70);

@@ -2,7 +2,7 @@ import { seeded } from '../../core/chance';
 import { state } from '../../core/state';
 import { names } from '../../data/names';
 
-/** What somebody wears on stage. Everything is drawn around the base of the neck or the middle of the hips. */
+/** The clothes and hair of a performer. Everything is drawn relative to the neck or the hips. */
 export interface Look {
   hair: { behind?: string; front: string };
   cut: string;
@@ -47,14 +47,14 @@ const DRESS =
 
 const [BLACK, RED, SAND, BLUE, WHITE] = ['#17131f', '#7a1526', '#8a6a44', '#1d3a66', '#b9b2c4'];
 
-/** Invented artists have a name and no sex. */
+/** Looks for invented artists, whose sex isn't known. */
 const ANYBODY: readonly Look[] = [
   { hair: HAIR.curls, cut: JACKET, colour: RED },
   { hair: HAIR.hat, cut: COAT, colour: SAND },
   { hair: HAIR.long, cut: JACKET, colour: BLUE },
   { hair: HAIR.long, cut: COAT, colour: BLACK },
 ];
-/** Those of the player's sex only. */
+/** Additional looks that depend on the player's sex. */
 const OWN: Record<'Male' | 'Female', readonly Look[]> = {
   Male: [
     { hair: HAIR.quiff, cut: JACKET, colour: BLACK },
@@ -70,7 +70,7 @@ const OWN: Record<'Male' | 'Female', readonly Look[]> = {
 const WITH_GUITAR = new Set(names`
   Rock, Alternative, Indie, Country, Country Pop, Folk, Folk Pop, Punk, Pop Punk, Metal`);
 
-/** The player is the same on every stage of a career. */
+/** The player's look, which is the same on every stage of a career. */
 export function ownLook(): Look {
   const { birthName, name, sex, genre } = state;
   return { ...lookOf(birthName || name, [...OWN[sex], ...ANYBODY]), hasGuitar: WITH_GUITAR.has(genre) };

@@ -8,7 +8,7 @@ interface NowPlayingProps {
   line: string;
 }
 
-/** The song that the crowd hears. Each new one comes on: give it a `key`. */
+/** The current song. Set a `key`, so that each new song slides in. */
 export const NowPlaying = ({ cover, label, title, line }: NowPlayingProps) => (
   <div class={css.song}>
     <Cover src={cover} size="clamp(56px, 20cqh, 84px)" class={css.sleeve} />
@@ -22,13 +22,13 @@ export const NowPlaying = ({ cover, label, title, line }: NowPlayingProps) => (
   </div>
 );
 
-/** What the crowd shouts back. */
+/** A reaction of the audience. */
 export interface Shout {
   says: string;
-  /** "+10 Hype", or what a song has earned. */
+  /** The effect, such as "+10 Hype", or the pay for a song. */
   brings?: string;
   isBad: boolean;
-  /** Tells two alike apart. */
+  /** Tells apart two reactions with the same text. */
   id: number;
 }
 

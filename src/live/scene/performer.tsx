@@ -7,13 +7,13 @@ import { jointsIn, type Pose } from './poses';
 
 export interface Artist {
   pose: Pose;
-  /** Changes with each move: the same one again is a movement, too. */
+  /** Changes with every move, so that repeating one is animated, too. */
   beat: number | string;
-  /** Who has come out to them. */
+  /** The name of a guest on stage. */
   guest?: string;
 }
 
-/** Who the lights are for. They stand behind the first rows, as seen from the back of the house. */
+/** The performers, seen from the back of the venue over the heads of the audience. */
 export const Performer = ({ pose, beat, guest }: Artist) => (
   <div aria-hidden="true" class={css.performers}>
     <Figure pose={pose} beat={beat} look={ownLook()} />
@@ -21,7 +21,7 @@ export const Performer = ({ pose, beat, guest }: Artist) => (
   </div>
 );
 
-/** Against the light: first all that it catches, then the body before it. */
+/** Drawn twice: first the bright outline, then the dark body in front of it. */
 function Figure({ pose, beat, look }: { pose: Pose; beat: Artist['beat']; look: Look }) {
   const figure = useRef<SVGGElement>(null);
   useEffect(() => {
@@ -59,7 +59,9 @@ const BOOT = 'M-5 -10H5L6 0C10 2 15 3 16 8H-7Z';
 const SHIN = 'M-7 0A7 7 0 0 1 7 0L5.5 50H-5.5Z';
 const THIGH = 'M-9 -6H9L7.5 54A7 7 0 0 1 -7.5 54Z';
 
-/** Each part hangs on the one before it, from the foot that carries the weight: it never slides. */
+/**
+ * Every part of the body is attached to the one before it, starting with the standing foot. So the figure never slides.
+ */
 function Body({ pose, look: { hair, cut, hasGuitar = false } }: { pose: Pose; look: Look }) {
   const turned = jointsIn(pose, hasGuitar);
   return (
@@ -122,7 +124,7 @@ function Body({ pose, look: { hair, cut, hasGuitar = false } }: { pose: Pose; lo
   );
 }
 
-/** From the shoulder to the elbow. No seam parts it from what it hangs on. */
+/** The upper arm. It has no outline where it meets the body. */
 const Sleeve = ({ length }: { length: number }) => (
   <>
     <path class={css.sleeve} d={`M-7 0A7 7 0 0 1 7 0L5.5 ${length}A5.5 5.5 0 0 1 -5.5 ${length}Z`} />

@@ -1,7 +1,7 @@
 const POSES = ['stands', 'shouts', 'sings', 'dances', 'reaches'] as const;
 export type Pose = (typeof POSES)[number];
 
-/** How far each joint is turned against the one before it, in degrees: one figure for each pose. */
+/** The angle of each joint relative to the one before it, in degrees, for each pose. */
 const TURNED = {
   shin: [3, 5, 3, 21, 34],
   thigh: [-4, -9, -5, -48, -80],
@@ -19,7 +19,7 @@ const TURNED = {
 };
 type Turns = Partial<Record<keyof typeof TURNED, number>>;
 
-/** A guitar wants both hands. One of them is free for the crowd now and then. */
+/** Both hands hold the guitar, but one is sometimes free to wave. */
 const ON_THE_NECK: Turns = { micArm: 16, micForearm: -104 };
 const ON_THE_STRINGS: Turns = { arm: 12, forearm: -75 };
 
@@ -31,5 +31,5 @@ export function jointsIn(pose: Pose, hasGuitar: boolean): (joint: keyof typeof T
 
 const IN_TURN = ['sings', 'dances', 'reaches', 'shouts'] as const;
 
-/** Of a song, by its place in the set: each is played in another way than the one before. */
+/** The pose for a song by its place in the show. Neighbouring songs differ. */
 export const poseAt = (place: number): Pose => IN_TURN[place % IN_TURN.length]!;

@@ -4,23 +4,23 @@ import { type Artist, Performer } from './performer';
 import css from './stage-scene.module.css';
 
 interface StageSceneProps {
-  /** How much the crowd is with the player, from 0 to 1. At 0 it leaves. */
+  /** How enthusiastic the audience is, from 0 to 1. At 0 it leaves. */
   mood: number;
-  /** The share of the house that is there, from 0 to 1. Without it everybody came. */
+  /** How full the venue is, from 0 to 1. By default, it is full. */
   full?: number;
-  /** Of the lights. */
+  /** The colour of the lights. */
   colour: string;
-  /** Nobody plays: the lights of the house are on. */
+  /** The show is over, and the lights of the venue are on. */
   isOver?: boolean;
-  /** Thrown on the wall behind the stage. */
+  /** A picture on the wall behind the stage. */
   picture?: string | null;
-  /** Who stands up there. */
+  /** The performers on stage. */
   artist?: Artist;
-  /** Over the stage. */
+  /** Shown on top of the stage. */
   children?: ComponentChildren;
 }
 
-/** A stage seen from the crowd. Lights, hands and the people themselves say how the evening goes. */
+/** A stage seen from the audience. Lights, hands and the number of people show how well it goes. */
 export function StageScene({ mood, full = 1, colour, isOver, picture, artist, children }: StageSceneProps) {
   return (
     <div class={css.scene} data-over={isOver} style={{ '--light': colour, '--mood': mood }}>

@@ -113,14 +113,14 @@ function play(who: Partial<Career>, choices: TourChoices) {
 test.each(Object.entries(CASES))('twenty dates of a %s', (name, { who, house }) => {
   const good = play(who, { ...house, ...prepared });
   const bad = play(who, { ...house, ...inHaste });
-  // For whoever weighs the rules: `PRINT=1` shows the mean of a night.
+  // To balance the rules, run this with `PRINT=1`: it prints the average show.
   if (process.env.PRINT) console.table({ [`${name}, well`]: good.row, [`${name}, badly`]: bad.row });
   for (const { entry, earned, before } of [good, bad]) {
     expect(entry.schedule.every(({ status }) => status === 'completed')).toBe(true);
     expect(dollarsOf(entry.schedule, ({ ledger }) => ledger!.gross - ledger!.expenses)).toBe(
       cents(entry.earnings),
     );
-    // What was repaired on the way is a cost of the tour as well.
+    // Repairs during the tour are part of its cost.
     expect(earned).toBe(cents(entry.earnings - (entry.upfrontCost - before)));
   }
   expect(dollarsOf(state.transactions, ({ amount }) => amount)).toBe(bad.earned);

@@ -9,21 +9,24 @@ import { sumOf } from './tickets/cents';
 import { inventoryLedger } from './tickets/inventory';
 import { settlement } from './tickets/settlement';
 
-/** What a night is likely to bring, as its tickets would sell today. */
+/** A forecast for a show at the current rate of ticket sales. */
 export interface NightOutlook {
   id: string;
   seats: number;
   sold: number;
-  /** The player's part, in dollars. */
+  /** The player's share, in dollars. */
   net: number;
-  /** Who come back. */
+  /** People who would come again. */
   fans: number;
 }
 
-/** Of a show: between 0.6 and 1. */
+/** The luck of a show lies between 0.6 and 1. */
 const MIDDLING_LUCK = 0.8;
 
-/** Sells and plays the dates that are still to come, by the rules that will. They are changed by it. Merch is left out. */
+/**
+ * Simulates ticket sales and shows for all future dates with the real rules, without merch. This changes the dates, so
+ * pass copies.
+ */
 export function playAhead(tour: Tour): NightOutlook[] {
   const ofTour = setlistStrength(setlistOf(tour));
   sellAll(tour);
@@ -36,10 +39,10 @@ export function playAhead(tour: Tour): NightOutlook[] {
   });
 }
 
-/** Dates of older careers sell at the door. */
+/** Dates from older careers sell no tickets in advance. */
 const sellsAhead = (stop: TourStop): boolean => isPending(stop) && stop.inventory !== undefined;
 
-/** Only dates in one city share their people: 200 dates are sold in a moment when each is alone with these. */
+/** Only dates in the same city compete for people. Selling city by city is fast even with 200 dates. */
 function sellAll(tour: Tour): void {
   const cities = new Map<string, TourStop[]>();
   for (const stop of tour.schedule) cities.set(stop.city, [...(cities.get(stop.city) ?? []), stop]);
@@ -51,14 +54,14 @@ function sellCity(tour: Tour): void {
   let onSale = tour.schedule.filter((stop) => sellsAhead(stop) && stop.scheduledWeek >= next);
   for (let week = next; onSale.length > 0; week++) {
     for (const stop of onSale) sellDate(tour, stop, stop.inventory!, week);
-    // After a week without a buyer nobody comes any more.
+    // If a date sold nothing in a week, it won't sell any more.
     const isWanted = ({ inventory }: TourStop) =>
       week === next || inventory!.lines.some(({ batches }) => batches.at(-1)?.week === week);
     onSale = onSale.filter((stop) => week < stop.scheduledWeek && isWanted(stop));
   }
 }
 
-/** Dates that can be sold without anybody having bought a ticket. Who bought when is of no matter to them. */
+/** Copies of the dates that can be used in a simulation. */
 export const asOnPaper = (dates: readonly TourStop[]): TourStop[] =>
   dates.map(({ inventory, ...stop }) => ({
     ...stop,
@@ -68,12 +71,12 @@ export const asOnPaper = (dates: readonly TourStop[]): TourStop[] =>
     },
   }));
 
-/** What comes of something by the night of the show: more or fewer tickets, dollars and fans. */
+/** The change in tickets, dollars and fans by the night of the show. */
 export type Difference = Pick<NightOutlook, 'sold' | 'net' | 'fans'>;
 
 /**
- * What other dates make of a tour, once all are played. Whoever has a ticket for one night in their city stays away from
- * the next: the other nights there count as well. Nothing is changed by it.
+ * What would change for the tour if its dates were replaced by these. Dates in the same city compete for people, so the
+ * other shows there are included. Changes nothing.
  */
 export function differenceOf(tour: Tour, dates: readonly TourStop[]): Difference {
   const [before, after] = [new Set(tour.schedule), new Set(dates)];
@@ -90,7 +93,7 @@ export function differenceOf(tour: Tour, dates: readonly TourStop[]): Difference
   return { sold: more('sold'), net: more('net'), fans: more('fans') };
 }
 
-/** The same for a change of one date. */
+/** Like `differenceOf`, for a change to one date. */
 export const differenceFor = (tour: Tour, stop: TourStop, change: Partial<TourStop>): Difference =>
   differenceOf(
     tour,

@@ -5,10 +5,10 @@ import { sumOf } from './tickets/cents';
 
 export type LineupRole = TourLineupAct['role'];
 
-/** The least an artist plays for, in dollars a night. */
+/** The lowest fee for a show in dollars. */
 const FLOOR: Readonly<Record<LineupRole, number>> = { headline: 25_000, support: 10_000, opening: 2_500 };
 
-/** Open seats of each night; `expected` counts where nothing is booked yet. */
+/** The open seats of each show. `expected` is used if no show is booked. */
 interface Halls {
   seats: readonly number[];
   expected: number;
@@ -17,10 +17,10 @@ interface Halls {
 export const averageOf = (seats: readonly number[]): number =>
   sumOf(seats, (each) => each) / Math.max(1, seats.length);
 
-/** An artist asks more for a larger hall, up to a point. */
+/** Artists ask for more in larger venues, up to a limit. */
 const worthOfHall = (seats: number): number => within(0.6, Math.sqrt(seats / 5_000), 4);
 
-/** What an artist asks for a night: the more people know them and the larger the halls, the more. */
+/** The fee that an artist asks for a show. It depends on their fame and the size of the venues. */
 export function artistFee(
   artist: { totalFans: number; buzz: number },
   role: LineupRole,
@@ -34,13 +34,13 @@ export function artistFee(
   return Math.round((FLOOR[role] * (1 + popularity) * venue * (1 - discount)) / 100) * 100;
 }
 
-/** What was agreed for halls of one size, in those that are played. */
+/** Converts a fee that was agreed for one size of venue to another size. */
 export const feeInHall = (fee: number, agreed: number, played: number): number =>
   Math.round((fee * worthOfHall(played)) / worthOfHall(agreed));
 
 /**
- * What an act gets for each of its nights, given their open seats. A contract follows the halls that are really played:
- * otherwise a star who has signed for clubs would fill stadiums for the same money. Headliners live on the gate.
+ * An act's fee for each show, by its open seats. It follows the venues really played. Otherwise, a star booked for
+ * clubs would play in stadiums for the same money. Headliners get a share of the ticket income instead.
  */
 export function feeFor(seats: readonly number[], { fee, averageHall, role }: Contract): number {
   if (role === 'headline') return 0;
@@ -49,7 +49,7 @@ export function feeFor(seats: readonly number[], { fee, averageHall, role }: Con
 
 export type Contract = Pick<TourLineupAct, 'fee' | 'averageHall' | 'role'>;
 
-/** The least they accept, as a part of what they ask. A good name on stage helps. */
+/** The lowest share of their fee that an artist accepts. If the player has a good name on stage, it is lower. */
 export const leastPart = (): number => 0.9 - Math.min(0.1, liveReputation() / 1_000);
 
 const liveReputation = (): number => within(0, count(state.liveReputation), 100);

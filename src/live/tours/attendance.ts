@@ -10,13 +10,13 @@ import { demandFor, ticketLedger } from './tickets/ledger';
 export interface Night {
   tour: Tour;
   stop: TourStop;
-  /** Of the setlist, from 0 to 1. */
+  /** How good the setlist is, from 0 to 1. */
   strength: number;
-  /** Begun in an older career, for this night only. */
+  /** A discount for this show only, from an older career. */
   isFlashSale: boolean;
 }
 
-/** Who comes to a date of an older career: nothing was sold ahead there. */
+/** The audience of a show in an older career, where no tickets were sold in advance. */
 export function attendance({ tour, stop, strength, isFlashSale }: Night): TicketLedger {
   const tiers = sectionsOf(tour);
   const price = usualPrice(tour, tiers);
@@ -32,7 +32,7 @@ export function attendance({ tour, stop, strength, isFlashSale }: Night): Ticket
   });
 }
 
-/** Older careers keep them with the other choices, or have one price for everybody. */
+/** The sections of the venue. Older careers store them elsewhere or have a single price. */
 export const sectionsOf = ({ ticketTiers, setup }: Tour): TicketSection[] =>
   ticketTiers ?? setup.ticketTiers ?? [];
 
@@ -50,7 +50,7 @@ function howFull({ tour, stop, strength, isFlashSale }: Night): number {
   return within(0.2, interest, 1) * drawOfMorale(tour);
 }
 
-/** Over all sections, the large ones first of all. */
+/** The average price, with larger sections counting more. */
 function usualPrice(tour: Tour, tiers: readonly TicketSection[]): number {
   const { price: liked } = scaleOf(tour);
   if (tiers.length === 0) return tour.setup.ticketPrice || liked;
@@ -64,7 +64,7 @@ function usualPrice(tour: Tour, tiers: readonly TicketSection[]): number {
   return weight > 0 ? sumOf(priced, (section) => section.price * section.weight) / weight : liked;
 }
 
-/** The share of those who want to come that pays this much. */
+/** The share of interested people who accept this price. */
 function whoPays(tour: Tour, price: number): number {
   const { price: liked, highestPrice } = scaleOf(tour);
   const ratio = price / liked;

@@ -5,7 +5,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { settleShow } from './settle-show';
 
-/** A tour that runs by itself sets off with its first date, and plays what is due as long as artist and crew can. */
+/** Plays all shows that are due on an automatic tour, as long as the player and the crew have the energy. */
 export function cvtTourAutoWeek(): void {
   const { tour, week } = state;
   if (!tour.active || !tour.autoRun || tour.lastAutoWeek === week) return;
@@ -18,7 +18,7 @@ export function cvtTourAutoWeek(): void {
   for (const stop of tour.schedule) if (isDue(stop, week)) playQuietly(stop);
 }
 
-/** What can't be played now waits. */
+/** If a show can't be played now, it stays due. */
 function playQuietly({ id }: TourStop): void {
   try {
     settleShow(id);

@@ -10,17 +10,17 @@ import { clearActiveTourMerchLinks } from './merch-links';
 import { cvtFinalizeTourMilestones } from './milestones';
 import { refundInventory } from './tickets/inventory';
 
-/** Weeks that the crew needs before the next tour. */
+/** How many weeks the crew rests after a tour. */
 const REST = { finished: 10, cancelled: 5 };
 
-/** The tour comes home. Answers what the archive keeps of it, or null where nobody tours. */
+/** Ends the tour and adds it to the archive. Returns its entry, or null if there is no tour. */
 export function finishActiveTour(): FinishedTour | null {
   const { tour } = state;
   if (!tour.active) return null;
   if (tour.schedule.some(isPending)) {
     throw new Refusal('Dates remaining', 'Perform or cancel remaining shows first.');
   }
-  // Its milestones come first: they count the archive, too, when nobody has asked for them before.
+  // Count the milestones before the tour is in the archive, or it could be counted twice.
   cvtFinalizeTourMilestones(tour);
   const entry = finishedTour(tour);
   addNewest('tourHistory', entry);
@@ -34,10 +34,10 @@ export function finishActiveTour(): FinishedTour | null {
   return entry;
 }
 
-/** All dates that are left are called off, and with them the tour. Fans don't forget it soon. */
+/** Cancels all remaining dates and ends the tour. Fans remember this for a while. */
 export function cancelRemainingTour(): void {
   const { tour } = state;
-  // Whoever has played everything comes home as others do.
+  // If all dates have been played, the tour ends normally.
   if (!tour.active || !tour.schedule.some(isPending)) return;
   for (const stop of tour.schedule.filter(isPending)) cancelStop(stop);
   addNewest('tourHistory', {
@@ -54,7 +54,7 @@ export function cancelRemainingTour(): void {
   updateUI();
 }
 
-/** The promoter returns the tickets. What was paid for the date is gone. */
+/** Cancels a date. Ticket buyers get their money back, but the player doesn't. */
 export function cancelStop(stop: TourStop): void {
   if (stop.inventory) refundInventory(stop.inventory);
   stop.status = 'cancelled';
@@ -66,7 +66,7 @@ function rest(tour: Tour, cooldown: number): void {
   state.tour = { active: false, cooldown, log: [] };
 }
 
-/** What the archive keeps of a tour. */
+/** The entry of a tour in the archive. */
 export const finishedTour = (tour: Tour, year = state.date.getFullYear()): FinishedTour => {
   const { setup } = tour;
   return {
@@ -102,7 +102,7 @@ export const finishedTour = (tour: Tour, year = state.date.getFullYear()): Finis
   };
 };
 
-/** Single sales matter while a date can still be steered. A career keeps its tours for ever. */
+/** Drops the weekly sales figures, which only matter during the tour and would be stored for ever. */
 const withoutBatches = (schedule: readonly TourStop[]): TourStop[] =>
   schedule.map((stop) => {
     const { inventory } = stop;

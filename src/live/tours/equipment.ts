@@ -6,22 +6,26 @@ type Equipped = Pick<Tour, 'setup'>;
 export const transportOf = ({ setup }: { setup: Pick<Tour['setup'], 'transport'> }) =>
   TOUR_TRANSPORT.find(({ id }) => id === setup.transport) ?? TOUR_TRANSPORT[0];
 
+/** The morale that the crew loses with each show. */
+export const moraleLost = (tour: { setup: Pick<Tour['setup'], 'transport'> }): number =>
+  Math.max(2, Math.floor(transportOf(tour).fatigue / 4));
+
 export const productionOf = ({ setup }: Equipped) =>
   TOUR_PRODUCTION.find(({ id }) => id === setup.production) ?? TOUR_PRODUCTION[0];
 
-/** What people come for beside the music, as a share of the seats. */
+/** How many more people come because of the effects, as a share of the seats. */
 export const drawOfEffects = (tour: Equipped): number => Math.max(0, productionOf(tour).buzzBonus - 1) * 0.12;
 
-/** A crew that can't go on plays to fewer people. */
+/** With very low morale, fewer people come. */
 export const drawOfMorale = ({ morale }: Pick<Tour, 'morale'>): number => (morale < 30 ? 0.8 : 1);
 
 export const hasStaff = ({ setup }: Equipped, role: TourStaffRole): boolean => setup.staff.includes(role);
 
-/** What one show takes out of the player. Whoever travels well is fresh. */
+/** The energy that a show costs. Comfortable travel saves some. */
 export const getTourShowEnergyCost = (tour: { setup: Pick<Tour['setup'], 'transport'> }): number =>
   Math.max(8, 10 + Math.floor(transportOf(tour).fatigue / 2));
 
-/** Shows in a week. Long tours of older careers were planned with more of them. */
+/** The most shows in a week. Long tours from older careers allow more. */
 export function getTourWeeklyShowLimit({
   schemaVersion = 0,
   schedule,

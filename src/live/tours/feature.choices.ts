@@ -90,7 +90,7 @@ export const choices: Ideas = {
     if (!venue) return;
     const night = { venue, week: last + 1, seats: venue.cap };
     const price = nightPrice(targetOf('active')!, night);
-    // The way to a second one in the same week is shorter.
+    // A second show in the same week would cost less, because of the shorter way.
     return { on: venue.name, price, earns: true, tap: () => bookNight('active', night) };
   },
   'move a date': () => {

@@ -7,7 +7,7 @@ export const looks: Looks = ({ career }) => {
   return [{ screen: 'touring' }, ...(canTour ? [...AHEAD, ...onTheRoad(career)] : [])];
 };
 
-/** A tour on its way from the first idea to its first ticket. */
+/** A tour in planning, up to the sale of the first ticket. */
 const AHEAD: readonly Place[] = (
   [
     [],
@@ -24,7 +24,7 @@ const AHEAD: readonly Place[] = (
   ] as const
 ).map((taps) => ({ screen: 'initiateTourPlanning', taps }));
 
-/** A tour that is on sale, on the road, and over. */
+/** Tours on sale, on the road, and finished. */
 function onTheRoad(career: Career): readonly Place[] {
   const onSale = { tour: tourOf(career, { phase: 'selling', played: 0 }) };
   const running = { tour: tourOf(career, { phase: 'on_road', played: 4 }) };

@@ -2,7 +2,7 @@ import { sameId } from '../../core/ids';
 import type { Tour } from '../../core/record/tour';
 import { state } from '../../core/state';
 
-/** What a tour brings to its shows is wanted online, too, as long as it does. */
+/** Products sold at the shows also sell better online during the tour. */
 export function linkTourMerch({ id, name, setup }: Tour): void {
   clearActiveTourMerchLinks({ id });
   const ids = (setup.merch && setup.merchItemIds) || [];
@@ -11,7 +11,7 @@ export function linkTourMerch({ id, name, setup }: Tour): void {
   }
 }
 
-/** Products that were made for a tour are ordinary ones when it is over. */
+/** After the tour, its products are ordinary ones again. */
 export function clearActiveTourMerchLinks({ id, tourId }: Pick<Tour, 'id' | 'tourId'>): void {
   const tour = id || tourId;
   if (!tour) return;

@@ -10,11 +10,11 @@ interface MerchRowsProps {
   /** Ids, as text. */
   chosen: readonly string[];
   onChange: (ids: string[]) => void;
-  /** Where the player goes on when a new product is made, or none. */
+  /** Called after a new product was made, or if the player comes back without one. */
   returnTo: () => void;
 }
 
-/** What is sold at the shows. */
+/** Lets the player choose the products to sell at the shows. */
 export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
   const toggle = (id: string, isTaken: boolean) =>
     onChange(isTaken ? [...chosen, id] : chosen.filter((each) => each !== id));

@@ -16,11 +16,11 @@ export interface StandSales {
 
 const NOTHING: StandSales = { merchGross: 0, merchCost: 0, units: 0 };
 
-/** Whether a product can be taken along. One on pre-order has a number, and isn't made yet. */
+/** Whether a product can be sold. Products on pre-order have a stock, too, but don't exist yet. */
 export const isThere = ({ status, stock }: Pick<MerchItem, 'status' | 'stock'>): boolean =>
   status !== 'preorder' && count(stock) > 0;
 
-/** What people take home from one show. The products that the tour brings along lose their stock. */
+/** Sells products at one show and reduces their stock. */
 export function sellAtStand(tour: Tour, tickets: number, luck: number): StandSales {
   const { merch, merchItemIds } = tour.setup;
   if (!merch) return NOTHING;
@@ -39,7 +39,7 @@ export function sellAtStand(tour: Tour, tickets: number, luck: number): StandSal
 const buyingShare = (designs: number): number =>
   0.08 + Math.min(0.08, count(state.buzz) / 200_000) + Math.min(0.06, designs * 0.008);
 
-/** Tours of older careers sold shirts that nobody had designed. */
+/** For tours of older careers, which sold simple shirts instead of the player's products. */
 function sellAnything(buyers: number): StandSales {
   const merchGross = Math.floor(buyers * (18 + Math.min(22, count(state.buzz) / 3_000)));
   return { merchGross, merchCost: Math.floor(merchGross * 0.42), units: buyers };
@@ -66,7 +66,7 @@ function sellProducts(brought: readonly MerchItem[], buyers: number): StandSales
   return { merchGross, merchCost: 0, units };
 }
 
-/** How many of one product can be sold in an evening: fame brings more people to the stand, and more stands. */
+/** How many of one product can be sold in an evening. Famous artists have more stands with more customers. */
 function standCapacity({ limited }: MerchItem, appeal: number): number {
   const [fans, buzz] = [count(state.fans), count(state.buzz)];
   const fame = within(0, (Math.log10(fans + 1) - 4) / 4, 1);
@@ -76,14 +76,14 @@ function standCapacity({ limited }: MerchItem, appeal: number): number {
   return Math.floor(people * (limited ? 1.08 : 1) * appeal * (0.55 + 0.45 * power));
 }
 
-/** From 0 to 1.2: whether people find it worth its price. */
+/** How well the price suits people, from 0 to 1.2. */
 function appealOf(item: MerchItem): number {
   const [price, fair] = [count(item.price), fairPrice(item)];
   if (price === 0 || price > fair) return pricePenalty(price, fair);
   return Math.min(1.2, 1 + (1 - price / fair) * 0.2);
 }
 
-/** After a concert, people value what is rare or signed more than in the store. */
+/** The price that people find fair after a show. Limited and signed products are worth more there than in the store. */
 const fairPrice = (item: MerchItem): number =>
   item.isBundle
     ? item.fairBundlePrice || bundleValue(item)

@@ -8,12 +8,12 @@ import { cvtEnsureTourExpansion } from './milestones';
 import { TOUR_MILESTONE_DEFS } from './milestones.data';
 
 export function openTourMilestones(): void {
-  // The first look counts the tours of the past.
+  // Adds tours of older careers to the totals, if this hasn't been done.
   cvtEnsureTourExpansion();
   openSheet('Tour milestones', Milestones);
 }
 
-/** What the artist has reached on stage, and how far the rest is. */
+/** The milestones for touring, with the progress of those that are still to come. */
 function Milestones() {
   const records = cvtEnsureTourExpansion();
   const { totalShows, totalAttendance, totalRevenue, biggestCrowd, highestGrossingShow, longestTour } =

@@ -1,12 +1,12 @@
 import type { TourMilestones } from '../../core/record/past-tour';
 
 interface TourMilestone {
-  /** Careers keep it. */
+  /** Stored in careers, so it never changes. */
   id: string;
   title: string;
   text: string;
   icon: string;
-  /** What is counted for it, and how much of it is asked. */
+  /** The figure that counts for it, and the value to reach. */
   count: (records: TourMilestones) => number;
   goal: number;
 }

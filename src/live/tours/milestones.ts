@@ -9,7 +9,7 @@ import { cents, sumOf } from './tickets/cents';
 
 const STADIUM = 50_000;
 
-/** What the career has reached on stage. The first time somebody asks, the tours of its past are counted. */
+/** The totals for all tours. At the first call, past tours are added. */
 export function cvtEnsureTourExpansion(): TourMilestones {
   const records = state.tourMilestones;
   if (!records._historyMigrated) {
@@ -34,7 +34,7 @@ function countPastTour(records: TourMilestones, past: FinishedTour): void {
   noteLength(records, shows, past.name);
 }
 
-/** A show was played. */
+/** Call this after a show. */
 export function cvtUpdateTourMilestones({ name }: Pick<Tour, 'name'>, stop: TourStop): void {
   const records = cvtEnsureTourExpansion();
   if (stop._milestoneRecorded) return;
@@ -54,7 +54,7 @@ export function cvtUpdateTourMilestones({ name }: Pick<Tour, 'name'>, stop: Tour
   announce(records);
 }
 
-/** A tour has come to its end. One that was called off never counts. */
+/** Call this at the end of a tour. Cancelled tours don't count. */
 export function cvtFinalizeTourMilestones(tour: Tour): void {
   const records = cvtEnsureTourExpansion();
   if (tour._milestonesFinalized) return;
@@ -69,7 +69,9 @@ const attendanceOf = ({ ticketsSold }: TourStop): number => orZero(ticketsSold);
 export const isSoldOut = (stop: TourStop): boolean =>
   stop.maxCapacity > 0 && attendanceOf(stop) >= stop.maxCapacity * 0.98;
 
-/** Older careers only know how many dates there were. Where all of them were cancelled, nothing was played. */
+/**
+ * The number of shows played. Older careers only stored how many dates there were, so if all were cancelled, it is 0.
+ */
 function showsOf(schedule: readonly TourStop[], dates: number): number {
   const isKnown = schedule.length > 0 && schedule.every((stop) => stop.status || isPlayed(stop));
   return schedule.filter(isPlayed).length || (isKnown ? 0 : orZero(dates));
@@ -88,7 +90,7 @@ function noteLength(records: TourMilestones, shows: number, name: string): void 
   records.longestTour = { shows, name: name || 'Tour' };
 }
 
-/** What is new of all that was reached. */
+/** Marks the milestones that were just reached, and returns them. */
 function unlock(records: TourMilestones) {
   const reached = TOUR_MILESTONE_DEFS.filter(
     ({ id, count, goal }) => count(records) >= goal && !records.unlocked.includes(id),

@@ -6,14 +6,14 @@ import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { settleShow } from './settle-show';
 
-/** What the crowd can hear before everybody else. */
+/** Unreleased songs that can be played live. */
 export const possibleDebuts = (): Song[] => state.songs.filter(canComeOut);
 
-/** How much people talk about a song that they heard first. Once it was played anywhere, it is hardly news. */
+/** The buzz from playing an unreleased song. After the first time, it is much lower. */
 export const debutBuzz = ({ quality, liveDebuts = 0 }: Song): number =>
   liveDebuts > 0 ? 2 : Math.max(2, Math.round(quality / 10));
 
-/** Plays a date, with a song that nobody knows where one was chosen. It makes people talk, and stays unreleased. */
+/** Plays a show, with an unreleased song if one was chosen. The song creates buzz but stays unreleased. */
 export function playShow(id: unknown, debut?: unknown): TourStop | null {
   if (!cvtCareerActionAllowed('performance')) return null;
   const song = possibleDebuts().find((each) => sameId(each.id, debut));

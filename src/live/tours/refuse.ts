@@ -1,11 +1,11 @@
 import { Refusal } from '../../core/refusal';
 
-/** The rules of touring say what stands in the way. What was asked for is known to whoever asked: see `titled`. */
+/** Refuses an action on a tour. To name the action in the title of the message, use `titled` around it. */
 export function refuse(message: string): never {
   throw new Refusal('On tour', message);
 }
 
-/** What is refused in there reaches the player under this title: "Cannot book show". */
+/** Gives refusals inside `action` this title, such as "Cannot book show". */
 export function titled<Answer>(title: string, action: () => Answer): Answer {
   try {
     return action();

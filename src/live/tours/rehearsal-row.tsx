@@ -4,7 +4,7 @@ import { confirmSheet } from '../../shell/overlays/question';
 import { SheetRow } from '../../ui/sheet-row';
 import { checkRehearsal, type Rehearsed, rehearsalPrice, rehearse } from './rehearsal';
 
-/** For a tour, and for the plan of one: it is the only thing that is paid while planning. */
+/** Lets the player rehearse, for a tour or for a plan. It is the only thing that is paid during planning. */
 export function RehearsalRow({ show }: { show: Rehearsed }) {
   const price = rehearsalPrice(show);
   const ask = () => {

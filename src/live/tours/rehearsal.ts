@@ -6,13 +6,13 @@ import { isPending } from '../../core/record/tour-stop';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 
-/** The tour, or the plan of one, which has no schedule yet. */
+/** A tour, or a plan, which has no schedule yet. */
 export type Rehearsed = Pick<Tour, 'rehearsalLevel' | 'rehearsedWeek' | 'lineup'> &
   Partial<Pick<Tour, 'schedule'>>;
 
 const MOST_REHEARSALS = 3;
 
-/** Everybody on the bill has to be there. */
+/** Every act in the lineup makes it more expensive. */
 export function rehearsalPrice({ lineup = [] }: Rehearsed): Price & { cash: number } {
   const cash = 5_000 + 1_000 * lineup.length;
   const lacking = ['Rehearsal budget', `You need ${formatMoney(cash)} and 10 energy.`] as const;
@@ -25,7 +25,7 @@ export function checkRehearsal({ rehearsalLevel, rehearsedWeek, schedule }: Rehe
   if (rehearsalLevel >= MOST_REHEARSALS) throw new Refusal('Show ready', 'Maximum three rehearsal levels.');
 }
 
-/** Every show gets better by it, those of a plan as well. */
+/** Improves all shows of the tour or of the plan. */
 export function rehearse(): void {
   const { tour, tourDraft } = state;
   const show = tour.active ? tour : tourDraft;

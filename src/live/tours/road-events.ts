@@ -12,16 +12,16 @@ import { hasStaff } from './equipment';
 interface RoadEvent {
   text: string;
   cost?: number;
-  /** Of what the tickets brought: the larger the crowd, the dearer. */
+  /** A share of the ticket income, because damage is more expensive at larger shows. */
   damage?: number;
   morale?: number;
   buzz?: number;
   isBad?: true;
-  /** Who keeps it from happening. */
+  /** The member of staff who can prevent it. */
   preventedBy?: TourStaffRole;
 }
 
-const EVENTS: readonly RoadEvent[] = [
+const EVENTS: readonly [RoadEvent, ...RoadEvent[]] = [
   { text: 'Tour bus broke down! Repair cost $500.', cost: 500, morale: -5, isBad: true },
   { text: 'Groupies snuck backstage! +5 Buzz.', buzz: 5, preventedBy: 'security' },
   { text: 'Local radio interview. +10 Buzz.', buzz: 10 },
@@ -29,14 +29,29 @@ const EVENTS: readonly RoadEvent[] = [
   { text: 'Fans rushed the stage!', damage: 0.04, morale: -5, isBad: true, preventedBy: 'security' },
 ];
 
-/** A manager keeps trouble away. What is good for the tour comes as often as without one. */
+/** The chance that something happens around a show. */
+const EVENT_CHANCE = 0.3;
+/** A tour manager prevents some of the bad events, but none of the good ones. */
 const SAVED_BY_MANAGER = 0.6;
 
-/** Something may happen around a show. What it costs is a cost of the tour. */
+type Equipped = Pick<Tour, 'setup'>;
+
+/** Whether somebody in the crew prevents this event. No other event happens instead. */
+const isPrevented = (tour: Equipped, { preventedBy }: RoadEvent): boolean =>
+  preventedBy !== undefined && hasStaff(tour, preventedBy);
+
+/** The chance of a bad event around a show, from 0 to 1. */
+export function chanceOfTrouble(tour: Equipped): number {
+  const trouble = EVENTS.filter((event) => event.isBad && !isPrevented(tour, event)).length;
+  return (EVENT_CHANCE * trouble * (hasStaff(tour, 'manager') ? 1 - SAVED_BY_MANAGER : 1)) / EVENTS.length;
+}
+
+/** Sometimes something happens around a show. Its cost is a cost of the tour. */
 export function triggerTourRandomEvent(tour: Tour, { city, ticketGross = 0 }: TourStop): void {
-  if (!chance(0.3)) return;
-  const event = pick(EVENTS.filter(({ preventedBy }) => !preventedBy || !hasStaff(tour, preventedBy)));
-  if (!event || (event.isBad && hasStaff(tour, 'manager') && chance(SAVED_BY_MANAGER))) return;
+  if (!chance(EVENT_CHANCE)) return;
+  const event = pick(EVENTS);
+  if (isPrevented(tour, event) || (event.isBad && hasStaff(tour, 'manager') && chance(SAVED_BY_MANAGER)))
+    return;
   const { text, damage = 0, morale = 0, buzz = 0 } = event;
   const cost = event.cost ?? Math.round(ticketGross * damage);
   charge({ cash: cost, bookedAs: 'Tour Repair' });
@@ -45,6 +60,6 @@ export function triggerTourRandomEvent(tour: Tour, { city, ticketGross = 0 }: To
   state.buzz = Math.max(0, state.buzz + buzz);
   const told = damage > 0 ? `${text} Repairs cost ${formatMoney(cost)}.` : text;
   later(1_000, () => showToast('Tour Event', told));
-  // Whoever lets the tour run reads of it in the review of the week.
+  // On automatic tours, the player reads about it in the weekly review.
   state.stageNights = [...state.stageNights, { place: city, news: told }];
 }

@@ -38,7 +38,7 @@ const date = (fields: Partial<TourStop> = {}): TourStop => ({
   ...fields,
 });
 
-/** On the road in week 10, with ten songs that nobody has heard. */
+/** On tour in week 10, with ten unreleased songs. */
 function onTour(tour: Partial<Tour>, fields: Partial<Career> = {}): Tour {
   useCareer(career({ week: 10, fans: 10_000, buzz: 999, ...fields }));
   const { setup } = tourOnSale({ scale: 'small', seats: 1, price: 1, saleWeeks: 1 });
@@ -84,7 +84,7 @@ describe('a week of sales', () => {
     ]);
   });
 
-  /** What a club takes in dollars at some price, of those who come in so many weeks. */
+  /** The income of a club at this price, from ticket sales over this many weeks. */
   function taken(price: number, weeks: number, fame: Partial<Career>): number {
     const stop = date({
       maxCapacity: 1_000,
@@ -186,7 +186,7 @@ test.each([
   [160, 0.0875],
 ])('at $%d, a part of those who want to come to a club pays', (price, share) => {
   const stop = date({ maxCapacity: 100_000 });
-  // Whoever fills a house twice over has exactly all of it.
+  // If twice as many people want to come as fit in, the show is exactly full.
   const tour = onTour(
     { schedule: [stop], ticketTiers: ga(price), weeksSelling: 4 },
     { fans: 1e9, buzz: 200 },
@@ -246,7 +246,7 @@ describe('a show', () => {
     state.label.signed = true;
     settleShow(state.tour.schedule![0]!.id);
     const { ledger } = stop;
-    // Half of the luck that a night can have, and songs that nobody knows.
+    // Half of the possible luck, and unknown songs.
     expect(ledger).toMatchObject({
       operatingCost: 595,
       performanceCost: 81,
@@ -291,7 +291,7 @@ describe('a show', () => {
     });
     expect([secret.liveDebuts, secret.status, secret.streams]).toEqual([1, 'unreleased', 0]);
     expect(playShow(schedule[1]!.id, out.id)!.liveDebut).toBeUndefined();
-    // The next crowd has heard of it.
+    // The second audience has heard of the song, so it causes less buzz.
     tour.showsThisWeek = 0;
     expect(playShow(schedule[2]!.id, secret.id)!.liveDebut).toMatchObject({ buzz: 2 });
   });

@@ -4,9 +4,9 @@ import type { VenueType } from './venues/venue';
 export type ScaleId = 'small' | 'theater' | 'arena' | 'stadium';
 
 interface Scale {
-  /** The buzz that fills half of such a house by itself. */
+  /** The buzz that fills half of such a venue without any fans. */
   buzz: number;
-  /** What people like to pay, and where hardly anybody comes any more. */
+  /** The price that people like to pay, and the one at which hardly anybody comes. */
   price: number;
   highestPrice: number;
 }
@@ -19,7 +19,7 @@ const SCALES: Readonly<Record<string, Scale>> = {
 };
 const OTHER: Scale = { buzz: 100, price: 50, highestPrice: 150 };
 
-/** What people expect of the houses that a tour was made for. */
+/** The usual figures for the size of venues that the tour was planned for. */
 export const scaleOf = ({ setup }: Pick<Tour, 'setup'>): Scale => expectationsOf(setup.scale.id);
 
 export const expectationsOf = (scale: string): Scale => SCALES[scale] ?? OTHER;

@@ -3,13 +3,13 @@ import type { Tour } from '../../core/record/tour';
 import { isPending, isPlayed, type TourStop } from '../../core/record/tour-stop';
 import { refuse } from './refuse';
 
-/** Cancelled dates count as well: they stay in the schedule. */
+/** The most dates of a tour. Cancelled ones count, because they stay in the schedule. */
 export const MAX_SHOWS = 200;
 
 interface Limits {
   /** The current week. */
   week: number;
-  /** Shows that one week can take. */
+  /** The most shows in a week. */
   limit: number;
 }
 
@@ -19,7 +19,7 @@ const canTakeOneMore = (dates: readonly TourStop[], week: number, limit: number)
 
 const isToCome = (week: number, now: number): boolean => Number.isInteger(week) && week >= now;
 
-/** Adds a date to a tour that is on sale. It moves no money: `cash` is what is left of the player's after paying. */
+/** Adds a date to a tour that is on sale. Takes no money, but returns the `cash` that is left after paying. */
 export function addShow(
   tour: Tour | undefined,
   show: Omit<TourStop, 'status' | 'performed' | 'bookingCost' | 'addedWeek'>,
@@ -41,7 +41,7 @@ export function addShow(
   return { stop, cash: cash - bookingCost };
 }
 
-/** Moves a date that is still to come. */
+/** Moves a future date to another week. */
 export function reschedule(tour: Tour, index: number, targetWeek: number, { week, limit }: Limits): void {
   const stop = tour.schedule[index];
   if (!(tour.active && stop && isPending(stop))) refuse('Only upcoming shows can be moved.');
@@ -51,7 +51,7 @@ export function reschedule(tour: Tour, index: number, targetWeek: number, { week
   stop.scheduledWeek = targetWeek;
 }
 
-/** Where the tour stands: its first date that is still to come, or the end of its schedule. */
+/** The index of the next show, or the end of the schedule. */
 export function nextStopIndex({ schedule }: Pick<Tour, 'schedule'>): number {
   const next = schedule.findIndex(isPending);
   return next === -1 ? schedule.length : next;

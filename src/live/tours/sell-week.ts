@@ -17,7 +17,7 @@ import { usualPrice } from './tickets/hall-prices';
 import { sellInventory } from './tickets/inventory';
 import { placeOfCity } from './venues/venue-catalogue';
 
-/** Every date that is still to come sells for a week. The promoter keeps the money until it is played. */
+/** Sells the tickets of a week for all future dates. The promoter keeps the money until the show is played. */
 export function cvtTourSellWeek(): void {
   const { tour, week } = state;
   if (!tour.active) return;
@@ -26,7 +26,6 @@ export function cvtTourSellWeek(): void {
   }
 }
 
-/** Sells one date for one week. */
 export function sellDate(tour: Tour, stop: TourStop, inventory: TicketInventory, week: number): void {
   if (inventory.settled || inventory.cancelled) return;
   const isPresale = week <= (stop.addedWeek ?? tour.launchWeek ?? 0) + 1;
@@ -41,21 +40,21 @@ export function sellDate(tour: Tour, stop: TourStop, inventory: TicketInventory,
   stop.lastSalesPhase = isPresale ? 'Fan presale' : 'Public sale';
 }
 
-/** Every artist has cities that love them more than others do, and some that need to be won. */
+/** How popular the player is in this city. It differs from artist to artist. */
 const likedIn = (city: string): number =>
   placeOfCity(city) ? 0.8 + 0.4 * liking(`${state.name} in ${city}`) : 1;
 
-/** Where it shows. */
+/** The player is clearly more popular there than elsewhere. */
 export const isFondOfPlayer = (city: string): boolean => likedIn(city) > 1.1;
 
 const liking = remembered((where) => seeded(where)());
 
-/** The share of the free seats that people want in this week. */
+/** The share of the free seats that people want to buy this week. */
 export function ticketDemand(tour: Tour, stop: TourStop, week: number): number {
   const names = namesOn(tour, stop);
   const audience = names * PEOPLE_A_NAME * likedIn(stop.city) * heardOfIt(stop);
   const seats = count(stop.maxCapacity);
-  // A larger house alone brings nobody: otherwise a newcomer would fill half a stadium.
+  // A larger venue doesn't attract more people. Otherwise, an unknown artist could fill half a stadium.
   const house = Math.max(1, Math.min(seats, audience));
   const interest =
     0.04 +
@@ -69,12 +68,12 @@ export function ticketDemand(tour: Tour, stop: TourStop, week: number): number {
   return wanted * within(0, stillWithout / Math.max(1, seats - soldFor(stop)), 1);
 }
 
-/** Promotion reaches people who wouldn't have come: the first one most of them, and each further one half as many. */
+/** Promotion brings additional people. Each further campaign brings half as many as the last. */
 const heardOfIt = ({ campaigns = 0 }: TourStop): number => 1 + 0.1 * (1 - 0.5 ** campaigns);
 
 /**
- * How widely those on stage are known together. Nobody comes for the first acts and guests alone: otherwise a newcomer would fill
- * an arena by paying a star to open.
+ * How well known the headliners are together. Opening acts and guests only help a little. Otherwise, an unknown artist
+ * could fill an arena by paying a star to open.
  */
 function namesOn({ lineup = [] }: Tour, stop: TourStop): number {
   const acts = lineup.filter((act) => covers(act, stop));
@@ -85,10 +84,10 @@ function namesOn({ lineup = [] }: Tour, stop: TourStop): number {
   return headliners + Math.min(known(false) + guests, headliners / 2);
 }
 
-/** What reviews are good for: the next dates sell better. */
+/** The effect of good reviews on later dates. */
 const A_GREAT_STAGE_NAME = 0.05;
 
-/** Whoever has a ticket for one night in their city doesn't buy another. */
+/** The tickets sold in this city. Their buyers don't buy one for another show there. */
 const soldInCity = ({ schedule }: Tour, { city }: TourStop): number =>
   sumOf(schedule, (date) => (date.city === city && date.status !== 'cancelled' ? soldFor(date) : 0));
 
@@ -96,8 +95,8 @@ const soldFor = ({ inventory, ticketsSold }: TourStop): number =>
   inventory ? sumOf(inventory.lines, ({ sold }) => sold) : orZero(ticketsSold);
 
 /**
- * The share of people who would come that can pay it. Later changes are weighed against the price that a section began
- * with, so that one has to be weighed against the usual price here: otherwise the dearest ticket would always earn most.
+ * The share of interested people who can afford a ticket. Price changes are compared with the section's first price, so
+ * that one is compared with the usual price here. Otherwise, the highest price would always earn most.
  */
 function affordability(tour: Tour, stop: TourStop): number {
   const { inventory, priceOverrides } = stop;

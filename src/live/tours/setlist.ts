@@ -7,19 +7,19 @@ import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { sumOf } from './tickets/cents';
 
-/** What is played on that night, as far as the songs are still there. */
+/** The songs of this show, without deleted ones. */
 export function setlistOf(tour: Pick<Tour, 'setlistOrder'>, stop?: TourStop): Song[] {
   const order = stop?.setlistOrder ?? tour.setlistOrder;
   return order.flatMap((id) => state.songs.find((song) => sameId(song.id, id)) ?? []);
 }
 
-/** Those of a set that are out, in their order. */
+/** The released songs of a setlist, in its order. */
 export function songsOfSet(ids: readonly number[]): Song[] {
   const known = new Map(state.songs.filter(isReleased).map((song) => [String(song.id), song]));
   return ids.flatMap((id) => known.get(String(id)) ?? []);
 }
 
-/** From 0 to 1: how well people know the songs, and how good they are. */
+/** How well known and how good the songs are, from 0 to 1. */
 export function setlistStrength(songs: readonly Song[]): number {
   if (songs.length === 0) return 0.25;
   const strength = ({ streams, quality }: Song) =>

@@ -21,8 +21,8 @@ import {
   getTourShowEnergyCost,
   getTourWeeklyShowLimit,
   hasStaff,
+  moraleLost,
   productionOf,
-  transportOf,
 } from './equipment';
 import { sellAtStand } from './merch-stand';
 import { cvtUpdateTourMilestones } from './milestones';
@@ -36,16 +36,16 @@ import { inventoryLedger } from './tickets/inventory';
 import { ticketLedger } from './tickets/ledger';
 import { settlement } from './tickets/settlement';
 
-/** What one show takes from the player. */
+/** What a show costs the player. */
 export function showPrice(tour: Tour): Price {
   const energy = getTourShowEnergyCost(tour);
   return { energy, tooTired: ['Exhausted', `You need ${energy} Energy to perform.`] };
 }
 
-/** The crew has played as often as it can in one week. Screens say so on a card of its own. */
+/** The crew can't play another show this week. Screens show this on a card of its own. */
 export class CrewNeedsRest extends Refusal {}
 
-/** Refuses a show that can't be played now. Whoever is too tired hears of that first. */
+/** Refuses if the show can't be played now. If the player is also too tired, the message is about that. */
 export function checkShow(id: unknown): { tour: Tour; stop: TourStop } {
   const { tour, week } = state;
   if (!tour.active) throw new Refusal('Not On Tour', 'You are not currently on an active tour.');
@@ -79,7 +79,7 @@ const checkTickets = (tour: Tour, { maxCapacity }: TourStop): TicketLedger =>
     buzz: 0,
   });
 
-/** Plays a date: what was sold is settled, and the show moves fans, buzz and the crew. Shows no screen. */
+/** Plays a show: pays out the tickets and changes fans, buzz and the crew's mood. Opens no screen. */
 export function settleShow(id: unknown): TourStop {
   const { tour, stop } = checkShow(id);
   const strength = setlistStrength(setlistOf(tour, stop));
@@ -90,7 +90,10 @@ export function settleShow(id: unknown): TourStop {
   const ledger = settlement(ticket, { ...termsOf(tour, strength), luck, ...stand });
   Object.assign(stop, resultOf(tour, stop, ledger), {
     merchUnitsSold: stand.units,
-    reviewScore: ticket.ticketsSold > 0 ? review(tour, stop, strength) : LOWEST_REVIEW,
+    reviewScore:
+      ticket.ticketsSold > 0
+        ? reviewOf(tour, strength, { guests: stop.guests?.length, luck: uniform(-4, 4) })
+        : LOWEST_REVIEW,
   });
   stop.story = storyOf(tour, stop);
   payForStage({ cash: ledger.net, bookedAs: 'Tour Show', of: stop.city }, howItWent(stop, ledger));
@@ -110,11 +113,11 @@ export function settleShow(id: unknown): TourStop {
   return stop;
 }
 
-/** For the review of the week, which also tells of nights that played themselves. */
+/** A summary for the weekly review, which also reports automatic shows. */
 const howItWent = ({ maxCapacity, story }: TourStop, { ticket, net }: ShowSettlement): string =>
   `${story} ${formatNumber(ticket.ticketsSold)} of ${formatNumber(maxCapacity)} seats, ${withSign(net, formatMoney)}`.trim();
 
-/** What was sold ahead. Dates of older careers sell at the door. */
+/** The tickets sold in advance. For dates from older careers, they are worked out now. */
 function ticketsOf(tour: Tour, stop: TourStop, strength: number): TicketLedger {
   const isFlashSale = tour.flashSaleUsed === true && !tour.flashSaleClaimed;
   const ticket = stop.inventory
@@ -124,7 +127,7 @@ function ticketsOf(tour: Tour, stop: TourStop, strength: number): TicketLedger {
   return ticket;
 }
 
-/** Who takes which share of what the tickets bring. */
+/** How the ticket income is divided. */
 export function termsOf(tour: Tour, strength: number) {
   const artists = 0.38 + Math.min(0.1, strength * 0.1);
   return {
@@ -136,13 +139,16 @@ export function termsOf(tour: Tour, strength: number) {
   };
 }
 
-/** Tours of older careers have paid the whole hall and a guarantee to everybody, and share as it was agreed. */
+/**
+ * For tours of older careers, which paid for the whole venue and for all acts in advance. They keep the shares agreed
+ * then.
+ */
 function termsOfOlder({ format, lineup, playerGateShare }: Tour, artists: number) {
   const role = format === 'coheadline' && !lineup ? 0.75 : (ROLE_SHARES[format] ?? 1);
   return { artistShare: artists * role, playerShare: playerGateShare || 1 };
 }
 
-/** Of those who were there, how many come back. */
+/** How many of the visitors become fans. */
 export function fansWon(tour: Tour, tickets: number, strength: number): number {
   const there = tour.partOfGate === undefined ? tickets : whoNotice(tickets);
   return Math.floor(there * (0.025 + strength * 0.035 + (hasStaff(tour, 'stylist') ? 0.01 : 0)));
@@ -153,10 +159,10 @@ function moveCareer(tour: Tour, tickets: number, strength: number): void {
   const fans = fansWon(tour, tickets, strength);
   state.fans += fans;
   tour.fansGained += fans;
-  // Nobody speaks of a show that nobody has seen.
+  // Without an audience, a show has no effect on buzz.
   if (tickets > 0)
     state.buzz += Math.max(1, Math.floor(productionOf(tour).buzzBonus * 2 + (stylist ? 2 : 0)));
-  tour.morale = Math.max(0, tour.morale - Math.max(2, Math.floor(transportOf(tour).fatigue / 4)));
+  tour.morale = Math.max(0, tour.morale - moraleLost(tour));
   tour.showsThisWeek += 1;
 }
 
@@ -178,16 +184,26 @@ function resultOf(tour: Tour, { maxCapacity }: TourStop, ledger: ShowSettlement)
 
 const LOWEST_REVIEW = 50;
 
-/** From 50 to 100: songs that people love, a show that was rehearsed, guests, and a good crew. */
-function review(tour: Tour, { guests = [] }: TourStop, strength: number): number {
+interface Evening {
+  guests?: number;
+  /** From -4 to 4 points. */
+  luck?: number;
+}
+
+/** The score of a show, from 50 to 100. It depends on the songs, rehearsals, guests and the crew. */
+export function reviewOf(
+  tour: Pick<Tour, 'setup' | 'rehearsalLevel'>,
+  strength: number,
+  { guests = 0, luck = 0 }: Evening = {},
+): number {
   const score =
     58 +
     strength * 22 +
     (productionOf(tour).buzzBonus - 1) * 10 +
     Math.min(9, tour.rehearsalLevel * 3) +
-    Math.min(5, guests.length * 2) +
+    Math.min(5, guests * 2) +
     (hasStaff(tour, 'tech') ? 5 : 0) +
     (hasStaff(tour, 'stylist') ? 3 : 0) +
-    uniform(-4, 4);
+    luck;
   return within(LOWEST_REVIEW, Math.round(score), 100);
 }

@@ -4,17 +4,17 @@ import { state } from '../../core/state';
 import { sellDate } from './sell-week';
 import { inventoryLedger } from './tickets/inventory';
 
-/** What a date has sold so far. Nothing is known of those of older careers, nor of refunded ones. */
+/** The sales of a date so far. Null for dates from older careers and for cancelled ones. */
 export const soldSoFar = ({ inventory }: TourStop): TicketLedger | null =>
   inventory && !inventory.cancelled ? inventoryLedger(inventory) : null;
 
-/** From 0 to 1: how much of the house is sold. */
+/** The share of seats sold, from 0 to 1. */
 export function shareSold(stop: TourStop): number {
   const sold = stop.ticketsSold ?? soldSoFar(stop)?.ticketsSold ?? 0;
   return stop.maxCapacity > 0 ? Math.min(1, sold / stop.maxCapacity) : 0;
 }
 
-/** What next week would sell of a date, if it were changed like this. */
+/** How many tickets of a date would be sold next week with this change. */
 export function nextSale(tour: Tour, stop: TourStop, change: Partial<TourStop> = {}) {
   const then = structuredClone({ ...stop, ...change });
   const { inventory } = then;

@@ -4,14 +4,14 @@ import { ScreenHeader } from '../../ui/screen-header';
 interface TourPageProps {
   title: ComponentChildren;
   line?: ComponentChildren;
-  /** Stays in sight above what scrolls. */
+  /** Stays visible above the part that scrolls. */
   top?: ComponentChildren;
-  /** The main action, at the thumb. */
+  /** The main button at the bottom. */
   dock?: ComponentChildren;
   children: ComponentChildren;
 }
 
-/** The frame of the touring pages. */
+/** The frame of all pages about touring. */
 export const TourPage = ({ title, line, top, dock, children }: TourPageProps) => (
   <div class="flex h-full flex-col">
     <ScreenHeader title={title} line={line} />

@@ -4,7 +4,7 @@ import type { ProjectDraft } from './draft';
 import { songsMovingIn } from './picks';
 import { ROLLOUTS } from './plans.data';
 
-/** The streams that the album will likely have in its first week, by the rule that brings it out. */
+/** A forecast of the album's streams in its first week, made with the real rules of a release. */
 export function albumOutlook(album: ProjectDraft): number {
   const { weeks } = ROLLOUTS[album.releaseStrategy];
   return firstWeekOutlook(projectAhead(album), { weeks, own: songsMovingIn(album) });

@@ -3,7 +3,7 @@ import { readDollars } from './costs';
 import { changeDraft, type ProjectDraft } from './draft';
 import { calculateAlbumStrength } from './strength';
 
-/** What is spent on the recording, and what that does for the album. */
+/** Lets the player choose the recording budget, and shows how it changes the album. */
 export function BudgetField({ album }: { album: ProjectDraft }) {
   const { budgetBoost } = calculateAlbumStrength(album);
   return (

@@ -16,7 +16,7 @@ import { DISTRIBUTIONS, PROMO_CAMPAIGNS, ROLLOUTS } from './plans.data';
 import { releasePartner } from './release-partner';
 import { calculateAlbumStrength } from './strength';
 
-/** Pays for the album and makes it of the chosen songs. A refusal changes nothing. */
+/** Pays for the album and creates it from the chosen songs. If it refuses, nothing has changed. */
 export function finalizeFullProject(album: ProjectDraft): Project {
   checkAlbum(album);
   pay(productionPrice(album));
@@ -44,7 +44,7 @@ export function checkAlbum(album: ProjectDraft): void {
   checkPrice(productionPrice(album));
 }
 
-/** The album as it would be if it were compiled now. It has no id of its own yet. */
+/** The album that would be created now, without an id. */
 export const projectAhead = (album: ProjectDraft): Project => ({
   ...projectDefaults({}),
   id: -1,
@@ -68,7 +68,7 @@ function plannedProject(album: ProjectDraft) {
     explicit: album.explicit,
     songs: [...album.songs],
     leadSingleId: album.leadSingleId,
-    // Whatever it lists of other albums stays there.
+    // True if it uses songs of other albums, which stay there, too.
     isCompilation:
       onlyLists({ type: albumType }) || pickedSongs(album).some(({ project }) => project !== null),
     ...sharedWith(album.collabs),
@@ -113,7 +113,7 @@ function plannedProject(album: ProjectDraft) {
 const marketingBoost = (dollars: number): number =>
   PROMO_CAMPAIGNS.findLast(({ amount }) => dollars >= amount)?.boost ?? 0;
 
-/** The songs move in, unless they belong to another album or this one only collects them. */
+/** Assigns the songs to the album, except for those that only appear in a compilation or belong to another album. */
 export function takeSongsOver(album: Project): void {
   if (onlyLists(album)) return;
   const { id, songs, coverArt, leadSingleId } = album;

@@ -5,7 +5,6 @@ import { state } from '../../core/state';
 import { productionCosts, productionPrice } from './costs';
 import type { ProjectDraft } from './draft';
 
-/** What compiling the album takes, line by line. */
 export function CostLines({ album }: { album: ProjectDraft }) {
   const { base, budget, marketing, fee, distribution } = productionCosts(album);
   const lines: [name: string, dollars: number][] = [
@@ -24,7 +23,7 @@ export function CostLines({ album }: { album: ProjectDraft }) {
   );
 }
 
-/** Costs with their sum, beside what the player has. */
+/** A list of costs with the total and the player's money. */
 export function Account({ price, children }: { price: Price; children: ComponentChildren }) {
   const { cash = 0 } = price;
   return (

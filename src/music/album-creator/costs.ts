@@ -6,7 +6,7 @@ import { songsMovingIn } from './picks';
 import { DISTRIBUTIONS } from './plans.data';
 import { releasePartner } from './release-partner';
 
-/** In dollars. Joint artists were paid when they came in and are no part of it. */
+/** In dollars. Joint artists are not included, because they are paid when they are added. */
 export interface ProductionCosts {
   base: number;
   budget: number;
@@ -18,7 +18,7 @@ export interface ProductionCosts {
 
 const BASE = 20_000;
 
-/** Nobody pays for one platform alone where the album has nothing that earns more there. */
+/** An exclusive deal only pays for new songs. An album without any is released on all platforms instead. */
 export const distributionOf = (album: ProjectDraft): ProjectDraft['distribution'] =>
   album.distribution === 'exclusive' && songsMovingIn(album).length === 0 ? 'digital' : album.distribution;
 
@@ -31,7 +31,7 @@ export function productionCosts(album: ProjectDraft): ProductionCosts {
   return { base: BASE, budget, marketing, fee, distribution, total };
 }
 
-/** The same as what is paid. */
+/** `productionCosts` as a price that can be paid. */
 export function productionPrice(album: ProjectDraft): Price {
   const { total } = productionCosts(album);
   return {
@@ -45,5 +45,5 @@ export function productionPrice(album: ProjectDraft): Price {
 
 const MOST = 1_000_000_000;
 
-/** An amount as somebody types it: its digits count. */
+/** Reads an amount as typed by the player. Everything except digits is ignored. */
 export const readDollars = (typed: string): number => Math.min(MOST, Number(typed.replace(/\D/g, '')));

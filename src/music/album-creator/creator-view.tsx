@@ -15,11 +15,11 @@ const NAMES: Record<StepName, string> = {
   launch: 'Launch',
 };
 
-/** An album is put together in a few steps; how strong it gets and what it costs is always in view. */
+/** The screen on which the player creates an album, step by step. Its strength and cost are always visible. */
 export function ProjectCreator() {
   const album = useLive(draft);
   const step = useLive(creatorStep);
-  // What is missing may be the label's word.
+  // A label's answer can be what is missing for the next step, so redraw when it changes.
   useLive(choices);
   if (!album) return null;
   const { albumType } = album;

@@ -30,7 +30,7 @@ import { attemptClose, chooseCover, goOn, openProjectCreator, stepBack } from '.
 let page: PageRecord;
 beforeEach(() => {
   page = recordPage();
-  // 32 in the vault, 12 on an album that is out, a guest verse on somebody else's record.
+  // 32 unreleased songs, 12 on a released album, and a guest feature.
   const vault = Array.from({ length: 32 }, (_, place) => song({ id: 100 + place, status: 'unreleased' }));
   const out = Array.from({ length: 12 }, (_, place) =>
     song({ id: 200 + place, project: 9, trackNumber: place + 1, coverArt: 'old.jpg' }),
@@ -93,7 +93,7 @@ test('songs move into the album, which remembers what was chosen and typed', () 
   state.songs[0]!.isLeadSingle = true;
   addCollabToProject({ name: 'Ida', price: 4_000, requiredBuzz: 50, pic: null });
   const typed = { mood: 'Dark', era: 'Y2K', concept: 'Tides', description: 'Water.' };
-  // The first one was deleted in the meantime: the others keep their numbers.
+  // The first song has been deleted. The numbers of the others must not change.
   const album = ready({ ...typed, marketing: 5_000, distributor: 'virgin', recordingBudget: 71_000 });
   const made = finalizeFullProject({ ...album, songs: [999, ...album.songs] });
 
@@ -234,7 +234,7 @@ test('an album outlives the end of the game, with what was paid for it', () => {
   removeProjectCollab('Ida');
   expect(state.cash).toBe(100_000);
 
-  // One that was compiled, or given up, doesn't come back.
+  // After an album has been created or thrown away, the next one starts empty.
   pick(120, 1);
   selectAlbumLeadSingle(120);
   for (let step = 2; step <= 4; step++) goOn();

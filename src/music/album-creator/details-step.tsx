@@ -10,7 +10,7 @@ import { ALBUM_GENRES, ALBUM_MOODS } from './genres.data';
 import { PartnerChoice } from './partner-choice';
 import { SubGenrePicker } from './sub-genre-picker';
 
-/** What the album is about, and who brings it to the shops. */
+/** The step for the concept of the album and its distributor. */
 export function DetailsStep({ album }: { album: ProjectDraft }) {
   const { mood, description, era, concept } = album;
   return (
@@ -51,10 +51,10 @@ export function DetailsStep({ album }: { album: ProjectDraft }) {
   );
 }
 
-/** Genre, sub-genre and the warning on the sleeve: what every album has, whoever makes it. */
+/** Genre, sub-genre and the explicit label. Every kind of album needs them. */
 export function SoundChoice({ album }: { album: ProjectDraft }) {
   const { genre, explicit } = album;
-  // The artist's own genre may be none of these. Chips keep their places while the player taps them.
+  // The artist's genre may be missing in the list, so it is added. The order stays the same while the player taps.
   const [genres] = useState(() => [...new Set([genre, ...ALBUM_GENRES])]);
   return (
     <>

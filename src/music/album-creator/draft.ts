@@ -5,10 +5,10 @@ import { careerMemory } from '../../core/this-career';
 
 export type { ProjectDraft };
 
-/** The album that is being put together, and the page of the creator. Null while there is none. */
+/** The album that is being created, or null. Below it, the open step. */
 export const draft = careerMemory<ProjectDraft | null>(() => null);
 export const creatorStep = careerMemory(() => 1);
-/** Counts the visits: a cover that arrives late belongs to the draft it was chosen for. */
+/** Counts how often the creator was opened, so that a cover which loads slowly isn't added to the next album. */
 export const creatorVisit = careerMemory(() => 0);
 
 export function changeDraft(change: Partial<ProjectDraft>): void {
@@ -17,11 +17,11 @@ export function changeDraft(change: Partial<ProjectDraft>): void {
   saveGame();
 }
 
-/** What the player would miss. */
+/** Whether the player would miss this album if it were lost. */
 export const isWorthKeeping = ({ title, cover, songs, collabs }: ProjectDraft): boolean =>
   title.trim() !== '' || cover !== null || songs.length + collabs.length > 0;
 
-/** A phone may end the game in the middle of an album: what was put together, and paid for, waits for the player. */
+/** The phone may close the game at any time, so an unfinished album is stored, including what was paid for it. */
 export function keepOpenAlbum(): void {
   const album = draft.value;
   if (!album) return;

@@ -18,7 +18,7 @@ import { goOn, openProjectCreator } from './visit';
 
 const FORMATS = [...FORMAT_GROUPS, LABEL_FORMATS].flatMap(({ formats }) => formats);
 
-/** Goes through the creator up to its last tap. */
+/** Goes through all steps of the creator except the last tap. */
 function compiled(format: string): Choice | undefined {
   if (!draft.value) openProjectCreator();
   if (!draft.value) return;

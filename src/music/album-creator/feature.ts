@@ -9,12 +9,12 @@ declare module '../../core/page' {
     'project-creator': NoProps;
   }
   interface Screens {
-    /** `known` is what a new album begins with. */
+    /** `known` contains fields that are already decided. */
     openProjectCreator: { known?: Partial<ProjectDraft> };
   }
 }
 
-/** Where albums are put together. */
+/** The creator for new albums. */
 export const projectCreator: Feature = {
   views: {
     'project-creator': {

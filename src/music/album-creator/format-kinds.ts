@@ -9,14 +9,14 @@ import { checkLabelAlbum, laFinalize } from './label-album/compile';
 
 export type StepName = 'info' | 'tracks' | 'details' | 'launch';
 
-/** How albums of a format are put together. What is drawn for it stands in `panels.tsx`. */
+/** The steps and rules for one kind of album. `panels.tsx` has the matching components. */
 export interface FormatKind {
   steps: readonly StepName[];
-  /** Refuse to go on while something is missing. */
+  /** Refuse to leave a step if something is missing. */
   checks: { [Name in StepName]?: (album: ProjectDraft) => void };
-  /** Refuses what can't be compiled, or paid for. */
+  /** Refuses if the album can't be created or paid for. */
   checkWhole: (album: ProjectDraft) => void;
-  /** Makes the album, pays for it and says so. */
+  /** Pays for the album, creates it and tells the player. */
   compile: (album: ProjectDraft) => Project;
 }
 
@@ -52,7 +52,7 @@ const OF_LABEL: FormatKind = {
   compile: laFinalize,
 };
 
-/** Formats with a way of their own. */
+/** Formats with steps and rules of their own. */
 const OTHERS: ReadonlyMap<string, FormatKind> = new Map([['Label Album', OF_LABEL]]);
 
 export const kindOf = (albumType: string): FormatKind => OTHERS.get(albumType) ?? OWN_SONGS;

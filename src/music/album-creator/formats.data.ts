@@ -3,7 +3,7 @@ interface Format {
   line: string;
 }
 
-/** Everything an album can be; the name is what careers remember. */
+/** All formats of an album. Careers store the names, so they never change. */
 export const FORMAT_GROUPS: readonly { name: string; formats: readonly Format[] }[] = [
   {
     name: 'Standard',
@@ -32,7 +32,7 @@ export const FORMAT_GROUPS: readonly { name: string; formats: readonly Format[] 
   },
 ];
 
-/** For players with a label. */
+/** Only for players with a label. */
 export const LABEL_FORMATS: (typeof FORMAT_GROUPS)[number] = {
   name: 'Your label',
   formats: [{ name: 'Label Album', line: '8-20 tracks, you and the roster' }],

@@ -1,6 +1,6 @@
 import { names } from '../../data/names';
 
-/** Genres of songs that fit an album of the genre in front; any other album takes its own only. */
+/** For each genre of an album: the genres of songs that also fit it. Albums of other genres only fit their own. */
 export const GENRE_FAMILIES: Readonly<Record<string, readonly string[]>> = {
   'hip-hop': ['hip-hop', 'rap', 'trap', 'drill'],
   'r&b': ['r&b', 'soul', 'neo-soul'],

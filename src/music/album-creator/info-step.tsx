@@ -17,7 +17,7 @@ import { laAvailableLabels } from './label-album/labels';
 import { selectFormat } from './picks';
 import { chooseCover } from './visit';
 
-/** The record as it will stand in the shops, and what kind of record it is. */
+/** The step for title, cover and format. */
 export function InfoStep({ album }: { album: ProjectDraft }) {
   const { title, cover, genre, albumType, autoMusicSource } = album;
   return (
@@ -82,7 +82,7 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
   );
 }
 
-/** What the catalogue lists. The player's own track list begins as a copy of it. */
+/** The tracks of the imported release, from which the player's own track list starts. */
 const ImportedTracks = ({ source: { tracks } }: { source: CatalogueSource }) => (
   <details id="am-reference-tracks" class="mt-4">
     <summary class="card cursor-pointer font-[640]">

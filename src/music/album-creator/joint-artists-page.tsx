@@ -21,7 +21,7 @@ import {
   removeProjectCollab,
 } from './joint-artists';
 
-/** Who is on the whole album, beside the player. */
+/** Shows the artists who make the whole album with the player. */
 export function JointArtists({ album: { collabs } }: { album: ProjectDraft }) {
   return (
     <>

@@ -4,16 +4,17 @@ import { showToast, updateUI } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { buildFullCollabPool, type CollabCandidate } from '../../world/artists/collab-pool';
 import { changeDraft, draft } from './draft';
 
-/** An artist with the fee for a whole album. */
+/** An artist, with the fee for a whole album. */
 export type JointCandidate = Pick<CollabCandidate, 'name' | 'price' | 'requiredBuzz' | 'pic'>;
 
 const MOST = 4;
 const FULL = `Max ${MOST} joint artists for a project.`;
 
-/** Whom the player can ask. Some name a new fee every time; what is read here is what counts at the tap. */
+/** Artists whom the player can ask. Some name a new fee every time, so keep this list until the tap. */
 export const jointCandidates = (): JointCandidate[] =>
   buildFullCollabPool().map(({ name, price, requiredBuzz, pic }) => ({
     name,
@@ -22,7 +23,7 @@ export const jointCandidates = (): JointCandidate[] =>
     pic,
   }));
 
-/** Whether somebody else can join; the player is told why not. */
+/** Whether another artist can be added. If not, the player sees the reason. */
 export function hasRoomForCollab(): boolean {
   if (!draft.value) return false;
   if (draft.value.collabs.length < MOST) return true;
@@ -36,14 +37,14 @@ export const jointFee = ({ price }: Pick<JointCandidate, 'price'>): Price => ({
   tooPoor: ['Broke', `Need $${formatCompact(price)}`],
 });
 
-/** They are paid at once, and paid back when they are taken off the album again. */
+/** The fee is paid at once. If the player removes the artist again, it is paid back. */
 export function addCollabToProject(artist: JointCandidate): void {
   if (!draft.value) return;
   const { name, price, requiredBuzz } = artist;
   const { collabs } = draft.value;
   if (collabs.length >= MOST) throw new Refusal('Limit', FULL);
   if (collabs.some((joined) => joined.name === name)) {
-    throw new Refusal('Already Added', `${name} is already on this project.`);
+    throw new Refusal('Already Added', sentence`${name} is already on this project.`);
   }
   if (state.buzz < requiredBuzz) throw new Refusal('Declined', 'Your Buzz is too low for this artist.');
   pay({ ...jointFee(artist), of: artist.name });
@@ -59,7 +60,7 @@ export function removeProjectCollab(name: string): void {
   updateUI();
 }
 
-/** What was paid for them, as a question about it says. */
+/** What was paid to joint artists, as text for a question. Null if there are none. */
 export const paidForCollabs = (): string | null => {
   const paid = (draft.value?.collabs ?? []).reduce((sum, { price }) => sum + price, 0);
   return paid > 0 ? formatMoney(paid) : null;
@@ -67,13 +68,13 @@ export const paidForCollabs = (): string | null => {
 
 type Sharing = Pick<Project, 'jointArtists' | 'participatingArtists'>;
 
-/** Everybody who is on the whole album, the player first; nobody while it is theirs alone. */
+/** The artists of a shared album, starting with the player. Nothing if it is the player's alone. */
 export function sharedWith(collabs: readonly { name: string }[]): Sharing {
   const jointArtists = collabs.map(({ name }) => name);
   return { jointArtists, participatingArtists: jointArtists.length > 0 ? [state.name, ...jointArtists] : [] };
 }
 
-/** Older albums say who was paid to share them, and credit nobody. */
+/** On older albums, the joint artists were paid but not credited. This credits them. */
 export function creditJointArtists(): void {
   for (const album of state.projects) {
     const { jointArtists = [], participatingArtists } = album;

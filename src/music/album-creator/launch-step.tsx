@@ -12,7 +12,7 @@ import { changeDraft, type ProjectDraft } from './draft';
 import { pickedSongs, songsMovingIn } from './picks';
 import { DISTRIBUTIONS, PROMO_CAMPAIGNS, ROLLOUTS } from './plans.data';
 
-/** How the album goes out, and what it takes to get there. */
+/** The step for rollout, distribution and promotion. */
 export function LaunchStep({ album }: { album: ProjectDraft }) {
   const { marketing, releaseStrategy } = album;
   const hasSongs = songsMovingIn(album).length > 0;
@@ -63,7 +63,7 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
   );
 }
 
-/** "+16% revenue"; nothing for what stays as it is. */
+/** A factor as text: "+16% revenue". Empty if it changes nothing. */
 function share(of: string, factor: number): string {
   const percent = Math.round((factor - 1) * 100);
   return percent ? `${withSign(percent)}% ${of}` : '';
@@ -74,10 +74,10 @@ const lines = (...facts: string[]): string => facts.filter(Boolean).join('\n');
 const entries = <Id extends string, Value>(table: Readonly<Record<Id, Value>>) =>
   Object.entries(table) as [Id, Value][];
 
-/** What these choices are good for. */
+/** A forecast for the chosen plan. */
 function Outlook({ album }: { album: ProjectDraft }) {
   const { weeks } = ROLLOUTS[album.releaseStrategy];
-  // Songs that are heard anyway make a collection look better than it is.
+  // Known songs have streams without the album, so they are shown separately.
   const heard = pickedSongs(album).reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
   return (
     <div class="card mt-4 py-1">
@@ -119,7 +119,7 @@ interface ChoicesProps<Id extends string> {
   onChange: (id: Id) => void;
 }
 
-/** A few ways, side by side. */
+/** A few options side by side. */
 function Choices<Id extends string>({ options, current, onChange }: ChoicesProps<Id>) {
   return (
     <div class="grid auto-cols-fr grid-flow-col gap-2">

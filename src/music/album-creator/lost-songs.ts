@@ -2,7 +2,7 @@ import type { GoneSongs } from '../../common/gone-songs';
 import { state } from '../../core/state';
 import { changeDraft, draft } from './draft';
 
-/** An album stays without its songs, also without any. */
+/** Removes songs that were deleted from all albums. The albums stay, even if they are empty. */
 export function takeOffAlbums({ ids }: GoneSongs): void {
   const isLeft = (id: number) => !ids.has(String(id));
   for (const album of state.projects) {
@@ -12,7 +12,7 @@ export function takeOffAlbums({ ids }: GoneSongs): void {
   }
 }
 
-/** The same for the one that is being put together. */
+/** The same for the album that is being created. */
 export function takeOffDraft({ ids }: GoneSongs): void {
   if (!draft.value) return;
   const { songs, leadSingleId } = draft.value;

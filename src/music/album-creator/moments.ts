@@ -1,7 +1,7 @@
 import type { Project } from '../../core/record/project';
 import { steps } from '../../core/steps';
 
-/** A visit to the creator begins, or ends without an album: nothing is left of the draft before. */
+/** Runs when the creator is opened for a new album or left without one, to clear the last draft. */
 export const onDraftDropped = steps('an album is given up');
-/** It has joined the career, with its songs. */
+/** Runs after the album and its songs have been added to the career. */
 export const onAlbumCompiled = steps<[project: Project]>('an album is compiled');

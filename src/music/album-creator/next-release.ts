@@ -2,52 +2,39 @@ import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { canPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
-import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { ProjectDraft } from '../../core/record/project-draft';
 import type { Song } from '../../core/record/song';
-import { isWorthSavingSongs } from '../catalog/next-format';
-import { ownSongs } from '../catalog/ownership';
-import { albumAtLabel, isTimeForMusic, waitingAlbum, waitingSongs, weeksOfSilence } from '../release/waiting';
+import { isSavedForAnEP } from '../release/saved-for-ep';
+import { albumAtLabel, isTimeForMusic, waitingAlbum, waitingSongs } from '../release/waiting';
 import { albumOutlook } from './album-outlook';
 import { productionPrice } from './costs';
 import { isKnownSingle, suggestedAlbum } from './suggested-album';
 
-/** A way to bring out what is finished. */
+/** A suggestion for releasing finished music. */
 export type ReleaseStep =
   | { what: 'release album'; album: Project }
   | { what: 'make album'; album: ProjectDraft }
   | { what: 'release'; song: Song };
 
-/** Those that are good for the career now, the best first. None while something is new or has a date, and none on a break. */
+/** Suggested releases, the best first. None if something new is out or scheduled, or during a break. */
 export function* releaseSteps(): Generator<ReleaseStep> {
   if (!isTimeForMusic() || !cvtCareerActionAllowed('release', true)) return;
   const album = waitingAlbum();
   if (album) yield { what: 'release album', album };
-  // One after the other: an album that the label has not approved waits already.
+  // Don't suggest a new album while the label still has to approve another one.
   const suggested = !albumAtLabel() && suggestedAlbum();
   if (suggested && canPay(productionPrice(suggested))) yield { what: 'make album', album: suggested };
   const [song] = waitingSongs();
   if (song && !isSavedForAnEP()) yield { what: 'release', song };
 }
 
-/** Nobody knows the artist before that many are out. */
-const FIRST_SINGLES = 2;
-
-export const hasSinglesOut = (): boolean =>
-  ownSongs().filter((song) => wasReleased(song) && !song.originalId).length >= FIRST_SINGLES;
-
-/** Then a song can't wait for its EP any more. */
-const TOO_LONG = 10;
-
-const isSavedForAnEP = (): boolean => hasSinglesOut() && isWorthSavingSongs() && weeksOfSilence() < TOO_LONG;
-
-/** How a step is offered to the player. */
+/** The texts of a suggestion. */
 export interface StepText {
   icon: string;
   /** What to do, in a few words. */
   name: string;
-  /** Why, or what comes of it. */
+  /** The reason, or the expected result. */
   why: string;
   go: () => void;
 }
@@ -90,5 +77,5 @@ export function releaseText(step: ReleaseStep): StepText {
 export const kindOf = (type: string): string => (type === 'EP' ? 'EP' : 'album');
 
 const WORDS = ['No', 'One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight', 'Nine', 'Ten'];
-/** At the head of a sentence. */
+/** Numbers as words, for the start of a sentence. */
 export const inWords = (count: number): string => WORDS[count] ?? String(count);

@@ -11,7 +11,7 @@ import { StrengthSheet } from './strength-sheet';
 import { AlbumSums } from './sums';
 import { TracksStep } from './tracks-step';
 
-/** What stands on each step, and what it comes to above the main button; a tap there shows the whole account. */
+/** The components of each step, the totals above the main button, and the details that a tap on them opens. */
 type Panels = Record<StepName | 'sums' | 'account', FunctionComponent<{ album: ProjectDraft }>>;
 
 const PANELS: Panels = {
@@ -30,7 +30,7 @@ const OF_LABEL: Partial<Panels> = {
   account: LabelAccount,
 };
 
-/** Of the formats with a way of their own: what differs. */
+/** Components for formats with steps of their own. */
 const OTHERS: ReadonlyMap<string, Partial<Panels>> = new Map([['Label Album', OF_LABEL]]);
 
 export const panelOf = (albumType: string, name: keyof Panels) =>

@@ -9,7 +9,7 @@ import { useLive } from '../../ui/use-live';
 import { changeDraft, draft, type ProjectDraft } from './draft';
 import { releasePartner } from './release-partner';
 
-/** The label that the album goes out on, or the distributor that the player chooses. */
+/** Shows the label that will release the album, or lets the player choose a distributor. */
 export function PartnerChoice({ album }: { album: ProjectDraft }) {
   const { distributor, distributorName: name } = releasePartner(album.distributor);
   const chosen = DISTRIBUTORS.find(({ id }) => id === distributor);

@@ -7,14 +7,14 @@ import { selectAlbumLeadSingle } from './picks';
 interface PickRowProps {
   song: Song;
   line: ComponentChildren;
-  /** On the album, from 1; 0 for a song that is not chosen. */
+  /** The track number, or 0 if the song isn't chosen. */
   place: number;
   isLead: boolean;
   isPressed: boolean;
   onClick: () => void;
 }
 
-/** A song that is on the album, or could be. One of them leads it, and wears the star. */
+/** A song that can be chosen for the album. The lead single has a star. */
 export function PickRow({ song, line, place, isLead, isPressed, onClick }: PickRowProps) {
   const { id, title, coverArt } = song;
   return (

@@ -9,10 +9,10 @@ import { ownSongs } from '../catalog/ownership';
 import { getProjectConstraints } from '../catalog/track-range';
 import { changeDraft, draft, type ProjectDraft } from './draft';
 
-/** They look back: released songs, whatever album they are on. The others take songs that are on none. */
+/** Formats that reuse released songs from any album. All others need songs that are on no album. */
 const LOOK_BACK: readonly string[] = ['Compilation', 'Anthology', 'Live Album', 'Instrumental'];
 
-/** The songs that an album of this format can be made of, newest first. */
+/** The songs that can be chosen for this format, newest first. */
 export function songsOnOffer(albumType: string): Song[] {
   const looksBack = LOOK_BACK.includes(albumType);
   return ownSongs().filter(
@@ -22,7 +22,7 @@ export function songsOnOffer(albumType: string): Song[] {
   );
 }
 
-/** The songs that were chosen, in track order. */
+/** The chosen songs in track order. */
 export function pickedSongs({ songs }: Pick<ProjectDraft, 'songs'>): Song[] {
   const wanted = new Set(songs.map(String));
   const found = new Map(
@@ -31,7 +31,7 @@ export function pickedSongs({ songs }: Pick<ProjectDraft, 'songs'>): Song[] {
   return songs.map((id) => found.get(String(id))).filter((song) => song !== undefined);
 }
 
-/** Those of its songs that will belong to it, and earn what it earns. A compilation only lists. */
+/** The chosen songs that will belong to the album. Those in a compilation stay on their own. */
 export const songsMovingIn = (album: ProjectDraft): Song[] =>
   onlyLists({ type: album.albumType }) ? [] : pickedSongs(album).filter(({ project }) => project === null);
 
@@ -58,7 +58,7 @@ export function selectAlbumLeadSingle(songId: number): void {
   if (draft.value && placeOf(draft.value.songs, songId) >= 0) changeDraft({ leadSingleId: songId });
 }
 
-/** Down the list by this many places, up for negative ones, and at most to its end. */
+/** Moves a track down by this many places, or up if negative. */
 export function moveAlbumTrack(songId: number, by: number): void {
   if (!draft.value) return;
   const { songs } = draft.value;
@@ -68,7 +68,7 @@ export function moveAlbumTrack(songId: number, by: number): void {
   changeDraft({ songs: songs.toSpliced(from, 1).toSpliced(to, 0, songs[from]!) });
 }
 
-/** What the new format doesn't take leaves the track list: it would be missing from the album it is on. */
+/** Changes the format, and removes songs that it doesn't allow. */
 export function selectFormat(albumType: string): void {
   if (!draft.value) return;
   const { songs } = draft.value;

@@ -1,11 +1,11 @@
-/** How the album is led to its release. */
+/** The plans for the weeks before the release. */
 export const ROLLOUTS = {
   standard: { name: 'Standard Rollout', weeks: 4, boost: 0.1, buzz: 12 },
   surprise: { name: 'Surprise Drop', weeks: 0, boost: 0.08, buzz: 18 },
   long: { name: 'Long Rollout', weeks: 8, boost: 0.15, buzz: 8 },
 } as const;
 
-/** Where it can be bought and heard. `option` is its name among the others. */
+/** Where the album is sold and streamed. `option` is the short name in the list of options. */
 export const DISTRIBUTIONS = {
   digital: { name: 'Digital', option: 'Digital Only', cost: 0, reach: 1, revenue: 1, physical: false },
   physical: {
@@ -26,7 +26,7 @@ export const DISTRIBUTIONS = {
   },
 } as const;
 
-/** Each also holds for all that is spent up to the next one. */
+/** Each level applies from its amount up to the next one. */
 export const PROMO_CAMPAIGNS = [
   { amount: 0, name: 'No Campaign', boost: 0 },
   { amount: 5_000, name: 'Social Media - $5k', boost: 0.12 },

@@ -15,11 +15,14 @@ interface ReleasePartner
       | 'labelId'
     >
   > {
-  /** Dollars, paid up front. */
+  /** In dollars, paid when the album is created. */
   fee: number;
 }
 
-/** Who brings the next album to the shops, as the album remembers it: the label, or else the distributor of this id. */
+/**
+ * The company that distributes the next album: the player's label, or the distributor with this id. These fields are
+ * stored in the album.
+ */
 export function releasePartner(distributorId: string): ReleasePartner {
   const own = ownLabelName();
   const ofLabel = { distributorInfluence: 0, fee: 0 };

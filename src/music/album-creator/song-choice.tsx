@@ -12,10 +12,10 @@ import type { ProjectDraft } from './draft';
 import { PickRow } from './pick-row';
 import { songsOnOffer, toggleAlbumCreatorSong } from './picks';
 
-/** More than this and nobody finds a song by looking. */
+/** Lists with more songs than this get a search field. */
 const EASY_TO_SEE = 15;
 
-/** Every song that the format takes; a tap puts it at the end of the album, or takes it off again. */
+/** All songs that the format allows. A tap adds a song at the end of the album, or removes it. */
 export function SongChoice({ album }: { album: ProjectDraft }) {
   const { albumType, songs, leadSingleId } = album;
   const [search, setSearch] = useState('');

@@ -1,7 +1,7 @@
 import { Icon } from '../../ui/icon';
 import css from './creator.module.css';
 
-/** The steps by name: those behind the player, where they are, and what is to come. */
+/** The names of all steps, with the current one highlighted. */
 export function StepPath({ at, names }: { at: number; names: readonly string[] }) {
   return (
     <div class="bar-text">

@@ -4,7 +4,7 @@ import { CostLines } from './cost-lines';
 import type { ProjectDraft } from './draft';
 import { calculateAlbumStrength } from './strength';
 
-/** The parts of an album's strength, with what each of them asks. */
+/** The parts of an album's strength, with an explanation of each. */
 const PARTS: readonly [part: keyof StrengthProfile, name: string, line: string, best: number][] = [
   ['averageQuality', 'Track quality', 'The mean of all tracks', 100],
   ['cohesion', 'Genre cohesion', 'Songs that fit the album’s genre', 100],

@@ -9,7 +9,7 @@ import { calculateAlbumStrength } from './strength';
 const songs = (count: number, fields: Partial<Song> = {}) =>
   Array.from({ length: count }, () => song({ status: 'unreleased', quality: 70, ...fields }));
 
-/** An album of these songs, in a career that has them. */
+/** Creates a career with these songs, and an album made from them. */
 function albumOf(tracks: Song[], fields: Partial<ProjectDraft> = {}): ProjectDraft {
   useCareer(career({ songs: tracks, genre: 'Pop' }));
   return { ...newDraft(), songs: tracks.map(({ id }) => id), ...fields };
@@ -36,7 +36,7 @@ test('an album is as strong as its parts', () => {
     leadSingle: 48,
     trackBalance: 55,
   });
-  // 31.5 + 22 + 10: halves go up.
+  // 31.5 + 22 + 10 must be rounded up.
   expect(calculateAlbumStrength(albumOf(songs(5), { albumType: 'EP' })).strength).toBe(64);
 });
 

@@ -8,7 +8,9 @@ import type { ProjectDraft } from './draft';
 import { GENRE_FAMILIES } from './genres.data';
 import { pickedSongs } from './picks';
 
-/** How strong the album is as it stands. The whole follows from its parts as they are shown, already rounded. */
+/**
+ * The strength of the album so far. The total is made from the rounded parts, so that it matches what the player sees.
+ */
 export function calculateAlbumStrength(album: ProjectDraft): StrengthProfile {
   const songs = pickedSongs(album);
   const parts = {
@@ -19,7 +21,7 @@ export function calculateAlbumStrength(album: ProjectDraft): StrengthProfile {
     trackBalance: trackBalance(songs.length, album.albumType),
     budgetBoost: Math.min(10, Math.round(Math.log10(album.recordingBudget + 1) * 1.8)),
   };
-  // In hundredths, so that a half is a half.
+  // Counts in hundredths, to avoid rounding errors with halves.
   const hundredths =
     45 * parts.averageQuality +
     22 * parts.cohesion +
@@ -49,7 +51,7 @@ function leadStrength(id: number | null): number {
   return Math.round(lead.quality * 0.6 + heard * 0.25 + heardNow * 0.15);
 }
 
-/** Whoever is dear is known. An album on which hardly a song is the artist's alone loses by it. */
+/** Expensive guests are well known. If hardly a song is by the artist alone, the album loses points. */
 function featureStrength(songs: readonly Song[], joint: ProjectDraft['collabs']): number {
   if (songs.length === 0) return 0;
   const guests = [...songs.flatMap(guestsOf), ...joint];
@@ -58,7 +60,7 @@ function featureStrength(songs: readonly Song[], joint: ProjectDraft['collabs'])
   return Math.round(known * (fees.length / songs.length > 0.7 ? 0.8 : 1));
 }
 
-/** Best in the middle of what the format takes. */
+/** Best if the number of tracks is in the middle of what the format allows. */
 function trackBalance(tracks: number, albumType: string): number {
   const { min, max } = getProjectConstraints(albumType);
   if (tracks < min || tracks > max) return 0;

@@ -7,10 +7,10 @@ import { groupOf, subGenreGroups } from './sub-genres';
 
 const COUNT = SUB_GENRES.reduce((sum, { subGenres }) => sum + subGenres.length, 0);
 
-/** Says more closely what the album is, for whoever wants to. */
+/** Lets the player choose a sub-genre, which is optional. */
 export function SubGenrePicker({ album: { genre, subGenre } }: { album: ProjectDraft }) {
   const [isOpen, setOpen] = useState(false);
-  // The group that holds the choice is open until the player opens or closes one.
+  // At first, the group with the chosen sub-genre is open.
   const [tapped, setTapped] = useState<string | null>(null);
   const current = groupOf(subGenre);
   const shown = tapped ?? current;

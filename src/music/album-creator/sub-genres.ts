@@ -1,6 +1,6 @@
 import { SUB_GENRES, type SubGenreGroup } from './genres.data';
 
-/** What is close to the album's genre comes first. */
+/** Groups close to the album's genre come first. */
 export function subGenreGroups(genre: string): SubGenreGroup[] {
   const wanted = genre.toLowerCase();
   const isClose = ({ name, subGenres }: SubGenreGroup) =>

@@ -9,16 +9,16 @@ import { waitingSongs } from '../release/waiting';
 import { newDraft, type ProjectDraft } from './draft';
 import { DISTRIBUTIONS, PROMO_CAMPAIGNS } from './plans.data';
 
-/** A campaign may cost that part of what the player has. */
+/** A campaign may cost up to a tenth of the player's money. */
 const PURSE = 10;
-/** From so many streams on, a single that is on no album yet sells the next one. */
+/** A single with this many streams that is on no album yet helps to sell the next one. */
 const HIT = 10_000_000;
-/** What goes beyond that is lost. */
+/** Spending more than this has no effect. */
 const MOST_FOR_CHARTS = 1_000_000;
 
-/** The album that the songs of the vault could be now, the best of them in front. Null while they are too few. */
+/** The best album that can be made from unreleased songs now, best song first. Null if there are too few songs. */
 export function suggestedAlbum(): ProjectDraft | null {
-  // One that was begun comes first.
+  // The player is already working on an album.
   if (state.projectCreationDraft) return null;
   const waiting = waitingSongs();
   const albumType = ['Studio Album', nextFormat()].find(
@@ -43,22 +43,21 @@ export function suggestedAlbum(): ProjectDraft | null {
   };
 }
 
-/** Whoever has the most to say keeps the most, too. */
+/** The distributor with the most influence. It also takes the largest share. */
 const BEST_KNOWN = DISTRIBUTORS.reduce((one, other) => (other.influence > one.influence ? other : one));
 
-/** So many make the new song of an EP known. */
+/** The number of known singles on an EP besides its new song. */
 export const SINGLES_ON_EP = 2;
 
-/** Singles that people know and that are on no album. */
+/** Successful singles that are on no album. */
 export const knownSingles = (): Song[] =>
   ownSongs().filter((song) => isReleased(song) && !song.project && !song.originalId && song.streams > 0);
 
-/** By its id. */
 export const isKnownSingle = (id: number): boolean => knownSingles().some((song) => song.id === id);
 
 /**
- * The same as an EP for the charts: its best song alone is new, and has nearly the whole launch to itself. Null while too
- * few singles are known.
+ * The album as an EP made for the charts: only its best song is new, so that it gets nearly all the attention of the
+ * launch. Null if there are too few known singles.
  */
 export function albumForCharts(album: ProjectDraft): ProjectDraft | null {
   const [best] = album.songs;
@@ -74,7 +73,7 @@ export function albumForCharts(album: ProjectDraft): ProjectDraft | null {
     songs: [best, ...singles],
     distributor: BEST_KNOWN.id,
     distribution: DISTRIBUTIONS.physical.cost <= purse ? 'physical' : album.distribution,
-    // Whoever hears of it listens: beyond the largest campaign each dollar still helps a little.
+    // Beyond the largest campaign, more money still helps a little.
     marketing: Math.max(album.marketing, Math.min(MOST_FOR_CHARTS, purse)),
   };
 }

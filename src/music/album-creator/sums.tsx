@@ -6,7 +6,7 @@ import { productionPrice } from './costs';
 import type { ProjectDraft } from './draft';
 import { calculateAlbumStrength } from './strength';
 
-/** How strong the album is and what compiling it takes, by the rules that compile it. */
+/** The strength and cost of the album, worked out with the same rules as when it is created. */
 export function AlbumSums({ album }: { album: ProjectDraft }) {
   const { strength } = calculateAlbumStrength(album);
   const price = productionPrice(album);

@@ -5,7 +5,6 @@ import type { ProjectDraft } from './draft';
 import { PickRow } from './pick-row';
 import { moveAlbumTrack, pickedSongs, toggleAlbumCreatorSong } from './picks';
 
-/** The album from its first song to its last. */
 export function TrackOrder({ album }: { album: ProjectDraft }) {
   const songs = pickedSongs(album);
   if (songs.length === 0) {

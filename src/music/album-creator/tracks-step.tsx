@@ -12,7 +12,7 @@ const PAGES = [
   ['artists', 'Joint artists'],
 ] as const;
 
-/** Which songs are on it, in what order, and who else. */
+/** The step for songs, their order and joint artists. */
 export function TracksStep({ album }: { album: ProjectDraft }) {
   const [page, setPage] = useState<(typeof PAGES)[number][0]>('songs');
   return (

@@ -20,7 +20,9 @@ import { selectFormat } from './picks';
 
 type KeptAlbum = NonNullable<Career['projectCreationDraft']>;
 
-/** Opens the creator for the album that was on its way when the game ended, or for a new one that begins as `known`. */
+/**
+ * Opens the creator with the unfinished album from last time, or with a new one that starts with the `known` fields.
+ */
 export function openProjectCreator(known: Partial<ProjectDraft> = {}): void {
   const kept = state.projectCreationDraft;
   if (!kept) onDraftDropped.run();
@@ -31,17 +33,17 @@ export function openProjectCreator(known: Partial<ProjectDraft> = {}): void {
   draft.set(album);
   creatorStep.set(step);
   creatorVisit.set(creatorVisit.value + 1);
-  // Its songs may have found another album since.
+  // Removes songs from the unfinished album that are on another album by now.
   if (kept) selectFormat(album.albumType);
   open('project-creator');
 }
 
-/** The album that was on its way is given up. Its joint artists were paid for nothing. */
+/** Throws the stored album away. The fees for its joint artists are lost. */
 export function dropKeptAlbum(): void {
   delete state.projectCreationDraft;
 }
 
-/** A picture may take its time. It belongs to the album it was chosen for. */
+/** The picture may take a while. It is only used if the player is still working on the same album. */
 export function chooseCover(): void {
   const asked = creatorVisit.value;
   const use = (cover: string) => {
@@ -50,13 +52,13 @@ export function chooseCover(): void {
   open('coverArtMenu', { title: draft.value?.title, use });
 }
 
-/** What the next step waits for. */
+/** The reason why the player can't go on yet, or null. */
 export function missingFor(album: ProjectDraft, at: number): string | null {
   const { steps, checks, checkWhole } = kindOf(album.albumType);
   return whyNot(() => (at < steps.length ? checks[steps[at - 1]!]?.(album) : checkWhole(album)));
 }
 
-/** To the next step; after the last one the album is compiled, and shown. */
+/** Goes to the next step. After the last one, creates the album and shows it. */
 export function goOn(): void {
   if (!draft.value) return;
   const { steps, checks, compile } = kindOf(draft.value.albumType);
@@ -69,19 +71,19 @@ export function goOn(): void {
   }
   const { id } = compile(draft.value);
   endVisit();
-  // The way back from the album leads to the studio, not into a creator that is done.
+  // Going back from the new album should lead to the studio, not to the creator.
   open('songs');
   open('showProjectDetails', { id });
 }
 
-/** The way back through the steps, and out of the creator from the first one. */
+/** Goes to the previous step, or leaves the creator from the first one. */
 export function stepBack(): boolean {
   if (creatorStep.value === 1) attemptClose();
   else creatorStep.set(creatorStep.value - 1);
   return true;
 }
 
-/** Whoever leaves gives the album up: nobody loses it by one tap. */
+/** Asks before an unfinished album is thrown away. */
 export function attemptClose(): void {
   if (!draft.value || !isWorthKeeping(draft.value)) {
     closeCreator();

@@ -3,6 +3,7 @@ import { canComeOut } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
+import { sentence } from '../../i18n/sentence';
 import { onlyLists } from '../../sim/model/album-songs';
 import { songsOnOffer } from '../album-creator/picks';
 import { projectWith } from '../catalog/find';
@@ -10,18 +11,18 @@ import { mogulRepairProjectTracks } from '../catalog/track-order';
 import { trackRangeOf } from '../catalog/track-range';
 import { projectAllTracks, projectTrackTotal } from '../catalog/tracks';
 
-/** What can join an album that it doesn't have: songs that are on none or, for a compilation, any that is out. */
+/** The songs that can be added to this album: those on no album or, for a compilation, any released song. */
 export function songsFor(album: Project): Song[] {
   const known = new Set(projectAllTracks(album).map(({ song }) => song));
   const offered = songsOnOffer(onlyLists(album) ? 'Compilation' : 'Studio Album');
   return offered.filter((song) => !known.has(song));
 }
 
-/** How many more tracks its format takes. */
+/** How many more tracks fit. */
 export const roomOn = (album: Project): number =>
   Math.max(0, trackRangeOf(album).max - projectTrackTotal(album));
 
-/** They follow what the album has, in this order. */
+/** Adds the songs at the end of the album, in this order. */
 export function addSongs(albumId: number, songIds: readonly number[]): void {
   if (songIds.length === 0) throw new Refusal('Empty', 'Select at least one song.');
   const album = projectWith(albumId);
@@ -38,7 +39,7 @@ export function addSongs(albumId: number, songIds: readonly number[]): void {
   }
   album.songs = [...new Set([...before, ...songs.map(({ id }) => id)])];
   mogulRepairProjectTracks(album);
-  showToast('Added', `Songs added to "${album.title}".`, 'success');
+  showToast('Added', sentence`Songs added to "${album.title}".`, 'success');
   updateUI();
 }
 

@@ -9,7 +9,7 @@ import { labelActions } from '../release/label-actions';
 export const isPlanned = (album: Project): boolean =>
   isScheduled(album) && Boolean(album.scheduledReleaseWeek);
 
-/** The next step towards its release. */
+/** The buttons for the next steps towards the release. */
 export function albumActions(album: Project, tracks: number): WorkAction[] {
   const { id } = album;
   if (!canComeOut(album)) return [];

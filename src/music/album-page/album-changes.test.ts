@@ -10,7 +10,7 @@ import { readinessOf, readyPercent } from './readiness';
 
 test('songs join an album behind its tracks, in the order in which they were chosen', () => {
   const page = recordPage();
-  // Nobody has written its order down yet.
+  // An album without a stored track order.
   const album = project({ id: 50, type: 'EP', title: 'Tides', coverArt: 'tides.jpg' });
   const songs = [
     song({ id: 1, title: 'A', coverArt: 'a.jpg' }),
@@ -30,7 +30,7 @@ test('songs join an album behind its tracks, in the order in which they were cho
   expect(songs[4]!.project).toBe(51);
   expect(page.toasts.at(-1)).toMatchObject({ title: 'Added', message: 'Songs added to "Tides".' });
 
-  // A second tap finds them taken; the format's limit holds for what is new.
+  // On the second tap, the songs are on the album already. The limit of the format only applies to new ones.
   addSongs(50, [3]);
   expect([album.songs, page.toasts]).toEqual([[4, 3, 1, 2], [expect.anything()]]);
   state.songs.push(...[11, 12, 13, 14].map((id) => song({ id })));

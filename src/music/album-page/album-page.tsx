@@ -16,7 +16,10 @@ const LINES: Partial<Record<Project['status'], string>> = {
   scrapped: 'Scrapped project',
 };
 
-/** An album of the player: what it still needs or what it has done, and what to do next. */
+/**
+ * The page of one of the player's albums. Before the release it shows what is missing, afterwards how the album is
+ * doing.
+ */
 export function AlbumPage({ id }: { id: number }) {
   const album = projectWith(id);
   if (!album) {

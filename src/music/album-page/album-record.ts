@@ -5,7 +5,7 @@ import { songsOnAlbum } from '../../sim/model/album-songs';
 import { heardInAll, LISTENING, type ListeningService } from '../../sim/model/listening';
 import { albumChartFacts, type ChartRunFacts } from '../analytics/figures/song-chart';
 
-/** What the career has kept of an album's release. */
+/** The stored facts about the release of an album. */
 export interface AlbumRecord {
   chart: ChartRunFacts;
   thisWeek: number;
@@ -13,23 +13,23 @@ export interface AlbumRecord {
   digitalSales: number;
   physicalSales: number;
   averageQuality: number;
-  /** The best song first. */
+  /** Best song first. */
   byQuality: Song[];
   money: MoneyRecord;
   platforms: [service: ListeningService, streams: number][];
 }
 
-/** What the album cost beside what its songs earned. What nobody wrote down is null. */
+/** The costs of the album, to compare with its income. Unknown amounts are null. */
 export interface MoneyRecord {
   recording: number | null;
-  /** Only the whole sum of its creation is known, and marketing is part of it. */
+  /** Only the total cost of creating it is known. That includes marketing. */
   isWholeSum: boolean;
   marketing: number | null;
   isPlannedMarketing: boolean;
   earningsLessCosts: number;
 }
 
-/** Of the songs that are on it, out or not. */
+/** Includes unreleased songs on the album. */
 export function albumRecord(album: Project): AlbumRecord {
   const songs = songsOnAlbum(album.id);
   const sum = (figure: (song: Song) => unknown) => songs.reduce((all, song) => all + orZero(figure(song)), 0);
@@ -61,7 +61,7 @@ function moneyOf(album: Project, earnings: number): MoneyRecord {
   const { recordingBudget, budget, creationCost, marketingCost, marketing } = album;
   const known = recordingBudget ?? budget ?? null;
   const recording = known ?? creationCost ?? null;
-  // Without promotion every album has a 0 there.
+  // 0 may mean that there was no promotion or that nobody recorded it, so it isn't shown.
   const promotion = marketingCost ?? (marketing || null);
   const costs = orZero(recording) + (known === null ? 0 : orZero(promotion));
   return {

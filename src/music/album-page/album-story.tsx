@@ -1,7 +1,7 @@
 import { Section } from '../../ui/section';
 import type { SectionProps } from './section-props';
 
-/** What the player wrote about it when it was begun. */
+/** The concept that the player wrote when creating the album. */
 export function AlbumStory({ album: { albumMeta } }: SectionProps) {
   const { description, mood, era, concept } = albumMeta;
   const facts = [mood, era, concept].filter(Boolean);

@@ -7,7 +7,7 @@ import { Section } from '../../ui/section';
 import type { TrackRow } from '../catalog/tracks';
 import type { SectionProps } from './section-props';
 
-/** What the album has done for the career. */
+/** The effects of the album on the career. */
 export function CareerImpact({ album, tracks }: SectionProps) {
   const counted = tracks.map((track) => ({ ...track, _roster: !track.song }));
   const { icon, label, streams, secondary } = computeAlbumPerformance(album, counted);

@@ -5,7 +5,7 @@ import { projectWith } from '../catalog/find';
 import { refuseLongTitle } from '../catalog/title-length';
 import { ownSongsOf } from '../catalog/tracks';
 
-/** `cover` is null where the player keeps the one it has. */
+/** With `cover: null`, the album keeps its cover. */
 export function editAlbum(id: number, { title, cover }: { title: string; cover: string | null }): void {
   if (!title.trim()) throw new Refusal('Error', 'Title cannot be empty.');
   const album = projectWith(id);
@@ -13,7 +13,7 @@ export function editAlbum(id: number, { title, cover }: { title: string; cover: 
   if (title !== album.title) refuseLongTitle(title);
   album.title = title;
   album.coverArt = cover ?? retitled(album.coverArt, title);
-  // Without a cover of its own it takes none away from its songs.
+  // If the album has no cover, its songs keep theirs.
   for (const song of ownSongsOf(album)) song.coverArt = album.coverArt ?? song.coverArt;
   showToast('Saved', 'Project details updated.', 'info');
   updateUI();

@@ -30,7 +30,7 @@ declare module '../../core/page' {
   }
 }
 
-/** The page of an album, and what can be changed there. */
+/** The page of an album, and its dialogs. */
 export const albumPages: Feature = {
   views: {
     'project-detail': { draw: onDemand(async () => (await import('./album-page')).AlbumPage), full: true },

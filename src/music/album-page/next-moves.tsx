@@ -5,7 +5,7 @@ import { Section } from '../../ui/section';
 import { deluxeStateOf, reissueOf } from '../editions/deluxe-state';
 import type { SectionProps } from './section-props';
 
-/** What keeps people talking about an album that is out. */
+/** Ideas for keeping a released album in people's minds. */
 export function NextMoves({ album }: SectionProps) {
   const { id, listeningPartyHosted } = album;
   const actions: TileAction[] = [
@@ -77,7 +77,7 @@ function reissue(album: Project): TileAction {
   };
 }
 
-/** Offered before and after the release, once in all. */
+/** An album film can be made before or after the release, but only once. */
 export const albumFilm = ({ id, movieCreated }: Project, offer: string): TileAction => ({
   icon: 'film',
   name: 'Album film',

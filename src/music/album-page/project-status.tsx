@@ -5,7 +5,7 @@ import { albumAccent, albumGenreOf } from '../catalog/album-facts';
 import { type Check, readinessOf, readyPercent } from './readiness';
 import type { SectionProps } from './section-props';
 
-/** What is done and what is missing. */
+/** A checklist of what the album still needs. */
 export function ProjectStatus({ album, tracks }: SectionProps) {
   const checks = readinessOf(album, tracks);
   const percent = readyPercent(checks);

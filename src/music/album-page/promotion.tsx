@@ -9,7 +9,7 @@ import { PRESAVE_CAMPAIGN } from '../release/album/pre-saves';
 import { albumFilm } from './next-moves';
 import type { SectionProps } from './section-props';
 
-/** What can be done so that people wait for it. */
+/** Promotion before the release. */
 export function Promotion({ album }: SectionProps) {
   const { id, promoSettings, albumTeaserCount } = album;
   const actions: TileAction[] = [
@@ -57,7 +57,7 @@ export function Promotion({ album }: SectionProps) {
   );
 }
 
-/** What all this has come to so far. */
+/** The results of this promotion so far. */
 function Gathered({ album: { presaveCount, albumSocialDemand, promoHype } }: Pick<SectionProps, 'album'>) {
   if (!(presaveCount || albumSocialDemand || promoHype)) return null;
   return (

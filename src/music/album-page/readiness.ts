@@ -17,7 +17,7 @@ export interface Check {
 export const albumCoverOf = (album: Project, tracks: readonly TrackRow[]): string | null =>
   album.coverArt || tracks[0]?.coverArt || null;
 
-/** What an album needs before it can go out. */
+/** A checklist for the release of an album. */
 export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[] {
   const { min } = trackRangeOf(album);
   const count = tracks.filter((track) => !isGone(track)).length;

@@ -4,7 +4,7 @@ import { cvtScheduledReleaseLabel } from '../release/release-date';
 import { isPlanned } from './album-actions';
 import type { SectionProps } from './section-props';
 
-/** When it comes out. What to do about it stands at the thumb. */
+/** The release date. The buttons for changing it are at the bottom of the page. */
 export function ReleasePlan({ album }: SectionProps) {
   const planned = isPlanned(album);
   const held = planned && whatHolds(album);

@@ -14,7 +14,7 @@ import { getOfficialProjectDebut, isExactDebutRecord } from '../catalog/official
 import { type AlbumRecord, albumRecord, type MoneyRecord } from './album-record';
 import type { SectionProps } from './section-props';
 
-/** What the career has kept of the release. */
+/** Facts about the release. */
 export function ReleaseRecord({ album }: SectionProps) {
   const record = albumRecord(album);
   const { chart, thisWeek, lifetime, digitalSales, physicalSales, averageQuality, byQuality, money } = record;
@@ -71,7 +71,7 @@ export function ReleaseRecord({ album }: SectionProps) {
   );
 }
 
-/** Works that never sold a copy have a 0 that nobody has recorded. */
+/** For older music, 0 means that sales weren't recorded. */
 const sold = (copies: number): string => (copies > 0 ? formatCompact(copies) : NOT_RECORDED);
 
 const rated = (song: Song | undefined): string =>

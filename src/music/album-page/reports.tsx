@@ -3,7 +3,7 @@ import { Section } from '../../ui/section';
 import { SheetRow } from '../../ui/sheet-row';
 import type { SectionProps } from './section-props';
 
-/** One tap deeper. */
+/** Buttons that open the detailed reports. */
 export function Reports({ album: { id } }: SectionProps) {
   return (
     <Section label="Album analytics" title="Reports">

@@ -1,9 +1,9 @@
 import type { Project } from '../../core/record/project';
 import type { TrackRow } from '../catalog/tracks';
 
-/** What every section of an album's page is told. */
+/** Props of all sections on an album's page. */
 export interface SectionProps {
   album: Project;
-  /** All of them, also those that are not the player's. */
+  /** All tracks, including those by other artists. */
   tracks: readonly TrackRow[];
 }

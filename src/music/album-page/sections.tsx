@@ -20,7 +20,7 @@ import { TrackList } from './track-list';
 
 type Sections = readonly FunctionComponent<SectionProps>[];
 
-/** What the page of an album tells, from top to bottom, on the way to its release. */
+/** The sections of the page before the release, from top to bottom. */
 const IN_THE_MAKING: Sections = [
   ProjectStatus,
   SignOffs,
@@ -33,7 +33,7 @@ const IN_THE_MAKING: Sections = [
 
 const Award: FunctionComponent<SectionProps> = ({ album }) => <PlaqueCard work={album} type="project" />;
 
-/** The same once it is out. */
+/** The sections after the release. */
 const RELEASED: Sections = [
   Award,
   CareerImpact,
@@ -47,7 +47,7 @@ const RELEASED: Sections = [
   AlbumStory,
 ];
 
-/** And when it never will be. */
+/** The sections of an album that can never come out. */
 const GIVEN_UP: Sections = [
   ({ album }) => <WhatHappened work={album} />,
   Award,

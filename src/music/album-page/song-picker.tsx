@@ -24,7 +24,7 @@ export function addSongToProject(id: number): void {
 }
 
 function SongPicker({ id }: { id: number }) {
-  /** In the order in which they will follow each other. */
+  /** Ids in the order in which they will be added. */
   const [chosen, choose] = useState<readonly number[]>([]);
   const album = projectWith(id);
   if (!album) return null;

@@ -7,7 +7,7 @@ import { RowText } from '../../ui/row-text';
 import { Section } from '../../ui/section';
 import type { SectionProps } from './section-props';
 
-/** The one that carries the album. */
+/** The most successful track of the album. */
 export function TopTrack({ tracks }: SectionProps) {
   const [first, ...others] = tracks.filter((track) => !isGone(track));
   if (!first) return null;

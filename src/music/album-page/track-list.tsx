@@ -9,7 +9,7 @@ import { goneLabel } from '../catalog/gone';
 import { getDeluxeSongs, type TrackRow } from '../catalog/tracks';
 import type { SectionProps } from './section-props';
 
-/** A longer album shows its beginning first, so that what follows stays near. */
+/** Longer track lists are folded after this many, so that the next sections stay near. */
 const SHORT = 12;
 const BEGINNING = 10;
 
@@ -70,7 +70,7 @@ function Shares({ tracks }: Pick<SectionProps, 'tracks'>) {
   );
 }
 
-/** A deluxe edition lists only what is new on it. */
+/** Only the bonus tracks of a deluxe edition are listed below this line. */
 function Extended({ album }: Pick<SectionProps, 'album'>) {
   const originals = getDeluxeSongs(album).filter(({ isOriginal }) => isOriginal).length;
   return <p class="small mb-2">Bonus tracks follow the {trackCount(originals)} of the original album.</p>;
@@ -78,7 +78,7 @@ function Extended({ album }: Pick<SectionProps, 'album'>) {
 
 interface TrackProps {
   track: TrackRow;
-  /** Of the album, for tracks without one. */
+  /** The album's genre, for tracks without their own. */
   genre: string;
   isOut: boolean;
 }
@@ -106,7 +106,7 @@ const Streams = ({ of: track }: { of: TrackRow }) => (
   <RowFigure figure={track.streams} unit={goneLabel(track) ?? 'streams'} />
 );
 
-/** Whether the world knows it already. */
+/** Shows whether the track has been released. */
 const Standing = ({ of: track }: { of: TrackRow }) => (
   <RowFigure
     figure={goneLabel(track) ?? (isReleased(track) ? 'Single' : 'Vault')}

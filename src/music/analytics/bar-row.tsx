@@ -2,18 +2,17 @@ import type { ComponentChildren } from 'preact';
 import { ProgressBar } from '../../ui/progress-bar';
 
 interface BarRowProps {
-  /** In front of the name: an icon, a flag. */
+  /** An icon or flag before the name. */
   mark?: ComponentChildren;
   name: string;
   figure: string;
-  /** How far the bar is filled, from 0 to 1. */
+  /** How much of the bar is filled, from 0 to 1. */
   share: number;
   colour?: string;
-  /** What the bar is measured against, where the figure doesn't say it. */
+  /** What a full bar stands for, if that isn't clear. */
   note?: string;
 }
 
-/** One part of a whole, in a list of such parts. */
 export function BarRow({ mark, name, figure, share, colour, note }: BarRowProps) {
   return (
     <li>

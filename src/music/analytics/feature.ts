@@ -22,12 +22,12 @@ declare module '../../core/page' {
   }
   interface Screens {
     showSongDetails: { id: number };
-    /** The deep dive of an album; on the tab that the player prefers when none is named. */
+    /** Opens the deep dive of an album. Without a `tab`, it starts on the one that the player prefers. */
     openAlbumPerformance: { id: number; tab?: DeepDiveTab };
     openSongDeepDive: { id: number };
     openSongPlatformBreakdown: { id: number };
     openSingleSnapshot: { id: number; platform?: SnapshotPlatform };
-    /** `platform` as the snapshot has it; all of them when it is left out. */
+    /** `platform` is a key from the snapshot. Without it, all services are included. */
     shareSong: { id: number | string; platform?: string };
     openAnalysisDetail: { id: number; kind: ReportKind };
 
@@ -35,7 +35,7 @@ declare module '../../core/page' {
   }
 }
 
-/** The pages on how music is doing. They only show. */
+/** Pages with figures and reports about the player's music. */
 export const songPages: Feature = {
   views: {
     'track-detail': {

@@ -9,15 +9,15 @@ import { getProjectConstraints } from '../catalog/track-range';
 import type { CatalogueItem } from './catalogue-item';
 import { knownGenre, sourceOf } from './source';
 
-/** The formats that both sides know. */
+/** Formats that exist both in the catalogue and in the game. */
 const FORMATS = new Map([
   ['EP', 'EP'],
   ['Album', 'Studio Album'],
 ]);
 
 /**
- * Opens the creator for an album of this name, with a new song of the player's for each of its tracks. One that was on its
- * way is given up for it.
+ * Opens the album creator with this title and a new song by the player for each track. An unfinished album is thrown
+ * away.
  */
 export function beginAlbum(item: CatalogueItem): void {
   dropKeptAlbum();
@@ -58,7 +58,7 @@ function trackOf(source: CatalogueSource, place: number, genre: string, coverArt
   });
 }
 
-/** Nobody has recorded them yet: they are as good as the artist. */
+/** The quality of the new songs depends on the artist's skills. */
 export function importQuality(): number {
   const { vocals, writing, producing } = state.skills;
   const sum = [vocals, writing, producing].reduce((total, skill) => total + (skill || 35), 0);

@@ -4,7 +4,7 @@ import { openSongCreator } from '../studio/enter';
 import type { CatalogueItem } from './catalogue-item';
 import { knownGenre, sourceOf } from './source';
 
-/** Opens the studio for a song of this name. One that was left half-made is given up for it. */
+/** Opens the studio with this title. An unfinished song is thrown away. */
 export function beginSong(item: CatalogueItem): void {
   const { title, coverArt: cover, length } = item;
   const genre = knownGenre(item);
@@ -19,6 +19,6 @@ export function beginSong(item: CatalogueItem): void {
   showToast('Auto Music', 'Cover and details added. Edit your draft before creating.', 'info');
 }
 
-/** The nearest that the studio records. */
+/** The nearest length that the studio offers. */
 export const trackLength = (milliseconds: number): string =>
   `${Math.min(10, Math.max(1, Math.round(milliseconds / 60_000)))}:00`;

@@ -2,15 +2,15 @@ import type { CatalogueSource } from '../../core/record/song-credits';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { coverChoices, coverUrl } from './cover-address';
 
-/** A song or album as the game shows it. `coverArt` is the cover itself as soon as the game has it. */
+/** A song or album from the catalogue. `coverArt` is an address until the cover has been loaded, then the picture. */
 export interface CatalogueItem extends Omit<CatalogueSource, 'trackNumber' | 'trackTitle' | 'trackLength'> {
-  /** The cover was drawn for want of the real one. */
+  /** The real cover couldn't be loaded, so the game has drawn one. */
   coverGenerated?: boolean;
 }
 
 export type Kind = 'song' | 'album';
 
-// What the catalogue answers is nobody's promise: whatever has another form than expected counts as missing.
+// The catalogue's answers may have any form. Anything unexpected counts as missing.
 const text = (value: unknown): string => (typeof value === 'string' ? value : '');
 const list = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 const records = (value: unknown): JsonRecord[] => list(value).filter(isRecord);
@@ -21,7 +21,7 @@ const milliseconds = (value: unknown): number => {
 };
 const unique = (addresses: readonly string[]): string[] => [...new Set(addresses)].filter(Boolean);
 
-/** Everybody whom the release names, as it prints them. */
+/** All artists of the release, joined as on its cover. */
 export function artistName(credit: unknown): string {
   const parts = list(credit).map((part) =>
     isRecord(part) ? (text(part.name) || text(record(part.artist).name)) + text(part.joinphrase) : text(part),
@@ -29,7 +29,7 @@ export function artistName(credit: unknown): string {
   return parts.join('').trim() || 'Unknown artist';
 }
 
-/** The one that most people named; the first of equals. */
+/** The genre that most users of the catalogue chose. */
 export function genreName(genres: unknown): string {
   const votes = (genre: JsonRecord) => Number(genre.count) || 0;
   const [first, ...others] = records(genres);
@@ -54,7 +54,7 @@ function commonOf(entry: JsonRecord) {
 
 const hasFront = (release: JsonRecord): boolean => record(release['cover-art-archive']).front === true;
 
-/** Of the releases that a song is on, those first that show it best: with a cover, official, named after it. */
+/** The releases with this song, best first: with a cover, official, and named after the song. */
 function rankedReleases(recording: JsonRecord): JsonRecord[] {
   const name = text(recording.title).toLowerCase();
   const rank = (release: JsonRecord) =>
@@ -105,7 +105,7 @@ export function normalizeAlbum(release: JsonRecord): CatalogueItem {
   };
 }
 
-/** With its tracks, which only a single album is told with. */
+/** With the track list, which the catalogue only sends for a single album. */
 export const normalizeAlbumDetails = (release: JsonRecord): CatalogueItem => ({
   ...normalizeAlbum(release),
   tracks: records(release.media)

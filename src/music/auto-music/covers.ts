@@ -6,7 +6,7 @@ import { generatedCover } from './placeholder-cover';
 
 export const isPicture = (cover: string): boolean => /^data:image\//i.test(cover);
 
-/** The item with its cover as a picture that can be kept: the real one, or else one that is drawn for it. */
+/** Adds the cover as a picture: the real one, or a drawn one if that fails. */
 export async function withCover(item: CatalogueItem): Promise<CatalogueItem> {
   if (isPicture(item.coverArt)) return item;
   try {
@@ -20,7 +20,10 @@ export async function withCover(item: CatalogueItem): Promise<CatalogueItem> {
   }
 }
 
-/** Two at a time, so that a slow large picture holds up no small one, and four at most. */
+/**
+ * Returns the first cover that loads. It tries two addresses at a time, so that a slow one doesn't block the other, and
+ * four at most.
+ */
 export async function firstCover(addresses: readonly string[]): Promise<string> {
   const candidates = [...new Set(addresses)].filter(validCoverUrl).slice(0, 4);
   let last: unknown;

@@ -13,7 +13,7 @@ declare module '../../core/page' {
   }
 }
 
-/** Real songs and albums from the public catalogue, as a beginning for the player's own. */
+/** Lets the player start from a real song or album in the public music catalogue. */
 export const autoMusic: Feature = {
   views: {
     'auto-music': {

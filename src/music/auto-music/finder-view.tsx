@@ -16,7 +16,7 @@ const KINDS = [
   ['album', 'Albums'],
 ] as const;
 
-/** A real song or album is found in the public catalogue, looked at and taken. */
+/** The search for a real song or album. */
 export function AutoMusic() {
   const { kind, chosen, tapped, matches, status, isBusy, isFruitless } = useLive(finder);
   useEffect(() => leaveFinder, []);
@@ -66,7 +66,7 @@ function SearchForm() {
       class="mt-2.5 flex gap-2"
       onSubmit={(event) => {
         event.preventDefault();
-        // The keyboard would hide what is found.
+        // Closes the keyboard, which would hide the results.
         form.current?.querySelector('input')?.blur();
         void search();
       }}

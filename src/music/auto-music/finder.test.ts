@@ -38,7 +38,7 @@ beforeEach(() => {
   typeQuery(' tide ');
 });
 
-/** An answer that comes when the test says so. */
+/** An answer of the catalogue that the test releases later. */
 function held() {
   let come = (_: unknown) => {};
   answer.mockReturnValueOnce(

@@ -9,19 +9,19 @@ import type { CatalogueItem, Kind } from './catalogue-item';
 import { withCover } from './covers';
 import { artistSearchPath, findDetails, findEntries, searchPath } from './requests';
 
-/** The search for a real song or album, as the player sees it. */
+/** The state of the search. */
 export interface Finder {
   kind: Kind;
   query: string;
-  /** The one line that says how it stands. */
+  /** A message about the search, in one line. */
   status: string;
   matches: readonly CatalogueItem[];
-  /** The match that was tapped: its details are on their way, or could not be had. */
+  /** The result that was tapped. Its details are loading or have failed. */
   tapped: CatalogueItem | null;
-  /** What the player looks at, with all its details. */
+  /** The open result, with all details. */
   chosen: CatalogueItem | null;
   isBusy: boolean;
-  /** The player has searched, and there is nothing to show for it. */
+  /** The search has found nothing. */
   isFruitless: boolean;
   cover: 'not asked' | 'on its way' | 'missing';
 }
@@ -44,7 +44,10 @@ const change = (fields: Partial<Finder>) => finder.set({ ...finder.value, ...fie
 
 const errand = careerMemory(() => Symbol('errand'));
 
-/** Answers whether what follows is still wanted: not after the next errand, and not in another career. */
+/**
+ * Starts a new request. Returns a function that tells whether its answer is still needed: not after another request,
+ * and not in another career.
+ */
 function begin(): () => boolean {
   const own = Symbol('errand');
   errand.set(own);
@@ -58,7 +61,7 @@ export function openAutoMusic(kind: Kind = 'song'): void {
   open('auto-music');
 }
 
-/** The player has gone elsewhere: what is still on its way comes for nothing. */
+/** Ignores all answers that are still to come, because the player has left. */
 export const leaveFinder = (): void => void begin();
 
 export const typeQuery = (query: string): void => change({ query });
@@ -98,10 +101,10 @@ export async function search(): Promise<void> {
   }
 }
 
-/** With fewer matches the player may have typed an artist. */
+/** With fewer results than this, also searches for an artist with this name. */
 const FEW = 12;
 
-/** An album comes out in many countries and formats. */
+/** The same album exists in many countries and formats. They share this key. */
 const albumKey = ({ releaseGroupId, title, artist }: CatalogueItem) =>
   `${releaseGroupId || title.toLowerCase()}|${artist.toLowerCase()}`;
 
@@ -116,7 +119,7 @@ const countLine = ({ length }: readonly CatalogueItem[]) =>
     ? `${length} ${length === 1 ? 'match' : 'matches'} · tap one to review`
     : 'No catalogue match. Try a title spelling or another artist name.';
 
-/** Fetches all that is known of a match. */
+/** Loads the details of a result. */
 export async function review(tapped: CatalogueItem): Promise<void> {
   const isWanted = begin();
   const { kind } = finder.value;
@@ -137,7 +140,7 @@ export async function review(tapped: CatalogueItem): Promise<void> {
   if (ready && isWanted()) change({ chosen: ready });
 }
 
-/** The details know more, but the match may have shown a cover already. */
+/** The details, with the cover of the search result if they have none. */
 const merged = (match: CatalogueItem, details: CatalogueItem): CatalogueItem => ({
   ...details,
   type: details.type === 'Album' ? match.type : details.type,
@@ -148,7 +151,7 @@ const merged = (match: CatalogueItem, details: CatalogueItem): CatalogueItem => 
   coverAlternates: [...new Set([...match.coverAlternates, ...details.coverAlternates])],
 });
 
-/** From a match to the others. False where there is nothing to go back from. */
+/** Returns from a result to the list. False if there is no list. */
 export function backToMatches(): boolean {
   const { tapped, matches } = finder.value;
   if (!tapped) return false;
@@ -162,7 +165,7 @@ export function closeFinder(): void {
   goBack();
 }
 
-/** Makes the chosen one the player's, as soon as its cover can be kept. */
+/** Loads the cover and starts the player's own song or album from the chosen one. */
 export async function useChosen(): Promise<void> {
   const { kind, chosen, cover } = finder.value;
   if (!chosen || cover === 'on its way' || !cvtCareerActionAllowed('studio')) return;

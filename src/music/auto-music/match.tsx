@@ -6,7 +6,7 @@ import type { CatalogueItem } from './catalogue-item';
 import { withCover } from './covers';
 import { finder, review } from './finder';
 
-/** One of the songs or albums that were found. */
+/** A search result. */
 export function Match({ item }: { item: CatalogueItem }) {
   const { title, artist, date, length, type } = item;
   return (
@@ -28,7 +28,7 @@ export function Match({ item }: { item: CatalogueItem }) {
   );
 }
 
-/** Rows exist only near the part of the list that is seen: no cover is fetched for the others. */
+/** Only drawn near the visible part of the list, so that no other covers are loaded. */
 function MatchCover({ item }: { item: CatalogueItem }) {
   const { title, coverArt, coverAlternates } = item;
   const [failed, setFailed] = useState(0);

@@ -5,10 +5,10 @@ import { isOffline } from '../../platform/online';
 import { validCoverUrl } from './cover-address';
 import { firstCover } from './covers';
 
-/** It can wait until the player has the career on the screen. */
+/** Waits until the career is on the screen. */
 export const keepOlderCovers = () => later(1_000, () => cacheOlderImports().catch(() => {}));
 
-/** Earlier imports remembered only where their covers are. One after another they become pictures that need no web. */
+/** Older imports only stored the address of their cover. This downloads the pictures one by one. */
 export async function cacheOlderImports(): Promise<void> {
   if (isOffline()) return;
   const works = [
@@ -23,7 +23,7 @@ export async function cacheOlderImports(): Promise<void> {
     const cover = await forThisCareer(firstCover([address, ...source!.coverAlternates]).catch(() => null));
     failures = cover ? 0 : failures + 1;
     if (failures === 2) break;
-    // The player may have chosen another one meanwhile.
+    // The player may have chosen another cover in the meantime.
     if (!cover || work.coverArt !== address) continue;
     work.coverArt = cover;
     kept += 1;

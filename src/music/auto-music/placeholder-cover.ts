@@ -4,7 +4,10 @@ import type { CatalogueItem } from './catalogue-item';
 const SIZE = 500;
 const LINE_TOPS = [275, 320, 365] as const;
 
-/** A cover for a record whose own cannot be had: always the same for the same record. Fails where nothing can be drawn. */
+/**
+ * Draws a cover for a release whose real one can't be loaded. The same release always gets the same one. Throws where
+ * drawing is impossible.
+ */
 export function generatedCover({ artist, title }: Pick<CatalogueItem, 'artist' | 'title'>): string {
   const { pen, write } = drawingSurface(SIZE, SIZE);
   const hue = hueOf(artist + title);
@@ -35,7 +38,7 @@ export function hueOf(name: string): number {
   return seed % 360;
 }
 
-/** As many words to a line as fit, on three lines at most. */
+/** Breaks a title into up to three lines. */
 export function titleLines(title: string, widthOf: (line: string) => number): string[] {
   const lines = [''];
   for (const word of title.split(/\s+/).filter(Boolean)) {

@@ -15,7 +15,7 @@ const DETAILS = { song: 'artists+genres+releases', album: 'recordings+artists+la
 export const searchPath = (kind: Kind, query: string): string =>
   `${ENTITY[kind]}/?query=${encodeURIComponent(query)}&fmt=json&limit=100&dismax=true`;
 
-/** The name as the player typed it, not as a search of its own: nothing in it may end the quotation. */
+/** A search for this artist. Special characters are removed, so that they can't change the query. */
 export function artistSearchPath(kind: Kind, query: string): string {
   const artist = `artistname:"${query.replace(/[\\"]/g, '\\$&')}"`;
   return `${ENTITY[kind]}/?query=${encodeURIComponent(artist)}&fmt=json&limit=100`;
@@ -24,7 +24,7 @@ export function artistSearchPath(kind: Kind, query: string): string {
 export const detailPath = (kind: Kind, id: string): string =>
   `${ENTITY[kind]}/${encodeURIComponent(id)}?inc=${DETAILS[kind]}&fmt=json`;
 
-/** What the catalogue finds, in its order. */
+/** The results of a search, in the catalogue's order. */
 export async function findEntries(kind: Kind, path: string): Promise<CatalogueItem[]> {
   const entries = answered(await catalogRequest(path))[`${ENTITY[kind]}s`];
   return (Array.isArray(entries) ? entries : [])

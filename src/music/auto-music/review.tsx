@@ -13,7 +13,7 @@ import { isPicture } from './covers';
 import { closeFinder, finder, useChosen } from './finder';
 import { generatedCover } from './placeholder-cover';
 
-/** What the player would begin with, before they do. */
+/** A preview of the song or album that the player would start from. */
 export function Review({ item }: { item: CatalogueItem }) {
   const { kind, status, cover } = useLive(finder);
   const { title, artist, artistCountry, artistNote, tracks } = item;
@@ -109,7 +109,7 @@ function Facts({ item, isSong }: { item: CatalogueItem; isSong: boolean }) {
   );
 }
 
-/** Stands there until the real one arrives. */
+/** A drawn cover, shown until the real one has loaded. */
 function drawnCover(item: CatalogueItem): string | null {
   try {
     return generatedCover(item);

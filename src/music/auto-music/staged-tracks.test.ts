@@ -70,7 +70,7 @@ it('leaves nothing of an album that is given up, but what has come out', async (
   openProjectCreator();
   expect(state.songs.length).toBe(1);
 
-  // The game ended in the middle of it, once.
+  // Imported songs, as if the game had been closed before their album was created.
   const pending = { autoMusicPending: true };
   state.songs.push(song({ ...pending, id: 5, status: 'unreleased' }), song({ ...pending, id: 6 }));
   state.songs.push(song({ ...pending, id: 7, status: 'unreleased', project: 8 }));
@@ -93,7 +93,7 @@ it('waits outside the vault while the album that it came for is interrupted', ()
   expect([state.songs.length, draft.value?.songs.length]).toEqual([11, 10]);
   expect(draft.value?.songs).toEqual(state.songs.slice(0, 10).map(({ id }) => id));
 
-  // It ends once more before anything was kept anew.
+  // The game is closed again before the career was saved.
   useCareer(structuredClone(state));
   setStagedTracksAside();
   expect([state.songs.length, state.projectCreationDraft?.staged?.length]).toEqual([1, 10]);
@@ -115,7 +115,7 @@ it('keeps the covers of older imports, until two in a row are missing', async ()
   state.projects = [old];
   state.songs = [2, 3, 4, 5, 6].map(imported);
   vi.mocked(downloadCover).mockImplementation(async (asked) => {
-    // The player takes another cover while this one is on its way.
+    // The player chooses another cover while this one is loading.
     if (asked === address(3)) state.songs[1]!.coverArt = 'mine.jpg';
     if (asked === address(4) || asked === address(5)) throw new Error('gone');
     return COVER;

@@ -5,8 +5,8 @@ import { state } from '../../core/state';
 import { purgeSongsFromCareer } from '../catalog/works/purge';
 
 /**
- * An imported album is compiled, or given up: of the songs that came with it, those that no album took are gone. One that
- * the player has brought out meanwhile is theirs.
+ * Call this when an imported album is created or thrown away. Removes the songs imported for it that are on no album,
+ * unless the player has released them.
  */
 export function settleStagedTracks({ songs }: Pick<Project, 'songs'>): void {
   const taken = new Set(songs.map(String));
@@ -22,7 +22,10 @@ const isUntouched = ({ project, status }: Song): boolean => project === null && 
 
 export const dropStagedTracks = (): void => settleStagedTracks({ songs: [] });
 
-/** The game ended before the album that they came for was compiled: they wait with it, and not in the vault. */
+/**
+ * If the game was closed before an imported album was created, its songs are kept with the unfinished album, not among
+ * the player's songs.
+ */
 export function setStagedTracksAside(): void {
   const kept = state.projectCreationDraft;
   if (!kept) return;

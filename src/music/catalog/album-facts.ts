@@ -1,12 +1,12 @@
 import { isGone, isReleased, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 
-/** An edition says in its meta what it is; its `type` stays that of the album it came from. */
+/** For later editions, `albumMeta` holds the format. Their `type` is that of the original album. */
 export const albumTypeOf = ({ albumMeta, type }: Project): string => albumMeta.albumType || type || 'Album';
 
 export const albumGenreOf = ({ albumMeta, genre }: Project): string => albumMeta.genre || genre || 'Unknown';
 
-/** Whom a Label Album was made for. */
+/** The label of a label album. */
 export const albumLabelOf = ({ isLabelAlbum, billedTo, labelName }: Project): string | null =>
   (isLabelAlbum && (billedTo || labelName)) || null;
 
@@ -15,7 +15,7 @@ export interface AlbumStage {
   colour: string;
 }
 
-/** How far it is on the way from the studio to the world. */
+/** How far the album is on its way to the release. */
 export function albumStageOf(album: Project): AlbumStage {
   if (isReleased(album)) return { name: 'Released', colour: 'var(--color-up)' };
   if (isScheduled(album) && album.scheduledReleaseWeek) {
@@ -37,5 +37,5 @@ const ACCENTS: Readonly<Partial<Record<string, string>>> = {
   Afrobeats: '#22c55e',
 };
 
-/** The one colour on an album's page that is neither its cover's nor the game's. */
+/** The colour for details on an album's page. It depends on the genre. */
 export const albumAccent = (genre: string): string => ACCENTS[genre] ?? '#7c3aed';

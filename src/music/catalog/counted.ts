@@ -1,5 +1,5 @@
 import { formatNumber } from '../../core/format';
 
-/** "1 song", "1,204 songs". */
+/** A number with its noun: "1 song", "1,204 songs". */
 export const counted = (count: number, one: string): string =>
   `${formatNumber(count)} ${one}${count === 1 ? '' : 's'}`;

@@ -13,7 +13,7 @@ interface CoverAndTitleProps {
   titleId: string;
 }
 
-/** What a finished song or album can still change: its picture, and the name below. */
+/** Lets the player change the cover and title of a finished song or album. */
 export function CoverAndTitle(props: CoverAndTitleProps) {
   const { cover, title, onCover, onTitle, coverId, titleId } = props;
   const choose = async () => {

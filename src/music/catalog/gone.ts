@@ -3,7 +3,7 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { leakOfAlbum, leakWith } from './leak-incidents';
 
-/** What the player reads where other music is "Released" or "In the vault". Nothing while it has a future. */
+/** The state shown for music that can't come out (again). Undefined for all other music. */
 export function goneLabel(
   work: Parameters<typeof isGone>[0],
 ): 'Taken down' | 'Scrapped' | 'Declined' | undefined {
@@ -12,7 +12,7 @@ export function goneLabel(
   return work.status === 'scrapped' ? 'Scrapped' : 'Taken down';
 }
 
-/** Why nobody hears it any more, or never will. */
+/** Explains to the player why nobody can hear this music. */
 export function whyGone(work: Song | Project): string {
   if (isDeclined(work)) return `${work.mateApprovalName || 'An artist who is on it'} said no to it`;
   if (work.status === 'scrapped') {

@@ -1,7 +1,7 @@
 import type { CatalogueSource } from '../../core/record/song-credits';
 import { Pill } from '../../ui/pill';
 
-/** The real release that a new work began with. */
+/** Shows the real release from which a song or album was started. */
 export function SourcePill({ source, id }: { source: CatalogueSource | undefined; id: string }) {
   if (!source) return null;
   return (
@@ -11,7 +11,7 @@ export function SourcePill({ source, id }: { source: CatalogueSource | undefined
   );
 }
 
-/** Its songs, as the catalogue lists them. */
+/** The track list of the real release. */
 export function SourceTracks({ tracks }: Pick<CatalogueSource, 'tracks'>) {
   return (
     <ol class="card py-1.5">
@@ -28,7 +28,7 @@ export function SourceTracks({ tracks }: Pick<CatalogueSource, 'tracks'>) {
   );
 }
 
-/** "3:05" of so many milliseconds, or nothing for a length that nobody knows. */
+/** Milliseconds as "3:05". Empty if the length is unknown. */
 export function minutes(length: number): string {
   if (!length) return '';
   const seconds = Math.floor(length / 1_000);

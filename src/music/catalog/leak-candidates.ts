@@ -3,7 +3,7 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
-/** Something in the vault that others would like to hear: a song by itself, or an album with what is recorded of it. */
+/** An unreleased song that could leak, or an album with its finished songs. */
 export interface LeakCandidate {
   album: Project | null;
   tracks: readonly [Song, ...Song[]];
@@ -11,10 +11,10 @@ export interface LeakCandidate {
 
 const FEWEST_TRACKS = 3;
 
-/** Nobody is meant to have it. The recording of what was scrapped still lies around; what was taken down has been heard. */
+/** Whether the music has never been released. This includes scrapped music, whose recordings still exist. */
 export const isSecret = (work: Pick<Song, 'status'>): boolean => !wasReleased(work);
 
-/** What can leak this week. Each song and each album does so once; the tracks of an album may follow by themselves. */
+/** What can leak this week. Each song and album leaks only once, but an album's tracks can leak separately later. */
 export function eligible(): LeakCandidate[] {
   const leaked = new Set(
     state.leakIncidents.map(

@@ -9,7 +9,7 @@ import { isSecret } from './leak-candidates';
 export const leakWith = (id: string): LeakIncident | undefined =>
   state.leakIncidents.find((incident) => String(incident.id) === id);
 
-/** The song or album that got out, as long as it still has its release before it. */
+/** The song or album that leaked. Undefined if it has been released since. */
 export function targetOf({ kind, songId, projectId }: LeakIncident): Song | Project | undefined {
   const target = kind === 'album' ? projectWith(projectId ?? '') : songWith(songId ?? '');
   return target && isSecret(target) ? target : undefined;
@@ -21,11 +21,11 @@ export const leakOfAlbum = ({ id }: Project): LeakIncident | undefined =>
 export const leakedSongs = ({ trackIds }: LeakIncident): Song[] =>
   trackIds.flatMap((id) => songWith(id) ?? []);
 
-/** The leak that everybody talks about. There is never more than one. */
+/** The leak that isn't settled yet. There is never more than one. */
 export const openLeak = (): LeakIncident | undefined =>
   state.leakIncidents.find(({ status }) => status === 'unresolved');
 
-/** The open leak while it waits for the player's answer. Nobody listens to more than one a week. */
+/** The open leak if the player still has to decide this week. */
 export function leakToAnswer(): LeakIncident | undefined {
   const leak = openLeak();
   return leak && targetOf(leak) && !isAnswered(leak) ? leak : undefined;
@@ -33,7 +33,7 @@ export function leakToAnswer(): LeakIncident | undefined {
 
 export const isAnswered = ({ history }: LeakIncident): boolean => history.at(-1)?.week === state.week;
 
-/** "3 tracks circulating". */
+/** A short text about the leak: "3 tracks circulating". */
 export function whatCirculates({ kind, trackIds, fullLeak }: LeakIncident): string {
   if (kind === 'album') return `${trackIds.length} tracks circulating`;
   return fullLeak ? 'Full track circulating' : 'Snippets circulating';

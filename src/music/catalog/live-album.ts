@@ -2,14 +2,14 @@ import type { Project } from '../../core/record/project';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 
-/** People still speak of the evening. */
+/** True in the week of a concert. */
 const isPlayingConcert = (): boolean => state.lastConcertWeek === state.week;
 
-/** A live album comes out where the artist is heard: on tour, or in the week of a concert. */
+/** Live albums can only be released on tour or in the week of a concert. Always true for others. */
 export const canComeOutHere = ({ type }: Pick<Project, 'type'>): boolean =>
   type !== 'Live Album' || state.tour.active || isPlayingConcert();
 
-/** It isn't made, and nothing is paid for it, while it can't come out. */
+/** Refuses to create a live album while it can't be released, before the player pays for it. */
 export function refuseLiveAlbumAtHome(album: Pick<Project, 'type'>): void {
   if (canComeOutHere(album)) return;
   throw new Refusal(

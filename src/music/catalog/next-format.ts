@@ -4,16 +4,16 @@ import { state } from '../../core/state';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { albumTypeOf } from './album-facts';
 
-/** Weekly streams that a song must be able to have, or an EP doesn't earn what it costs. */
+/** An EP is worth its cost if a song can reach this many weekly streams. */
 const WORTH_AN_EP = 250_000;
 
-/** Three songs together then bring several times what they would one by one. */
+/** Three songs released together on an EP then get several times the streams of three singles. */
 export const isWorthSavingSongs = (): boolean => getLevelCeilings().streamPerSong >= WORTH_AN_EP;
 
-/** Then it is time for an album: a year is remembered for one. */
+/** After this many EPs, suggest an album, which counts more when people look back at the year. */
 const EPS_BEFORE = 2;
 
-/** What the songs of the vault are saved for. */
+/** The format for which the player should save their unreleased songs. */
 export function nextFormat(): 'EP' | 'Studio Album' {
   const newestFirst = state.projects
     .filter(isReleased)

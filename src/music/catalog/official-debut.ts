@@ -5,16 +5,16 @@ import type { ReleaseFields } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
-/** Whether the streams of the first week were recorded then, rather than estimated later. */
+/** Whether the first week was recorded at the time. If not, it is an estimate. */
 export function isExactDebutRecord(item: ReleaseFields | null | undefined): boolean {
   return (item?.officialDebutStreams ?? null) !== null;
 }
 
-/** The streams of a song's first week; null when nobody wrote them down. A recorded 0 is a figure. */
+/** The streams of a song's first week, or null if unknown. 0 is a valid result. */
 export const getOfficialSongDebut = (song: Song | null | undefined): number | null =>
   song ? debutOf(song.officialDebutStreams, song.debutStreams) : null;
 
-/** The same of an album. Where it has no figure of its own, those of its songs are added up. */
+/** The same for an album. Without its own figure, those of its songs are added up. */
 export function getOfficialProjectDebut(project: Project | null | undefined): number | null {
   if (!project) return null;
   const { officialDebutStreams, firstWeekStreams } = project;
@@ -31,7 +31,7 @@ export function getOfficialProjectDebut(project: Project | null | undefined): nu
   return debuts.length > 0 ? debuts.reduce((sum, debut) => sum + debut, 0) : null;
 }
 
-/** The record where there is one. The older fields hold 0 when nobody has set them. */
+/** The recorded figure or, if there is none, the first older field that isn't 0. */
 function debutOf(official: unknown, ...older: unknown[]): number | null {
   const figure = readNumber(official) ?? older.map(readNumber).find(Boolean) ?? null;
   return figure === null ? null : Math.max(0, figure);

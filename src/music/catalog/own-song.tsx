@@ -7,7 +7,7 @@ import { Icon } from '../../ui/icon';
 import { RowFigure, SongRow, type SongRowProps } from '../../ui/song-row';
 import { goneLabel } from './gone';
 
-/** One of the player's songs among others. It leads to its page, and its figure says how far it has come. */
+/** One of the player's songs in a list. A tap opens its page. */
 export function OwnSong({ song, ...row }: { song: Song } & Omit<SongRowProps, 'title' | 'cover'>) {
   const { id, title, coverArt, explicit } = song;
   return (
@@ -23,7 +23,7 @@ export function OwnSong({ song, ...row }: { song: Song } & Omit<SongRowProps, 't
   );
 }
 
-/** "Album Track · Pop · average": what a song is, and how it is doing. */
+/** The kind of song and its success: "Album Track · Pop · average". */
 export const KindAndVerdict = ({ song }: { song: Song }) => (
   <>
     {[song.project === null ? song.type || 'Single' : 'Album Track', song.genre].filter(Boolean).join(' · ')}{' '}
@@ -31,7 +31,7 @@ export const KindAndVerdict = ({ song }: { song: Song }) => (
   </>
 );
 
-/** What it has brought, or what it waits for. */
+/** Streams, or the state of an unreleased song. */
 export function Standing({ song }: { song: Song }) {
   const { streams, releaseDate } = song;
   const gone = goneLabel(song);

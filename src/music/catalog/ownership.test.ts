@@ -33,7 +33,7 @@ test('a song on a compilation belongs to the album it came from', () => {
     }),
   );
 
-  // Both albums list it; the older one, later in the list, has it in the end.
+  // Two albums list this song. It must end up on the older one, which is later in the list.
   expect(repairCompilationSongOwnership()).toBe(2);
   expect([own, onlyThere, elsewhere].map((each) => each.project)).toEqual([10, 30, 20]);
 });

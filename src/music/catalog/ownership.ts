@@ -4,19 +4,19 @@ import { creditLine, guestNames } from '../../core/record/song-credits';
 import { state } from '../../core/state';
 import { isCompilation } from '../../sim/model/album-songs';
 
-/** Songs that are the player's own say so, whatever the artist was called when they were recorded. */
+/** Marks the player's own songs, including those recorded under an earlier name. */
 export function repairPlayerOwnership(): void {
   for (const song of ownSongs()) creditToPlayer(song);
 }
 
-/** What the player recorded, newest first: nothing of their label's artists, and no feature on somebody else's song. */
+/** All recordings by the player, newest first. Songs by their label's artists and guest features are left out. */
 export const ownSongs = (): Song[] => state.songs.filter(isLedByPlayer);
 
 function isOwn(song: Song): boolean {
   return !song.guestFeature && !song.isNpcTrack && !song.rosterArtistId && !song.labelArtistId;
 }
 
-/** Somebody else may lead a track of a joint album. Its credit is not the player's to change. */
+/** On a joint album, some tracks are led by another artist. The player can't change their credits. */
 export const isLedByPlayer = (song: Song): boolean => isOwn(song) && !(song.jointAlbum && song.isFeature);
 
 export function creditToPlayer(song: Song): void {
@@ -30,8 +30,8 @@ export function creditToPlayer(song: Song): void {
 }
 
 /**
- * Compilations once took the songs that they list away from their albums. Gives them back and answers how many
- * changed hands.
+ * In older versions, compilations took their songs away from other albums. Gives them back, and returns how many were
+ * changed.
  */
 export function repairCompilationSongOwnership(): number {
   const compilations = state.projects.filter(isCompilation);

@@ -2,12 +2,12 @@ import type { LabelCredit } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
-/** The name of the label that the player founded; empty without one. */
+/** The name of the player's own label, or an empty text. */
 export const ownLabelName = (): string => String(state.ownedLabel?.name ?? '').trim();
 
 /**
- * The label that a work is credited to: the one of its release or, until then, that of today. A record of somebody else
- * on which the player is a guest is none of theirs.
+ * The label in the credits: the one at the release or, before that, the current one. Guest features never get the
+ * player's label.
  */
 export function releaseLabelOf(work: LabelCredit & Pick<Song, 'guestFeature'>): string {
   const { releaseLabelDisplay, releaseLabelName, originalLabelName, labelName, guestFeature } = work;

@@ -3,7 +3,7 @@ import { forgettingPictures } from '../../core/images/forget-pictures';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 
-/** Their songs stay and are singles. What the label's other artists had on them is gone, also from the charts. */
+/** The songs of these albums become singles. Tracks by other artists of the label are deleted, also from the charts. */
 export function removeProjects(projects: readonly Project[]): void {
   const ids = new Set(projects.map(({ id }) => String(id)));
   for (const song of state.songs) if (ids.has(String(song.project))) song.project = null;

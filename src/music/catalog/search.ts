@@ -1,4 +1,7 @@
-/** Whether a work has what the player typed in one of its texts, in capitals or not. Everything has nothing. */
+/**
+ * Returns a function that tells whether one of its texts contains the search. Capitals don't matter, and an empty
+ * search matches everything.
+ */
 export function searchedBy(query: string): (...texts: (string | undefined)[]) => boolean {
   const wanted = query.trim().toLocaleLowerCase();
   if (!wanted) return () => true;

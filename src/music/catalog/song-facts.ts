@@ -12,7 +12,7 @@ import { isLedByPlayer } from './ownership';
 export const albumOf = (song: Song): Project | undefined =>
   song.project === null ? undefined : projectWith(song.project);
 
-/** Where a song stands between the studio and the world. */
+/** The state of a song as text. */
 export function statusLabel(song: Song): string {
   if (isReleased(song)) return 'Released';
   const gone = goneLabel(song);
@@ -28,7 +28,7 @@ export function weeksOut(song: Song): number {
   return week > 0 ? Math.max(0, state.week - week) : 0;
 }
 
-/** How often the player did something to make it known. */
+/** How often the player has promoted the song. */
 export function promotionActions(song: Song): number {
   const { teaserCount, tiktokChallengeCount, blogPromoCount } = song;
   const { interviewPromoCount, concertPromoCount, influencerCount } = song;
@@ -42,18 +42,18 @@ export function promotionActions(song: Song): number {
   ].reduce<number>((sum, times) => sum + count(times), 0);
 }
 
-/** Older careers keep the number of playlists instead of their names. */
+/** Older careers store the number of playlists instead of a list. */
 export const playlistCount = (playlists: unknown): number =>
   Array.isArray(playlists) ? playlists.length : count(playlists);
 
-/** Names of a list whose older entries are plain text. */
+/** The names in a list. In older careers, some entries are plain text. */
 export const namesOf = (entries: readonly unknown[] | undefined): string =>
   (entries ?? [])
     .map((entry) => (typeof entry === 'string' ? entry : (entry as { name?: string } | null)?.name))
     .filter(Boolean)
     .join(', ');
 
-/** Whose record it is. On somebody else's the player is a guest. */
+/** The main artist. On guest features this isn't the player. */
 export const artistOf = (song: Song): string =>
   isLedByPlayer(song) ? state.name : song.mainArtist || song.artist;
 

@@ -14,13 +14,13 @@ interface TitleFieldProps {
   placeholder: string;
   id: string;
   isCentred?: boolean;
-  /** What else comes with another idea than the name. */
+  /** Called for a new idea, if more than the title should change. */
   onIdea?: () => void;
-  /** Another way to a name: it begins with a real record. */
+  /** Opens the search for a real song or album to start from. */
   onRealOne?: () => void;
 }
 
-/** The name of a work, typed as it will be printed, with ideas for whoever has none. */
+/** The field for a title, with a button for ideas. */
 export function TitleField(props: TitleFieldProps) {
   const { work, title, onChange, label, placeholder, id, isCentred, onIdea, onRealOne } = props;
   const [idea, setIdea] = useState('');
@@ -64,7 +64,7 @@ export function TitleField(props: TitleFieldProps) {
   );
 }
 
-/** In pixels: short titles are loud, long ones stay on few lines. */
+/** The font size in pixels. Long titles are smaller, so that they need few lines. */
 export function titleSize(title: string): number {
   const { length } = [...title];
   if (length <= 14) return 27;

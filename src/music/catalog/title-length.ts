@@ -1,10 +1,11 @@
 import { Refusal } from '../../core/refusal';
+import { sentence } from '../../i18n/sentence';
 
-/** In letters: no sleeve and no chart carries more. */
+/** In letters, so that it fits on covers and charts. */
 export const LONGEST_TITLE = 120;
 
 export function refuseLongTitle(title: string): void {
   const { length } = [...title];
   if (length <= LONGEST_TITLE) return;
-  throw new Refusal('Error', `A title has room for ${LONGEST_TITLE} letters. Yours has ${length}.`);
+  throw new Refusal('Error', sentence`A title has room for ${LONGEST_TITLE} letters. Yours has ${length}.`);
 }

@@ -3,7 +3,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { isCompilation } from '../../sim/model/album-songs';
 
-/** Every song at hand by its id and by its album, for work on many albums. */
+/** All songs by id and by album. Build it once if you handle many albums. */
 interface Shelf {
   songs: ReadonlyMap<string, Song>;
   albums: ReadonlyMap<string, readonly Song[]>;
@@ -20,15 +20,15 @@ function shelve(): Shelf {
 }
 
 /**
- * Writes the track order of an album down: in its list, and as the numbers of its songs. Songs that point to it without
- * standing in the list join it at the end. Answers how many it found; with none, the list stays.
+ * Repairs the track order of an album, in its list and in the numbers of its songs. Songs that name this album but are
+ * missing in its list are added at the end. Returns the number of tracks. If there are none, the list stays as it was.
  */
 export function mogulRepairProjectTracks(project: Project, { songs, albums } = shelve()): number {
   const listed = project.songs.map((id) => songs.get(String(id))).filter((song) => song !== undefined);
   const tracks = [...new Set([...listed, ...(albums.get(String(project.id)) ?? [])])];
   if (tracks.length === 0) return 0;
   project.songs = tracks.map(({ id }) => id);
-  // What a compilation lists keeps its album, its number and its cover.
+  // Songs in a compilation keep the album, number and cover of their own release.
   if (isCompilation(project)) return tracks.length;
   for (const [index, song] of tracks.entries()) {
     song.project = project.id;

@@ -5,7 +5,7 @@ export interface TrackRange {
   max: number;
 }
 
-/** Tried in this order: "Bonus Track EP" is an EP, whatever else it is called. */
+/** The first match counts: a "Bonus Track EP" is an EP. */
 const RANGES: readonly [word: string, min: number, max: number][] = [
   ['Label Album', 8, 20],
   ['Double', 16, 45],
@@ -20,14 +20,14 @@ const RANGES: readonly [word: string, min: number, max: number][] = [
   ['Concept', 10, 18],
 ];
 
-/** How many tracks a format takes. */
+/** The lowest and highest number of tracks for a format. */
 export function getProjectConstraints(type: string | undefined): TrackRange {
   if (!type) return { min: 10, max: 20 };
   const [, min, max] = RANGES.find(([word]) => type.includes(word)) ?? ['', 8, 30];
   return { min, max };
 }
 
-/** How many tracks of its own this one takes. A reissue is sold as one or two new songs and needs no more. */
+/** The range for this project's own tracks. A reissue may have just one new song. */
 export function trackRangeOf({ type, isReissue }: Pick<Project, 'type' | 'isReissue'>): TrackRange {
   const range = getProjectConstraints(type);
   return isReissue ? { ...range, min: 1 } : range;

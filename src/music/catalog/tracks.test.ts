@@ -20,7 +20,7 @@ test('tracks stand in the order of the album, and what is not in it follows by n
   useCareer(career({ songs, projects: [album] }));
 
   expect(titles(album)).toEqual(['1 Three', '2 One', '3 Four', '4 Two']);
-  // Looking changes nothing; putting in order does, for every later reader.
+  // `projectAllTracks` must not change the album. `repairTrackLists` must.
   expect([album.songs, songs[2]!.trackNumber]).toEqual([[3, 77, 1], 8]);
   repairTrackLists();
   expect(album.songs).toEqual([3, 1, 2, 4]);

@@ -6,7 +6,7 @@ import { state } from '../../core/state';
 import { isCompilation } from '../../sim/model/album-songs';
 import { projectWith, songWith } from './find';
 
-/** A line of a track list, whoever the track belongs to. It is made for reading: to change a song, change `song`. */
+/** A row of a track list, for tracks by any artist. It is a copy: to change a song, change `song`. */
 export interface TrackRow
   extends Pick<
     Song,
@@ -20,26 +20,23 @@ export interface TrackRow
     | 'earnings'
     | 'mateApprovalStatus'
   > {
-  /** Its place on this album, from 1. */
+  /** The position on this album, from 1. */
   trackNumber: number;
   status: Song['status'];
   explicit: boolean;
-  /** Null for a track of the label's other artists, which is no song of the career. */
+  /** Null for tracks by other artists of the label, which aren't songs of the career. */
   song: Song | null;
-  /** It belongs to another release, and this compilation only lists it. */
+  /** The song belongs to another release and is only listed here. */
   isReference: boolean;
-  /** The player is on another artist's track. */
+  /** A track by another artist, with the player on it. */
   isJoint: boolean;
 }
 
-/** The songs that belong to it. A compilation may list others, a label album has tracks of other artists. */
+/** Songs that belong to the album. Songs that a compilation only lists and tracks by other artists are missing here. */
 export const ownSongsOf = ({ id }: Pick<Project, 'id'>): Song[] =>
   state.songs.filter(({ project }) => project !== null && sameId(project, id));
 
-/**
- * The track list of an album, as every screen shows it. `own` narrows the songs that belong to it, such as to those
- * that are out.
- */
+/** The complete track list of an album. Pass `own` to include only some of its own songs, such as released ones. */
 export function projectAllTracks(project: Project, own: readonly Song[] = ownSongsOf(project)): TrackRow[] {
   const order = new Map(project.songs.map((id, place) => [String(id), place]));
   const known = new Set(own.map(({ id }) => String(id)));
@@ -56,7 +53,7 @@ export function projectAllTracks(project: Project, own: readonly Song[] = ownSon
   ];
 }
 
-/** Two endless numbers are equal; their difference is none. */
+/** Subtracting doesn't work here, because the numbers may be infinite. */
 const compare = (one: number, other: number): number => (one < other ? -1 : one > other ? 1 : 0);
 
 function rowOf(song: Song, trackNumber: number, isReference: boolean): TrackRow {
@@ -100,13 +97,13 @@ function rosterRows({ labelTracks, status, explicit, genre, coverArt }: Project,
   }));
 }
 
-/** Those that people can hear, or will. What was taken down or given up is listed, and counts for nothing. */
+/** Tracks that are or will be released. Leaves out those that were taken down or given up. */
 export const tracksToHear = (project: Project): TrackRow[] =>
   projectAllTracks(project).filter((row) => !isGone(row));
 
 export const projectTrackTotal = (project: Project): number => tracksToHear(project).length;
 
-/** A deluxe edition as it is listened to: the album it extends, then what is new. */
+/** The tracks of a deluxe edition in playing order: first the original album, then the new ones. */
 export function getDeluxeSongs(project: Project): (TrackRow & { isOriginal: boolean })[] {
   const bonus = projectAllTracks(project).filter(({ song }) => song);
   const parent =
@@ -122,7 +119,7 @@ export function getDeluxeSongs(project: Project): (TrackRow & { isOriginal: bool
   ].map((row, index) => ({ ...row, trackNumber: index + 1 }));
 }
 
-/** The album is gone, its songs are not. */
+/** The songs of the original album, in case that has been deleted. */
 const formerTracks = ({ originalSongIds = [] }: Project): TrackRow[] =>
   originalSongIds
     .map(songWith)

@@ -2,7 +2,7 @@ import { open } from '../../core/page';
 import { Pill } from '../../ui/pill';
 import { ownSongs } from './ownership';
 
-/** Where only released music can stand and there is none: what the player does about it. */
+/** Shown where the player needs released music and has none. Suggests what to do. */
 export function WayToRelease() {
   const isRecorded = ownSongs().some(({ status }) => status === 'unreleased');
   return isRecorded ? (

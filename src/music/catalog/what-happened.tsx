@@ -8,11 +8,11 @@ import { goneLabel, whyGone } from './gone';
 
 interface WhatHappenedProps {
   work: Song | Project;
-  /** What is left of it. */
+  /** The figures that are left. */
   children?: ComponentChildren;
 }
 
-/** On the page of a song or an album that nobody can hear any more, or ever will. */
+/** Explains on the page of a song or album why nobody can hear it. */
 export function WhatHappened({ work, children }: WhatHappenedProps) {
   const wasOut = wasReleased(work);
   return (

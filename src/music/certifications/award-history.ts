@@ -9,7 +9,7 @@ interface Event {
   legacy?: true;
 }
 
-/** What a work received in one week, the highest award first. */
+/** The awards of a song or album in one week, the highest first. */
 export interface AwardWeek {
   week: number | null;
   levels: string[];
@@ -19,7 +19,7 @@ export interface AwardHistory {
   first: Event | undefined;
   /** Newest first. */
   weeks: AwardWeek[];
-  /** Some of it was received before weeks were written down. */
+  /** Some awards are missing, because older versions didn't record their weeks. */
   isIncomplete: boolean;
 }
 

@@ -7,7 +7,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
-/** When awards came. Older careers stored a date, or nothing. */
+/** Finds out when awards were given. Older careers stored a date, or nothing. */
 
 interface Dated {
   week?: number | null;
@@ -16,20 +16,20 @@ interface Dated {
 
 const whole = (value: unknown): number => Math.floor(count(value));
 
-/** The week of a step, or null where nobody wrote it down. */
+/** The week of an award, or null if unknown. */
 export const eventWeek = ({ week, date }: Dated): number | null => whole(week) || inferredWeek(date);
 
-/** The week of its newest award. */
+/** The week of the latest award. */
 export function awardWeek({ miaaHistory, certWeek, certDate }: Certified): number | null {
   return eventWeek(miaaHistory?.at(-1) ?? { week: certWeek, date: certDate });
 }
 
-/** The week a work came out. */
+/** The release week of a song or album. */
 export const releaseWeek = (
   work: Pick<Song, 'releasedWeek' | 'releaseWeek' | 'releaseDate'>,
 ): number | null => whole(releaseWeekOf(work)) || inferredWeek(work.releaseDate);
 
-/** "Week 2 of March, 2026". */
+/** The week with its month: "Week 2 of March, 2026". */
 export function weekText(week: number | null): string {
   if (!week) return 'Week not recorded';
   const firstYear = firstYearOf();
@@ -38,10 +38,10 @@ export function weekText(week: number | null): string {
   return `Week ${weekOfMonth(week)} of ${month}, ${year}`;
 }
 
-/** Awards are given on the first day of a week, for the one that ended: its review hangs them up. */
+/** Awards are dated on the first day of a week, but belong to the week before. */
 export const awardWeekText = (week: number | null): string => weekText(week && Math.max(1, week - 1));
 
-/** A date names a week when the week began on it. */
+/** The week that a date stands for, if a week began on that day. */
 function inferredWeek(text: string | null | undefined): number | null {
   const named = /^Week\s+(\d+)$/i.exec(text ?? '');
   if (named) return Number(named[1]);
@@ -53,7 +53,7 @@ function inferredWeek(text: string | null | undefined): number | null {
   return isItsDay && week >= 1 && week <= state.week ? week : null;
 }
 
-/** The year the career began in. Some have lost count of their weeks: no other week can be dated then. */
+/** The year in which the career began. Null if its date and week don't match, because then no week can be dated. */
 function firstYearOf(): number | null {
   const { date, week } = state;
   if (!(week >= 1)) return null;

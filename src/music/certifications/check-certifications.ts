@@ -17,7 +17,7 @@ import {
 import { _miaaSongSales, _miaaSongUnits, albumUnits, sumOf, tracksOfAlbums } from './units';
 import { coverOf } from './work-facts';
 
-/** A work with a new plaque. */
+/** A song or album that has reached a new award. */
 interface Risen {
   work: Song | Project;
   type: 'song' | 'project';
@@ -25,7 +25,7 @@ interface Risen {
   isFirst: boolean;
 }
 
-/** What sold enough this week gets its plaque. An award only ever rises. */
+/** Gives awards for this week's sales. An award never gets lower. */
 export function checkCertifications(log: WeeklyEventLog): void {
   const tracks = tracksOfAlbums();
   const risen: Risen[] = [];
@@ -44,12 +44,12 @@ export function checkCertifications(log: WeeklyEventLog): void {
 
 export const storedLabel = ({ certLabel, certification }: Certified): string =>
   certLabel || certification || '';
-/** What was taken down keeps the plaques it received, and gets no others. */
+/** Music that was taken down keeps its plaques but gets no new ones. */
 export const canHang = (work: Song | Project): boolean =>
   isReleased(work) || (wasReleased(work) && storedLabel(work) !== '');
 const storedValue = (work: Certified): number => _miaaAwardValue(storedLabel(work));
 
-/** Answers with the new award, if there is one. */
+/** Returns the new award, or null. */
 function certify(work: Certified, units: number): string | null {
   const previous = storedValue(work);
   if (previous > 0 && !work.miaaHistory?.length) {
@@ -74,7 +74,7 @@ function certify(work: Certified, units: number): string | null {
   return label;
 }
 
-/** So many hang in the review of the week, and so many have an alert of their own. */
+/** How many plaques the weekly review shows, and how many get a notice of their own. */
 const SHOWN = 12;
 const ALERTS = 3;
 

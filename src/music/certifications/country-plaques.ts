@@ -15,23 +15,23 @@ import {
   tracksOfAlbums,
 } from './units';
 
-/** One award of one work in one country. It is worked out from today's figures and never stored. */
+/** An award in one country. It is worked out from the current figures and never stored. */
 export interface Plaque {
   item: Song | Project;
   type: 'song' | 'project';
   level: Level;
   units: number;
-  /** What the work received once, where its units no longer say so. */
+  /** An award from before that the current units wouldn't reach. */
   legacyLabel: string | null;
   countryCode: string;
   countryInfo: ChartCountry;
   sortValue: number;
 }
 
-/** Where MIAA is at home: its own award is the country's, and everything sold in the world counts. */
+/** The home country of the MIAA awards. They count units from all over the world. */
 export const HOME = 'US';
 
-/** What a country is assumed to have of a work whose listeners there were not counted, and of its sales. */
+/** The estimated share of a country in streams and sales, used where listeners weren't counted by country. */
 const REGION_SHARE: Record<string, number> = {
   UK: 0.08,
   CA: 0.04,
@@ -67,17 +67,17 @@ const ABROAD = Object.entries(COUNTRY_DATA)
 const LEAST_SILVER = Math.min(...ABROAD.map(({ info }) => silverOf(info)));
 const LARGEST_SHARE = Math.max(...ABROAD.map(({ share }) => share));
 
-/** A work that hangs somewhere. */
+/** A song or album with at least one award. */
 export interface Honoured {
   item: Song | Project;
   type: Plaque['type'];
-  /** What MIAA itself gave it. */
+  /** The plaque from MIAA, if there is one. */
   home: Plaque | undefined;
-  /** Of every other country that gave it one. They are worked out when somebody looks there. */
+  /** The plaques from all other countries. They are only worked out when called. */
   abroad: () => readonly Plaque[];
 }
 
-/** Everything that hangs somewhere, songs before albums. */
+/** All songs and albums with awards, songs first. */
 export function honouredWorks(): Honoured[] {
   const tracks = tracksOfAlbums();
   const songs = state.songs.filter(canHang).map(honouredSong);
@@ -90,7 +90,7 @@ export function honouredWorks(): Honoured[] {
 export const allPlaquesOf = ({ home, abroad }: Honoured): readonly Plaque[] =>
   home ? [home, ...abroad()] : abroad();
 
-/** Every plaque of the career, the proudest first. */
+/** All plaques of the career, the most valuable first. */
 export const _buildAllPlaques = (works: readonly Honoured[] = honouredWorks()): Plaque[] =>
   works.flatMap(allPlaquesOf).sort((one, other) => other.sortValue - one.sortValue);
 
@@ -147,13 +147,13 @@ function honoured(
     type,
     home: atHome && plaque(atHome, worldwide, HOME, COUNTRY_DATA[HOME]!, legacyLabelOf(item, worldwide)),
     abroad() {
-      // What a work has at most in one country says of most that they hang in none.
+      // Most music has too few streams for any country. This quick test skips it.
       const most = Math.max(mostHeard(songs), streams * LARGEST_SHARE);
       if (unitsOf(most, LARGEST_SHARE) < LEAST_SILVER) return [];
       const heard = heardByCountry(songs);
       return ABROAD.flatMap(({ code, info, share, leastWorldwide }) => {
         const counted = heard.get(code) ?? 0;
-        // Most countries have next to nothing of most songs. The parts of a unit that are lost in rounding are less than two.
+        // Skips countries that surely have too few streams. Rounding can hide up to two units, hence the 2.
         if (counted === 0 && worldwide + 2 < leastWorldwide) return [];
         const units = unitsOf(counted || Math.floor(streams * share), share);
         const level = levelAbroad(info, units);
@@ -163,7 +163,7 @@ function honoured(
   };
 }
 
-/** No country has heard more of them. */
+/** The most streams that the songs have in a single country. */
 function mostHeard(songs: readonly Song[]): number {
   let sum = 0;
   for (const { regionalStreams } of songs) {
@@ -185,7 +185,7 @@ function heardByCountry(songs: readonly Song[]): ReadonlyMap<string, number> {
   return heard;
 }
 
-/** What a work has received lifts its plaque, and never lowers it. */
+/** Uses the stored award if it is higher than what the units give. */
 function levelAtHome(item: Song | Project, units: number): Level | undefined {
   const { level } = _getUsCertificationFromUnits(units);
   const earned = levelOf(level);

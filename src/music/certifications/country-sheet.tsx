@@ -6,7 +6,7 @@ import css from './certifications.module.css';
 import { type CountryRow, changeWish, wish } from './directory';
 import { LEVELS } from './ladder';
 
-/** Where plaques hang, and how many. */
+/** The countries with plaques, and how many each has. */
 export function CountrySheet({ countries }: { countries: readonly CountryRow[] }) {
   const { country } = useLive(wish);
   const look = (code: string | null) => {

@@ -34,9 +34,9 @@ import { openGuide } from './guide';
 import { ORDERS, OrderSheet } from './order-sheet';
 import { coverOf, creditOf, formatOf } from './work-facts';
 
-/** The wall: every certified work once, with the plaque it has where the player looks. */
+/** All music with awards. Each plaque is the one for the chosen country. */
 export function DirectoryView() {
-  // Drawn anew when the career has changed, and not while one types.
+  // Worked out when the career changes, but not at every letter of a search.
   const honoured = honouredWorks();
   const listed = new Map<string | null, CertifiedWork[]>();
   const worksIn = (country: string | null) => {

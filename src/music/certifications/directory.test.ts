@@ -17,7 +17,7 @@ import {
 
 const step = (level: string, week: number) => ({ level, week, date: null, units: 1 });
 
-/** Week 50: the second one of January 2025. */
+/** Begins in week 50, the second week of January 2025. */
 function begin() {
   const hit = { digitalSales: 2_500_000, miaaHistory: [step('Platinum', 8), step('2x Platinum', 20)] };
   useCareer(

@@ -12,13 +12,13 @@ export type FormatFilter = 'all' | 'song' | 'project';
 export type TierFilter = 'all' | Lowercase<Plaque['level']>;
 export type Order = 'newest' | 'tier';
 
-/** What the player wants to see of their awards. */
+/** The filters of the award list. */
 export interface Wish {
-  /** One of the two is always "all". */
+  /** Only one of these two filters is used at a time. The other is "all". */
   filter: FormatFilter;
   tierFilter: TierFilter;
   search: string;
-  /** A code of `COUNTRY_DATA`; null for the general awards. */
+  /** A code from `COUNTRY_DATA`, or null for all countries. */
   country: string | null;
   order: Order;
 }
@@ -32,7 +32,7 @@ export const wish = careerMemory<Wish>(() => ({
 }));
 export const changeWish = (changes: Partial<Wish>): void => wish.set({ ...wish.value, ...changes });
 
-/** A search goes through everything. */
+/** A search includes all formats and levels. */
 export const searchFor = (search: string): void =>
   changeWish({ search, filter: 'all', tierFilter: 'all', country: null });
 
@@ -44,7 +44,7 @@ export function press(value: FormatFilter | TierFilter): void {
   changeWish(isFormat ? { filter: value, tierFilter: 'all' } : { filter: 'all', tierFilter: value });
 }
 
-/** A certified work: it is listed once, with its plaque of the country that is looked at. */
+/** A song or album with awards. The list shows it once, with one of its plaques. */
 export interface CertifiedWork {
   item: Song | Project;
   type: Plaque['type'];
@@ -52,7 +52,7 @@ export interface CertifiedWork {
   week: number | null;
 }
 
-/** The works with a plaque in this country, or anywhere, the proudest first. */
+/** The music with a plaque in this country, or anywhere if it is null. The most valuable plaque comes first. */
 export function certifiedWorks(works: readonly Honoured[], country: string | null): CertifiedWork[] {
   const found: CertifiedWork[] = [];
   for (const work of works) {
@@ -66,7 +66,7 @@ export function certifiedWorks(works: readonly Honoured[], country: string | nul
 const hangingIn = (work: Honoured, country: string | null): readonly Plaque[] =>
   country ? allPlaquesOf(work).filter(({ countryCode }) => countryCode === country) : allPlaquesOf(work);
 
-/** The one that stands for a work: that of the country, or else its highest anywhere. */
+/** The plaque to show: the one of this country, or the highest. */
 export function chosenPlaque(group: readonly Plaque[], country: string | null): Plaque | undefined {
   const here = group.filter(({ countryCode }) => countryCode === (country ?? HOME));
   return (here.length > 0 ? here : group).reduce<Plaque | undefined>(
@@ -98,7 +98,7 @@ export function wanted(works: readonly CertifiedWork[], wish: Wish): CertifiedWo
     );
 }
 
-/** "2× PLATINUM", by what the country asks for. */
+/** The text on the plaque, such as "2× PLATINUM". Every country has its own rules. */
 export function awardLabel({ level, units, legacyLabel, countryInfo: { certs } }: Plaque): string {
   if (legacyLabel) return legacyLabel.toUpperCase();
   const one = { Diamond: certs.diamond, Platinum: certs.plat }[level as string];
@@ -110,7 +110,7 @@ export interface CountryRow {
   code: string;
   name: string;
   flag: string;
-  /** How many plaques of each level hang there. */
+  /** The number of plaques by level. */
   levels: Record<Plaque['level'], number>;
 }
 
@@ -122,7 +122,7 @@ const SCORES: Record<Plaque['level'], number> = {
   Certified: 0.25,
 };
 
-/** The countries with plaques, the one with the finest first. */
+/** The countries with plaques. The one with the most valuable plaque comes first. */
 export function countriesOf(works: readonly Honoured[]): CountryRow[] {
   const countries = new Map<string, CountryRow>();
   for (const { countryCode: code, countryInfo, level } of _buildAllPlaques(works)) {

@@ -7,7 +7,7 @@ import { changeWish, type FormatFilter } from './directory';
 declare module '../../core/page' {
   interface Views {
     certification: NoProps;
-    /** The plaque of one work, in a country or in general. */
+    /** Shows a plaque of a song or album, in one country or in general. */
     plaque: { id: number; type: 'song' | 'project'; country?: string | null };
   }
   interface Screens {
@@ -15,7 +15,7 @@ declare module '../../core/page' {
   }
 }
 
-/** What MIAA has certified. */
+/** Awards for sales, given by the MIAA. */
 export const certifications: Feature = {
   views: {
     certification: {

@@ -6,7 +6,7 @@ import { _miaaAlbumUnits, _miaaSongUnits } from './units';
 
 export interface CertificationBadge {
   level: Level;
-  /** With its multiple. */
+  /** The level with its number, such as "3x Platinum". */
   label: string;
   color: string;
   icon: string;
@@ -21,8 +21,8 @@ const LOOKS: Record<Level, Pick<CertificationBadge, 'color' | 'icon'>> = {
 };
 
 /**
- * The highest award of a work: what its units are worth today, or what it once received. So a new level shows before the
- * week is over, and a plaque stays when figures fall.
+ * The highest award of a song or album, from its current units or from an earlier award. So a new level shows up at
+ * once, and an award stays even if figures fall.
  */
 export function getHighestCertForItem(
   item: Song | Project,

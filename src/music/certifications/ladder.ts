@@ -1,4 +1,4 @@
-/** What MIAA, the industry's certifying body, gives for how many units. */
+/** The levels of the MIAA, which certifies sales in the industry, and the units that each of them needs. */
 
 export type Level = 'Certified' | 'Silver' | 'Gold' | 'Platinum' | 'Diamond';
 
@@ -16,7 +16,7 @@ const THRESHOLDS: Record<Level, number> = {
   Diamond: DIAMOND,
 };
 
-/** "Eligible" is no award yet. */
+/** "Eligible" means that there is no award yet. */
 export function _getUsCertificationFromUnits(units: number): {
   level: Level | 'Eligible';
   threshold: number;
@@ -27,7 +27,7 @@ export function _getUsCertificationFromUnits(units: number): {
     : { level: 'Eligible', threshold: THRESHOLDS.Certified };
 }
 
-/** With its multiple, where it has one: "3x Platinum". */
+/** The level with its number, if it has one: "3x Platinum". */
 export function _miaaLabel(level: string, units: number): string {
   const one = { Platinum: PLATINUM, Diamond: DIAMOND }[level];
   const times = one ? Math.floor(units / one) : 1;
@@ -36,17 +36,17 @@ export function _miaaLabel(level: string, units: number): string {
 
 const WORDS = LEVELS.map((level) => [level, level.toLowerCase()] as const);
 
-/** The level that a label speaks of, however it is written. */
+/** The level in a label, however it is written. */
 export function levelOf(label: string | null | undefined): Level | undefined {
   if (!label) return undefined;
   const words = label.toLowerCase();
   return WORDS.findLast(([, word]) => words.includes(word))?.[0];
 }
 
-/** Of the labels that were read already: thousands of works share a few. */
+/** Remembers the value of each label, because thousands of songs share a few of them. */
 const values = new Map<string, number>();
 
-/** What a label stands for, in units. Labels are compared by this: "12x Platinum" is more than "Diamond". */
+/** The units that a label stands for. Use this to compare labels: "12x Platinum" is more than "Diamond". */
 export function _miaaAwardValue(label: string | null | undefined): number {
   if (!label) return 0;
   const value = values.get(label) ?? readValue(label);
@@ -61,7 +61,7 @@ function readValue(label: string): number {
   return THRESHOLDS[level] * (level === 'Platinum' || level === 'Diamond' ? times : 1);
 }
 
-/** Every award between two values, the lower one excluded. */
+/** All awards above the first value, up to and including the second. */
 export function _miaaMilestones(previous: number, next: number): string[] {
   const platinums = Array.from({ length: 9 }, (_, more) => (more + 1) * PLATINUM);
   const diamonds = Array.from({ length: Math.floor(next / DIAMOND) }, (_, more) => (more + 1) * DIAMOND);

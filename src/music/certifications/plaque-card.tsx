@@ -8,7 +8,7 @@ import { canHang } from './check-certifications';
 import { getHighestCertForItem } from './highest';
 import { coverOf } from './work-facts';
 
-/** On the page of a song or an album: its plaque, if it has one, and the way to it. */
+/** A card on the page of a song or album. It shows the plaque, or how much is missing for one. */
 export function PlaqueCard({ work, type }: { work: Song | Project; type: 'song' | 'project' }) {
   const badge = canHang(work) && getHighestCertForItem(work, type);
   if (!badge) return null;

@@ -19,7 +19,7 @@ import { awardLabel, chosenPlaque } from './directory';
 import { levelOf } from './ladder';
 import { coverOf, creditOf, formatOf } from './work-facts';
 
-/** One plaque in its full size, and how the work came to it. */
+/** A large plaque, with the history of its awards. */
 export function PlaqueView({ id, type, country = null }: Screens['plaque']) {
   const works: readonly (Song | Project)[] = type === 'project' ? state.projects : state.songs;
   const work = works.find((each) => sameId(each.id, id));
@@ -51,7 +51,7 @@ interface CertificateProps {
 function Certificate({ work, type, country }: CertificateProps) {
   const plaque = chosenPlaque(plaquesOfWork(work, type), country);
   const { first, weeks, isIncomplete } = historyOf(work);
-  // Weeks are written down for MIAA's own awards; other countries are asked today.
+  // Only the MIAA's awards are stored with their weeks. Those of other countries are worked out from today's figures.
   const isAbroad = plaque && plaque.countryCode !== HOME;
   const hungIn = isAbroad ? plaque.countryInfo.name : awardWeekText(awardWeek(work));
   const firstWeek = awardWeekText(first ? eventWeek(first) : null);

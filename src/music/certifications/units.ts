@@ -4,14 +4,14 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
-/** Streams and copies of whatever is counted together. */
+/** Streams and copies that count towards one award. */
 export interface Figures {
   streams: number;
   sales: number;
 }
 
 const STREAMS_A_UNIT = 150;
-/** An album is ten songs. */
+/** An album counts as much as ten songs. */
 const TRACKS_AN_ALBUM = 10;
 
 type Sold = Partial<Pick<Song, 'digitalSales' | 'physicalSales' | 'itunesBuys'>>;
@@ -29,7 +29,7 @@ export const figuresOf = (song: Sold & Pick<Song, 'streams'>): Figures => ({
 export const songUnits = ({ streams, sales }: Figures): number =>
   Math.floor(streams / STREAMS_A_UNIT) + Math.floor(sales);
 
-/** All tracks are added up before they are divided. */
+/** Add up all tracks before dividing, to avoid rounding errors. */
 export const albumUnits = (tracks: Figures, albumSales: number): number =>
   Math.floor(tracks.streams / (STREAMS_A_UNIT * TRACKS_AN_ALBUM)) +
   Math.floor(tracks.sales / TRACKS_AN_ALBUM) +
@@ -49,11 +49,11 @@ export function sumOf(songs: readonly Song[]): Figures {
   return sum;
 }
 
-/** The songs that count for an album, out or not. What a compilation borrows counts for the album it comes from. */
+/** The songs whose streams count for an album, released or not. Songs in a compilation count for their own album. */
 export const tracksMadeFor = ({ id }: Pick<Project, 'id'>): Song[] =>
   state.songs.filter(({ project }) => project !== null && sameId(project, id));
 
-/** The same for each album, by its id. */
+/** The same for all albums, by id. */
 export function tracksOfAlbums(): ReadonlyMap<string, readonly Song[]> {
   const albums = new Map<string, Song[]>();
   for (const song of state.songs) {

@@ -8,7 +8,7 @@ import css from './editions.module.css';
 
 interface AlbumOfferProps {
   album: Project;
-  /** What the cover is shown as. */
+  /** How the cover is drawn. */
   art: 'stack' | 'disc' | 'party' | 'film';
   heading: string;
   children: ComponentChildren;
@@ -16,7 +16,7 @@ interface AlbumOfferProps {
   price: Price;
   accept: string;
   onAccept: () => void;
-  /** Another answer, beside it. */
+  /** A second button. */
   instead?: ComponentChildren;
 }
 
@@ -26,11 +26,11 @@ interface OfferFact {
   value?: string;
 }
 
-/** Something that can be made of an album, with the album before one's eyes. */
+/** Offers something that can be made from an album, with its cover and the price. */
 export function AlbumOffer(props: AlbumOfferProps) {
   const { album, art, heading, children, facts, price, accept, onAccept, instead } = props;
   const answer = () => {
-    // Refused or not, the offer is over: a second tap finds nothing.
+    // Close the offer first, so that a second tap can't accept it again.
     closeModal();
     onAccept();
   };

@@ -2,7 +2,7 @@ import { sameId } from '../../core/ids';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 
-/** Whether an album can get a deluxe edition: it has one already, or it extends another album itself. */
+/** Whether an album can get a deluxe edition. If not, it has one already or is one itself. */
 export type DeluxeState = { kind: 'possible' } | { kind: 'exists'; deluxe: Project } | { kind: 'edition' };
 
 export function deluxeStateOf(album: Project): DeluxeState {
@@ -17,6 +17,6 @@ export const reissueOf = (album: Project): Project | undefined =>
 const editionsOf = ({ id }: Project): Project[] =>
   state.projects.filter(({ parentId }) => sameId(parentId, id));
 
-/** In old careers only the name says it. */
+/** In old careers, only the title tells. */
 const isDeluxe = ({ isDeluxe, isReissue, type, title }: Project): boolean =>
   Boolean(isDeluxe) || (!isReissue && /\bdeluxe\b/i.test(`${type} ${title}`));

@@ -22,10 +22,10 @@ export const EDITION_PRICE = {
   },
 } satisfies Record<EditionKind, Price>;
 
-/** Pays for a new edition of an album and brings it into the career. Whoever calls it has judged whether it may be. */
+/** Pays for a new edition of an album and adds it to the career. The caller must have checked that it is allowed. */
 export function createEdition(kind: EditionKind, album: Project): Project {
   pay({ ...EDITION_PRICE[kind], of: album.title });
-  // Without the album, what it was made of is all that is left of its order.
+  // If the album is deleted later, the edition still needs the order of its tracks.
   mogulRepairProjectTracks(album);
   const edition = editionOf(kind, album);
   state.projects.unshift(edition);
@@ -33,14 +33,14 @@ export function createEdition(kind: EditionKind, album: Project): Project {
   return edition;
 }
 
-/** It has nothing of its own yet: the album keeps its songs, its sales and its honours. */
+/** A new edition without results of its own. Streams, sales and awards stay with the original. */
 function editionOf(kind: EditionKind, album: Project): Project {
   const { id, title, type, genre, coverArt, albumMeta, jointArtists, participatingArtists } = album;
   const common = {
     genre,
     coverArt,
     parentId: id,
-    // Its songs are on it, and with them whoever shares them.
+    // The edition contains the songs of the original, so their artists are on it, too.
     jointArtists,
     participatingArtists: [...participatingArtists],
     originalSongIds: projectAllTracks(album).flatMap(({ song }) => song?.id ?? []),

@@ -10,7 +10,7 @@ import { albumForDeluxe, albumForReissue, confirmCreateDeluxe, confirmCreateReis
 let page: PageRecord;
 const told = () => page.toasts.map(({ title }) => title);
 
-/** A released album of two songs, the newest song first as careers keep them. */
+/** A released album with two songs. Careers store the newest song first. */
 function released(fields: Partial<Project> = {}): Project {
   const album = project({ id: 100, title: 'Tides', status: 'released', songs: [1, 2], ...fields });
   const songs = [song({ id: 2, project: album.id }), song({ id: 1, project: album.id })];

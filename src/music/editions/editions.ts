@@ -6,7 +6,7 @@ import { projectWith } from '../catalog/find';
 import { deluxeStateOf, reissueOf } from './deluxe-state';
 import { createEdition, EDITION_PRICE } from './edition';
 
-/** What a refused deluxe edition is told, when it is offered and when it is paid for. */
+/** The reasons why a deluxe edition isn't possible, as texts for the offer and for the payment. */
 interface DeluxeRefusals {
   ofEdition: string;
   ofSecond: (deluxe: Project) => string;
@@ -21,7 +21,7 @@ const PAID: DeluxeRefusals = {
   ofSecond: () => 'This album already has a deluxe edition.',
 };
 
-/** The album, if the player can have a deluxe edition of it now. */
+/** The album if a deluxe edition is possible now, or null. */
 export const albumForDeluxe = (id: number): Project | null => judgeDeluxe(id, OFFERED);
 
 export function confirmCreateDeluxe(id: number): Project | null {
@@ -45,7 +45,7 @@ function judgeDeluxe(id: number, { ofEdition, ofSecond }: DeluxeRefusals): Proje
   return album;
 }
 
-/** The album, if the player can have a reissue of it now. */
+/** The album if a reissue is possible now, or null. */
 export function albumForReissue(id: number): Project | null {
   const album = projectWith(id);
   if (!album) return null;

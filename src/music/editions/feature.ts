@@ -12,7 +12,7 @@ declare module '../../core/page' {
   }
 }
 
-/** What can still be made of a song or an album that exists. Their pages lead here. */
+/** New editions and versions of existing music. The pages of songs and albums lead here. */
 export const editions: Feature = {
   screens: {
     openRemixCreator: ({ id }) => openRemixCreator(id),

@@ -18,7 +18,7 @@ const OF_ITS_LABEL = [
   'releaseLabelLocked',
 ] as const satisfies (keyof LabelCredit)[];
 
-/** How a recording was made, and whose it is. */
+/** Fields that describe the recording. A re-release takes them over. */
 const OF_THE_RECORDING = [
   ...OF_ITS_LABEL,
   'genre',
@@ -64,7 +64,7 @@ const OF_THE_RECORDING = [
   'hasPhysical',
 ] as const satisfies (keyof Song)[];
 
-/** How an album was put together, who made it, and who sells it. */
+/** Fields that describe the album. A re-release takes them over. */
 const OF_THE_ALBUM = [
   ...OF_ITS_LABEL,
   'genre',
@@ -93,7 +93,7 @@ const OF_THE_ALBUM = [
   'royaltySplit',
 ] as const satisfies (keyof Project)[];
 
-/** What a work has won stays with it. Its streams, its weeks on the charts and its money do not. */
+/** Fields with results of the original. A re-release must not have them. */
 const HONOURS = [
   'certification',
   'certLabel',
@@ -106,11 +106,11 @@ const HONOURS = [
   'itunesBuys',
 ] as const satisfies (keyof Song & keyof Project)[];
 
-/** Of those who play a song today, so many also play a new edition of it. */
+/** How many of a song's current listeners also play a new edition of it. */
 export const curiousAbout = ({ weeklyStreams }: Song): number =>
   Math.max(100, Math.floor(0.15 * weeklyStreams));
 
-/** The recording is known: it opens with the curious, and the rest play it as any old song. */
+/** Starting figures of a known recording: some people are curious, and all others treat it like an old song. */
 const heardAgain = (song: Song) => ({
   streams: 0,
   destinyFactor: 1,
@@ -119,7 +119,7 @@ const heardAgain = (song: Song) => ({
   knownStreams: song.streams + (song.knownStreams ?? 0),
 });
 
-/** The streams that these songs will likely have in their first week when they come out once more today. */
+/** A forecast for the first week if these songs were re-released today. */
 export function outlookAgain(songs: readonly Song[]): number {
   const { fans, buzz } = state;
   const scene = { fans, buzz, fame: earlyCareerFactor(songs.length) };
@@ -128,16 +128,16 @@ export function outlookAgain(songs: readonly Song[]): number {
   );
 }
 
-/** What is different this time. */
+/** How the new edition differs from the original. */
 export interface NewEdition {
-  /** "Remastered": follows the title of the album. */
+  /** A word such as "Remastered", added to the title of the album. */
   name: string;
   type: string;
   album: Partial<Project>;
   track: (original: Song) => Partial<Song>;
 }
 
-/** An album comes out once more, with these of its songs: new works, beside those that everybody knows. */
+/** Releases an album again with these of its songs. The originals stay as they are. */
 export function bringOutAgain(
   original: Project,
   songs: readonly Song[],
@@ -171,7 +171,7 @@ export function bringOutAgain(
       isRemix: false,
       pendingDebut: true,
       ...heardAgain(song),
-      // People have talked about it already.
+      // People have talked about this song already, so it brings no new buzz.
       _buzzInjected: true,
       ...track(song),
     }),
@@ -192,7 +192,7 @@ const today = () => ({
   artistFansAtRelease: Math.max(0, state.fans),
 });
 
-/** These fields, with lists of their own: the weeks to come write into them. */
+/** Copies these fields with their lists, so that changes to the new release don't change the old one. */
 const copyOf = <Work extends object, Field extends keyof Work>(
   work: Work,
   fields: readonly Field[],

@@ -23,14 +23,14 @@ export function openRemixCreator(id: number): void {
   if (song) showModal(`Remix: ${song.title}`, VersionPicker, { song });
 }
 
-/** "$500", "10 Energy" or "Free". */
+/** The price as text: "$500", "10 Energy" or "Free". */
 export function costOf(price: Price): string {
   if (price.cash) return inDollars(price);
   const energy = energyCost(price.energy ?? 0);
   return energy > 0 ? `${energy} Energy` : 'Free';
 }
 
-/** What its first week will likely be. */
+/** A forecast for the first week of the version. */
 export function Opening({ original, kind }: { original: Song; kind: VersionKind }) {
   const streams = useMemo(() => versionOutlook(original, kind), [original, kind]);
   return <RowFigure figure={formatCompact(streams)} unit="in week one" />;

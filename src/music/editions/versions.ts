@@ -24,7 +24,7 @@ export interface VersionKind {
   line: string;
   suffix: string;
   price: Price;
-  /** Against the original. */
+  /** The difference in quality from the original. */
   quality: number;
 }
 
@@ -61,20 +61,20 @@ export const VERSIONS: readonly VersionKind[] = [
   },
 ];
 
-/** Who hears a new version plays the original again. */
+/** The streams that the original gains from listeners of the new version. */
 const CURIOUS = 5_000;
 
-/** The version of that kind that a song already has. Under its title it counts however it was made. */
+/** The version of this kind that the song already has, found by its mark or by its title. */
 export const versionOf = (original: Song, { type, suffix }: VersionKind): Song | undefined =>
   state.songs.find(
     ({ originalId, versionType, title }) =>
       sameId(originalId, original.id) && (versionType === type || title.endsWith(suffix)),
   );
 
-/** In weeks. */
+/** How many weeks a version counts as new. */
 const NEW = 8;
 
-/** People listen to one new version of a song at a time. */
+/** Refuses a version while another one of this song is new, because people only listen to one at a time. */
 export function refuseBesideNewVersion(original: Song): void {
   const last = state.songs.find(
     (song) =>
@@ -88,7 +88,7 @@ export function refuseBesideNewVersion(original: Song): void {
   );
 }
 
-/** Makes a version and brings it out at once. */
+/** Makes a version of a song and releases it at once. */
 export function createVersion(songId: number, type: string): Song {
   refuseOnBreak('release');
   const original = songWith(songId);
@@ -109,10 +109,10 @@ export function createVersion(songId: number, type: string): Song {
   return version;
 }
 
-/** In weeks, for which people remember that they have heard a version. */
+/** How many weeks people remember the last version. */
 const REMEMBERED = 24;
 
-/** Of those who would come for a new song, so many come for a version. Each one before it leaves fewer who are curious. */
+/** The share of listeners who are interested in a version, compared with a new song. Every recent version lowers it. */
 function curiousShare(): number {
   const before = state.songs.filter(
     (song) => song.versionType && isReleased(song) && state.week - releaseWeekOf(song) < REMEMBERED,
@@ -120,7 +120,7 @@ function curiousShare(): number {
   return 0.5 / (1 + before.length);
 }
 
-/** The streams that a version will likely have in its first week if it came out today. */
+/** A forecast for the first week if the version were released today. */
 export function versionOutlook(original: Song, kind: VersionKind): number {
   const version = recordVersion(original, kind);
   const { fans, buzz } = state;
@@ -131,7 +131,7 @@ export function versionOutlook(original: Song, kind: VersionKind): number {
   });
 }
 
-/** Pays for a version and brings it out at once. Whoever calls it has judged whether the song may have it. */
+/** Pays for a version and releases it at once. The caller must have checked that it is allowed. */
 export function releaseVersion(original: Song, kind: VersionKind): Song {
   pay(kind.price);
   const version = recordVersion(original, kind);
@@ -144,7 +144,7 @@ export function releaseVersion(original: Song, kind: VersionKind): Song {
   return version;
 }
 
-/** A song of its own. */
+/** The version as a song of its own. */
 const recordVersion = (original: Song, { type, suffix, quality }: VersionKind): Song =>
   makeSong({
     ...asRecorded(original),

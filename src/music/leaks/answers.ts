@@ -16,19 +16,19 @@ import { confirmReleaseProject } from '../release/album/release-album';
 import { callOff, refuseUnlessFree } from '../release/plan-single';
 import { releaseSongInternal } from '../release/release-song';
 
-/** One thing that can be done about a leak. */
+/** A reaction to a leak that the player can choose. */
 export interface Answer {
   icon: string;
   label: string;
-  /** What it costs and what it risks. */
+  /** The price and the risk, as text. */
   detail: (leak: LeakIncident) => string;
   price?: (leak: LeakIncident) => Price;
   isOffered?: (leak: LeakIncident) => boolean;
-  /** It has an effect the first time and no other. */
+  /** Only works the first time. */
   isOnce?: true;
-  /** What it makes of the first four weeks of a song: 1 is what they would have been without a leak. */
+  /** The new factor for the first four weeks of the song, from the one before. 1 means that the leak has no effect. */
   debut?: (before: number) => number;
-  /** Carries it out and tells what came of it; null when the player thought better of it. */
+  /** Carries the reaction out and returns the result as text. Null if the player changed their mind. */
   act: (leak: LeakIncident) => string | null;
 }
 
@@ -37,7 +37,7 @@ const TIRED = 'Not enough energy';
 
 const isAlbum = ({ kind }: LeakIncident): boolean => kind === 'album';
 
-/** In the order in which they are offered. */
+/** In the order in which the player sees them. */
 export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
   release: {
     icon: 'bolt',
@@ -47,7 +47,7 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     debut: () => 1.12,
     act(leak) {
       const song = songWith(leak.songId ?? '');
-      // What isn't ready, or isn't the player's alone to bring out, refuses.
+      // These calls refuse if the music isn't finished, or if somebody else still has to agree.
       if (isAlbum(leak)) confirmReleaseProject(leak.projectId ?? '');
       else if (song) {
         refuseUnlessFree(song);
@@ -172,13 +172,13 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
   },
 };
 
-/** Whoever was to judge it hears it no more. */
+/** A label that was to judge the song doesn't need to any more. */
 function giveUp(work: Song | Project): void {
   work.status = 'scrapped';
   if (work.approvalStatus === 'pending') work.approvalStatus = 'none';
 }
 
-/** What the talk about a leak is worth, a point of buzz for so many people that it got to. */
+/** The buzz that a leak brings: one point for each `people` who heard it. */
 const attention = ({ reach }: LeakIncident, people: number): number =>
   Math.max(1, Math.round(reach / people));
 

@@ -9,7 +9,7 @@ import { leakMusic } from './leak-music';
 
 const WEEKS_BETWEEN = 8;
 
-/** Once a week: what is out there spreads, and when it is quiet something else may get out. */
+/** Once a week, an open leak spreads. If there is none, new music may leak. */
 export function checkLeaks(): void {
   const { week, leakBlockEnabled, lastMusicLeakWeek } = state;
   for (const incident of state.leakIncidents) goOn(incident);
@@ -24,7 +24,7 @@ export function checkLeaks(): void {
 
 function goOn(incident: LeakIncident): void {
   if (incident.status !== 'unresolved') return;
-  // It came out by another road, or it is gone.
+  // The music has been released in another way, or was deleted.
   if (!targetOf(incident)) incident.status = 'resolved';
   else if (incident.week < state.week) spread(incident);
 }
@@ -36,7 +36,7 @@ function spread(incident: LeakIncident): void {
   if (incident.response === 'ignore') incident.hypeChange = Math.max(-30, incident.hypeChange - 3);
 }
 
-/** What a week adds to an open leak, as a share. Nothing spreads like what nobody answers. */
+/** By which share a leak grows in a week. It grows fastest if the player ignores it. */
 export function weeklyGrowth({ response }: Pick<LeakIncident, 'response'>): {
   plays: number;
   mentions: number;
@@ -45,16 +45,16 @@ export function weeklyGrowth({ response }: Pick<LeakIncident, 'response'>): {
   return { plays: pace * 0.12, mentions: pace * 0.1 };
 }
 
-/** What the player has paid for: a password, an encrypted cloud, a vault without a line to the world. */
+/** How much of the risk is left at each security level: with a password, encrypted storage, and an offline vault. */
 const RISK_LEFT = [1, 0.5, 0.1];
 
-/** How likely it is that one of so many secrets gets out this week. */
+/** The chance that something leaks this week. It depends on the number of unreleased songs and albums. */
 export function riskOf(secrets: number): number {
   const level = Math.min(3, Math.max(1, state.securityLevel || 1));
   return Math.min(0.065, (0.009 + 0.005 * Math.log2(secrets + 1)) * (RISK_LEFT[level - 1] ?? 1));
 }
 
-/** Whatever more people have worked on gets out sooner. */
+/** Picks what leaks. Music with more people involved is more likely. */
 function draw(candidates: readonly LeakCandidate[]): LeakCandidate {
   const weightOf = (each: LeakCandidate) =>
     Math.min(2.4, 0.4 + 0.25 * collaboratorsOf(each) + (each.album ? 0.22 : 0));
@@ -67,10 +67,10 @@ function draw(candidates: readonly LeakCandidate[]): LeakCandidate {
   return candidates.at(-1)!;
 }
 
-/** The player is back from the review of the week, or from wherever they were: the leak is still there. */
+/** Asks the player about an open leak when they are back from the weekly review. */
 export function askAboutLeak(): void {
   if (!leakToAnswer()) return;
-  // A career that was restored is read while its player still stands among all careers.
+  // After a career was restored, the player may still be in the launcher.
   whenFree(() => {
     const leak = leakToAnswer();
     if (leak) open('showDecisionModal', { id: leak.id });

@@ -11,7 +11,7 @@ import css from './leaks.module.css';
 import { changeOf } from './percent';
 import { respond } from './respond';
 
-/** The night it got out: how far it has gone, and what can still be done. */
+/** Tells the player about a leak and lets them react. */
 export function LeakDecision({ id }: { id: string }) {
   const leak = leakWith(id);
   if (!leak) return null;

@@ -14,7 +14,7 @@ export const choices: Ideas = {
     if (!leak) return;
     const key = pick(LEAK_ANSWERS)!;
     const price = ANSWERS[key].price?.(leak);
-    // An album that is out sells at once.
+    // A released album earns money at once.
     const earns = key === 'release';
     const tap = () => respond(leak.id, key);
     return { on: `${leak.title}, ${key}`, price, earns, isOnce: true, tap };

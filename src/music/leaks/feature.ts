@@ -10,13 +10,13 @@ import { VaultSecurity } from './vault-security';
 
 declare module '../../core/page' {
   interface Screens {
-    /** The id of a leak. */
+    /** The id of the leak. */
     showDecisionModal: { id: string };
     openSecurityMenu: NoProps;
   }
 }
 
-/** Unreleased music gets out, and the player lives with it. */
+/** Leaks of unreleased music. */
 export const leaks: Feature = {
   screens: {
     showDecisionModal: ({ id }) => showDecisionModal(id),
@@ -29,7 +29,7 @@ function showDecisionModal(id: string): void {
   if (!leak) return;
   leak.lastAlertWeek = state.week;
   askModal(leak.kind === 'album' ? 'Album leaked' : 'Music leaked', LeakDecision, { id });
-  // Like a heart that misses a beat.
+  // Two short vibrations, like a heartbeat.
   vibrate(30);
   later(170, () => vibrate(60));
 }

@@ -5,7 +5,7 @@ import { Figure } from '../../ui/figure';
 import { weeklyGrowth } from './check-leaks';
 import css from './leaks.module.css';
 
-/** How far it has gone, and what it does to those who wait for the music. */
+/** How far the leak has spread, and the mood of the fans. */
 export function LeakFigures({ leak }: { leak: LeakIncident }) {
   const { plays, mentions, sentiment, hypeChange, status } = leak;
   const isOpen = status === 'unresolved';

@@ -7,10 +7,10 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { collaboratorsOf, type LeakCandidate } from '../catalog/leak-candidates';
 
-/** What a leak leaves of the first four weeks of a song. */
+/** The share of streams that is left in the first four weeks of a leaked song. */
 const DEBUT_LEFT = { album: 0.74, song: 0.82, snippets: 0.91 };
 
-/** It is out there. The player is asked about it once they have read about their week. */
+/** Starts a leak. The player is asked about it after the weekly review. */
 export function leakMusic(candidate: LeakCandidate): LeakIncident {
   const incident = incidentOf(candidate);
   const { id, kind, fullLeak, reach, hypeChange } = incident;

@@ -27,7 +27,7 @@ export function AlbumLeak({ album }: { album: Project }) {
 
 const STATUS = { unresolved: 'Spreading', contained: 'Contained', resolved: 'Settled' };
 
-/** The day it got out, what the player did about it, and what it costs them. */
+/** The story of a leak on the page of the song: the day, the player's reaction, and the cost. */
 function LeakStory({ leak, song }: { leak: LeakIncident; song: Song | undefined }) {
   return (
     <Section label="Leak" title={leak.date} aside={STATUS[leak.status]}>

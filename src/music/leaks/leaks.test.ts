@@ -22,7 +22,7 @@ afterEach(() => {
 
 const secret = { status: 'unreleased', quality: 50 } as const;
 
-/** An artist with an EP of three songs and a single in the vault; the EP or the single has just leaked. */
+/** An artist with an unreleased EP of three songs and an unreleased single, one of which has just leaked. */
 function leaked(what: 'album' | 'single', fields: Partial<Career> = {}): LeakIncident {
   const ep = project({ id: 9, title: 'Tides', type: 'EP' });
   const tracks = [1, 2, 3].map((id) => song({ id, project: 9, ...secret }));
@@ -89,7 +89,7 @@ test('a leak grows until it is settled, and eight weeks pass before the next one
   checkLeaks();
   expect(leak!.plays).toBe(5_671);
 
-  // It came out by another road.
+  // The song has been released in another way.
   state.songs[0]!.status = 'released';
   for (const week of [4, 5, 6, 7, 8]) {
     state.week = week;
@@ -105,7 +105,10 @@ test('a leak grows until it is settled, and eight weeks pass before the next one
   expect(state.leakIncidents.map(({ songId }) => songId)).toEqual([2, 1]);
 });
 
-/** From a debut of 0.74 or 0.82, and with luck: the draw is 0 where it matters. */
+/**
+ * The factor for the first weeks is 0.74 or 0.82 before the reaction. The random numbers are 0, so that every chance
+ * succeeds.
+ */
 test.each<[LeakAnswer, 'album' | 'single', object, object, object]>([
   [
     'release',

@@ -5,7 +5,7 @@ import { Icon } from '../../ui/icon';
 import { coverOf, leakToAnswer } from '../catalog/leak-incidents';
 import css from './leaks.module.css';
 
-/** Whoever has put the question off finds it here. */
+/** Shows the open leak if the player has not reacted yet. */
 export function OpenLeak() {
   const leak = leakToAnswer();
   if (!leak) return null;

@@ -1,12 +1,12 @@
 import { withSign } from '../../core/format';
 
 interface Change {
-  /** "−18%". */
+  /** The change as text: "−18%". */
   figure: string;
   tone?: 'up' | 'down';
 }
 
-/** What a factor does to whatever it meets. */
+/** A factor as a change in percent. */
 export function changeOf(factor: number): Change {
   const percent = Math.round((factor - 1) * 100);
   if (percent === 0) return { figure: '±0%' };

@@ -6,7 +6,7 @@ import { closeModal } from '../../shell/overlays/modal';
 import { isAnswered, leakWith, targetOf } from '../catalog/leak-incidents';
 import { ANSWERS } from './answers';
 
-/** The player's answer to a leak. Whatever refuses it leaves the career as it was and the question open. */
+/** Carries out the player's reaction to a leak. If it refuses, nothing changes, and the player can choose again. */
 export function respond(id: string, key: LeakAnswer): void {
   const leak = leakWith(id);
   if (leak?.status !== 'unresolved') return;

@@ -18,7 +18,7 @@ const once = (cash: number): SecurityLevel['price'] => ({
   tooPoor: ['Broke', `Need $${formatCompact(cash)}`],
 });
 
-/** What stands between unreleased music and everybody who would like to hear it. */
+/** Levels of protection for unreleased music. */
 export const SECURITY_LEVELS: readonly SecurityLevel[] = [
   {
     level: 1,
@@ -43,7 +43,7 @@ export const SECURITY_LEVELS: readonly SecurityLevel[] = [
   },
 ];
 
-/** Protection only ever gets better. */
+/** The player can only buy a higher level than the current one. */
 export function upgradeSecurity({ level, price }: SecurityLevel): void {
   if (state.securityLevel >= level) {
     showToast('Active', 'You already have this level or better.', 'info');

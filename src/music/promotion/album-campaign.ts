@@ -7,13 +7,13 @@ import { audience } from './campaigns/potential';
 import { raiseHype } from './hype';
 
 /**
- * What every step on the way to an album has in common: how well it went, and what the album and its songs have of it.
- * The tracks are those of `tracksToHear`.
+ * The common part of all promotion for an unreleased album: how well it went, and what the album and its songs gain.
+ * Pass the tracks from `tracksToHear`.
  */
 
 type Tracks = readonly TrackRow[];
 
-/** What one step brings to the album. */
+/** What the album gains from one promotion. */
 export interface ProjectImpact {
   hype: number;
   presaves: number;
@@ -29,7 +29,7 @@ export const averageQuality = (tracks: Tracks, ofNothing = UNHEARD): number =>
     ? tracks.reduce((sum, { quality }) => sum + count(quality), 0) / tracks.length
     : ofNothing;
 
-/** How well a step of the campaign goes, from 8 to 99. `luck` is the most that chance adds. */
+/** How well a promotion goes, from 8 to 99. Chance adds up to `luck`. */
 export function scoreFor(tracks: Tracks, luck = 18): number {
   const reach = within(0, Math.log10(audience() + 10) * 10, 78);
   const buzz = within(0, Math.log10(count(state.buzz) + 10) * 9, 50);
@@ -37,7 +37,7 @@ export function scoreFor(tracks: Tracks, luck = 18): number {
   return within(8, Math.round(score), 99);
 }
 
-/** Songs that the album only lists, and tracks of others, have nothing of it. */
+/** Only the album's own songs gain anything, not those that it lists from elsewhere. */
 export function applyProjectImpact(project: Project, tracks: Tracks, impact: ProjectImpact): void {
   const { hype, presaves, demand, score } = impact;
   project.promoHype = count(project.promoHype) + hype;
@@ -55,6 +55,6 @@ export function applyProjectImpact(project: Project, tracks: Tracks, impact: Pro
   }
 }
 
-/** As posts list them: "01. Ebb". */
+/** The track list for a post: "01. Ebb". */
 export const trackLines = (tracks: Tracks): string =>
   tracks.map(({ title }, index) => `${String(index + 1).padStart(2, '0')}. ${title}`).join('\n');

@@ -24,13 +24,13 @@ declare module '../../core/page' {
   interface Screens {
     openSocialRolloutModal: { id: number };
     leakSnippet: { id: number };
-    /** The video creator, set to an official music video of the song. */
+    /** Opens the video creator for an official music video of the song. */
     openVidTubeForSong: { id: number };
     startSongPromoInterview: { id: number };
   }
 }
 
-/** What makes a single song known, apart from campaigns that run for weeks. */
+/** Promotion of a single song, except for campaigns that run for weeks. */
 export const songPromotion: Feature = {
   views: {
     'song-interview': {
@@ -77,7 +77,7 @@ function leak(id: number): void {
   if (outcome === 'takedown') showModal('Takedown Notice 📉', TakenDown);
 }
 
-/** Nobody waits for a song that is out, or that never comes. */
+/** The song if it can still be promoted before its release. */
 function songAhead(id: number): Song | undefined {
   const song = livingSong(id);
   return song && canComeOut(song) ? song : undefined;

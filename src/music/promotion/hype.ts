@@ -1,9 +1,6 @@
 import { count } from '../../core/numbers';
 
-/**
- * Everybody who makes a song or an album that is not out more eagerly awaited does it here. Hype has no ceiling, and
- * nothing takes it away again.
- */
+/** Raises the hype of an unreleased song or album. Always use this. Hype has no limit and never falls. */
 export function raiseHype(item: { promotionBudget: number }, hype: number): void {
   item.promotionBudget = count(item.promotionBudget) + Math.floor(count(hype));
 }

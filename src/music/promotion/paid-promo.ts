@@ -12,7 +12,7 @@ import { queuePostReleasePromo } from './post-release-push';
 export interface PaidPromo {
   name: string;
   price: Price;
-  /** For a song that is out: the effort of the push. */
+  /** For released songs: the strength of the promotion. */
   hype: number;
   counter: keyof PromotionCounts & `${string}Count`;
 }
@@ -22,7 +22,7 @@ const tiring = (energy: number): Pick<Price, 'energy' | 'tooTired'> => ({
   tooTired: ['Tired', `Need ${energy} Energy.`],
 });
 
-/** What can be had at once, as often as the player likes. */
+/** Promotion that the player can buy as often as they like. It works at once. */
 export const PAID_PROMOS = {
   blog: {
     name: 'Blog & Media',

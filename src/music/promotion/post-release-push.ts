@@ -8,9 +8,8 @@ import { pushLift, strengthIn } from '../../sim/week/songs/campaigns';
 import { likelyWeek } from '../release/likely-week';
 
 /**
- * Promotes a song that is out. Nothing happens at once: the week after this one is the first that hears of it. Answers
- * how strong the push is, in streams; the caller saves. Where people have just seen the artist for other songs, only a
- * part of it is left for this one.
+ * Promotes a released song. The streams only rise from next week on. Returns the strength of the push in streams; the
+ * caller has to save. `part` is less than 1 if people have just seen the artist promote other songs.
  */
 export function queuePostReleasePromo(song: Song, type: string, effort: number, part = 1): number {
   const strength = strengthOf(song, effort, part);
@@ -20,7 +19,7 @@ export function queuePostReleasePromo(song: Song, type: string, effort: number, 
 
 type Pushes = readonly DiscoveryPush[];
 
-/** It joins those of its kind that were made this week. */
+/** Combined with other promotion of the same type in the same week. */
 function withPush(pushes: Pushes, type: string, strength: number): DiscoveryPush[] {
   const startWeek = state.week;
   const isJoined = (push: DiscoveryPush) => push.type === type && push.startWeek === startWeek;
@@ -34,7 +33,7 @@ function strengthOf({ quality }: Song, effort: number, part: number): number {
   return Math.floor(Math.min(2_500_000, Math.max(500, raw)) * part);
 }
 
-/** People who hear the same thing twice in a week are not twice as curious. */
+/** Repeating the same promotion in one week has less and less effect. */
 function joined(push: DiscoveryPush, strength: number): DiscoveryPush {
   const rawBoost = count(push.rawBoost ?? push.weeklyBoost) + strength;
   const peakBoost = Math.max(count(push.peakBoost), strength);
@@ -42,17 +41,17 @@ function joined(push: DiscoveryPush, strength: number): DiscoveryPush {
   return { ...push, actions: (count(push.actions) || 1) + 1, rawBoost, peakBoost, weeklyBoost };
 }
 
-/** The weeks, from this one on, that can hear of what is done by now. */
+/** The weeks in which promotion bought now can have an effect, counted from this one. */
 const AHEAD = [0, 1, 2, 3];
 
-/** About how many streams one more push of this effort would add in all, as the song is doing now. */
+/** Estimates how many streams one more push of this effort would add in all, judging by the song's current streams. */
 export function likelyStreams(song: Song, type: string, effort: number, part = 1): number {
   const pushes = song.postReleaseCampaigns;
   const more = withPush(pushes, type, strengthOf(song, effort, part));
   return AHEAD.reduce((sum, weeks) => sum + liftIn(weeks, song, more) - liftIn(weeks, song, pushes), 0);
 }
 
-/** Its part of what all that is under way will still bring. A song carries only so much promotion. */
+/** How much this promotion adds to the streams of the coming weeks. All promotions of a song share a common limit. */
 export function streamsOfPush(song: Song, push: DiscoveryPush): number {
   const pushes = song.postReleaseCampaigns;
   return AHEAD.reduce((sum, weeks) => {
@@ -64,7 +63,7 @@ export function streamsOfPush(song: Song, push: DiscoveryPush): number {
 const strengthOfAll = (weeks: number, pushes: Pushes): number =>
   pushes.reduce((sum, push) => sum + strengthIn(state.week + weeks, push), 0);
 
-/** Nothing of it is heard above what the level lets the song have. */
+/** The streams that promotion adds in a week. The limit of the player's level also applies here. */
 function liftIn(weeks: number, song: Song, pushes: Pushes): number {
   const { streamPerSong } = getLevelCeilings();
   const streams = streamsByItself(weeks, song);
@@ -72,7 +71,7 @@ function liftIn(weeks: number, song: Song, pushes: Pushes): number {
   return Math.min(room, pushLift(strengthOfAll(weeks, pushes), streams, streamPerSong));
 }
 
-/** What a week has without a push: as much as the last one or, as long as none was counted, what its debut promises. */
+/** The streams of a week without promotion: as many as last week or, for a new song, the forecast. */
 function streamsByItself(weeks: number, song: Song): number {
   const { weeklyStreams, pushResult, pendingDebut } = song;
   if (pendingDebut) {

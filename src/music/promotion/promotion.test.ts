@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => setChance(Math.random));
 
-/** A career in which energy runs out. */
+/** A career with limited energy. */
 function begin(one: Song, fields: Partial<typeof state> = {}): Song {
   const tired = career({ week: 12, cash: 10_000, energy: 100, fans: 0, buzz: 0, songs: [one], ...fields });
   tired.settings.mogulInfiniteEnergy = false;

@@ -9,15 +9,15 @@ export const approvalOf = ({
 }: Pick<ReleaseApproval, 'approvalStatus'>): NonNullable<ReleaseApproval['approvalStatus']> =>
   approvalStatus || 'none';
 
-/** A label that has signed the player lets nothing out that it has not heard. */
+/** Whether the player's label allows the release. It wants to hear everything first. */
 export const isCleared = ({ approvalStatus }: Pick<ReleaseApproval, 'approvalStatus'>): boolean =>
   !state.label.signed || approvalStatus === 'approved';
 
-/** The label has heard it and said no, and nothing has come of it since. */
+/** The label has refused it, and the player hasn't done anything about that. */
 export const isTurnedDown = (work: Pick<ReleaseApproval, 'approvalStatus'>): boolean =>
   !isCleared(work) && (work.approvalStatus === 'rejected' || work.approvalStatus === 'shelved');
 
-/** On every road to the public, whoever asks. */
+/** Refuses a release that the label doesn't allow. Call this in every kind of release. */
 export function refuseUncleared(work: Song | Project): void {
   if (isCleared(work)) return;
   throw new Refusal(

@@ -4,13 +4,13 @@ import { cancelScheduledSongRelease, openReleaseStrategy, promptReleaseDate } fr
 declare module '../../core/page' {
   interface Screens {
     openReleaseStrategy: { id: number };
-    /** `weeks` is what somebody advises; the player may still change it. */
+    /** `weeks` is a suggestion that the player can change. */
     promptReleaseDate: { id: number; weeks?: number };
     cancelScheduledSongRelease: { id: number };
   }
 }
 
-/** How a single comes out: now, or in a week that is set ahead. */
+/** The release of a single, now or on a set date. */
 export const singleReleases: Feature = {
   screens: {
     openReleaseStrategy: ({ id }) => openReleaseStrategy(id),

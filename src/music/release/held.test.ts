@@ -15,7 +15,7 @@ beforeEach(() => {
   replaceChartWorld(emptyChartWorld());
 });
 
-/** A single and an EP had their date, and then Harbor signed the artist. */
+/** A single and an EP had release dates when the artist signed with the label Harbor. */
 function signedTooEarly() {
   const dated = { status: 'scheduled', releasedWeek: 11, scheduledReleaseWeek: 11 } as const;
   const single = song({ id: 7, title: 'Glass Tide', ...dated });
@@ -78,7 +78,7 @@ it('goes back into the vault when the label has said no', () => {
   for (const work of [single, album]) {
     expect(work).toMatchObject({ status: 'unreleased', releasedWeek: null, scheduledReleaseWeek: null });
   }
-  // Nobody has to pay for the campaign again.
+  // The campaign must not be paid again.
   expect(album).toMatchObject({ presaveEnabled: true, presaveCount: 700 });
   expect(nextWeek()).toEqual([]);
 });

@@ -13,7 +13,7 @@ import { approvalOf, isCleared } from './clearance';
 
 type Work = Song | Project;
 
-/** Why a work can't come out, whatever its date says: "Harbor hasn't heard it". Empty when it can. */
+/** The reason why something can't come out on its date: "Harbor hasn't heard it". Empty if it can. */
 export function whatHolds(work: Work): string {
   if ('songs' in work) return tracksMissing(work) || labelsWord(work) || wordOfOthers(work);
   const mate = work.mateApprovalName || 'your collaborator';
@@ -42,13 +42,16 @@ function wordOfOthers(album: Project): string {
   return canComeOutHere(album) ? '' : 'a live album comes out on tour';
 }
 
-/** What has a date without the word of a label: it was set before somebody signed the player. */
+/** Music with a release date from before the player signed with a label, which hasn't approved it. */
 export const datedBefore = (): Work[] =>
   [...state.songs, ...state.projects].filter(
     (work) => isScheduled(work) && work.approvalStatus !== 'approved',
   );
 
-/** Every week, once the label has decided: what was due and has to wait. What was cleared meanwhile comes out next week. */
+/**
+ * Tells the player each week which releases are held back. Runs after the label's decisions. Anything approved now
+ * comes out next week.
+ */
 export function tellOfHeldReleases(events: WeeklyEventLog): void {
   for (const work of [...state.songs, ...state.projects]) {
     if (work.heldWeek !== state.week || !canComeOut(work)) continue;
@@ -57,7 +60,7 @@ export function tellOfHeldReleases(events: WeeklyEventLog): void {
   }
 }
 
-/** It has lost its date, and the player reads why. */
+/** Tells the player that a release has lost its date, and why. */
 export const tellOfReturn = (events: WeeklyEventLog, work: Work, who: string): void => {
   events.push(newsOf(work, `is back in your vault: ${who} said no.`));
 };

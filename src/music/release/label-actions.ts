@@ -5,7 +5,9 @@ import { state } from '../../core/state';
 import type { WorkAction } from '../../ui/work-page';
 import { approvalOf } from './clearance';
 
-/** What its page offers until the label has said yes. It may have signed the player after they set a date. */
+/**
+ * The buttons for getting the label's approval. Needed even if there is a date, which may be older than the contract.
+ */
 export function labelActions(work: Song | Project): WorkAction[] {
   const { signed, name } = state.label;
   const approval = approvalOf(work);

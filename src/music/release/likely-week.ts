@@ -14,9 +14,9 @@ import { capForNewcomer } from '../../sim/week/songs/newcomer-cap';
 import { projectWith } from '../catalog/find';
 
 export interface Scene extends Reach {
-  /** How far the artist has come from being nobody, from 0 to 1. */
+  /** How established the artist is, from 0 to 1. */
   fame: number;
-  /** What singles that came too fast leave. */
+  /** The share of streams that is left after too many singles in a short time. */
   spamPenalty?: number;
 }
 
@@ -25,7 +25,10 @@ type Heard = Pick<
   'quality' | 'debutStreams' | 'destinyFactor' | 'project' | 'knownFor' | 'streams' | 'socialViralScore'
 >;
 
-/** The road that a week takes with a song, up to what its level lets it have. `push` comes on top of what it draws. */
+/**
+ * The streams of a normal week, worked out in the same steps as in the simulation and limited by the player's level.
+ * `push` is added on top.
+ */
 export function likelyWeek(song: Heard, age: number, scene: Scene, { push = 0, lift = 1 } = {}): number {
   const { fame, spamPenalty = 1, ...reach } = scene;
   const week = { buzzMult: buzzMultiplier(reach.buzz), spamPenalty, diffMod: difficultyFactor() };
@@ -35,7 +38,7 @@ export function likelyWeek(song: Heard, age: number, scene: Scene, { push = 0, l
   return Math.floor(Math.min(capped * lift, viralCeilingOf(song, streamPerSong)));
 }
 
-/** What the first week of a song that is out, and of which nothing was counted yet, will likely bring. */
+/** A forecast for the first week of a released song that hasn't been counted yet. */
 export function firstWeekAhead(song: Song): number {
   const { fans, buzz } = state;
   const scene = { fans, buzz, fame: earlyCareerFactor(), spamPenalty: spamPenalty(recentSingles().length) };

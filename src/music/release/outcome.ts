@@ -2,11 +2,14 @@ import { chance, uniform } from '../../core/chance';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
-/** How a release lands, from the worst to the best. The player learns it from the first weeks, not from a label. */
+/**
+ * How a release can turn out, from worst to best. The player isn't told directly: they see it in the streams of the
+ * first weeks.
+ */
 export const OUTCOMES = ['flop', 'normal', 'hit', 'mega_hit'] as const;
 export type Outcome = (typeof OUTCOMES)[number];
 
-/** The points that people who wait for a song give it. */
+/** Points for the demand on social apps. */
 export const virality = (song: Song): number => Math.min(100, Math.max(0, song.socialViralScore));
 
 export function rollOutcome(song: Song): Outcome {
@@ -34,7 +37,7 @@ function releaseScore(song: Song): number {
   );
 }
 
-/** A known artist, a good song or strong company doesn't fall below a certain point. */
+/** Known artists, good songs and strong guests have a minimum score. */
 function raised(score: number, song: Song): number {
   const { buzz } = state;
   const { quality, promotionBudget, collabs, trendingTheme } = song;

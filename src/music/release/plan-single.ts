@@ -7,6 +7,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
 import { songWith } from '../catalog/find';
 import { isCleared, isTurnedDown, refuseUncleared } from './clearance';
@@ -14,7 +15,7 @@ import { tellOfReturn } from './held';
 import { dateInWeeks } from './release-date';
 import { releaseSongInternal } from './release-song';
 
-/** CDs and vinyl, before the first one is sold. */
+/** The price of making CDs and vinyl records. */
 export const PRESSING: Price = {
   cash: 5_000,
   bookedAs: 'Single Pressing',
@@ -22,7 +23,7 @@ export const PRESSING: Price = {
 };
 export const FURTHEST_WEEK = 52;
 
-/** Whoever has a say in a song comes before everybody who would like to have it out: the label, and its guests. */
+/** Refuses if the label or a guest hasn't agreed to the release. */
 export function refuseUnlessFree(song: Song): void {
   refuseUncleared(song);
   const { mateApprovalStatus, mateApprovalName, title } = song;
@@ -30,19 +31,19 @@ export function refuseUnlessFree(song: Song): void {
     const mate = mateApprovalName || 'Your collaborator';
     throw new Refusal(
       'Approval Rejected',
-      `${mate} declined to release "${title}". This song cannot be released.`,
+      sentence`${mate} declined to release "${title}". This song cannot be released.`,
     );
   }
   if (mateApprovalStatus === 'pending') {
     const mate = mateApprovalName || 'your collaborator';
     throw new Refusal(
       'Awaiting Approval',
-      `"${title}" is still waiting for ${mate} to approve. Check back next week.`,
+      sentence`"${title}" is still waiting for ${mate} to approve. Check back next week.`,
     );
   }
 }
 
-/** Drops a single now. A refusal costs nothing and leaves the plan as it is. */
+/** Releases a single now. If it refuses, nothing is paid or changed. */
 export function dropSingle(id: number, formats: { digital: boolean; physical: boolean }): void {
   const song = songWith(id);
   if (!song || !isAhead(song)) return;
@@ -57,11 +58,11 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
   });
   releaseSongInternal(song);
   addPostToFeed(state.name, `New drop "${song.title}" out now on all platforms! 🎵`);
-  showToast('Released', 'Track is now live!', 'info');
+  showToast('Released', `“${song.title}” is now live!`, 'info');
   updateUI();
 }
 
-/** Sets the week in which a single comes out by itself. */
+/** Sets the week in which a single is released automatically. */
 export function scheduleSingle(id: number, weeks: number): void {
   const song = songWith(id);
   if (!song || !canComeOut(song)) return;
@@ -79,7 +80,7 @@ export function scheduleSingle(id: number, weeks: number): void {
     releaseDate: date,
   });
   addPostToFeed(state.name, `I've scheduled my new song "${song.title}" for release on ${date}!`);
-  showToast('Scheduled', `"${song.title}" set to release on ${date}.`, 'success');
+  showToast('Scheduled', sentence`"${song.title}" set to release on ${date}.`, 'success');
   updateUI();
 }
 
@@ -87,11 +88,11 @@ export function cancelScheduledSingle(id: number): void {
   const song = songWith(id);
   if (!song || !isScheduled(song)) return;
   callOff(song);
-  showToast('Release Cancelled', `"${song.title}" is back in your vault.`, 'info');
+  showToast('Release Cancelled', sentence`"${song.title}" is back in your vault.`, 'info');
   updateUI();
 }
 
-/** It has no date any more, and whoever had saved it ahead is lost. */
+/** Removes the release date. The pre-saves are lost. */
 export function callOff(song: Song): void {
   backToVault(song);
   Object.assign(song, { preReleasePreSaves: 0, pendingDebut: false });
@@ -106,7 +107,10 @@ function backToVault(song: Song): void {
   });
 }
 
-/** Every week, once the date has moved on: what is due comes out, also when its week passed in jail. */
+/**
+ * Releases the singles whose date has come. Runs every week after the date has moved on, and also catches up on weeks
+ * in jail.
+ */
 export function releaseScheduledSingles(events: WeeklyEventLog): void {
   const isDue = (song: Song) =>
     isScheduled(song) && releaseWeekOf(song) > 0 && releaseWeekOf(song) <= state.week;
@@ -117,7 +121,7 @@ export function releaseScheduledSingles(events: WeeklyEventLog): void {
   }
 }
 
-/** Whoever has a word in it is asked first: while they think it waits, and a no takes it back. */
+/** True if a guest or the label still has to answer. If somebody has refused, the date is cancelled. */
 function isHeldBack(song: Song, events: WeeklyEventLog): boolean {
   const { mateApprovalStatus, mateApprovalName, title } = song;
   if (isTurnedDown(song)) {
@@ -126,16 +130,16 @@ function isHeldBack(song: Song, events: WeeklyEventLog): boolean {
     return true;
   }
   if (!isCleared(song)) {
-    // The review of every week says so. This is for the first time.
+    // The weekly review mentions held releases every time, so a notice is only needed the first time.
     const isKnown = song.heldWeek === state.week - 1;
     waitAWeek(song);
-    if (!isKnown) showToast('Release Held', `"${title}" needs: label approval.`, 'error');
+    if (!isKnown) showToast('Release Held', sentence`"${title}" needs: label approval.`, 'error');
     return true;
   }
   if (mateApprovalStatus === 'pending') {
     waitAWeek(song);
     const mate = mateApprovalName || 'your collaborator';
-    showToast('Awaiting Approval', `"${title}" waits a week for ${mate}.`, 'warning');
+    showToast('Awaiting Approval', sentence`"${title}" waits a week for ${mate}.`, 'warning');
     return true;
   }
   if (mateApprovalStatus !== 'rejected') return false;
@@ -143,7 +147,7 @@ function isHeldBack(song: Song, events: WeeklyEventLog): boolean {
   tellOfReturn(events, song, mateApprovalName || 'your collaborator');
   showToast(
     'Approval Rejected',
-    `${mateApprovalName || 'Your collaborator'} declined to release "${title}". It is back in your vault.`,
+    sentence`${mateApprovalName || 'Your collaborator'} declined to release "${title}". It is back in your vault.`,
     'error',
   );
   return true;

@@ -7,20 +7,20 @@ import { earlyCareerFactor, getLevelCeilings } from '../../sim/model/level-ceili
 import { isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
 import { type Outcome, rollOutcome, virality } from './outcome';
 
-/** What a release is worth so far: each of the things that carry it may lift both. */
+/** The expected result of a release. Different influences change it one after another. */
 export interface Launch {
   outcome: Outcome;
-  /** Streams of the first counted week. */
+  /** The streams of the first counted week. */
   debut: number;
-  /** What the song keeps of its luck. */
+  /** The lucky or unlucky factor that the song keeps. */
   destiny: number;
-  /** Talk about how it came about. */
+  /** Buzz from the story behind the song. */
   buzz: number;
-  /** Everybody speaks of the sample. */
+  /** The song has gone viral thanks to its sample. */
   isViralFlip?: true;
-  /** There were too many before it. */
+  /** There were too many singles before it. */
   isSpam?: true;
-  /** The artist had been away for years. */
+  /** The artist had been silent for years. */
   isCold?: true;
 }
 
@@ -31,17 +31,20 @@ const OUTCOME_LUCK: Record<Outcome, readonly [from: number, to: number]> = {
   mega_hit: [3, 5.5],
 };
 
-/** What a release finds today, whatever its luck: a forecast looks it up once for all that it rolls. */
+/**
+ * Facts about the day of the release that don't depend on luck. Forecasts work them out once and use them for all their
+ * rolls.
+ */
 export interface ReleaseDay {
-  /** There were too many singles before it. */
+  /** There were too many singles in the last weeks. */
   isCrowded: boolean;
-  /** The first guest whom the charts know. */
+  /** The first guest who is an artist of the charts. */
   guest: ChartArtist | undefined;
-  /** How far the artist has come, from 0 to 1. */
+  /** How established the artist is, from 0 to 1. */
   grown: number;
 }
 
-/** For a forecast the song is `coming`, and counts as if it were out. */
+/** For a forecast, pass the number of songs `coming`, which are counted as released. */
 export function releaseDay(song: Song, coming = 0): ReleaseDay {
   const names = song.collabs.map(({ name }) => name);
   return {
@@ -51,7 +54,7 @@ export function releaseDay(song: Song, coming = 0): ReleaseDay {
   };
 }
 
-/** How a release of the song goes today. Nothing is written or told, so that a forecast can ask as well. */
+/** Rolls the result of releasing the song today. Changes nothing, so forecasts can use it, too. */
 export function rollLaunch(song: Song, day = releaseDay(song)): Launch {
   const launch = project(song, rollOutcome(song), day);
   if (day.isCrowded) punishSpam(launch, song);
@@ -63,14 +66,14 @@ export function rollLaunch(song: Song, day = releaseDay(song)): Launch {
   return launch;
 }
 
-/** Singles that come too fast drown one another. */
+/** Lowers the result if there were too many singles lately. */
 function punishSpam(launch: Launch, song: Song): void {
   launch.outcome = song.quality < 70 ? 'flop' : 'normal';
   launch.debut *= song.quality < 70 ? 0.1 : 0.4;
   launch.isSpam = true;
 }
 
-/** Who was away for years is forgotten at first. */
+/** Lowers the result after years of silence. */
 function punishSilence(launch: Launch): void {
   if (state.ghostPenaltySongs <= 0) return;
   launch.outcome = 'flop';
@@ -78,24 +81,30 @@ function punishSilence(launch: Launch): void {
   launch.isCold = true;
 }
 
-/** The names that would overshadow a release. */
+/** Artists who are big enough to overshadow a release. */
 export const possibleRivals = (): ChartArtist[] =>
   CHART_DATA.artists.filter(({ isPlayer, buzz }) => !isPlayer && (buzz ?? 0) > 1.5 * state.buzz).slice(0, 5);
 
-/** Sometimes a bigger name comes out on the same day. Answers who. */
+/** Sometimes a bigger artist releases music on the same day. Returns their name. */
 export const rollRival = (rivals = possibleRivals()): string | undefined =>
   rivals.length > 0 && chance(0.18) ? pick(rivals)?.name || 'a major artist' : undefined;
 
-/** What a rival leaves of a debut. */
+/** The share of the first week that is left next to a rival. */
 export const BESIDE_RIVAL = 0.45;
 
-/** From the artist's own crowd to everything that was done for the song, in this order. */
+/** With more fans than this, a new single is an event: about half of the other people play it once. */
+const WORLD_FAMOUS = 1_000_000;
+
+/**
+ * The expected result, step by step: first the artist's own fans, then guests, samples and promotion. Keep the order.
+ */
 function project(song: Song, outcome: Outcome, day: ReleaseDay): Launch {
   const { fans, buzz } = state;
   const debut =
     60 +
     Math.floor(uniform(0, 300)) +
     fans * uniform(0.006, 0.016) +
+    Math.max(0, fans - WORLD_FAMOUS) * uniform(0.3, 0.8) +
     Math.log10(buzz + 1) * uniform(1_200, 5_200);
   const launch: Launch = { outcome, debut, destiny: 1, buzz: 0 };
   for (const lift of [promote, answerDemand, feature, promoteWithGuests, singFromJail, flipSample])
@@ -117,11 +126,11 @@ function answerDemand(launch: Launch, song: Song): void {
   launch.debut *= 1 + Math.min(1.35, virality(song) / 82);
 }
 
-/** The part of a guest's fans who come to listen to somebody with so many: the more, the bigger the guest is beside them. */
+/** The share of a guest's fans who listen to the song. It is larger if the guest is much bigger than the artist. */
 export const crossover = (guestFans: number, fans: number): number =>
   Math.min(0.15, 0.02 + (0.03 * guestFans) / Math.max(fans, 1_000));
 
-/** The guest's fans come to listen, and a bigger guest makes a bigger moment. */
+/** Adds the listeners who come because of a guest. */
 function feature(launch: Launch, { collabs, quality }: Song, { guest }: ReleaseDay): void {
   if (collabs.length === 0) return;
   const guestBuzz = guest ? (guest.buzz ?? 500) : 300;
@@ -152,7 +161,7 @@ function singFromJail(launch: Launch, { isJailTrack }: Song): void {
 }
 
 function flipSample(launch: Launch, { sampleData: sample }: Song): void {
-  // Nobody comes to hear an artist quote themselves.
+  // A sample of the artist's own song attracts nobody.
   if (!sample || sample.ownSong) return;
   const fame = Math.min(1, (sample.streams || 100_000) / 5_000_000);
   launch.debut += Math.floor(fame * 300_000 * uniform(0.5, 1.3));
@@ -168,7 +177,7 @@ function flipSample(launch: Launch, { sampleData: sample }: Song): void {
 
 const SHARE_OF_CEILING: Record<Outcome, number> = { flop: 0.25, normal: 0.55, hit: 0.85, mega_hit: 1 };
 
-/** No debut is larger than an artist of this level can draw. */
+/** Limits the first week to what is possible at the player's level. */
 function withinReach({ outcome, debut }: Launch, song: Song, { grown }: ReleaseDay): number {
   const { streamPerSong, overshoot } = getLevelCeilings();
   const lift = 1 + Math.min(1.65, virality(song) / 62);

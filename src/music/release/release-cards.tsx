@@ -5,7 +5,7 @@ import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
-import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { CeilingLine } from '../../sim/model/ceiling-line';
@@ -19,6 +19,7 @@ import { songWith } from '../catalog/find';
 import { refuseUncleared } from './clearance';
 import { cancelScheduledSingle, dropSingle, FURTHEST_WEEK, PRESSING, scheduleSingle } from './plan-single';
 import { dateInWeeks } from './release-date';
+import { isSavedForAnEP } from './saved-for-ep';
 import { singleRange } from './single-outlook';
 
 export function openReleaseStrategy(id: number): void {
@@ -39,6 +40,8 @@ function ReleaseStrategy({ id }: { id: number }) {
     closeModal();
     open('showSongDetails', { id });
   };
+  const isCrowded = isOwnSingle(song) && recentSingles().length > 0;
+  const DropButton = isCrowded || isSavedForAnEP() ? PlainButton : MainButton;
   return (
     <div class="text-ink">
       <p class="mb-2 break-words text-ink-2">
@@ -70,9 +73,9 @@ function ReleaseStrategy({ id }: { id: number }) {
       />
       <Outlook song={song} />
       <div class="mt-4 grid gap-2">
-        <MainButton obstacle={physical ? whyNotPay(PRESSING) : null} onClick={drop}>
+        <DropButton obstacle={physical ? whyNotPay(PRESSING) : null} onClick={drop}>
           DROP IT NOW
-        </MainButton>
+        </DropButton>
         <PlainButton icon="calendar" onClick={() => promptReleaseDate(id)}>
           Set Release Date
         </PlainButton>
@@ -83,7 +86,7 @@ function ReleaseStrategy({ id }: { id: number }) {
 
 const ORDINALS = ['', '', 'second', 'third', 'fourth'];
 
-/** What it will likely do, and what stands in its way. */
+/** A forecast, and anything that stands in the way of the release. */
 function Outlook({ song }: { song: Song }) {
   const count = recentSingles().length + 1;
   const [bad, good] = singleRange(song).map(formatCompact);
@@ -97,6 +100,9 @@ function Outlook({ song }: { song: Song }) {
         <p class="small my-1 text-down">
           Your {ORDINALS[count] ?? `${count}th`} single in four weeks: all your songs lose streams.
         </p>
+      )}
+      {isSavedForAnEP() && (
+        <p class="small my-1">Three songs as an EP bring several times what they would one by one.</p>
       )}
       <CeilingLine quality={song.quality} />
     </div>
@@ -153,13 +159,13 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
   );
 }
 
-const dayText = (weeks: number) => `${dateInWeeks(weeks)} (Week ${state.week + weeks})`;
+const dayText = (weeks: number) => dateInWeeks(weeks);
 
 export function cancelScheduledSongRelease(id: number): void {
   const song = songWith(id);
   if (!song || !isScheduled(song)) return;
   confirmSheet(
-    `"${song.title || 'This song'}" will return to your vault and will not release automatically.`,
+    sentence`"${song.title || 'This song'}" will return to your vault and will not release automatically.`,
     () => cancelScheduledSingle(id),
     { title: 'Cancel Scheduled Release?', yesLabel: 'Cancel release', noLabel: 'Keep date' },
   );

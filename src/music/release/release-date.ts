@@ -1,5 +1,7 @@
 import { readDateText } from '../../common/date-text';
+import { inWeeks, untilWeek } from '../../common/distance';
 import { dateText, monthAndYear, WEEKS_A_YEAR } from '../../core/calendar';
+import { capitalised } from '../../core/format';
 import type { MusicVideo } from '../../core/record/catalogue';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -10,22 +12,32 @@ import { onWorkReleased } from './moments';
 
 const FIRST_YEAR = 1900;
 
-/** The game date so many weeks from now, or ago. Plans count seven days a week, whatever the game's months do. */
+/**
+ * The game date in this many weeks, or before if negative. Plans always count seven days a week, although the game's
+ * months differ from that.
+ */
 export function dayInWeeks(weeks: number): Date {
   const day = new Date(state.date);
   day.setDate(day.getDate() + 7 * weeks);
   return day;
 }
 
-/** "Jan 29, 2021", as plans write it. */
+/** The date in so many weeks as text: "Jan 29, 2021". */
 export const dateInWeeks = (weeks: number): string => dateText(dayInWeeks(weeks));
 
-/** When something that is scheduled will come out: "Week 9 · Jan 29, 2021". */
-export function cvtScheduledReleaseLabel(
-  work: Pick<ReleaseFields, 'releasedWeek' | 'releaseWeek' | 'scheduledReleaseWeek'>,
-): string {
-  const week = work.scheduledReleaseWeek || releaseWeekOf(work);
-  return week >= 1 ? `Week ${week} · ${dateInWeeks(week - (state.week || 1))}` : 'Release date not set';
+/** "in 3 weeks". */
+export const untilRelease = (work: Planned): string => untilWeek(plannedWeek(work));
+
+const plannedWeek = (work: Planned): number => work.scheduledReleaseWeek || releaseWeekOf(work);
+
+type Planned = Pick<ReleaseFields, 'releasedWeek' | 'releaseWeek' | 'scheduledReleaseWeek'>;
+
+/** The release date as text: "In 3 weeks · Jan 29, 2021". */
+export function cvtScheduledReleaseLabel(work: Planned): string {
+  const week = plannedWeek(work);
+  if (week < 1) return 'Release date not set';
+  const weeks = week - (state.week || 1);
+  return `${capitalised(inWeeks(weeks))} · ${dateInWeeks(weeks)}`;
 }
 
 interface Dated extends Partial<Pick<ReleaseFields, 'releaseYear' | 'releasedWeek' | 'releaseWeek'>> {
@@ -38,7 +50,7 @@ interface Dated extends Partial<Pick<ReleaseFields, 'releaseYear' | 'releasedWee
 const yearIn = (text: unknown): number =>
   readDateText(text)?.getFullYear() ?? Number(/(?:19|20)\d\d/.exec(String(text ?? ''))?.[0] ?? 0);
 
-/** The year in which a work came out. A record that claims a year of the future is not believed. */
+/** The release year. A year in the future is ignored. */
 export function cvtGameReleaseYear(work?: Dated | null): number {
   const present = state.date.getFullYear();
   if (!work) return present;
@@ -51,12 +63,12 @@ export function cvtGameReleaseYear(work?: Dated | null): number {
   return week ? present - Math.floor(Math.max(0, state.week - week) / WEEKS_A_YEAR) : present;
 }
 
-/** The most buzz that one film may have given. Older games gave more. */
+/** The most buzz that a film can have brought. Older versions gave more, which is corrected. */
 const FILM_BUZZ = 350;
 
 /**
- * Releases never lie in the future: older games took the phone's year for them. Guest features without a date get one,
- * and what is out has the credit line of its label. True when something was repaired.
+ * Repairs release dates in the future, which older versions took from the phone's clock. Also adds missing dates of
+ * guest features and missing label credits. True if anything was repaired.
  */
 export function cvtRepairReleaseTimeline(): boolean {
   const works: (Song | Project | MusicVideo)[] = [...state.songs, ...state.projects, ...state.videos];
@@ -69,7 +81,7 @@ export function cvtRepairReleaseTimeline(): boolean {
 }
 
 function repairDate(work: Song | Project | MusicVideo): boolean {
-  // A date that was planned across the turn of a year is none to repair.
+  // A scheduled release may really be in the next year.
   if ('status' in work && work.status !== 'released') return false;
   const dated: Dated & { guestFeature?: boolean; isFeature?: boolean } = work;
   const shown = Number(dated.releaseYear || yearIn(dated.releaseDate ?? dated.date));

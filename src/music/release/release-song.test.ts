@@ -24,7 +24,7 @@ function release(fields: Partial<Song> = {}, artist: Partial<Career> = {}): Song
   return single;
 }
 
-/** The median debut of many artists who all do the same. */
+/** The median first week of many artists in the same situation. */
 function typicalDebut(fields: Partial<Song>, artist: Partial<Career> = {}): number {
   setChance(seededChance(7));
   const debuts = Array.from({ length: 61 }, () => release(fields, artist).debutStreams ?? 0);

@@ -5,13 +5,14 @@ import { pick, whole } from '../../core/chance';
 import { showToast } from '../../core/page';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { beforeRelease, onViralSample, onWorkReleased } from './moments';
 import { OUTCOMES, type Outcome } from './outcome';
 import { BESIDE_RIVAL, type Launch, rollLaunch, rollRival } from './projected-debut';
 
 /**
- * Takes a song to the public. Whether it may is up to the caller, and so is asking for a save. The release week itself
- * counts no streams: the next week counts the projected debut, once.
+ * Releases a song. The caller must have checked that this is allowed, and has to save. The release week has no streams;
+ * the debut is counted in the next week.
  */
 export function releaseSongInternal(song: Song): void {
   song.artistFansAtRelease ??= Math.max(0, state.fans);
@@ -42,7 +43,7 @@ export function releaseSongInternal(song: Song): void {
     weeklyStreams: 0,
     pendingDebut: true,
     hasDigital: true,
-    // What it has become shows after four weeks.
+    // The real result is only known after four weeks.
     releaseEvent: 'normal',
   });
   meetRival(launch, song);
@@ -63,7 +64,7 @@ function announce({ title, collabs, coverArt }: Song): void {
   });
 }
 
-/** One release less until the artist is back. */
+/** After a long silence, the next releases flop. This counts them down. */
 function warmUp(): void {
   state.ghostPenaltySongs -= 1;
   if (state.ghostPenaltySongs > 0) return;
@@ -88,7 +89,7 @@ function react(outcome: Outcome, { title, rivalDropped: rival }: Song): void {
     addPostToFeed(artist, `"${title}" is out now. ${thanks}`);
     showToast('New Release', 'First-week streams will show how the song opens.', 'info');
   } else if (outcome === 'flop' && rival) {
-    showToast('Bad Timing', `"${title}" faces competition from ${rival}.`, 'error');
+    showToast('Bad Timing', sentence`"${title}" faces competition from ${rival}.`, 'error');
     const remarks = [
       `ngl "${title}" woulda been bigger if ${rival} didn't drop the same day 😭`,
       `${rival} really said let me end ${artist}'s week 💀`,

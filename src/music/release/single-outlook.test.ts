@@ -53,10 +53,10 @@ test.each<[what: string, artist: Partial<Career>, fields: Partial<Song>]>([
   const [likely, bad, good] = foretold as [number, number, number];
   expect(likely / usual).toBeGreaterThan(0.88);
   expect(likely / usual).toBeLessThan(1.12);
-  // The card before it shows how far luck may carry it.
+  // The range on the card must contain most results.
   const asShown = weeks.filter((streams) => streams >= bad * 0.95 && streams <= good * 1.05).length;
   expect(asShown / weeks.length).toBeGreaterThan(0.75);
-  // Once it is out, its luck is known.
+  // After the release, the forecast must be close to the real streams.
   surprises.sort((a, b) => a - b);
   expect(surprises[30]).toBeGreaterThan(0.8);
   expect(surprises[270]).toBeLessThan(1.25);

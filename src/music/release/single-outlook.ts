@@ -7,13 +7,13 @@ import { spamPenalty } from '../../sim/week/begin-week';
 import { likelyWeek } from './likely-week';
 import { BESIDE_RIVAL, possibleRivals, releaseDay, rollLaunch, rollRival } from './projected-debut';
 
-/** Luck decides much of a release: only the middle of so many says something. */
+/** How many releases a forecast simulates. Luck matters so much that only the middle of many is useful. */
 const RELEASES = 401;
 
-/** The streams that a single will likely have in its first week if it came out today. Nothing is written. */
+/** A forecast for the first week of a single if it were released today. Changes nothing. */
 export const singleOutlook = (song: Song): number => share(firstWeeks(song), 0.5);
 
-/** What it has on a bad day and on a good one: of ten releases, eight fall between them. */
+/** The first week with bad and with good luck. Eight of ten releases lie in between. */
 export function singleRange(song: Song): [bad: number, good: number] {
   const weeks = firstWeeks(song);
   return [share(weeks, 0.1), share(weeks, 0.9)];
@@ -21,7 +21,7 @@ export function singleRange(song: Song): [bad: number, good: number] {
 
 const share = (weeks: readonly number[], part: number): number => weeks[Math.floor(part * weeks.length)]!;
 
-/** The first weeks that luck may give it, the poorest first. */
+/** Simulated first weeks, sorted from worst to best. */
 function firstWeeks(song: Song): number[] {
   const { fans, buzz } = state;
   const scene = {

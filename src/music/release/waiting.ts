@@ -8,38 +8,38 @@ import { ownSongs } from '../catalog/ownership';
 import { isLongEnough, isSignedOff } from './album/readiness';
 import { isCleared, isTurnedDown } from './clearance';
 
-/** A release needs that long before the next one takes nothing from it. */
+/** The best number of weeks between two releases. Sooner, the second one takes listeners from the first. */
 const WEEKS_BETWEEN = 4;
 
-/** People still discover it. */
+/** Released so recently that people are still discovering it. */
 export const isNew = (work: Song | Project): boolean =>
   isReleased(work) && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;
 
-/** It has a date, and keeps it. */
+/** The work has a release date, and nothing holds it back. */
 export const isOnItsWay = (work: Song | Project): boolean => isScheduled(work) && isCleared(work);
 
-/** Nothing is new, and nothing is on its way. */
+/** True if no release is new and none is scheduled. */
 export const isTimeForMusic = (): boolean =>
   ![...state.songs, ...state.projects].some((work) => isOnItsWay(work) || isNew(work));
 
-/** So long ago the last music came out. None where more is on its way, or nothing was ever out. */
+/** The weeks since the last release. 0 if another one is scheduled or nothing was ever released. */
 export function weeksOfSilence(): number {
   const works = [...state.songs, ...state.projects];
   const weeks = works.filter(isReleased).map(releaseWeekOf);
   return weeks.length === 0 || works.some(isOnItsWay) ? 0 : state.week - Math.max(...weeks);
 }
 
-/** They lie in the vault, belong to no album and could come out today. The newest first. */
+/** Unreleased singles that could come out today, newest first. */
 export const waitingSongs = (): Song[] =>
   ownSongs().filter((song) => isInVault(song) && isCleared(song) && hasEverybodysWord(song));
 
-/** The same with those that a label or a guest has not answered yet. */
+/** The same, including singles that the label or a guest still has to approve. */
 export const recordedSongs = (): Song[] =>
   ownSongs().filter((song) => isInVault(song) && !isTurnedDown(song));
 
 const isInVault = (song: Song): boolean => song.status === 'unreleased' && isSingleAhead(song);
 
-/** It comes out alone, whether it has a date or not. Only with one does a song leave its album behind. */
+/** A song that will be released as a single. If it is on an album, only with a date of its own. */
 const isSingleAhead = (song: Song): boolean =>
   canComeOut(song) && !song.physicalOnly && (!song.project || isScheduled(song));
 
@@ -51,17 +51,17 @@ const finishedAlbums = (): Project[] =>
     (album) => canComeOut(album) && isLongEnough(album) && isSignedOff(album) && canComeOutHere(album),
   );
 
-/** It could come out today, and has no date. */
+/** A finished album without a release date that could come out today. */
 export const waitingAlbum = (): Project | undefined =>
   finishedAlbums().find((album) => !isScheduled(album) && isCleared(album));
 
-/** Only the label's word is missing. It may have signed the player after the date was set. */
+/** An album that only lacks the label's approval. It may have a date from before the contract. */
 export const albumAtLabel = (): Project | undefined => finishedAlbums().find((album) => !isCleared(album));
 
-/** The label lets nothing out that it has not heard: the newest song that nobody has played to them. */
+/** The newest song that the player still has to play to their label. */
 export const unheardSong = (): Song | undefined => songAnswered('none');
 
-/** The newest song that it has said no to. Nothing was done about it yet. */
+/** The newest song that the label has refused, if the player hasn't reacted yet. */
 export const turnedDownSong = (): Song | undefined => songAnswered('rejected');
 
 const songAnswered = (answer: Song['approvalStatus']): Song | undefined =>
@@ -69,11 +69,11 @@ const songAnswered = (answer: Song['approvalStatus']): Song | undefined =>
     (song) => isSingleAhead(song) && !isCleared(song) && (song.approvalStatus ?? 'none') === answer,
   );
 
-/** What will be heard next, and keeps its date. */
+/** The next scheduled release. */
 export const plannedWork = (): Song | Project | undefined =>
   [...state.songs, ...state.projects].find(isOnItsWay);
 
-/** What could be heard if the label had said yes. First comes what the player can do something about. */
+/** Music that only lacks the label's approval. If the player can do something about it, it comes first. */
 export function workAtLabel(): Song | Project | undefined {
   const album = albumAtLabel();
   const isAnswered = album?.approvalStatus !== 'pending';

@@ -1,3 +1,4 @@
+import { untilWeek } from '../../common/distance';
 import { open } from '../../core/page';
 import { canComeOut, isGone, isReleased, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -12,14 +13,14 @@ import { counted } from '../catalog/counted';
 import { trackRangeOf } from '../catalog/track-range';
 import { projectTrackTotal } from '../catalog/tracks';
 
-/** So many covers at a time: more come as the shelf is pushed on. */
+/** How many covers are drawn at once. More are added when the shelf is scrolled. */
 const AT_A_TIME = 8;
 
 const begin = () => open('openProjectCreator');
-/** The game may have ended in the middle of one. */
+/** There may be an unfinished album from last time. */
 const beginLabel = () => (state.projectCreationDraft ? 'Resume Project' : 'New Project');
 
-/** The player's albums: those that need work first, then the newest, and at the end what was given up. */
+/** The player's albums: first those that need work, then the newest, and finally those that were given up. */
 export function AlbumShelf() {
   const albums = [canComeOut, isReleased, isGone].flatMap((isSo) => state.projects.filter(isSo));
   const { shown, onScroll } = useShelf(albums.length, AT_A_TIME);
@@ -78,11 +79,11 @@ function OnShelf({ album }: { album: Project }) {
   );
 }
 
-/** What it waits for. */
+/** The next thing that the album needs. */
 function progressOf(album: Project): string {
   const { scheduledReleaseWeek } = album;
   if (!canComeOut(album)) return '';
-  if (isScheduled(album) && scheduledReleaseWeek) return ` · week ${scheduledReleaseWeek}`;
+  if (isScheduled(album) && scheduledReleaseWeek) return ` · ${untilWeek(scheduledReleaseWeek)}`;
   const tracks = projectTrackTotal(album);
   const { min } = trackRangeOf(album);
   return ` · ${tracks < min ? `${tracks}/${min}` : counted(tracks, 'track')}`;

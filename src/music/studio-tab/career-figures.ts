@@ -7,7 +7,7 @@ import { earningsOf, streamsOf } from '../catalog/by-album';
 
 const TOP = 10;
 
-/** Of the whole career, albums and singles alike. The vault holds what can still come out. */
+/** Totals of the career. The vault counts everything that can still be released. */
 export function careerFigures() {
   const released = state.songs.filter(isReleased);
   return {
@@ -19,7 +19,7 @@ export function careerFigures() {
   };
 }
 
-/** The most heard of these songs that are out. */
+/** The ten most streamed of these songs. */
 export const topTen = (songs: readonly Song[]): Song[] =>
   songs
     .filter(isReleased)
@@ -32,9 +32,9 @@ export interface TopAlbum {
   streams: number;
 }
 
-/** The album whose tracks were heard most; a new one has to beat it, not to equal it. Null before the first is out. */
+/** The album with the most streams, or null. If two are equal, the older one stays. */
 export function topAlbum(): TopAlbum | null {
-  // A best-of would beat every album that it collects.
+  // Leave out compilations, which would have the streams of several albums.
   const songs = songsByAlbum({ songs: state.songs.filter(isReleased), projects: [] });
   let best: TopAlbum | null = null;
   for (const album of state.projects.filter(isReleased)) {

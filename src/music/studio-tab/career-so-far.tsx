@@ -11,7 +11,7 @@ import { EmptyList } from '../catalog/lists/empty-list';
 import { KindAndVerdict, OwnSong } from '../catalog/own-song';
 import { careerFigures, type TopAlbum, topAlbum, topTen } from './career-figures';
 
-/** The life's work: what it has come to, and the best of it. */
+/** Totals of the career, and its best songs and albums. */
 export function CareerSoFar() {
   const { streams, earnings, tracks, albums, inVault } = careerFigures();
   const best = topAlbum();

@@ -11,7 +11,7 @@ import { EmptyList } from '../catalog/lists/empty-list';
 import { ProjectLine, SongLine } from './catalog-rows';
 import { foundOnAlbums, type SongList, type SongListFilter } from './song-list';
 
-/** What is beyond has a list of its own. */
+/** Longer lists are cut here. There is another screen with all songs. */
 const MOST_SONGS = 120;
 const MOST_PROJECTS = 80;
 
@@ -20,7 +20,7 @@ interface CatalogPagesProps {
   filter: SongListFilter;
 }
 
-/** Three lists side by side, turned with a finger or by name. */
+/** Three lists side by side. The player swipes or taps a tab. */
 export function CatalogPages({ list: { top, singles, projects }, filter }: CatalogPagesProps) {
   const [current, setCurrent] = useState(0);
   const strip = useRef<HTMLElement>(null);
@@ -28,7 +28,7 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
   const turnTo = (page: number, behavior: ScrollBehavior) =>
     strip.current?.scrollTo({ left: page * strip.current.clientWidth, behavior });
 
-  // The best ten would hide most of what was found.
+  // During a search, switch from the top ten to the full list.
   useLayoutEffect(() => {
     if (isSearching) turnTo(1, 'instant');
   }, [isSearching]);
@@ -97,17 +97,17 @@ interface PageProps {
   children: ComponentChildren;
 }
 
-/** Only the open one gives the strip its height. */
+/** Only the open list counts for the height. */
 const Page = ({ title, count, isOpen, children }: PageProps) => (
   <section aria-label={title} class={`w-full shrink-0 snap-start px-edge ${isOpen ? '' : 'h-0'}`}>
-    {/* The tab above says the same. */}
+    {/* For screen readers only, because the tab shows the same text. */}
     <h2 class="sr-only">{title}</h2>
     {count === 0 && <EmptyList>Nothing here yet.</EmptyList>}
     {children}
   </section>
 );
 
-/** The list holds singles. Whoever looks for a track of an album is shown the way. */
+/** The list only contains singles. This shows where to find tracks of albums. */
 function OnAlbums({ filter }: { filter: SongListFilter }) {
   const count = foundOnAlbums(filter);
   if (count === 0) return null;

@@ -24,7 +24,7 @@ const ORDERS: readonly [sort: SongListFilter['sort'], name: string][] = [
   ['az', 'A–Z'],
 ];
 
-/** Everything that was ever made here, found as its name is typed. */
+/** A searchable list of all the player's music. */
 export function Catalog() {
   const filter = useLive(songListFilter);
   const { query, status, sort } = filter;
@@ -53,7 +53,7 @@ export function Catalog() {
       </div>
       <div id="song-list" class="custom-scroll min-h-0 flex-1 px-edge">
         <CatalogPages list={list} filter={filter} />
-        {/* Whoever searches wants to see what was found. */}
+        {/* Hidden during a search, to leave room for the results. */}
         {!query && <MasterCatalog />}
         <Totals list={list} />
         {!query && <Ways />}
@@ -100,7 +100,7 @@ function Ways() {
   );
 }
 
-/** The whole of it, and what it has brought. */
+/** A button for the full catalogue with its income. */
 const MasterCatalog = () => (
   <SectionTitle
     title="Master Catalog"

@@ -12,7 +12,7 @@ declare module '../../core/page' {
   }
 }
 
-/** The second hub of the bottom bar: everything the player has made, and the ways to make more. */
+/** The Studio tab: all the player's music, and buttons for making more. */
 export const studioTab: Feature = {
   views: { songs: { draw: StudioTab, keep: true } },
   screens: { skills: notBuiltScreen('Skill Lab') },

@@ -12,7 +12,7 @@ import { distanceTo } from '../../world/charts/distance';
 import { ownSongs } from '../catalog/ownership';
 import { isNew } from '../release/waiting';
 
-/** What everybody is waiting to hear about: how the newest song does, for as long as it is new. */
+/** The first weeks of the newest song. */
 export function NewestSong() {
   const song = newest(ownSongs().filter(isNew));
   if (!song) return null;
@@ -41,7 +41,7 @@ export function NewestSong() {
   );
 }
 
-/** Its place in the charts of the player's country, or the way there. */
+/** The song's place on the chart of the player's country, or how much is missing. */
 function standingAtHome(song: Song): string {
   const { country } = state;
   if (!country || !COUNTRY_DATA[country]) return '';
@@ -53,7 +53,7 @@ function standingAtHome(song: Song): string {
   return distance && `${name}: ${distance}`;
 }
 
-/** Of those that came out together the most played. */
+/** The latest release. If there are several, the most streamed. */
 const newest = (songs: readonly Song[]): Song | undefined =>
   songs.reduce<Song | undefined>((best, song) => {
     const later = best ? releaseWeekOf(song) - releaseWeekOf(best) : 1;

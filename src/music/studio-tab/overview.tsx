@@ -14,10 +14,10 @@ import { AlbumShelf } from './album-shelf';
 import { CareerSoFar } from './career-so-far';
 import { NewestSong } from './newest-song';
 
-/** So many songs of the vault stay in sight; the others have a screen of their own. */
+/** The number of unreleased songs shown here. The others are on another screen. */
 const NEXT = 4;
 
-/** What can be done next, then what has been done. */
+/** The first page of the Studio tab: first what to do next, then the results so far. */
 export function Overview() {
   const vault = ownSongs().filter(canComeOut);
   const isEmpty = state.songs.length + state.projects.length === 0;
@@ -66,7 +66,7 @@ function FirstSong() {
   );
 }
 
-/** The song that was left half-made. */
+/** The unfinished song. */
 function Unfinished() {
   const draft = state.songCreationDraft;
   if (!draft) return null;
@@ -89,7 +89,7 @@ function Unfinished() {
 
 interface RowButtonProps {
   children: string;
-  /** The song that it acts on. */
+  /** The title of the song that the button belongs to. */
   title: string;
   onClick: () => void;
 }
@@ -124,7 +124,7 @@ function Waiting({ song }: { song: Song }) {
       }
     />
   );
-  // A label wants to hear it first, also where it has a date.
+  // The label must approve the song first, even if it has a date.
   if (state.label.signed && song.approvalStatus === 'pending') return row('Under A&R review');
   if (state.label.signed && song.approvalStatus !== 'approved')
     return row(facts, 'Pitch', () => open('pitchItemToLabel', { kind: 'song', id }));

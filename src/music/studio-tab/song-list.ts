@@ -14,7 +14,7 @@ export interface SongListFilter {
   sort: 'newest' | 'streams' | 'az';
 }
 
-/** What the player looks for in the catalogue. It stays until the game is closed. */
+/** The search and filters of the list. Kept until the game is closed. */
 export const songListFilter = live<SongListFilter>({ query: '', status: 'all', sort: 'newest' });
 
 export function setSongFilter<Key extends keyof SongListFilter>(key: Key, value: SongListFilter[Key]): void {
@@ -28,7 +28,7 @@ const ORDERS: Readonly<Record<SongListFilter['sort'], (one: Song, other: Song) =
 };
 
 export interface SongList {
-  /** Songs that are on no album, as the player wants to see them. */
+  /** Songs that are on no album, filtered and sorted. */
   singles: Song[];
   top: Song[];
   projects: Project[];
@@ -38,7 +38,7 @@ export interface SongList {
   earnings: number;
 }
 
-/** The figures are those of the singles that are shown; albums are never hidden. */
+/** The totals only include the singles shown. Albums are not filtered. */
 export function songList({ query, status, sort }: SongListFilter): SongList {
   const finds = searchedBy(query);
   const singles = state.songs.filter(
@@ -57,7 +57,7 @@ export function songList({ query, status, sort }: SongListFilter): SongList {
   };
 }
 
-/** Songs on albums that are out and fit the search: the list above leaves them out. */
+/** Matching songs on released albums. The list itself leaves them out. */
 export function foundOnAlbums({ query, status: wanted }: SongListFilter): number {
   if (!query || (wanted !== 'all' && wanted !== 'released')) return 0;
   const finds = searchedBy(query);

@@ -12,7 +12,7 @@ const ACTIONS: readonly [icon: string, name: string, act: () => void][] = [
   ['fire', 'Market Forecast', () => open('openTrendingThemes')],
 ];
 
-/** What else can be done in the studio, under the button that asks for it. */
+/** More actions, shown below the menu button. */
 export function StudioActions() {
   const isOpen = useLive(studioActions);
   const menu = useDialog<HTMLDivElement>(isOpen, LEVEL.sheet);

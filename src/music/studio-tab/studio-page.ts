@@ -2,5 +2,5 @@ import { careerMemory } from '../../core/this-career';
 
 export type StudioPage = 'overview' | 'catalog';
 
-/** Which half of the Studio tab is open. */
+/** The open page of the Studio tab. */
 export const studioPage = careerMemory<StudioPage>(() => 'overview');

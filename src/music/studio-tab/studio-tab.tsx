@@ -18,7 +18,7 @@ const PAGES: readonly [page: StudioPage, name: string][] = [
   ['catalog', 'Catalog'],
 ];
 
-/** Where songs are made, and where everything that was ever made is found again. */
+/** The Studio tab, for making music and finding all of it again. */
 export function StudioTab() {
   const page = useLive(studioPage);
   return (
@@ -52,7 +52,7 @@ export function StudioTab() {
 
 const record = () => open('openSongCreator');
 
-/** What is finished comes out; until then there is something to record. */
+/** The main button: releases finished music or, if there is none, records a song. */
 function NextWork() {
   const [step] = releaseSteps();
   const isRecording = isTimeToRecord();
@@ -79,7 +79,9 @@ function NextWork() {
   );
 }
 
-/** The main action, where recording alone is not what the career needs most. */
+/**
+ * The main button, with a small one for recording beside it. Used when something else is more important than recording.
+ */
 const BesideRecording = (main: WideButtonProps) => (
   <div class="flex gap-2.5">
     <button type="button" aria-label="Record a Song" class="round-aside" onClick={record}>

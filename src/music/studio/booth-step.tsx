@@ -7,7 +7,7 @@ import { STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
 import { toggleTouch } from './pickers/choices';
 import { changeSession, type Session } from './session';
 
-/** How the song is sung. */
+/** The step for vocals. */
 export function BoothStep({ made }: { made: Session }) {
   return (
     <>

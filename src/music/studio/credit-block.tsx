@@ -6,7 +6,7 @@ import { removeCredit } from './pickers/choices';
 import { CREDIT_KINDS, openCreditPicker } from './pickers/credit-picker';
 import type { CreditKind, Session } from './session';
 
-/** Everybody with one part in the song, and the way to more of them. */
+/** The people hired for one part of the song, with a button for more. */
 export function CreditBlock({ made, kind }: { made: Session; kind: CreditKind }) {
   const { icon, name } = CREDIT_KINDS[kind];
   const credits = made.credits[kind];
@@ -32,7 +32,7 @@ interface PeopleBlockProps {
   children: ComponentChildren;
 }
 
-/** A tap anywhere adds somebody. */
+/** A tap anywhere on the block adds somebody. */
 export function PeopleBlock({ icon, name, add, onAdd, children }: PeopleBlockProps) {
   return (
     <div class="sheet-row items-start">

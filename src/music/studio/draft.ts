@@ -3,10 +3,10 @@ import type { SongDraft } from '../../core/record/catalogue';
 import { state } from '../../core/state';
 import { isWorthKeeping, type Session, session } from './session';
 
-/** A career keeps one song that was left half-made; a newer one replaces it. */
+/** Stores the unfinished song. A career has only one, so it replaces the last. */
 export function keepDraft(session: Session): void {
   const { collabs, genres, themes, ...rest } = session;
-  // A copy of its own: the session may go on.
+  // A copy, because the session may go on.
   state.songCreationDraft = structuredClone({
     ...rest,
     genre: genres[0],
@@ -17,7 +17,7 @@ export function keepDraft(session: Session): void {
   }) as SongDraft;
 }
 
-/** A phone may end the game while the player chooses a photo: what they have made and paid for so far waits for them. */
+/** Stores the song before the player chooses a photo, because phones sometimes close the game then. */
 export function keepOpenSession(): void {
   if (session.value && isWorthKeeping(session.value)) keepDraft(session.value);
 }

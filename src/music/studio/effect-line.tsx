@@ -5,11 +5,11 @@ import type { Effect } from './effect';
 
 interface EffectLineProps {
   of: Effect;
-  /** What it gives stands below what it takes. */
+  /** Shows the effect below the price. */
   isStacked?: boolean;
 }
 
-/** "$20.0K · +9.8 quality": what a choice takes, then what it gives. */
+/** The price and effect of a choice: "$20.0K · +9.8 quality". */
 export function EffectLine({ of: { cash, quality, ...of }, isStacked }: EffectLineProps) {
   const energy = energyCost(of.energy);
   const gain = Math.round(quality * 10) / 10;

@@ -3,14 +3,14 @@ import { expectedPoints } from './quality';
 import { receiptOf, totalOf } from './receipt';
 import type { CreditEntry, CreditKind, Session } from './session';
 
-/** What a choice takes from the player and gives to the song. */
+/** What a choice costs and how it changes the song. */
 export interface Effect {
   cash: number;
   energy: number;
   quality: number;
 }
 
-/** By the very rules that charge and score: the session with the choice beside the session without it. */
+/** Compares the session with and without the choice, using the real rules for price and quality. */
 export function effectOf(choice: Session, without: Session): Effect {
   const [after, before] = [totalOf(receiptOf(choice)), totalOf(receiptOf(without))];
   return {

@@ -5,8 +5,8 @@ import { draftedSession, freshSession } from './new-session';
 import { isResumed, type Session, session, step, visit } from './session';
 
 /**
- * Opens the studio: for the song that was left half-made, or for a new one, of which `known` may say something already.
- * False when no session was opened: the artist is on a break, or has to say first what becomes of the old song.
+ * Opens the studio with the unfinished song or a new one, which starts with the `known` fields. False if it didn't
+ * open, because the artist is on a break or must first decide about the unfinished song.
  */
 export function openSongCreator(resume = false, known: Partial<Session> = {}): boolean {
   if (!cvtCareerActionAllowed('studio')) return false;
@@ -24,7 +24,7 @@ export function openSongCreator(resume = false, known: Partial<Session> = {}): b
   return true;
 }
 
-/** The old song is given up for a new one. */
+/** Throws the unfinished song away and starts a new one. */
 export function clearDraftAndOpen(): void {
   dropDraft();
   openSongCreator();

@@ -1,7 +1,7 @@
 import { type Looks, type Place, when } from '../../../testing/looks';
 
 export const looks: Looks = ({ career, songOut }) => {
-  // Only a song that has a title can go on.
+  // Unfinished songs can only be resumed if they have a title.
   const resume = Boolean(career.songCreationDraft);
   const making = (taps: Place['taps']): Place => ({ screen: 'openSongCreator', props: { resume }, taps });
   return [

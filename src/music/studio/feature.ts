@@ -17,12 +17,12 @@ declare module '../../core/page' {
     'collab-menu': NoProps;
     'lyric-pad': NoProps;
     'sample-browser': { tab?: SampleTab };
-    /** Null for the player's own. */
+    /** Null for the player's own songs. */
     'sample-artist-catalog': { artist: string | null };
     'market-forecast': NoProps;
   }
   interface Screens {
-    /** `known` is what a new song begins with; `guest` is asked at once to sing along. */
+    /** `known` are fields of the new song. `guest` is asked to join at once. */
     openSongCreator: { resume?: boolean; known?: Partial<Session>; guest?: CollabCandidate };
     openAdvancedCollabMenu: NoProps;
     collabAnswer: CollabAnswer;
@@ -33,7 +33,7 @@ declare module '../../core/page' {
 
 const pages = () => import('./pages');
 
-/** Where songs are made. */
+/** The studio, where the player makes songs. */
 export const studio: Feature = {
   views: {
     'studio-session': {

@@ -9,23 +9,23 @@ import { checkTitle, createSongFull } from './record-song';
 import { type Session, session, step } from './session';
 
 interface Finished {
-  /** Of the song. */
+  /** The id of the song. */
   id: number;
   receipt: readonly ReceiptLine[];
   session: Session;
 }
 
-/** What was recorded last, for its receipt and for another try. */
+/** The last recorded song, for the receipt and for recording another one like it. */
 export const finished = careerMemory<Finished | null>(() => null);
 
-/** What the next step waits for. */
+/** The reason why the player can't go on yet, or null. */
 export const missingFor = (made: Session, at: number): string | null =>
   whyNot(() => {
     checkTitle(made.title);
     if (at === 3) checkPrice(totalOf(receiptOf(made)));
   });
 
-/** To the next step; after the last one the song is recorded. */
+/** Goes to the next step. After the last one, records the song. */
 export function goOn(): void {
   if (!session.value) return;
   checkTitle(session.value.title);
@@ -38,12 +38,12 @@ function recordTrack(made: Session): void {
   if (!recording) return;
   finished.set({ id: recording.song.id, receipt: recording.receipt, session: made });
   session.set(null);
-  // The way back from the receipt leads to the vault, not into a session that is over.
+  // Going back from the receipt should lead to the player's songs, not to the finished session.
   open('songs');
   open('song-summary-full');
 }
 
-/** A new session with the same choices. A sample was cleared for one song only. */
+/** Starts a new song with the same choices. A sample must be cleared again. */
 export function replay(): void {
   if (!finished.value || !cvtCareerActionAllowed('studio')) return;
   enterStudio({ ...finished.value.session, sample: null, autoMusicSource: undefined });

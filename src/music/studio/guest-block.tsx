@@ -4,7 +4,7 @@ import { PeopleBlock, Person } from './credit-block';
 import { effectOf } from './effect';
 import { changeSession, type Session } from './session';
 
-/** The artists who agreed to sing along. */
+/** The guests who have agreed. */
 export function GuestBlock({ made }: { made: Session }) {
   const { collabs } = made;
   const add = () => open('openAdvancedCollabMenu');

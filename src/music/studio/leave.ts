@@ -2,14 +2,14 @@ import { open, showToast, updateUI } from '../../core/page';
 import { dropDraft, keepDraft } from './draft';
 import { isResumed, isWorthKeeping, session, step } from './session';
 
-/** The way back through the steps, and out of the studio from the first one. */
+/** Goes to the previous step, or leaves the studio from the first one. */
 export function stepBack(): boolean {
   if (step.value === 1) attemptCloseStudio();
   else step.set(step.value === 3 ? 2 : 1);
   return true;
 }
 
-/** What the player has made is not lost by a tap: they are asked what becomes of it. */
+/** Asks before unfinished work is lost. */
 export function attemptCloseStudio(): void {
   if (session.value && isWorthKeeping(session.value)) {
     open('unsavedSession', {
@@ -19,7 +19,7 @@ export function attemptCloseStudio(): void {
     });
     return;
   }
-  // What was kept while the song still had something to it.
+  // The draft was stored when the song still had something worth keeping.
   if (session.value && !isResumed.value) dropDraft();
   closeStudio();
 }

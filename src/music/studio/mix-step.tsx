@@ -5,7 +5,7 @@ import { EffectLine } from './effect-line';
 import { CVT_MASTERING_STYLES } from './options.data';
 import { changeSession, type Session } from './session';
 
-/** How the song will sound. */
+/** The step for mixing and mastering. */
 export function MixStep({ made }: { made: Session }) {
   return (
     <>

@@ -17,7 +17,7 @@ export const creditOf = ({ id, name, cost, quality }: RosterRow): CreditEntry =>
   qm: quality,
 });
 
-/** Everything alone, and for nothing but the studio's hours. */
+/** A new session in which the artist does everything alone. Only the studio time costs money. */
 export const freshSession = (): Session => ({
   title: '',
   cover: null,
@@ -40,7 +40,7 @@ export const freshSession = (): Session => ({
   masterStyle: DEFAULT_MASTER,
 });
 
-/** The session that was left, with the defaults of a new one for whatever the draft does not know. */
+/** The unfinished session. Fields that an old draft lacks get their defaults. */
 export function draftedSession(): Session | null {
   const draft = state.songCreationDraft && structuredClone(state.songCreationDraft);
   if (!draft) return null;

@@ -1,4 +1,4 @@
-/** How often the vocals are sung. Any table of the studio may be read by an old draft that knows rows of its own. */
+/** How often the vocals are recorded. Old drafts may contain ids that are missing in these tables. */
 export const STUDIO_TAKES = [
   { id: 1, name: '1 Take', nrg: 10, qualMod: 0, desc: 'Quick & dirty.' },
   { id: 3, name: '3 Takes', nrg: 20, qualMod: 5, desc: 'Standard session.' },
@@ -19,7 +19,7 @@ export interface MasteringStyle {
   cost: number;
   energy: number;
   quality: number;
-  /** On top, for a song of one of the genres; for every song where there are none. */
+  /** Extra quality for songs of these `genres`, or for all songs if there are none. */
   genreBonus: number;
   genres?: readonly string[];
 }
@@ -96,10 +96,10 @@ export const CVT_MASTERING_STYLES: readonly MasteringStyle[] = [
   style('Audiophile', 'High-detail reference master', 10_000, 4, 8, 1),
 ];
 
-/** What every session begins with. */
+/** The mastering of a new session. */
 export const DEFAULT_MASTER = 'Balanced Universal';
 
-/** In the order of the picker; `group` heads the rows that follow. */
+/** In the order of the list. `group` is the title above the rows that follow. */
 export const TRACK_LENGTHS = [
   { value: '1:00', label: '1 min', tag: 'Intro / Interlude', group: '' },
   { value: '2:00', label: '2 min', tag: 'Short Format', group: '' },
@@ -113,5 +113,5 @@ export const TRACK_LENGTHS = [
   { value: '10:00', label: '10 min', tag: 'Experimental', group: '' },
 ] as const;
 
-/** A label that the song carries; no rule depends on it. */
+/** Only a label on the song. No rule depends on it. */
 export const RELEASE_FORMATS = ['Single', 'Album Track', 'Mixtape Cut', 'Feature'] as const;

@@ -1,4 +1,4 @@
-/** The pages of the studio come in one piece: whoever is making a song waits for none of them. */
+/** All pages of the studio are loaded together, so that the player never has to wait between them. */
 export { CollabMenu } from './collabs/collab-menu';
 export { SampleBrowser } from './samples/sample-browser';
 export { SampleCatalog } from './samples/sample-catalog';

@@ -5,12 +5,12 @@ import type { Session } from './session';
 
 const PER_FEATURE = 3;
 export const SAMPLE_POINTS = { cleared: 12, uncleared: 8 };
-/** How far luck moves a song, up or down. */
+/** How many points luck can add or take away. */
 export const LUCK = 5;
 const WORST = 10;
 const BEST = 100;
 
-/** Where the quality of a song comes from, in points. The sum decides, up to luck. */
+/** The points that make up the quality of a song. Only luck is added to their sum. */
 export function qualityParts(session: Session, skills: Career['skills']) {
   const { credits, collabs, sample } = session;
   const team = Object.values(credits).flat();
@@ -25,7 +25,7 @@ export function qualityParts(session: Session, skills: Career['skills']) {
   };
 }
 
-/** Before luck has its say. */
+/** The quality without luck. */
 export const expectedPoints = (session: Session, skills: Career['skills']): number =>
   total(qualityParts(session, skills));
 
@@ -34,10 +34,10 @@ const total = (parts: ReturnType<typeof qualityParts>): number =>
 
 const inRange = (quality: number): number => Math.min(BEST, Math.max(WORST, Math.floor(quality)));
 
-/** What the song can become, from the least lucky day to the luckiest. */
+/** The lowest and highest quality that the song can get. */
 export function expectedQuality(session: Session, skills: Career['skills']): [from: number, to: number] {
   const expected = expectedPoints(session, skills);
-  // Luck never quite reaches its upper end.
+  // The random number never reaches its upper limit.
   return [inRange(expected - LUCK), inRange(Math.ceil(expected + LUCK) - 1)];
 }
 
@@ -45,7 +45,7 @@ export const rollQuality = (session: Session, skills: Career['skills']): number 
   inRange(expectedPoints(session, skills) + uniform(-LUCK, LUCK));
 
 function averageSkill({ vocals, writing, producing }: Career['skills']): number {
-  // A skill that nobody has trained counts like the first lesson.
+  // An untrained skill counts as 10.
   const points = [vocals, writing, producing].map((skill) => Math.trunc(Number(skill)) || 10);
   return points.reduce((sum, each) => sum + each, 0) / points.length;
 }

@@ -4,7 +4,7 @@ import { type ReceiptLine, totalOf } from './receipt';
 
 const isTaken = ({ type }: ReceiptLine) => type === 'cash' || !isEnergyUnlimited();
 
-/** What a session takes or took, and the sum in dollars. */
+/** The costs of a session with their total. */
 export function ReceiptLines({ lines }: { lines: readonly ReceiptLine[] }) {
   return (
     <>

@@ -2,14 +2,14 @@ import { inDollars, type Price } from '../../common/price';
 import { CVT_MASTERING_STYLES, type MasteringStyle, STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
 import type { Session } from './session';
 
-/** What the plainest session costs. */
+/** The price of the cheapest session. */
 export const STUDIO_TIME = 5_000;
 const COMPOSING_ALONE = 10;
 
-/** What a session takes from the player, line by line, in the order in which it is written on the receipt. */
+/** One line of the receipt. They are listed in this order. */
 export interface ReceiptLine {
   name: string;
-  /** In dollars, or points of energy. */
+  /** In dollars, or in points of energy. */
   cost: number;
   type: 'cash' | 'nrg';
 }
@@ -35,11 +35,11 @@ export function receiptOf(session: Session): ReceiptLine[] {
     ...hired('Mixer', credits.mixers),
     ...(isComposingAlone ? [energy('Composing (DIY)', COMPOSING_ALONE)] : []),
     ...hired('Composer', credits.composers),
-    // A guest who comes for nothing is worth a line.
+    // Guests are listed even if they are free.
   ].filter(({ name, cost }) => cost > 0 || name.startsWith('Feat: '));
 }
 
-/** What is shown while the song is built, and charged when it is recorded. */
+/** The total price. It is shown during the session and paid when the song is recorded. */
 export function totalOf(lines: readonly ReceiptLine[]): Price & { cash: number; energy: number } {
   const sum = (type: ReceiptLine['type']) =>
     lines.reduce((total, line) => total + (line.type === type ? line.cost : 0), 0);
@@ -53,7 +53,7 @@ export function totalOf(lines: readonly ReceiptLine[]): Price & { cash: number; 
   };
 }
 
-/** An old draft may name options that the studio no longer has: they cost and give nothing. */
+/** Old drafts may contain options that no longer exist. These cost nothing and have no effect. */
 export const takesOf = ({ takes }: Session) => STUDIO_TAKES.filter(({ id }) => id === takes);
 export const touchesOf = ({ touches }: Session) => STUDIO_TOUCHES.filter(({ id }) => touches.includes(id));
 

@@ -22,7 +22,7 @@ export function checkTitle(title: string): void {
   refuseLongTitle(title);
 }
 
-/** Pays for the session and turns it into a song, which joins the vault. A refusal changes nothing. */
+/** Pays for the session and adds the finished song to the career. If it refuses, nothing has changed. */
 export function createSongFull(session: Session): Recording | null {
   checkTitle(session.title);
   if (!cvtCareerActionAllowed('studio')) return null;
@@ -30,7 +30,7 @@ export function createSongFull(session: Session): Recording | null {
   pay({ ...totalOf(receipt), of: session.title.trim() });
 
   const song = songOf(session);
-  // The newest first: whatever cuts this list cuts its end.
+  // Newest first, because long lists are cut at their end.
   state.songs.unshift(song);
   onSongRecorded.run(song);
   state.songCreationDraft = undefined;
@@ -57,7 +57,7 @@ function songOf(session: Session): Song {
     coverArt: session.cover ?? titleCover(title),
     artist: state.name,
     playerOwned: true,
-    // A list of its own: an answer that comes too late must not add a guest to a finished song.
+    // A copy, so that a guest who agrees too late isn't added to the finished song.
     collabs: collabs.map((guest) => ({ ...guest })),
     producer: credits.beats[0]?.name ?? 'Unknown',
     producerCredits: names(credits.beats),

@@ -1,19 +1,19 @@
-/** Somebody, or something, that a session can be credited with. */
+/** A person or thing that can be hired for a session. */
 export interface RosterRow {
   id: string;
   name: string;
   /** In dollars. */
   cost: number;
-  /** The points it adds to a song. */
+  /** The quality points that it adds. */
   quality: number;
-  /** What it is known for: a genre, a style, a short description. */
+  /** A genre, a style or a short description. */
   known: string;
   tier?: string;
 }
 
 type Row = readonly [name: string, cost: number, quality: number, known: string];
 
-/** Ids are the names in small letters: nobody stands in one roster twice. */
+/** Ids are made from the names, so a name can only appear once in each list. */
 const people = (rows: readonly Row[], tier?: string): RosterRow[] =>
   rows.map(([name, cost, quality, known]) => ({
     id: name.toLowerCase().replace(/[^a-z0-9]+/g, '_'),

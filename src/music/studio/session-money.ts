@@ -7,13 +7,13 @@ import { STUDIO_TIME } from './receipt';
 
 interface MissingMoney {
   line: string;
-  /** There is one to be had. */
+  /** The player needs a job, and one is available. */
   needsJob: boolean;
-  /** From 0 to 1. */
+  /** The share of the price that the player has, from 0 to 1. */
   saved: number;
 }
 
-/** Where the money for the plainest session comes from, as long as it isn't there. */
+/** Explains how to get the money for the cheapest session. Null if the player has it. */
 export function missingSessionMoney(): MissingMoney | null {
   const { job, cash } = state;
   if (cash >= STUDIO_TIME) return null;
@@ -34,7 +34,7 @@ export function missingSessionMoney(): MissingMoney | null {
   };
 }
 
-/** To the last one: four dollars short is short, too. */
+/** Written out in full, because even a few dollars can be missing. */
 const dollars = (amount: number): string => `$${formatNumber(Math.floor(amount))}`;
 
 function howItPays({ wage, weeksLeft }: Job, missing: number): string {

@@ -18,7 +18,7 @@ const PARTS = {
   mastering: 'Mastering',
 } as const;
 
-/** Where quality comes from and money goes, before anything is paid. */
+/** Explains the quality and the cost of the song before it is recorded. */
 function SessionSums() {
   const made = useLive(session);
   if (!made) return null;

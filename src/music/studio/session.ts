@@ -2,7 +2,7 @@ import { saveGame } from '../../core/page';
 import type { CatalogueSource, CollabEntry, SampleInfo } from '../../core/record/song-credits';
 import { careerMemory } from '../../core/this-career';
 
-/** Somebody hired for a song, as the session and its draft keep them. */
+/** A person hired for a song, as stored in the session and in its draft. */
 export interface CreditEntry {
   id: string;
   name: string;
@@ -13,7 +13,7 @@ export interface CreditEntry {
 
 export type CreditKind = 'writers' | 'beats' | 'composers' | 'mixers';
 
-/** A song while it is being made: plain data, from which the preview, the price and the song itself follow. */
+/** A song that is being made, as plain data. The preview, the price and the finished song are worked out from it. */
 export interface Session {
   title: string;
   cover: string | null;
@@ -26,21 +26,21 @@ export interface Session {
   credits: Record<CreditKind, readonly CreditEntry[]>;
   collabs: readonly CollabEntry[];
   sample: SampleInfo | null;
-  /** The player's own; the song is recorded without them. */
+  /** Written by the player. A song can be recorded without lyrics. */
   lyrics: string;
-  /** Ids of the studio's tables. */
+  /** An id from `STUDIO_TAKES`. The fields below also hold ids from the studio's tables. */
   takes: number;
   touches: readonly string[];
   masterStyle: string;
   autoMusicSource?: CatalogueSource;
 }
 
-/** The session that is open, and where in it the player stands. Null while nothing is being recorded. */
+/** The open session, or null. Below it, the current step. */
 export const session = careerMemory<Session | null>(() => null);
 export const step = careerMemory<1 | 2 | 3>(() => 1);
-/** Counts the sessions: an answer that comes late belongs to the one that asked for it. */
+/** Counts the sessions, so that a late answer isn't used for the wrong one. */
 export const visit = careerMemory(() => 0);
-/** It goes on with a draft, which is still there. */
+/** The session continues a draft, which is still stored. */
 export const isResumed = careerMemory(() => false);
 
 export function changeSession(change: Partial<Session>): void {
@@ -49,9 +49,9 @@ export function changeSession(change: Partial<Session>): void {
   saveGame();
 }
 
-/** Whether leaving the studio would lose something that the player made. Choices alone are quickly made again. */
+/** Whether the player would miss this song. Choices alone can be repeated quickly. */
 export const isWorthKeeping = ({ title, cover, collabs, lyrics, sample }: Session): boolean =>
   title !== '' || cover !== null || collabs.length > 0 || lyrics !== '' || isLicensed(sample);
 
-/** Somebody was paid for it. */
+/** The rights to the sample were paid for. */
 const isLicensed = (sample: SampleInfo | null): boolean => Boolean(sample?.cleared && !sample.ownSong);

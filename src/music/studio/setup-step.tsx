@@ -15,7 +15,7 @@ import type { Session } from './session';
 import { TrackFacts } from './track-facts';
 import { DemandMark } from './trends/demand-mark';
 
-/** What the song is, and who makes it. */
+/** The step for title, genres, themes and people. */
 export function SetupStep({ made }: { made: Session }) {
   return (
     <>
@@ -36,9 +36,9 @@ export function SetupStep({ made }: { made: Session }) {
   );
 }
 
-/** The likeliest ones at hand, the others a tap away. */
+/** The most likely themes as buttons, all others in a list. */
 function Themes({ themes }: { themes: readonly string[] }) {
-  // Chips keep their places while the player taps them.
+  // Keeps the order while the player taps.
   const [shelf] = useState(() => [
     ...new Set([...themes, ...THEME_CATEGORIES.Topic, ...THEME_CATEGORIES.Vibe]),
   ]);

@@ -12,7 +12,7 @@ import { titleSize } from '../catalog/title-field';
 import { finished, replay } from './go-on';
 import { ReceiptLines } from './receipt-lines';
 
-/** The song is done: what it has become, and what it took. */
+/** The receipt for a finished song: its quality and its cost. */
 export function SongReceipt() {
   const done = useLive(finished);
   const song = state.songs.find(({ id }) => id === done?.id);

@@ -14,7 +14,7 @@ import { TrackPreview } from './track-preview';
 
 interface Step {
   title: string;
-  /** What it is about, beside its number. */
+  /** A short description beside the step number. */
   about: string;
   draw: ComponentType<{ made: Session }>;
 }
@@ -25,7 +25,7 @@ const STEPS: Record<1 | 2 | 3, Step> = {
   3: { title: 'Mix & Master', about: 'Mix & master', draw: MixStep },
 };
 
-/** A song is made in three steps; what it will cost and how good it can get is always in view. */
+/** The studio. The player makes a song in three steps, and always sees its cost and likely quality. */
 export function StudioSession() {
   const made = useLive(session);
   const at = useLive(step);

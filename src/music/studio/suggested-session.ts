@@ -13,15 +13,15 @@ import { CVT_MASTERING_STYLES, STUDIO_TAKES, STUDIO_TOUCHES } from './options.da
 import { receiptOf, STUDIO_TIME, totalOf } from './receipt';
 import type { CreditKind, Session } from './session';
 
-/** All who are hired may cost that part of what the player has, and of what the music earns in a week. */
+/** The people hired may cost up to a fifth of the player's money and a quarter of the weekly income from music. */
 const PURSE = { cash: 5, music: 4 };
-/** That much is for who still has to earn something. */
+/** This much money is kept for players who earn little. */
 const FIRST_STEPS = 50_000;
 const KINDS = Object.keys(ROSTERS) as CreditKind[];
 
 type Suggestion = Pick<Session, 'credits' | 'takes' | 'touches' | 'masterStyle'>;
 
-/** How a song is made well with what the player can well afford: who has little does everything alone. */
+/** Good choices for a song that the player can easily afford. With little money, they do everything alone. */
 export function suggestedSession(): Suggestion {
   const alone: Session = { ...freshSession(), takes: suggestedTakes() };
   const choices = choicesFor(alone);
@@ -31,14 +31,23 @@ export function suggestedSession(): Suggestion {
     state.cash - STUDIO_TIME,
     Math.max(FIRST_STEPS, orZero(state.weeklyFinancials?.music) / PURSE.music),
   );
+  // Two choices may be affordable alone but need too much energy together.
+  let spare = isEnergyUnlimited()
+    ? Number.POSITIVE_INFINITY
+    : state.energy - totalOf(receiptOf(alone)).energy;
   for (;;) {
     const better = choices
       .map((choice) => ({ choice, ...beside(choice, taken.get(choice.place)) }))
-      .filter(({ cash, energy, quality }) => quality > 0 && cash <= left && canSpare(energy));
+      .filter(
+        ({ cash, energy, quality }) => quality > 0 && cash <= left && energy <= spare && canSpare(energy),
+      );
     if (better.length === 0) break;
-    const { choice, cash } = better.reduce((one, other) => (worthOf(other) > worthOf(one) ? other : one));
+    const { choice, cash, energy } = better.reduce((one, other) =>
+      worthOf(other) > worthOf(one) ? other : one,
+    );
     taken.set(choice.place, choice);
     left -= cash;
+    spare -= energy;
   }
   const { credits, takes, touches, masterStyle } = [...taken.values()].reduce(
     (session, { joins }) => joins(session),
@@ -47,20 +56,20 @@ export function suggestedSession(): Suggestion {
   return { credits, takes, touches, masterStyle };
 }
 
-/** One person or thing that a session can have, and what it takes and gives in its place. */
+/** A person or option for a session, with its price and effect. */
 interface Choice extends Effect {
   place: string;
   joins: (session: Session) => Session;
 }
 
-/** What changes when this one comes instead of the other. */
+/** The difference between two choices. */
 const beside = (choice: Effect, other: Effect = { cash: 0, energy: 0, quality: 0 }): Effect => ({
   cash: choice.cash - other.cash,
   energy: choice.energy - other.energy,
   quality: choice.quality - other.quality,
 });
 
-/** The points that each dollar buys. */
+/** Quality points for each dollar. */
 const worthOf = ({ cash, quality }: Effect): number => quality / Math.max(1, cash);
 
 function choicesFor(alone: Session): Choice[] {
@@ -84,7 +93,7 @@ function choicesFor(alone: Session): Choice[] {
   ];
 }
 
-/** Energy is for the rest of the week, too. */
+/** Leaves some energy for the rest of the week. */
 const canSpare = (energy: number): boolean => isEnergyUnlimited() || energy <= state.energy / 10;
 
 function suggestedTakes(): number {
@@ -97,19 +106,19 @@ export const wagesOf = (credits: Session['credits']): number =>
     .flat()
     .reduce((sum, { cost }) => sum + cost, 0);
 
-/** All that it takes, the studio included. */
+/** The total price, including the studio. */
 export const costOf = (suggestion: Suggestion): number =>
   totalOf(receiptOf({ ...freshSession(), ...suggestion })).cash;
 
-/** Songs that wait for their EP or album: with more, money is better spent on bringing them out. */
+/** With this many unreleased songs for an EP or album, it is better to spend money on the release. */
 const ENOUGH_WAITING = { EP: 4, 'Studio Album': 8 };
 
-/** Whether another song is what the career needs, and what the player can pay for. */
+/** Whether the player should record another song now, and can afford it. */
 export const isTimeToRecord = (): boolean =>
   recordedSongs().length < ENOUGH_WAITING[nextFormat()] &&
   cvtCareerActionAllowed('studio', true) &&
   canPay(totalOf(receiptOf(freshSession())));
 
-/** `guest` is asked to sing along. */
+/** Opens the studio. `guest` is asked to join. */
 export const recordNext = (guest?: CollabCandidate): void =>
   open('openSongCreator', { known: suggestedSession(), guest });

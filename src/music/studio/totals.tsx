@@ -8,7 +8,7 @@ import { receiptOf, totalOf } from './receipt';
 import type { Session } from './session';
 import css from './studio.module.css';
 
-/** How good the song can get, and what it will take: by the rules that record it. */
+/** The expected quality and the price, worked out by the same rules as at the recording. */
 export function Totals({ made }: { made: Session }) {
   const [from, to] = expectedQuality(made, state.skills);
   const { cash, ...price } = totalOf(receiptOf(made));

@@ -7,7 +7,7 @@ import { RELEASE_FORMATS, TRACK_LENGTHS } from './options.data';
 import { openStudioGenreSelector } from './pickers/genre-picker';
 import { changeSession, type Session, session } from './session';
 
-/** Genre, format, length and the warning on the sleeve, each a tap from being changed. */
+/** Genre, format, length and the explicit label. A tap changes them. */
 export function TrackFacts({ made: { genres, format, length, explicit } }: { made: Session }) {
   return (
     <div class="mt-4 flex flex-wrap gap-2">
@@ -89,7 +89,7 @@ function Lengths() {
     <div>
       {TRACK_LENGTHS.map(({ value, label, tag, group }, place) => (
         <Fragment key={value}>
-          {/* Without a name it is a gap. */}
+          {/* A new group without a title is separated by a gap. */}
           {place > 0 && group !== TRACK_LENGTHS[place - 1]?.group && (
             <h3 class="label pt-4 pb-0.5">{group}</h3>
           )}

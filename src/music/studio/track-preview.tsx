@@ -11,13 +11,13 @@ import css from './studio.module.css';
 
 interface TrackPreviewProps {
   made: Session;
-  /** Where in the session the player is. */
+  /** The current step as text. */
   progress: string;
-  /** The name can be typed, and the cover chosen. */
+  /** Lets the player type the title and choose a cover. */
   isTyped: boolean;
 }
 
-/** The song as it stands. */
+/** A preview of the song so far. */
 export function TrackPreview({ made, progress, isTyped }: TrackPreviewProps) {
   const { title, genres, format, length } = made;
   const sleeve = sleeveOf(made);
@@ -65,11 +65,13 @@ function NoCover() {
   );
 }
 
-/** Until the player chooses a cover, the title is on it. */
+/** The chosen cover, or one with the title. */
 const sleeveOf = ({ cover, title }: Session): string | null =>
   cover ?? (title.trim() ? titleCover(title.trim()) : null);
 
-/** The last one that came with an idea: the next idea may replace it, but never a cover that the player chose. */
+/**
+ * The last cover from a suggestion. The next suggestion may replace it, but never a cover that the player has chosen.
+ */
 const proposed = careerMemory<string | null>(() => null);
 
 function proposeCover(): void {

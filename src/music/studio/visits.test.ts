@@ -89,12 +89,12 @@ it('survives the end of the game, unless the player had emptied it', () => {
   changeSession({ sample: { ...SAMPLE, cleared: true } });
   keepOpenSession();
   expect(state.songCreationDraft).toMatchObject({ sample: { songTitle: 'Old Gold', cleared: true } });
-  // A licence was paid for: the cross asks before it is gone.
+  // The player has paid for a licence, so closing the studio must ask first.
   stepBack();
   expect([opened().at(-1), session.value?.sample?.cleared]).toEqual(['unsavedSession', true]);
   discardDraft();
 
-  // What the player themselves has saved stays, also when they only looked at it.
+  // A draft that the player saved stays, even if they only look at it.
   state.songCreationDraft = { title: '', themes: ['Dark'] };
   openSongCreator(true);
   stepBack();

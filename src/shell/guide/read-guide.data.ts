@@ -133,7 +133,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Instapic Bio Links',
-        p: 'A link in your bio takes the curious to your music. Let it lead to your newest release, not to last year.',
+        p: 'The link in your bio takes the curious to your page on Soundify, until you put an address of your own in its place.',
       },
     ],
   },

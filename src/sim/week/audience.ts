@@ -2,6 +2,7 @@ import { isPlayerPost } from '../../common/posts';
 import { addNewest } from '../../core/add-newest';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
+import { within } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
@@ -21,7 +22,7 @@ export function growFans(week: Week): void {
   if (!state._fanCatchupDone) countFansAnew(week, ceiling);
   if (week.totalWeeklyStreams <= 0 || week.releasedSongsCount === 0) return;
 
-  const growth = fanGrowth(pull, ceiling);
+  const growth = fanGrowth(pull, ceiling, week.totalWeeklyStreams);
   if (growth <= 0) return;
   state.fans = Math.min(ceiling, state.fans + growth);
   if (growth > 1_000) log(week, 'good', `💥 +${formatCompact(growth)} new fans this week!`);
@@ -68,12 +69,45 @@ function countFansAnew(week: Week, ceiling: number): void {
 
 const BY_DIFFICULTY: Record<string, number> = { easy: 1.5, hard: 0.6, extreme: 0.35 };
 
-function fanGrowth(pull: number, ceiling: number): number {
+/**
+ * For this many weeks after a new level, fans have nothing new to tell. After that, more and more of them bring
+ * friends.
+ */
+const NEWS = 16;
+const ALL_TALK = 64;
+/** The share of fans who bring a friend in a week, at most. */
+const FRIENDS = 0.1;
+/** From this level on, everybody has heard of the artist, so fans can't bring new people. */
+const WORLD_FAMOUS = 9;
+
+const SOON_FORGOTTEN = 16;
+
+/**
+ * New fans that existing fans bring along, so that artists who keep releasing music don't get stuck on a level for
+ * years.
+ */
+function friendsOfFans(): number {
+  state.levelWeek ??= state.week;
+  if (state.careerLevel >= WORLD_FAMOUS || weeksSinceRelease() > SOON_FORGOTTEN) return 0;
+  return state.fans * FRIENDS * within(0, (state.week - state.levelWeek - NEWS) / ALL_TALK, 1) ** 2;
+}
+
+/** After this many weeks without a post, the artist wins far fewer fans. */
+const FORGOTTEN = 208;
+
+/**
+ * The least new fans for each unit of the square root of the week's streams. Otherwise artists with few listeners would
+ * win none, because of rounding.
+ */
+const FROM_FEW_LISTENERS = 0.7;
+
+function fanGrowth(pull: number, ceiling: number, streams: number): number {
   const headroom = Math.max(0, 1 - state.fans / ceiling);
-  let growth = Math.floor(pull * FAN_PULL_K * headroom);
-  if (state.ghostingWeeks > 208) growth = Math.floor(growth * 0.3);
-  growth = Math.floor(growth * (BY_DIFFICULTY[state.difficulty] ?? 1));
-  return headroom > 0 ? Math.max(FAN_MIN_GROWTH, growth) : growth;
+  const willingness = (BY_DIFFICULTY[state.difficulty] ?? 1) * (state.ghostingWeeks > FORGOTTEN ? 0.3 : 1);
+  const growth = Math.floor(pull * FAN_PULL_K * headroom * willingness);
+  if (headroom <= 0) return growth;
+  const least = FROM_FEW_LISTENERS * Math.sqrt(streams) * headroom * willingness;
+  return Math.floor(Math.max(FAN_MIN_GROWTH, least, growth, friendsOfFans() * Math.min(1, 3 * headroom)));
 }
 
 export function moveAudience(week: Week): void {
@@ -92,10 +126,12 @@ export function moveAudience(week: Week): void {
 function loseFans(week: Week): void {
   const isPlayed = week.totalWeeklyStreams >= Math.max(1_000, state.fans * 0.01);
   if (week.artistActivityThisWeek || week._buzzStreamSupported || isPlayed) return;
-  const released = state.songs.filter(isReleased);
-  const lastRelease = released.reduce((latest, song) => Math.max(latest, releaseWeekOf(song)), 0);
-  state.fans = Math.floor(state.fans * (1 - churn(state.week - lastRelease)));
+  state.fans = Math.floor(state.fans * (1 - churn(weeksSinceRelease())));
 }
+
+const weeksSinceRelease = (): number =>
+  state.week -
+  state.songs.filter(isReleased).reduce((latest, song) => Math.max(latest, releaseWeekOf(song)), 0);
 
 /** The share of fans lost in a week, depending on the weeks since the last release. */
 export const churn = (quietWeeks: number): number =>

@@ -175,7 +175,8 @@ function topSong(released: readonly Song[]): WeekSummary['top'] {
 }
 
 /** Adds the week to the history of the last weeks, unless it is there already. */
-function remember({ week, revenue, fansDiff, buzzDiff, streams, listeners, events }: WeekSummary): void {
+function remember(summary: WeekSummary): void {
+  const { week, revenue, fansDiff, buzzDiff, streams, listeners, fans, events } = summary;
   const report = {
     week,
     revenue,
@@ -183,6 +184,8 @@ function remember({ week, revenue, fansDiff, buzzDiff, streams, listeners, event
     buzzDiff,
     streams,
     listeners,
+    fans,
+    buzz: state.buzz,
     events: events.map(eventText),
   };
   state.weeklyReportHistory = state.weeklyReportHistory.filter((each) => each.week !== week);

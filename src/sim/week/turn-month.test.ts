@@ -68,7 +68,8 @@ Instapic: $12
 Social Total: $163
 
 Royalties are paid weekly — this is a monthly summary only.`);
-  expect(state.cash).toBe(7);
+  // Ads on Instapic are paid now; the rest came week by week.
+  expect(state.cash).toBe(19);
 
   turn(fields, 0);
   expect(state.emails).toEqual([]);

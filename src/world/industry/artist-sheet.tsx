@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { count } from '../../core/numbers';
 import type { ChartArtist } from '../../core/record/chart';
+import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { displayRevision } from '../../shell/revision';
@@ -90,7 +91,7 @@ function askToDelete(id: string, name: string): void {
     confirmDeleteNPC(id);
     closeBottomSheet();
   };
-  confirmSheet(`${name} will be permanently removed from the world and all charts.`, remove, {
+  confirmSheet(sentence`${name} will be permanently removed from the world and all charts.`, remove, {
     title: 'Delete Artist?',
     yesLabel: 'Delete',
   });

@@ -11,6 +11,7 @@ import { persistChartDataNow } from '../../core/saving/checkpoint';
 import { keepPicture } from '../../core/saving/picture-intake';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { sentence } from '../../i18n/sentence';
 import { identityKey } from '../artists/artist-name';
 import { editKey, personOf, recordNpcCreate, recordNpcDelete, recordNpcEdit } from '../artists/edits';
 import { stockFace } from '../artists/faces';
@@ -127,7 +128,7 @@ export async function handleNPCPicUpload(id: unknown): Promise<void> {
   updateUI();
   persistChartDataNow();
   if (await keepPicture(npcKey(editKey(artist)), picture)) {
-    showToast('Picture Updated', `${artist.name} has a new look.`, 'success');
+    showToast('Picture Updated', sentence`${artist.name} has a new look.`, 'success');
   } else {
     showToast('Save Failed', 'The picture is visible, but it could not be stored yet.', 'error');
   }
@@ -161,7 +162,7 @@ export function addNewNPCArtist(typedName: string, typedBuzz: string): ChartArti
   refreshIndustry();
   persistChartDataNow();
   updateUI();
-  showToast('Created', `${name} added to world.`, 'info');
+  showToast('Created', sentence`${name} added to world.`, 'info');
   return artist;
 }
 

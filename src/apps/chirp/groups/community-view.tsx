@@ -4,20 +4,19 @@ import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { CommunityPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
+import { strangerPicture } from '../../../world/artists/stranger-picture';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { ScrollingPage } from '../pieces/chirp-page';
 import { Counts } from '../pieces/counts';
 import { PillButton } from '../pieces/pill-button';
 import { PlayerPicture } from '../pieces/player-picture';
-import { strangerPicture } from '../pieces/stranger-picture';
 import { type Community, communityOf, isJoined, OWN } from './community';
 import css from './groups.module.css';
 import { toggleJoinCommunity } from './membership';
 import { banUser } from './own-community';
 import { OwnerButtons } from './owner-buttons';
 
-/** A community with everything that was written there. */
 export function CommunityView({ id }: { id: string }) {
   const community = communityOf(id);
   if (!community) return null;
@@ -63,7 +62,7 @@ function Cover({ community: { id, name, img, members } }: { community: Community
   );
 }
 
-/** The owner is shown as they are today, whatever they were called when they wrote it. */
+/** The owner's posts show their current name and picture. */
 function Post({ post, canBan }: { post: CommunityPost; canBan: boolean }) {
   const { user, handle, text, likes, isAdmin } = post;
   return (

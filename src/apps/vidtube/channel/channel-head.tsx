@@ -5,6 +5,7 @@ import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/pl
 import { state } from '../../../core/state';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
+import { textSize } from '../../../ui/text-size';
 import { Badge } from '../pieces/badge';
 import { way } from '../way';
 import { chooseBanner } from './banner';
@@ -19,15 +20,19 @@ export function ChannelHead() {
     <header class={css.head}>
       <Banner />
       <span class={css.avatar}>
-        <Avatar name={name} picture={getPlayerPlatformAvatar()} size={84} />
+        <Avatar name={name} picture={getPlayerPlatformAvatar()} size={76} />
       </span>
-      <h1 class={css.name}>
+      <h1 class={css.name} style={{ fontSize: textSize(name.length > 24 ? 21 : 27) }}>
         <bdi>{name}</bdi>
-        <Badge size={20} />
+        {state.ytVerified === true && (
+          <span class={css.badge}>
+            <Badge size={20} />
+          </span>
+        )}
       </h1>
       <p class={css.facts}>
-        <bdi>{handle}</bdi> • <b>{formatCompact(subscribersShown())} subscribers</b> • {formatNumber(videos)}{' '}
-        {videos === 1 ? 'video' : 'videos'}
+        <bdi class={css.handle}>{handle}</bdi> • <b>{formatCompact(subscribersShown())} subscribers</b> •{' '}
+        {formatNumber(videos)} {videos === 1 ? 'video' : 'videos'}
       </p>
       <p class={css.about}>
         Official Channel. Subscribe for new music. <Icon name="chevron-right" class="text-[9px]" />

@@ -56,9 +56,18 @@ const coverFor = (song: Song): string =>
 /** A new one, as somebody else in the game wants it, or as it is best to begin with. */
 export function newVideo(wish: VideoWish): VideoDraft {
   if (wish.songId === null) return { ...BLANK, ...ofFormat(wish.type ?? 'teaser'), ...wish } as VideoDraft;
-  const song = songWith(wish.songId ?? '') ?? songWorthFilming() ?? songsToFilm()[0]!;
-  const type = wish.type ?? formatFor(song);
-  return { ...BLANK, cover: coverFor(song), ...ofFormat(type), ...wish, songId: song.id } as VideoDraft;
+  const wished = wish.type as VideoFormatKey | undefined;
+  const song = songWith(wish.songId ?? '') ?? songWorthFilming() ?? songWithout(wished);
+  // One more teaser makes people wait a little more. Of everything else a song has one.
+  const isFree = wished && (isOpen(song, wished) || (wished === 'teaser' && !isReleased(song)));
+  const type = isFree ? wished : formatFor(song);
+  return { ...BLANK, cover: coverFor(song), ...wish, ...ofFormat(type), songId: song.id } as VideoDraft;
+}
+
+/** The first song that can still have such a video. */
+function songWithout(format?: VideoFormatKey): Song {
+  const songs = songsToFilm();
+  return songs.find((song) => !format || isOpen(song, format)) ?? songs[0]!;
 }
 
 const ofFormat = (type: string): Pick<VideoDraft, 'type' | 'durationSeconds'> => ({

@@ -12,11 +12,12 @@ export const UPLOAD_HEIGHT = 104;
 
 interface UploadRowProps {
   video: MusicVideo;
-  /** In front of the views. */
+  /** Above the views. */
   by?: string;
   onClick: () => void;
   /** Where some are chosen among others. */
   isChosen?: boolean;
+  /** Without it there is the sign that every video app has there. */
   trailing?: ComponentChildren;
 }
 
@@ -35,16 +36,16 @@ export function UploadRow({ video, by, onClick, isChosen, trailing }: UploadRowP
         <span dir="auto" class={css.title}>
           {title || 'Untitled'}
         </span>
-        <span class="small mt-1 block">
-          {by && (
-            <>
-              <bdi>{by}</bdi> •{' '}
-            </>
-          )}
+        {by && (
+          <span dir="auto" class="small mt-1 block truncate">
+            {by}
+          </span>
+        )}
+        <span class={`small block ${by ? '' : 'mt-1'}`}>
           {formatCompact(views)} views • {timeAgo(releasedWeek)}
         </span>
       </RowText>
-      {trailing}
+      {trailing ?? <Icon name="ellipsis-vertical" class={css.sign} />}
     </div>
   );
 }

@@ -2,6 +2,7 @@ import type { MusicVideo } from '../../../core/record/catalogue';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import type { VidTubePlaylist } from '../channel-record';
+import '../channel-record';
 
 /**
  * Every album with videos has a playlist, which new videos join by themselves. What the player has taken out of one

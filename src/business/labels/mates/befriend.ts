@@ -8,9 +8,9 @@ import { open, showToast, updateUI } from '../../../core/page';
 import type { LabelMate } from '../../../core/record/business';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { changeRelation, changeScore } from '../standing';
 
-/** The artist at that place of the roster. */
 const mateAt = (place: number) => (state.label.signed ? state.label.mates[place] : undefined);
 
 export function giftPrice(): Price & { cash: number } {
@@ -28,17 +28,17 @@ export function sendLabelMateGift(place: number): void {
   if (!mate) return;
   pay(giftPrice());
   changeRelation(mate, 12);
-  showToast('Gift Sent', `${mate.name} appreciated it. Relationship +12.`);
+  showToast('Gift Sent', sentence`${mate.name} appreciated it. Relationship +12.`);
   updateUI();
   open('openLabelHub');
 }
 
-/** What is said about the same colleague a second time in a week moves nobody. */
+/** Refuses a second post about the same label mate in one week. */
 export function refuseToRepeat({ name, postWeek }: LabelMate): void {
   refuseOnBreak('social');
   refuseUnlessOnChirp();
   if (postWeek === state.week) {
-    throw new Refusal('Already Said', `You have posted about ${name} this week.`);
+    throw new Refusal('Already Said', sentence`You have posted about ${name} this week.`);
   }
 }
 
@@ -49,12 +49,12 @@ export function praiseMate(place: number): void {
   mate.postWeek = state.week;
   changeRelation(mate, 15);
   state.buzz = orZero(state.buzz) + 1;
-  showToast('Posted', `You hyped up ${mate.name}. Relationship improved.`);
+  showToast('Posted', sentence`You hyped up ${mate.name}. Relationship improved.`);
   addPostToFeed(state.name, `Everyone go stream ${mate.name}'s new stuff! Label family 🤞`);
   updateUI();
 }
 
-/** Everybody talks about it. The label would rather they talked about the music. */
+/** Starts a public argument with a label mate. It brings buzz, but the label doesn't like it. */
 export function startBeefWithMate(place: number): void {
   const mate = mateAt(place);
   if (!mate) return;

@@ -7,16 +7,16 @@ import { albumCost, featureTerms, jointAlbumTerms, MOST_TRACKS, type Proposal, t
 import { generateCollabTitle, newTrackTitle, shortName } from './titles';
 import { refuseSecondAlbum } from './unanswered';
 
-/** A record with label mates that has no name yet. Nothing is paid before it has one. */
+/** A record with label mates that still needs a title. The player pays when it has one. */
 export interface Draft extends Terms {
-  /** Who is on it beside the player, as they were called when they agreed. */
+  /** The other artists, with their names on the day they agreed. */
   names: readonly string[];
   suggested: string;
   title: string;
-  /** Of an album. */
+  /** Only used for albums. */
   trackTitles: readonly string[];
   cover: string;
-  /** By the player: what the game has proposed is quickly proposed again. */
+  /** The player has changed something. Otherwise, nothing is lost if the draft is thrown away. */
   isChanged: boolean;
 }
 
@@ -48,12 +48,12 @@ export const draft = unfinished<Draft>(
   },
 );
 
-/** The roster may have changed since they agreed. */
+/** The current position of a label mate, because the list may have changed. */
 const placeOf = (name: string): number => state.label.mates.findIndex((mate) => mate.name === name);
 
 export const changeDraft = (changes: Partial<Draft>): void => draft.change({ ...changes, isChanged: true });
 
-/** What a record that has waited would cost and bring now. Refuses one that can't be made any more. */
+/** The current price and effect of a waiting draft. Refuses if the record is no longer possible. */
 function termsNow({ kind, names, trackTitles }: Draft): Partial<Terms> {
   const mates = names.map(placeOf);
   if (kind === 'song') return featureTerms(mates[0]!);
@@ -65,11 +65,11 @@ function termsNow({ kind, names, trackTitles }: Draft): Partial<Terms> {
   return { mates };
 }
 
-/** Another song takes more of the studio's time. */
+/** Every additional song costs extra studio time. */
 const priceOf = (tracks: number, { price }: Pick<Terms, 'price'>): Terms['price'] =>
   Object.assign({}, price, { cash: albumCost(price.cash, tracks) });
 
-/** The player comes to name a record that was agreed on. One that they have begun to name isn't lost without a word. */
+/** Opens the screen for naming the record. If there is an unfinished one that the player has changed, asks first. */
 export function nameRecord(terms: Terms | Proposal): void {
   const { kept } = draft;
   const names = terms.mates.map((place) => state.label.mates[place]?.name);
@@ -111,11 +111,14 @@ function titleFor(terms: Terms | Proposal, mate: string): string {
   return terms.kind === 'song' ? generateCollabTitle(mate) : `${shortName(state.name)} x ${shortName(mate)}`;
 }
 
-/** Everybody on a compilation leads a track in turn, the player first. Undefined is the player. */
+/**
+ * The main artist of a track on a compilation. The artists take turns, starting with the player, who is `undefined`
+ * here.
+ */
 export const ownerOf = (track: number, names: readonly string[]): string | undefined =>
   names[(track % (names.length + 1)) - 1];
 
-/** Only an album of two can grow. */
+/** Adds a track. Only possible on an album by two artists. */
 export function addTrack(): void {
   if (!draft.value || draft.value.trackTitles.length >= MOST_TRACKS) return;
   const { trackTitles } = draft.value;

@@ -16,13 +16,13 @@ declare module '../../../core/page' {
   }
   interface Screens {
     openLabelRosterPanel: NoProps;
-    /** Label mates are told apart by their place on the roster: two may share a name. */
+    /** Identified by their position in the list, because two label mates can have the same name. */
     openLabelMateProfile: { place: number };
     openLabelCollab: NoProps;
     requestCollabSong: { place: number };
     requestCollabAlbum: { place: number };
     proposeLabelWideAlbum: NoProps;
-    /** The record that was agreed on gets its name. */
+    /** Opens the screen for naming a record that the other artists have agreed to. */
     openCollabNamingStep: { terms: Terms | Proposal };
     scoutNewArtist: NoProps;
   }
@@ -36,7 +36,7 @@ async function request(terms: Terms): Promise<void> {
   showModal(`${terms.kind === 'song' ? 'Feature Collab' : 'Joint Album'} — ${name}`, Request, { terms });
 }
 
-/** The other artists of the label that has signed the player. */
+/** The other artists of the player's label. */
 export const labelMates: Feature = {
   views: {
     'label-roster': { draw: onDemand(async () => (await screens()).RosterView), full: true },

@@ -144,7 +144,7 @@ it('an album of two pays for the studio, is always signed off, and fulfils the c
   expect(state.songs.map(playersShareOf)).toEqual(Array(14).fill(0.5));
   expect(state.label).toMatchObject({ albumsLeft: 2, relationship: 58, trust: 55 });
 
-  // One record after the other.
+  // The next record has to wait until the label mate has answered about this one.
   expect(() => featureTerms(0)).toThrow('Ada Moss is still listening to “Vera x Ada”');
   weekWith(0.99);
   expect(() => confirmReleaseProject(album!.id)).toThrow('Still waiting on: Ada Moss');
@@ -171,7 +171,7 @@ it('a record that has waited costs what it costs now, wherever its guest stands 
 });
 
 describe('a compilation', () => {
-  /** Everybody is in, and answers in the first week. */
+  /** All label mates agree to join, and answer in the first week. */
   function recorded(...names: string[]): void {
     signed(
       names.map((name) => mate(name, 100)),

@@ -4,32 +4,33 @@ import { orZero } from '../../../core/numbers';
 import type { LabelMate } from '../../../core/record/business';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { STUDIO_TIME } from '../../../music/studio/receipt';
 import { relationWith } from '../standing';
 import { generateJointAlbumName } from './titles';
 import { refuseSecondAlbum, refuseWhileListening } from './unanswered';
 
-/** What making music with label mates costs, and what it brings on the day it is recorded. */
+/** The price of a record with label mates, and its effect on the day of the recording. */
 export interface Terms {
   kind: 'song' | 'album' | 'compilation';
-  /** Their places on the roster. */
+  /** Positions of the chosen artists in the list of label mates. */
   mates: readonly number[];
   price: Price & { cash: number };
   buzz: number;
-  /** Points that it adds to the song. */
+  /** Additional quality points for the song. */
   quality: number;
   tracks: number;
 }
 
-/** How well one has to get on with somebody for them to say yes. */
+/** The relationship that is needed for each kind of record. */
 export const LEAST_RELATION = { song: 30, album: 60, compilation: 40 } as const;
 export const MOST_TRACKS = 14;
 
 const tooPoor = (what: string) => ['Insufficient Funds', `Cannot cover ${what}.`] as const;
 
 /**
- * The talk about a record that is made together. Its guests bring no more than they have: otherwise a star would grow by
- * a fifth with every one of them, as often as they like.
+ * The buzz from a joint record. It is limited by the buzz of the guests. Otherwise, a star could grow by a fifth with
+ * each one, as often as they like.
  */
 const talkAbout = (talk: number, guests: readonly LabelMate[]): number =>
   Math.min(
@@ -37,12 +38,12 @@ const talkAbout = (talk: number, guests: readonly LabelMate[]): number =>
     guests.reduce((sum, { buzz }) => sum + (buzz || 100), 0),
   );
 
-/** The label brings the two together, and is paid for it. */
+/** The price and effect of a song with a label mate. The label takes a fee for it. */
 export function featureTerms(place: number): Terms {
   const mate = askedMate(place);
   const { tier } = state.label;
   if (relationWith(mate) < LEAST_RELATION.song) {
-    throw new Refusal('Declined', `${mate.name} won't collaborate at this relationship level.`);
+    throw new Refusal('Declined', sentence`${mate.name} won't collaborate at this relationship level.`);
   }
   refuseWhileListening(mate.name);
   return {
@@ -61,14 +62,14 @@ export function featureTerms(place: number): Terms {
   };
 }
 
-/** The label charges for the name of its artist, but never less than the studio takes for as many songs. */
+/** The label's fee for the artist, or the normal studio price if that is higher. */
 export const albumCost = (charge: number, tracks: number): number => Math.max(charge, tracks * STUDIO_TIME);
 
 export function jointAlbumTerms(place: number): Terms {
   const mate = askedMate(place);
   const relation = relationWith(mate);
   if (relation < LEAST_RELATION.album) {
-    throw new Refusal('Declined', `${mate.name} requires 60+ relationship for a joint album.`);
+    throw new Refusal('Declined', sentence`${mate.name} requires 60+ relationship for a joint album.`);
   }
   refuseWhileListening(mate.name);
   refuseSecondAlbum();
@@ -95,7 +96,7 @@ function askedMate(place: number): LabelMate {
   return mate;
 }
 
-/** How likely somebody is to join an album of the whole label, in percent. */
+/** The chance in percent that a label mate joins a compilation. */
 const joiningOdds = (relation: number): number =>
   relation < LEAST_RELATION.compilation ? 0 : 0.9 * relation + 10;
 
@@ -103,7 +104,7 @@ export interface Proposal extends Terms {
   title: string;
 }
 
-/** Everybody on the roster decides anew. Nobody may be in. */
+/** Asks all label mates to join a compilation. The result is random, and there may be none. */
 export function proposeCompilation(): Proposal {
   const { label, buzz, name } = state;
   const { mates: roster, tier } = label;

@@ -11,7 +11,7 @@ import { workBefore } from './unanswered';
 const at = (value: number, lines: readonly (readonly [from: number, line: string])[]): string =>
   lines.find(([from]) => value >= from)?.[1] ?? '';
 
-/** What somebody says of a song that has their name on it. */
+/** What a label mate says about a song with them. */
 export const praiseFor = ({ quality }: Pick<Song, 'quality'>): string =>
   at(quality, [
     [85, 'I played it to three people, and all three wanted to hear it twice.'],
@@ -20,7 +20,7 @@ export const praiseFor = ({ quality }: Pick<Song, 'quality'>): string =>
     [0, 'It is not our best work. I still like how it came about.'],
   ]);
 
-/** Why somebody keeps their voice to themselves, and what would help the next time. */
+/** The reason why a label mate refuses a song, and what would help next time. */
 export function goodbyeTo({ quality }: Pick<Song, 'quality'>, relation: number): string {
   if (relation < 40)
     return 'We hardly know each other, and that can be heard. Talk to me before the next one.';
@@ -31,7 +31,7 @@ export function goodbyeTo({ quality }: Pick<Song, 'quality'>, relation: number):
     : 'It has nothing to do with you. Ask me again with another song.';
 }
 
-/** What somebody tells the player when they meet at the label: the newest thing between them first. */
+/** What a label mate says when the player visits them. The latest event comes first. */
 export function opinionOf(mate: LabelMate): string {
   const { name } = mate;
   const waiting = workBefore(name);
@@ -65,7 +65,7 @@ function aboutNewSong({ title, quality }: Song, relation: number): string {
     : `I heard “${title}”. It's all right, I suppose.`;
 }
 
-/** The song that an artist of the industry is known for. Whoever was just signed has none yet. */
+/** The artist's best-known song. New ones may not have any. */
 export function songOf({ name }: Pick<LabelMate, 'name'>): NpcRelease | undefined {
   return FAKE_ARTISTS.includes(name) ? generateNPCDiscography(name).singles[0] : undefined;
 }

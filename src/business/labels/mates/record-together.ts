@@ -11,12 +11,13 @@ import type { CollabEntry } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { chartCover } from '../../../data/pictures';
+import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { changeRelation, changeScore, executiveName, relationWith, writeFromLabel } from '../standing';
 import { type Draft, draft, ownerOf } from './draft';
 import { weeksToAnswer } from './sign-off';
 
-/** Pays for the record and puts it into the vault, where it waits for the word of everybody who is on it. */
+/** Pays for the record and adds it to the player's unreleased music. The label mates still have to approve it. */
 export function finalizeCollabAndRelease(): void {
   const plan = draft.value;
   if (!plan) return;
@@ -25,7 +26,7 @@ export function finalizeCollabAndRelease(): void {
     throw new Refusal('Declined', 'The roster has changed. Ask them again.');
   }
   pay(plan.price);
-  // A second tap finds nothing to record.
+  // Clear the draft first, so that a second tap does nothing.
   draft.set(null);
   state.buzz = orZero(state.buzz) + plan.buzz;
   const named = {
@@ -110,7 +111,7 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
         quality: whole(50, 74),
         royaltySplit: 1 / artists.length,
         collabArtist: { name: guests.join(', ') },
-        // The credit of a track that somebody else leads is theirs.
+        // If a label mate is the main artist, the credits name them first.
         ...(mate
           ? { isFeature: true, mateApprovalName: mate, artistCredit: `${mate} ft. ${state.name}` }
           : { isFeature: false, collabs: guests.map((name) => ({ name, price: 0 })) }),
@@ -125,7 +126,7 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
     );
     showToast(
       'Awaiting All Approvals',
-      `${names.length} artist(s) must approve before "${title}" can be released.`,
+      sentence`${names.length} artist(s) must approve before "${title}" can be released.`,
       'success',
     );
   },
@@ -136,7 +137,7 @@ const skills = () => ({
   writing: orZero(state.skills.writing),
 });
 
-/** The label has heard it while it was made. What is missing is the word of those who are on it. */
+/** The label approves these records at once. Only the label mates still have to. */
 const approved = () => ({
   genre: state.genre || 'Pop',
   createdWeek: state.week,
@@ -145,7 +146,7 @@ const approved = () => ({
   labelCollab: true,
 });
 
-/** An uploaded picture of somebody stays with them. */
+/** An uploaded picture of the label mate isn't copied. */
 function sharedWith({ name, img }: LabelMate): Pick<Song, 'collabArtist' | 'mateApprovalName'> & {
   collabs: CollabEntry[];
 } {
@@ -160,7 +161,7 @@ function albumOf({ title, cover, trackTitles }: Draft, { collabs: _, ...fields }
   return makeProject({ ...approved(), ...fields, id: id!, songs, title, coverArt: cover, jointAlbum: true });
 }
 
-/** The tracks join the vault in their order, so that the last one lies on top. */
+/** Adds the tracks in order. The career keeps the newest song first, so the last one is on top. */
 function record(
   album: Project,
   { trackTitles }: Draft,
@@ -180,7 +181,7 @@ function record(
       isFeature: false,
       jointAlbum: true,
       jointAlbumName,
-      // An uploaded one is kept once, as the cover of the song.
+      // Leaves out an uploaded cover, because it is stored with the song already.
       jointAlbumCover: isDataImage(coverArt) ? undefined : (coverArt ?? undefined),
       ...credits(track),
     });
@@ -189,7 +190,7 @@ function record(
   state.projects.unshift(album);
 }
 
-/** They like to see it. For the contract it counts like any other album: on the day it comes out. */
+/** The label likes joint records. For the contract, an album only counts when it is released. */
 function pleaseLabel(relationship: number, trust: number): void {
   changeScore('relationship', relationship);
   changeScore('trust', trust);

@@ -3,6 +3,7 @@ import { chance, pick, uniform } from '../../../core/chance';
 import { open, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { stockFace } from '../../../world/artists/faces';
 import { changeScore, scoreOf } from '../standing';
 import { FIRST_NAMES, FLAWS, GENRES, LAST_NAMES, STRENGTHS } from './scouting.data';
@@ -10,7 +11,7 @@ import { FIRST_NAMES, FLAWS, GENRES, LAST_NAMES, STRENGTHS } from './scouting.da
 const LEAST_RELATIONSHIP = 50;
 const WEEKS_BETWEEN = 2;
 
-/** Somebody whom no label has signed. */
+/** An artist without a label, whom the player can recommend. */
 export interface Candidate {
   name: string;
   genre: string;
@@ -26,7 +27,7 @@ export function checkScouting(): void {
   }
 }
 
-/** Weeks since the last referral and until the next one; null when A&R has time. */
+/** The weeks since the last recommendation, and until the next one. Null if one is possible now. */
 export function scoutingRest(): { since: number; left: number } | null {
   const { lastScoutWeek = 0 } = state.label;
   const since = state.week - lastScoutWeek;
@@ -39,7 +40,7 @@ export const scoutingPrice = (): Price & { cash: number } => ({
   tooPoor: ['Insufficient Funds', 'Cannot pay the scout fee.'],
 });
 
-/** How likely A&R is to take somebody whom the player brings, in percent. */
+/** The chance in percent that the label signs the artist. */
 export const scoutingOdds = (): number =>
   Math.min(90, Math.floor(state.label.relationship * 0.55 + scoreOf(state.label, 'trust') * 0.35));
 
@@ -59,7 +60,7 @@ export function findCandidate(): Candidate {
   };
 }
 
-/** The fee is for the hearing, whatever A&R decides. */
+/** Recommends an artist. The fee is due whatever the label decides. */
 export function confirmScoutArtist({ name, genre, buzz, img }: Candidate): void {
   const { label } = state;
   if (!label.signed || scoutingRest()) return;
@@ -71,7 +72,7 @@ export function confirmScoutArtist({ name, genre, buzz, img }: Candidate): void 
     label.mates.push({ name, genre, buzz, rel: 45, img });
     changeScore('relationship', 5);
     changeScore('trust', 4);
-    showToast('Artist Signed', `${name} accepted by A&R. They join the roster. Relationship +5.`);
+    showToast('Artist Signed', sentence`${name} accepted by A&R. They join the roster. Relationship +5.`);
   } else {
     changeScore('relationship', -3);
     const no = `${name} wasn't accepted. Fee is non-refundable. Relationship -3.`;

@@ -11,18 +11,18 @@ import { ownSongsOf, projectTrackTotal } from '../../../music/catalog/tracks';
 import { executiveName, mateNamed, relationWith, writeFromLabel } from '../standing';
 import { goodbyeTo, praiseFor } from './opinions';
 
-/** The weeks that somebody takes to listen again before they put their name to it. */
+/** How many weeks a label mate needs to approve a record. */
 export function weeksToAnswer(relation: number): number {
   if (relation >= 70) return 1;
   return relation >= 40 ? 2 : 3;
 }
 
-/** How likely they are to sign off, in percent. It counts how one gets on when the answer is due. */
+/** The chance in percent that they approve it. The relationship on the day of the answer counts. */
 export const signOffOdds = (relation: number): number => 0.85 * relation + 10;
 
 /**
- * Every week, those whose time has come say whether what they are on may go out. First comes what was blocked before: an
- * album that is blocked now has a week to be mended.
+ * Label mates answer about joint records whose week has come. Albums that were blocked earlier come first, so that the
+ * player always has a week to repair one.
  */
 export function processMateApprovals(): void {
   for (const song of state.songs) {
@@ -40,7 +40,7 @@ export function processMateApprovals(): void {
 
 const signsOff = (mate: LabelMate | undefined): boolean => chance(signOffOdds(relationWith(mate)) / 100);
 
-/** Whoever has recorded with the player answers, also when one of the two has left the label. */
+/** Sends a mail from a label mate. They also write after they or the player have left the label. */
 function write(mate: string, kind: 'label_event' | 'warning', subject: string, body: string): void {
   const sender = mateNamed(mate) ? `${mate} (Label Mate)` : mate;
   sendMail(kind, { sender, subject, body: `${body}\n\n— ${mate}` });
@@ -60,7 +60,7 @@ function answerFeature(song: Song): void {
   }
 }
 
-/** Whoever has made a whole album with somebody stands by it. */
+/** Label mates always approve an album that they have made with the player. */
 function answerJointAlbum(album: Project): void {
   const { title, mateApprovalName, collabArtist } = album;
   const partner = mateApprovalName || collabArtist?.name || 'Your collaborator';
@@ -85,7 +85,7 @@ type Answers = Record<string, MateAnswer>;
 const namesWith = (answers: Answers, status: MateAnswer['status']): string[] =>
   Object.keys(answers).filter((name) => answers[name]?.status === status);
 
-/** The label that has made the album tells how it stands. To a player who has left it, one of its artists does. */
+/** Sends the label's news about an album. If the player has left the label, one of the artists writes instead. */
 function writeAbout(album: Project, subject: string, body: string, kind?: 'warning'): void {
   const about = `"${album.title}" ${subject}`;
   const others = album.participatingArtists.filter((name) => name !== state.name);
@@ -94,7 +94,7 @@ function writeAbout(album: Project, subject: string, body: string, kind?: 'warni
   else write(others[0] ?? 'Your collaborators', kind ?? 'label_event', about, body);
 }
 
-/** It had too few tracks without those who said no. The player may have added some since. */
+/** The album was blocked because tracks were refused and too few were left. The player may have added others since. */
 function reconsider(album: Project, answers: Answers): void {
   const declined = namesWith(answers, 'rejected');
   if (declined.length === 0) {
@@ -112,7 +112,7 @@ function reconsider(album: Project, answers: Answers): void {
   );
 }
 
-/** Each of them has a word. When all have spoken, the album goes on without those who said no. */
+/** Asks every artist on the album. When all have answered, the tracks of those who refused are removed. */
 function askAround(album: Project, answers: Answers): void {
   for (const [name, answer] of Object.entries(answers)) {
     if (answer?.status !== 'pending' || (answer.approvalWeek ?? 0) > state.week) continue;
@@ -176,7 +176,7 @@ export function _clearCompilationTrackHolds(album: Project): void {
   for (const song of ownSongsOf(album)) if (song.mateApprovalStatus) song.mateApprovalStatus = 'approved';
 }
 
-/** Takes the tracks of these artists off the album. They stay in the career, and nobody will hear them. */
+/** Removes the tracks of these artists from an album. They stay in the career but can never be released. */
 export function _dropDeclinedCompilationTracks(album: Project, names: readonly string[]): number {
   const dropped = ownSongsOf(album).filter((song) => names.some((name) => isLedBy(song, name)));
   const ids = new Set(dropped.map(({ id }) => String(id)));
@@ -187,7 +187,7 @@ export function _dropDeclinedCompilationTracks(album: Project, names: readonly s
   return dropped.length;
 }
 
-/** Songs that never learned who leads on them have the whole credit in its place. */
+/** Older songs have no main artist, so the full credit is compared. */
 function isLedBy({ mainArtist, artist }: Song, name: string): boolean {
   if (mainArtist === state.name) return false;
   return mainArtist === name || (mainArtist === artist && artist.startsWith(`${name} ft. `));

@@ -3,7 +3,7 @@ import { pick } from '../../../core/chance';
 const MOODS = ['Golden', 'Silent', 'Broken', 'Last', 'Dark', 'Real', 'Heavy', 'Saint'];
 const THINGS = ['Roads', 'Feelings', 'Era', 'Wave', 'Side', 'Zone', 'Mode', 'Life', 'Night'];
 
-/** What artists call a song while nobody has a better idea. */
+/** Words for suggested song titles. */
 const WORDS = {
   feature: { first: [...MOODS, 'Invisible', 'Ace'], second: [...THINGS, 'Kid'] },
   album: { first: [...MOODS, 'Invisible', 'Neon'], second: [...THINGS, 'Run'] },
@@ -12,7 +12,7 @@ const WORDS = {
 
 const word = (list: readonly string[]): string => pick(list) ?? '';
 
-/** "Ada" of "Ada Moss". */
+/** The first name: "Ada" for "Ada Moss". */
 export const shortName = (name: string): string => name.split(' ')[0] ?? '';
 
 export function generateCollabTitle(mateName: string): string {
@@ -45,7 +45,7 @@ export function generateJointAlbumName(artist: string, others: string): string {
 
 const DRAWS = 20;
 
-/** A title that the album doesn't have yet. On a compilation, `of` names the label mate whose track it is. */
+/** A title that isn't on the album yet. For a compilation, `of` is the label mate with the track. */
 export function newTrackTitle(kind: 'album' | 'compilation', taken: readonly string[], of?: string): string {
   const { first, second } = WORDS[kind];
   let title = '';

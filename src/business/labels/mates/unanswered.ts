@@ -2,8 +2,9 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 
-/** What somebody at the label is still listening to before they put their name to it. */
+/** The record about which this label mate still has to decide. */
 export const workBefore = (name: string): Song | Project | undefined =>
   [...state.projects, ...state.songs].find((work) => waitsFor(work, name));
 
@@ -13,16 +14,17 @@ function waitsFor(work: Song | Project, name: string): boolean {
   return work.mateApprovalName === name;
 }
 
-/** Nobody begins another record with the player before they have said what they think of the last. */
+/** Refuses a new record with a label mate who still has to decide about the last one. */
 export function refuseWhileListening(name: string): void {
   const work = workBefore(name);
-  if (work) throw new Refusal('Not Yet', `${name} is still listening to “${work.title}”.`);
+  if (work) throw new Refusal('Not Yet', sentence`${name} is still listening to “${work.title}”.`);
 }
 
-/** The label finishes one album of its artists at a time. */
+/** Refuses a second joint album while the first isn't finished. */
 export function refuseSecondAlbum(): void {
   const album = state.projects.find(
     ({ labelCollab, mateApprovalStatus }) => labelCollab && mateApprovalStatus === 'pending',
   );
-  if (album) throw new Refusal('Not Yet', `“${album.title}” still waits for the word of its artists.`);
+  if (album)
+    throw new Refusal('Not Yet', sentence`“${album.title}” still waits for the word of its artists.`);
 }

@@ -8,7 +8,7 @@ import type { Topic } from './other-side';
 
 const CONCESSIONS: readonly Concession[] = ['360', 'masters', 'control'];
 
-/** What the artist can give up for more money. */
+/** Lets the artist give up rights for more money. */
 export const Concessions = (talks: TalksProps) => (
   <section class="card py-1">
     {CONCESSIONS.map((concession) => (
@@ -22,9 +22,9 @@ interface Term {
   icon: string;
   title: string;
   line: string;
-  /** What it takes from the artist, as long as it holds. */
+  /** What the artist loses. */
   costs: (offer: Offer) => string;
-  /** Said where it is so: to whom a label has offered all that it can risk, it pays less for more. */
+  /** Only shown if it is true: a label that has reached its limit pays less for further rights. */
   brings?: { times: number; line: string };
 }
 
@@ -54,7 +54,7 @@ const TERMS: Readonly<Record<Concession, Term>> = {
   },
 };
 
-/** What it brings stands there before it is given. */
+/** Shows the effect before the player decides. */
 function ConcessionRow({ offer, concession, onChange }: TalksProps & { concession: Concession }) {
   const { id, icon, title, line, brings, costs } = TERMS[concession];
   const isOn = isGiven(offer, concession);

@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { now } from '../../../core/clock';
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -17,7 +16,7 @@ import { Gut } from './gut';
 import css from './paper.module.css';
 import { INTENT } from './pieces';
 
-/** The terms as they would be signed. */
+/** The contract with its terms. The player can sign it. */
 export function ContractPaper() {
   const offer = useLive(tempDeal);
   const [isSigned, setSigned] = useState(false);
@@ -66,7 +65,7 @@ function Sheet({ offer, ...signature }: SignatureProps & { offer: Offer }) {
       <header class="text-center">
         <h2>Recording Agreement</h2>
         <p class={css.caption}>
-          Official Binding Document • {new Date(now()).toLocaleDateString(undefined, { dateStyle: 'short' })}
+          Official Binding Document • {state.date.toLocaleDateString(undefined, { dateStyle: 'short' })}
         </p>
       </header>
       <p>

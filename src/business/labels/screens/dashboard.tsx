@@ -18,7 +18,7 @@ import { Resources } from './resources';
 import { ReviewQueue } from './review-queue';
 import { Visit } from './visit';
 
-/** Life under a contract: how one stands there, what flows where, and what can be asked for. */
+/** The start page for signed artists: the relationship, the money, and services of the label. */
 export function Dashboard() {
   return (
     <>
@@ -36,7 +36,7 @@ export function Dashboard() {
   );
 }
 
-/** Whoever comes by is told at once what is on the other one's mind. */
+/** The head of A&R says what is on their mind. */
 function Head() {
   const { label } = state;
   const { name, tier, relationship, weeksSigned = 0 } = label;
@@ -113,10 +113,12 @@ function Standing() {
   );
 }
 
-/** A month has four weeks. */
+/** Weeks in a month. */
 const MONTH = 4;
 
-/** What the last week comes to under the present terms; the weeks themselves ask the same rule. */
+/**
+ * Shows how last week's income would be shared under the current terms, by the same rule as in the weekly simulation.
+ */
 function RevenueFlow() {
   const { label } = state;
   const gross = lastWeeksMusic();

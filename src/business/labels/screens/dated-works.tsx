@@ -1,14 +1,14 @@
 import { effort, inOneLine, whyNotPay } from '../../../common/price';
-import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { datedBefore } from '../../../music/release/held';
+import { untilRelease } from '../../../music/release/release-date';
 import { Cover } from '../../../ui/cover';
 import { Pill } from '../../../ui/pill';
 import { SheetRow } from '../../../ui/sheet-row';
 import { LABEL_PITCH, pitchItemToLabel } from '../review';
 
-/** What has a date already, on the paper that will change it. */
+/** Warns in the contract that existing release dates will need the label's approval. */
 export function DatedWorksNote({ label }: { label: string }) {
   const [first, ...others] = datedBefore();
   if (!first) return null;
@@ -22,7 +22,7 @@ export function DatedWorksNote({ label }: { label: string }) {
   );
 }
 
-/** The same once it is signed, with a way to keep the dates. */
+/** The same after signing, with a button to get the approval. */
 export function DatedWorks() {
   const works = datedBefore();
   if (works.length === 0) return null;
@@ -43,7 +43,7 @@ export function DatedWorks() {
             key={id}
             picture={<Cover src={coverArt} size={44} />}
             value={<bdi>{title}</bdi>}
-            line={`Week ${releaseWeekOf(work)}`}
+            line={`Out ${untilRelease(work)}`}
             obstacle={isPitched ? null : whyNotPay(LABEL_PITCH)}
             trailing={
               isPitched ? (

@@ -12,7 +12,7 @@ import { songsOfLabel } from '../masters';
 import { Line } from './pieces';
 import css from './release.module.css';
 
-/** The way out before the contract is fulfilled, with all that it costs. */
+/** Lets the player leave the contract early, and lists the costs. */
 export function EarlyRelease() {
   const { label, week } = state;
   return (

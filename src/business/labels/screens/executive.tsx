@@ -2,16 +2,16 @@ import { LABELS } from '../../../data/labels.data';
 import { stockFace } from '../../../world/artists/faces';
 import css from './executive.module.css';
 
-/** From the edge of the chair to the door: a face for each mood. */
+/** From most eager to leaving. There is a picture for each mood. */
 const FACES = ['eager', 'interested', 'hesitant', 'offended', 'leaving'];
 
 interface ExecutiveProps {
   name: string;
-  /** The place of their mood among all. */
+  /** The index of the mood in this list. */
   posture: number;
 }
 
-/** Somebody from a label. How they look follows from their mood; where that `changes`, all their faces are at hand. */
+/** A representative of a label, with a face for their mood. If the mood `changes`, all faces are loaded in advance. */
 export function Person({ name, posture, changes }: ExecutiveProps & { changes?: boolean }) {
   const number = LABELS.findIndex(({ execName }) => execName === name) + 1;
   return (
@@ -39,11 +39,11 @@ export function Person({ name, posture, changes }: ExecutiveProps & { changes?: 
   );
 }
 
-/** Behind them. The greater the label, the higher its floor. */
+/** The office behind the person. Bigger labels have higher floors. */
 export const officeOf = (name: string): string =>
   `url("assets/executives/office/${LABELS.find(({ execName }) => execName === name)?.tier ?? 2}.webp")`;
 
-/** As a picture, where they have something to say. */
+/** The person as a picture, for cards with a text. */
 export const Executive = ({ name, posture }: ExecutiveProps) => (
   <span class={css.framed} style={{ backgroundImage: officeOf(name) }}>
     <Person name={name} posture={posture} />

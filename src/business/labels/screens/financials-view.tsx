@@ -13,7 +13,7 @@ import { RowFigure } from '../../../ui/song-row';
 import { bandOf, scoreOf } from '../standing';
 import { Line, minus, Recoupment } from './pieces';
 
-/** Where the money of this deal went. */
+/** How the income under this contract was divided. */
 export function FinancialsView() {
   const { label } = state;
   return (

@@ -2,7 +2,7 @@ import type { Offer } from '../offer';
 import { verdictOn } from '../verdict';
 import css from './table.module.css';
 
-/** The artist's own side of the table: at a glance, what the terms leave them. */
+/** Shows at a glance what the terms mean for the artist. */
 export function Gut({ offer, class: place = '' }: { offer: Offer; class?: string }) {
   const { name, colour, why } = verdictOn(offer);
   return (

@@ -21,7 +21,7 @@ import { OwnLabelCard } from './own-label-card';
 import { WrittenOff } from './pieces';
 import table from './table.module.css';
 
-/** Where the player deals with labels: with the one that has signed them, or with all that would like to. */
+/** The page about labels: the player's own one, or those that want to sign them. */
 export function LabelHub() {
   const { signed } = state.label;
   const matter = signed && onTheirMind();
@@ -128,7 +128,7 @@ function OfferCard({ label }: { label: RecordLabel }) {
   );
 }
 
-/** Who would call next, and what it takes. */
+/** The next label that could be interested, and what the player needs for it. */
 function NextLabel() {
   const next = LABELS.filter(({ minBuzz }) => minBuzz > state.buzz).sort(
     (one, other) => one.minBuzz - other.minBuzz,

@@ -15,7 +15,7 @@ interface Prices {
   royalty: Price;
 }
 
-/** What can be changed about a running contract. The prices are those of the moment when the player asked. */
+/** Changes to a running contract. The prices are fixed when the player opens this. */
 export function LegalOptions({ masters, royalty }: Prices) {
   const { label } = state;
   const act = (rule: () => void) => () => {

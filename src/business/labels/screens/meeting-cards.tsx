@@ -2,10 +2,10 @@ import { inShort, whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isScheduled } from '../../../core/record/is-it-out';
-import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
+import { untilRelease } from '../../../music/release/release-date';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Growing } from '../../../ui/growing';
 import { MainButton } from '../../../ui/main-button';
@@ -42,7 +42,7 @@ function standingOf(song: Song): string {
   return `${percent(meetingOdds(song))} likely · ${STANDINGS[song.approvalStatus ?? 'none'] ?? 'Never played to them'}`;
 }
 
-/** Which song shall they hear? */
+/** Lets the player choose a song to play to the label. */
 export function Meeting() {
   const play = (id: number) => {
     closeModal();
@@ -104,7 +104,7 @@ export function Verdict({ id, isLiked }: { id: number; isLiked: boolean }) {
       </p>
       {!isLiked && <Why song={song} />}
       {isLiked && isScheduled(song) && (
-        <p class="mt-2 text-[14px]">It comes out in Week {releaseWeekOf(song)}, as you planned.</p>
+        <p class="mt-2 text-[14px]">It comes out {untilRelease(song)}, as you planned.</p>
       )}
       <div class="mt-5 grid gap-2 text-ink">
         {isLiked && isScheduled(song) ? (
@@ -138,7 +138,7 @@ const Said = ({ posture, heading }: { posture: number; heading: string }) => (
   </div>
 );
 
-/** What the answer hung on, in the order of its weight. */
+/** The reasons for the label's answer, the most important first. */
 const Why = ({ song }: { song: Song }) => (
   <ul class="mt-4 grid gap-3 text-[14px]">
     {objectionsTo(song).map(({ why, remedy }) => (
@@ -150,7 +150,7 @@ const Why = ({ song }: { song: Song }) => (
   </ul>
 );
 
-/** What can be answered to a no. */
+/** Lets the player react to a refusal. */
 export function RejectionOptions({ id }: { id: number }) {
   const song = songWith(id);
   if (song?.approvalStatus !== 'rejected' || !state.label.signed) return null;

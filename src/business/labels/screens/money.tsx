@@ -23,7 +23,7 @@ const REASONS: Readonly<Record<ReturnType<typeof reasonFor>, (offer: Offer) => s
   bet: () => `What any label bets on ${formatCompact(state.buzz)} buzz`,
 };
 
-/** What they pay now, and what the artist keeps later. */
+/** The advance and the royalty, as sliders. */
 export function Money({ offer, onChange }: TalksProps) {
   const advances = advanceRange(offer);
   const { weekly, royalties, aloneIsBetterFrom } = outlookOf(offer);
@@ -93,7 +93,7 @@ interface LimitsProps {
   most: number;
 }
 
-/** How the label would take each point of the slider, before anybody asks. */
+/** Colours a slider by how the label would react at each point. */
 function Limits({ offer, what, least, most }: LimitsProps) {
   const place = (value: number) => Math.min(100, Math.max(0, (100 * (value - least)) / (most - least || 1)));
   let from = 0;

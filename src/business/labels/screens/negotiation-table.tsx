@@ -1,6 +1,8 @@
 import { useState } from 'preact/hooks';
+import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
+import { OF_SIGNED } from '../../../music/promotion/radio/pitch';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -8,6 +10,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
 import { isTheirGenre, labelWith, type Offer, tempDeal } from '../offer';
+import { promoBudget } from '../services';
 import { Concessions } from './concessions';
 import { Gut } from './gut';
 import { Money } from './money';
@@ -16,7 +19,7 @@ import { OutlookCard } from './outlook-card';
 import { INTENT, TALK } from './pieces';
 import css from './table.module.css';
 
-/** The player and somebody from a label, with the terms between them. Every demand is answered at once. */
+/** The negotiation: the label's representative on one side, the terms on the other. Each change is answered at once. */
 export function NegotiationTable() {
   const offer = useLive(tempDeal);
   const [topic, setTopic] = useState<Topic | null>(null);
@@ -38,6 +41,7 @@ export function NegotiationTable() {
         <SectionTitle title="Deal Terms" aside="for more money" />
         <Concessions offer={offer} onChange={change} />
         <OutlookCard offer={offer} />
+        <Gifts label={label} />
         <Deliverables offer={offer} label={label} />
       </div>
       <div class={css.dock}>
@@ -78,6 +82,29 @@ function Warnings({ label }: { label: RecordLabel }) {
         </p>
       )}
     </div>
+  );
+}
+
+/** What a contract brings besides money. */
+function Gifts({ label }: { label: RecordLabel }) {
+  const gifts = [
+    ['bullhorn', `${formatMoney(promoBudget(label.tier))} for promotion, and more when it's spent`],
+    ['tower-broadcast', `+${OF_SIGNED}% when you pitch a song to the radio`],
+    ['microphone-lines', 'A studio day when you ask for one, and a press office'],
+    ['user-group', 'Label mates to record with'],
+  ] as const;
+  return (
+    <>
+      <SectionTitle title="What you get" />
+      <ul class="card grid gap-2.5 text-[14px]">
+        {gifts.map(([icon, line]) => (
+          <li key={icon} class="flex gap-3">
+            <Icon name={icon} class="mt-0.5 w-5 text-center text-violet-light" />
+            {line}
+          </li>
+        ))}
+      </ul>
+    </>
   );
 }
 

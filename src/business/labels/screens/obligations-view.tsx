@@ -1,3 +1,4 @@
+import { open } from '../../../core/page';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { EmptyState } from '../../../ui/empty-state';
@@ -53,12 +54,12 @@ const ROWS: Readonly<Record<Deliverable, Row>> = {
     title: 'Music Videos',
     colour: '#f472b6',
     todo: (left) =>
-      `Shoot ${left} more music video${plural(left)}. Go to your song, open the video tab, and produce a visual.`,
+      `Shoot ${left} more music video${plural(left)}. It is among the ways to promote a song that is out.`,
     done: 'Music video obligation complete.',
   },
 };
 
-/** What the contract still asks for and, once that is nothing, what the label makes of it. */
+/** What the contract still asks for, and the label's opinion at the end. */
 export function ObligationsView() {
   const { signed, name, weeksSigned = 0 } = state.label;
   const all = obligations();
@@ -117,6 +118,11 @@ function DeliverableCard({ obligation: { what, total, done, left } }: { obligati
       </p>
       <ProgressBar value={done / total} colour={left ? colour : 'var(--color-up)'} class="mt-2.5 mb-2" />
       <p class="small">{left ? todo(left) : isDone}</p>
+      {what === 'videos' && left > 0 && (
+        <Pill icon="video" class="mt-3" onClick={() => open('openFullVideoCreator', { type: 'music_video' })}>
+          Shoot one
+        </Pill>
+      )}
     </section>
   );
 }

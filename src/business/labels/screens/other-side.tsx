@@ -5,11 +5,11 @@ import { ANSWERS, GESTURES, GIVEN, OPENING, TAKEN_BACK } from '../reactions.data
 import css from './table.module.css';
 import { Visit } from './visit';
 
-/** What was spoken of last. */
+/** What the player changed last. */
 export type Topic = 'advance' | 'royalty' | `${'give' | 'keep'} ${Concession}`;
 
 function wordsOn({ moodScore }: Offer, topic: Topic | null): string {
-  // Nothing was asked for yet, or the talks have begun anew.
+  // The player hasn't asked for anything yet, or the negotiation has started again.
   if (moodScore === 0) return OPENING;
   const { name } = moodAt(moodScore);
   if (!topic) return ANSWERS.advance[name];
@@ -18,7 +18,7 @@ function wordsOn({ moodScore }: Offer, topic: Topic | null): string {
   return (way === 'give' ? GIVEN : TAKEN_BACK)[concession];
 }
 
-/** Where the greed stands on the bar, which ends a little beyond the point of no return. */
+/** The position of the greed on its bar. The end of the bar is a little beyond the point where the label leaves. */
 const placeOf = (greed: number): number => Math.min(100, (100 * greed) / 3.2);
 
 interface OtherSideProps {
@@ -27,7 +27,7 @@ interface OtherSideProps {
   topic: Topic | null;
 }
 
-/** The other side of the table: how they take it, what they say, and how much patience is left. */
+/** The label's representative, with their mood, their answer and their patience. */
 export function OtherSide({ offer, label, topic }: OtherSideProps) {
   const mood = moodAt(offer.moodScore);
   const posture = MOODS.indexOf(mood);
@@ -51,7 +51,7 @@ export function OtherSide({ offer, label, topic }: OtherSideProps) {
   );
 }
 
-/** How much of it is left, mood by mood. */
+/** The remaining patience, divided by mood. */
 const Patience = ({ greed }: { greed: number }) => (
   <div class={css.patience} aria-hidden="true">
     {MOODS.map((mood, place) => (

@@ -6,7 +6,7 @@ import type { Offer } from '../offer';
 import { type Outlook, outlookOf, WEEKS_AHEAD } from '../outlook';
 import css from './table.module.css';
 
-/** Money now against money later: what the terms on the table come to, beside going on alone. */
+/** Compares the terms with staying independent, over the next two years. */
 export function OutlookCard({ offer }: { offer: Offer }) {
   const outlook = outlookOf(offer);
   const { weekly, recoupedIn, aloneIsBetterFrom } = outlook;
@@ -53,9 +53,9 @@ export function OutlookCard({ offer }: { offer: Offer }) {
   );
 }
 
-/** Whoever can have the same alone within half a year sells their music for nothing. */
+/** If independence pays as much within this many weeks, the contract is a bad deal. */
 const SOON = 24;
-/** Nobody's hits last that long. */
+/** No song stays successful for longer than this. */
 const LONG = 5 * WEEKS_A_YEAR;
 
 export function inWeeks(weeks: number): string {

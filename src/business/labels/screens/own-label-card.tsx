@@ -2,7 +2,7 @@ import { open } from '../../../core/page';
 import { ownLabelName } from '../../../music/catalog/release-label';
 import { SheetRow } from '../../../ui/sheet-row';
 
-/** The way to the player's own label. */
+/** A button that opens the player's own label. */
 export function OwnLabelCard() {
   const own = ownLabelName();
   return (

@@ -6,11 +6,11 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { keptInWords } from '../masters';
 import { lossOfLabel, unrecoupedAdvance } from '../written-off';
 
-/** What labels say of themselves changes nothing in a career, and nobody shall count on it. */
+/** Promises outside the contract have no effect in the game, and the player should know that. */
 export const TALK = 'Talk. It is no part of the contract, and no figure of yours depends on it.';
 export const INTENT = 'A declaration of intent: neither side can claim anything from it.';
 
-/** What is taken: the sign stays with its figure. */
+/** An amount with a minus sign. The invisible character keeps the two on one line. */
 export const minus = (dollars: number): string => `−\u2060${formatMoney(dollars)}`;
 
 interface LineProps {
@@ -19,7 +19,7 @@ interface LineProps {
   children: ComponentChildren;
 }
 
-/** A figure or a term with its name before it. */
+/** A name with its value. */
 export const Line = ({ name, tone, children }: LineProps) => (
   <p class="flex items-baseline justify-between gap-4 text-[14px]">
     <span class="text-ink-2">{name}</span>
@@ -29,7 +29,7 @@ export const Line = ({ name, tone, children }: LineProps) => (
   </p>
 );
 
-/** How much of all advances the royalties have paid back. */
+/** How much of all advances has been paid back. */
 export function Recoupment() {
   const advance = orZero(state.label.cashAdvance);
   const repaid = orZero(state.label.recouped);
@@ -54,7 +54,7 @@ export function Recoupment() {
   );
 }
 
-/** What leaving in peace does to the advance, and to the recordings. */
+/** Explains what happens to the advance and the recordings when the player leaves. */
 export function OnLeaving() {
   const kept = keptInWords();
   return (
@@ -79,7 +79,7 @@ function Forgiven() {
   );
 }
 
-/** Why labels offer less than they would, or nothing. */
+/** Explains why lost advances make other labels offer less. */
 export function WrittenOff({ class: place = '' }: { class?: string }) {
   const { advancesWrittenOff } = state;
   if (advancesWrittenOff <= 0) return null;

@@ -26,7 +26,7 @@ const SERVICES: readonly { service: PressService; icon: string; name: string; li
   },
 ];
 
-/** What the label's press people can do, for money. */
+/** Services of the label's press office, for a price. */
 export function PressOffice() {
   return (
     <>

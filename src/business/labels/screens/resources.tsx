@@ -12,7 +12,7 @@ import { furtherAdvance } from '../advance';
 import { checkLabelBudget, checkStudioTime } from '../services';
 import css from './hub.module.css';
 
-/** Some of the colleagues. */
+/** The faces of some label mates. */
 const Faces = () => (
   <span class="flex">
     {state.label.mates.slice(0, 3).map((mate, place) => (
@@ -21,7 +21,7 @@ const Faces = () => (
   </span>
 );
 
-/** What the label does for whoever asks. */
+/** Services that the label offers. */
 export function Resources() {
   const { label } = state;
   const { length } = label.mates;

@@ -9,7 +9,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
 
-/** What the label is listening to, and what it did not like. */
+/** Music that the label is reviewing or has refused. */
 export function ReviewQueue() {
   const isPending = (work: Song | Project) => canComeOut(work) && work.approvalStatus === 'pending';
   const [songs, albums] = [state.songs.filter(isPending), state.projects.filter(isPending)];
@@ -54,7 +54,7 @@ export function ReviewQueue() {
   );
 }
 
-/** Records with label mates that nobody may hear before these have said yes. */
+/** Records that label mates still have to approve. */
 const waitingForMates = () => [
   ...state.projects
     .filter(({ mateApprovalStatus: answer }) => answer === 'pending' || answer === 'rejected')

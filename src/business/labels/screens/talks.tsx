@@ -7,6 +7,7 @@ import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
+import { bestOfferElsewhere } from '../new-offers';
 import { labelWith, type Offer } from '../offer';
 import { leaveAfterContract, renewContract } from '../renewal';
 import { scoreOf } from '../standing';
@@ -15,7 +16,7 @@ import { Executive } from './executive';
 import { Line } from './pieces';
 import css from './talks.module.css';
 
-/** Closes the card first: what the answer opens may be another one. */
+/** Closes the card first, because the answer may open another one. */
 const answering = (act: () => unknown) => () => {
   closeModal();
   act();
@@ -62,7 +63,7 @@ const TIPS = [
   'Surrender more concessions — masters or creative control — to sweeten the deal.',
 ];
 
-/** They have got up. The terms lie where they lay. */
+/** The label has ended the negotiation. */
 export function Rejection({ label }: { label: RecordLabel }) {
   return (
     <div>
@@ -124,6 +125,9 @@ export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
   const { label } = state;
   const { offerType, newRoyalty, newAdvance } = offer;
   const { headline, speech, accept, colour } = SPEECHES[offerType];
+  const other = bestOfferElsewhere();
+  const isOutbid = other !== undefined && other.advance > (newAdvance ?? 0);
+  const AcceptButton = isOutbid ? PlainButton : MainButton;
   return (
     <div>
       <div class="flex items-center gap-4">
@@ -153,9 +157,14 @@ export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
           </Line>
         </section>
       )}
+      {isOutbid && (
+        <p class="mt-3 text-[14px] text-ink">
+          {other.name} would pay {formatMoney(other.advance)} to sign you, at {other.royalty}%.
+        </p>
+      )}
       <p class="small mt-3">They ask once. Without an answer there is no renewal in this cycle.</p>
       <div class="mt-4 grid gap-2 text-ink">
-        <MainButton onClick={answering(renewContract)}>{accept}</MainButton>
+        <AcceptButton onClick={answering(renewContract)}>{accept}</AcceptButton>
         <PlainButton onClick={answering(leaveAfterContract)}>Decline and Go Independent</PlainButton>
       </div>
     </div>

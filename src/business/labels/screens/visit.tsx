@@ -3,22 +3,22 @@ import { officeOf, Person } from './executive';
 import css from './visit.module.css';
 
 interface VisitProps {
-  /** Of whom one visits. */
+  /** The person to visit. */
   name: string;
   posture: number;
-  /** Of their mood: it lies in the light. */
+  /** The colour of their mood, used for the light. */
   colour: string;
   says: string;
-  /** Above what they say. */
+  /** Shown above their words. */
   children: ComponentChildren;
-  /** Below it. */
+  /** Shown below their words. */
   aside?: string;
-  /** What lies on their table. */
+  /** Shown on their table. */
   table?: ComponentChildren;
   class?: string;
 }
 
-/** An office with somebody in it, who says something. */
+/** A person in an office, with something to say. */
 export function Visit({
   name,
   posture,

@@ -8,7 +8,7 @@ import type { ManagerProfile } from '../roster';
 
 export type Verdict = 'High risk' | 'Needs negotiation' | 'Worth considering';
 
-/** What a manager makes of an offer. The better they are, the more they see. */
+/** A manager's opinion of a contract. Better managers notice more. */
 export interface DealReview {
   verdict: Verdict;
   summary: string;
@@ -70,7 +70,7 @@ function targetTerms({ royalty }: DealTerms, { baseRoyaltyOffer }: OutsideLabel)
   return `Keep masters and avoid a 360 clause unless the extra advance clearly outweighs future income you give up. Consider asking for about ${target}% royalties while keeping the advance near the base offer. This is advice, not a guaranteed counteroffer.`;
 }
 
-/** Counts a review, once for the same terms. */
+/** Counts a review, but only once for the same terms. */
 export function countReview(offer: DealTerms, { verdict }: DealReview, { name }: ManagerProfile): void {
   const { management } = state;
   const { labelId, advance, royalty, dealType, ownsMasters, creativeControl } = offer;

@@ -14,7 +14,7 @@ import { countReview, type DealReview, reviewDeal, type Verdict } from './deal-r
 export interface LabelOffer {
   offer: DealTerms | null;
   label: OutsideLabel | null;
-  /** The player asks from the contract paper rather than from the talks. */
+  /** The player came from the contract, not from the negotiation. */
   returnToPaper: boolean;
 }
 

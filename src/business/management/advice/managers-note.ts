@@ -2,7 +2,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { canWorkOn, focus } from '../work/campaign-target';
 
-/** What the manager thinks the player should do next. */
+/** What the manager would do next. */
 export function advice(): string {
   const target = focus();
   if (!target) return 'Create a song or album, then choose it as your campaign focus.';

@@ -4,7 +4,7 @@ import { atWork } from '../manager';
 import { canWorkOn, targetWith } from '../work/campaign-target';
 import { timingAdvice } from './timing';
 
-/** Leads to where the player sets the date themselves, with the manager's advice filled in where there is room for it. */
+/** Opens the screen for setting a release date, with the manager's suggestion filled in if possible. */
 export function openScheduler(key: string): void {
   const target = targetWith(key);
   const advice = target && atWork() && canWorkOn(target) ? timingAdvice(target) : null;

@@ -11,7 +11,7 @@ const FURTHEST_WEEK = 52;
 
 export interface TimingAdvice {
   ready: boolean;
-  /** How far ahead; 0 when it isn't ready. */
+  /** Weeks until the suggested date. 0 if the release isn't ready. */
   weeks: number;
   date: string;
   reason: string;
@@ -19,7 +19,7 @@ export interface TimingAdvice {
 
 const statusOf = ({ status }: { status: string }): string => status.toLowerCase();
 
-/** Releases without a date, those that have waited longest first. */
+/** Releases without a date. Those that have waited longest come first. */
 export const releaseCandidates = (): CampaignTarget[] =>
   targets()
     .filter(
@@ -29,13 +29,16 @@ export const releaseCandidates = (): CampaignTarget[] =>
     .reverse()
     .slice(0, MOST_AT_ONCE);
 
-/** A date of its own would bring it out after the album that it is on. */
+/** Whether a song belongs to an album that comes out first. */
 function comesWithAlbum({ type, work }: CampaignTarget): boolean {
   const album = type === 'song' && work.project !== null && projectWith(work.project);
   return Boolean(album && isScheduled(album));
 }
 
-/** When a release should come out: the better it is and the more people wait, the sooner, and never beside another. */
+/**
+ * Suggests a release date. Good music that many people wait for should come out soon, but never together with another
+ * release.
+ */
 export function timingAdvice(target: CampaignTarget): TimingAdvice {
   const tracks = tracksOf(target);
   const isFinished = [target.work, ...tracks].every((each) => !UNFINISHED.includes(statusOf(each)));

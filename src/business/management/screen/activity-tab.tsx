@@ -7,7 +7,7 @@ import { isFound } from './shown';
 
 type Entry = ManagerRecord['activity'][number];
 
-/** What the manager did, what came of it and what they were paid, week by week. */
+/** The manager's work and payments, by week. */
 export function ActivityTab() {
   const { activity } = state.management;
   const found = activity.filter(({ week, text }) => isFound(`${text} week ${week}`));
@@ -41,7 +41,7 @@ export function ActivityTab() {
   );
 }
 
-/** "What — how it went": the first half says enough for whoever only looks. */
+/** An entry of the form "what — how it went". The first part is shown in bold. */
 function EntryRow({ entry: { text } }: { entry: Entry }) {
   const parting = text.lastIndexOf(' — ');
   return (

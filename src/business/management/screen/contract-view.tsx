@@ -12,7 +12,7 @@ import { firstMonthOf, hire, monthlyIncome, sensibleIncome } from '../contract';
 import { managerWith, TIERS } from '../roster';
 import { showTab } from './shown';
 
-/** What the player agrees to, before the first month is paid. */
+/** The terms of the contract, shown before the player pays. */
 export function ContractView({ id }: { id: string }) {
   const manager = managerWith(id);
   if (!manager) return null;

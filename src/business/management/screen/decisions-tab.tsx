@@ -23,7 +23,7 @@ import { FoundCards, WorkMark } from './pieces';
 import { managementSearch } from './shown';
 import { Answers, matterCards } from './waiting';
 
-/** The one place where everything waits that needs the player; below it, what became of this week. */
+/** Everything that needs a decision by the player, and this week's results below. */
 export function DecisionsTab() {
   const count = managerQuestions();
   return (
@@ -104,7 +104,7 @@ const Detail = ({ name, value }: { name: string; value: string | number }) => (
   </div>
 );
 
-/** What the player says yes to. */
+/** Shows what the player would approve. */
 function Preview({ task }: { task: ManagerTask }) {
   if (task.category === 'awards') return <AwardProspect showId={task.data.id} />;
   const manager = hired();
@@ -135,7 +135,7 @@ function AwardProspect({ showId }: { showId: string }) {
   ) : null;
 }
 
-/** What was decided or done by itself since the last Next Week. */
+/** What was decided or done since the last week. */
 function ThisWeek() {
   const { tasks } = state.management;
   const over = tasks.filter(({ status, week }) => status !== 'pending' && week === state.week).reverse();

@@ -18,7 +18,7 @@ const GOALS: readonly (readonly [ManagerGoal, string])[] = [
   ['community', 'Community engagement'],
 ];
 
-/** What the manager works on, and what for. */
+/** Lets the player choose the release and the goal of the manager's work. */
 export function FocusCard() {
   const target = focus();
   const prepare = () => {

@@ -8,7 +8,7 @@ import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { canWorkOn, focus, targets } from '../work/campaign-target';
 import { setFocus } from '../work/choices';
 
-/** More than this needs a search. */
+/** Longer lists get a search field. */
 const FEW = 12;
 
 export function FocusPicker() {

@@ -1,6 +1,6 @@
 import type { ManagerCategory } from '../../../core/record/manager';
 
-/** How each kind of work is marked: an icon, or the mark of the app it happens on. */
+/** The icon and colour for each kind of work, or the logo of the app. */
 export const LOOK: Record<ManagerCategory, { icon: string; colour: string; app?: string }> = {
   promotion: { icon: 'bullhorn', colour: 'var(--color-violet-light)' },
   chirp: { icon: 'comment', colour: 'var(--color-app-chirp)', app: 'chirp' },

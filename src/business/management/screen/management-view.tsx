@@ -19,7 +19,7 @@ const SEARCHED: Record<ManagementTab, string> = {
 };
 const BODIES = { overview: Overview, tasks: DecisionsTab, activity: ActivityTab };
 
-/** The manager and everything about them, or those who could be it. */
+/** The page about the player's manager or, without one, about all who can be hired. */
 export function ManagementView() {
   const tab = useLive(managementTab);
   const query = useLive(managementSearch);

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { untilWeek } from '../../../common/distance';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { Avatar } from '../../../ui/avatar';
@@ -19,7 +20,7 @@ import { showTab } from './shown';
 import { TimingCard } from './timing-card';
 import { askToDismiss, matterCards } from './waiting';
 
-/** The manager at a glance, what they should work on and what they may do alone. */
+/** An overview: the manager, their focus, and what they may do without asking. */
 export function Overview() {
   const manager = hired();
   if (!manager) return null;
@@ -82,7 +83,7 @@ function Person({ manager: { name, tier } }: { manager: ManagerProfile }) {
       <div class="mt-4 grid grid-cols-3 gap-3 border-line border-t pt-3.5">
         <Fact label="Monthly salary">{formatMoney(salary())}</Fact>
         <Fact label="Morale" below={<Morale morale={morale} />}>{`${morale}%`}</Fact>
-        <Fact label="Next payment">{needsContract ? 'Review' : `Week ${nextPayWeek}`}</Fact>
+        <Fact label="Next payment">{needsContract ? 'Review' : untilWeek(nextPayWeek)}</Fact>
       </div>
     </section>
   );

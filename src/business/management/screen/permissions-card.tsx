@@ -9,7 +9,7 @@ import { CardTitle, SmallChoice } from './pieces';
 
 const MODES = Object.entries(MODE_NAMES) as [ManagerMode, string][];
 
-/** What the manager may do without asking. */
+/** Lets the player choose what the manager may do without asking. */
 export const PermissionsCard = ({ manager }: { manager: ManagerProfile }) => (
   <section class="card pb-1.5">
     <CardTitle title="Permissions" badge="CONTROL" />

@@ -12,7 +12,7 @@ export const CardTitle = ({ title, badge }: { title: string; badge: string }) =>
   </div>
 );
 
-/** The mark of a kind of work. */
+/** The icon for a kind of work. */
 export function WorkMark({ category }: { category: ManagerCategory }) {
   const { icon, colour, app } = LOOK[category];
   if (app) return <img src={`assets/apps/${app}.png`} alt="" class="size-[38px] shrink-0 rounded-[11px]" />;
@@ -28,11 +28,11 @@ interface ChoicesProps<Value extends string> {
   choices: readonly (readonly [value: Value, name: string])[];
   chosen: Value;
   onChoose: (value: Value) => void;
-  /** All as wide as each other; otherwise each as wide as its name. */
+  /** All options get the same width. By default, each is as wide as its text. */
   fills?: boolean;
 }
 
-/** One of two or three, small enough for the end of a row. */
+/** A choice between two or three options, small enough for the end of a row. */
 export function SmallChoice<Value extends string>(props: ChoicesProps<Value>) {
   const { label, choices, chosen, onChoose, fills } = props;
   return (
@@ -52,7 +52,7 @@ export function SmallChoice<Value extends string>(props: ChoicesProps<Value>) {
   );
 }
 
-/** The cards that the search leaves, or that there are none. */
+/** The cards that match the search, or a message if there are none. */
 export function FoundCards({
   cards,
 }: {

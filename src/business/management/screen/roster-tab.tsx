@@ -22,7 +22,7 @@ const CARD = 250;
 
 const ofTier = (tier: Tier | 0) => ROSTER.filter((manager) => !tier || manager.tier === tier);
 
-/** Everybody who could do it. */
+/** All managers who can be hired. */
 export function RosterTab() {
   const tier = useLive(tierFilter);
   const query = useLive(managementSearch);
@@ -60,7 +60,7 @@ export function RosterTab() {
 const termsOf = ({ name, tier }: ManagerProfile): string =>
   [name, TIERS[tier].role, ...TIERS[tier].capabilities].join(' ');
 
-/** Why the last one is gone. */
+/** Explains why the last manager left. */
 function LastWords() {
   const last = state.management.activity[0];
   if (!last) return null;
@@ -88,7 +88,7 @@ function ManagerCard({ manager }: { manager: ManagerProfile }) {
         </div>
         <span class="label shrink-0 self-start pt-1">TIER {tier}</span>
       </div>
-      {/* The contract has them, too. */}
+      {/* Hidden with large text, because the contract lists them, too. */}
       <ul class="small mt-3 grid gap-[3px] large-text:hidden">
         {capabilities.map((capability) => (
           <li key={capability} class="flex items-center gap-2">

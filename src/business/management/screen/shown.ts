@@ -3,14 +3,14 @@ import type { Tier } from '../roster';
 
 export type ManagementTab = 'overview' | 'tasks' | 'activity';
 
-/** What the management screen shows; without a manager it is the roster, whatever stands here. */
+/** The open tab. Without a manager, the list of managers is shown instead. */
 export const managementTab = careerMemory<ManagementTab>(() => 'overview');
-/** As the player types it; empty shows everything. */
+/** The search text. Empty shows everything. */
 export const managementSearch = careerMemory(() => '');
-/** Of the roster; 0 for all. */
+/** The chosen tier in the list of managers. 0 for all. */
 export const tierFilter = careerMemory<Tier | 0>(() => 0);
 
-/** Another page of it begins with everything on it. */
+/** Opens a tab and clears the search. */
 export function showTab(tab: ManagementTab): void {
   managementSearch.set('');
   managementTab.set(tab);

@@ -4,7 +4,7 @@ import { releaseCandidates, timingAdvice } from '../advice/timing';
 import { type CampaignTarget, nameOf } from '../work/campaign-target';
 import { CardTitle } from './pieces';
 
-/** When the next releases should come out. The date is set by the player. */
+/** Suggested dates for the next releases. The player sets them on another screen. */
 export function TimingCard() {
   const candidates = releaseCandidates();
   return (

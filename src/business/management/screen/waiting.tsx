@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { untilWeek } from '../../../common/distance';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -7,7 +8,7 @@ import { Icon } from '../../../ui/icon';
 import { answerRaise, dismiss, payOverdue } from '../contract';
 import { salary } from '../manager';
 
-/** One thing about the contract that only the player can settle. */
+/** A question about the contract that the player must answer. */
 interface Matter {
   icon: string;
   title: string;
@@ -48,7 +49,7 @@ function contractMatters(): Matter[] {
     raise !== null && {
       icon: 'arrow-trend-up',
       title: 'Salary review',
-      badge: `WEEK ${raise.dueWeek}`,
+      badge: untilWeek(raise.dueWeek).toUpperCase(),
       terms: 'salary review raise',
       text: `Requested salary: ${formatMoney(raise.amount)}/month. Accepting starts at the next renewal; declining lowers morale.`,
       answers: [
@@ -67,7 +68,7 @@ export const askToDismiss = (): void =>
     { title: 'Dismiss manager?', yesLabel: 'Dismiss manager' },
   );
 
-/** The cards of what is open about the contract, each with the words by which it is found. */
+/** Cards for open questions about the contract, each with words for the search. */
 export const matterCards = (): [terms: string, card: ComponentChildren][] =>
   contractMatters().map((matter) => [matter.terms, <MatterCard key={matter.title} matter={matter} />]);
 
@@ -87,7 +88,7 @@ function MatterCard({ matter: { icon, title, badge, text, answers } }: { matter:
   );
 }
 
-/** The yes stands at the thumb's side. */
+/** "Yes" is on the right, close to the thumb. */
 export function Answers({ answers: [yes, no] }: { answers: Matter['answers'] }) {
   const look =
     'min-h-11 flex-1 rounded-full px-3 py-2 text-[14px] font-[680] leading-tight active:opacity-70';

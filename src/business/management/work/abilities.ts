@@ -5,19 +5,19 @@ import { applyToFestival, enterAwards } from './applications';
 import { runCampaign } from './campaign';
 import { runPost } from './social-post';
 
-/** One kind of work: what it is called, who can do it, what it costs beside the salary and what it does. */
+/** A kind of task: its name, the manager it needs, its price and its effect. */
 interface Ability<Category extends ManagerCategory> {
   label: string;
-  /** The lowest that can do it. */
+  /** The lowest tier that can do this. */
   tier: Tier;
-  /** It is about this week, and nobody needs it later. */
+  /** The task expires at the end of the week. */
   isOfTheWeek?: boolean;
   price?: (task: ManagerTask<Category>) => number;
-  /** Says what came of it; throws `Unable` with the reason when nothing did. */
+  /** Returns the result as text. Throws `Unable` with the reason if it fails. */
   run: (task: ManagerTask<Category>, manager: ManagerProfile) => string;
 }
 
-/** In the order in which the player reads them. */
+/** In the order in which the player sees them. */
 export const ABILITIES: { [Category in ManagerCategory]: Ability<Category> } = {
   promotion: { label: 'Release campaigns', tier: 1, isOfTheWeek: true, run: runCampaign },
   chirp: { label: 'Chirp posting', tier: 1, isOfTheWeek: true, run: runPost },

@@ -11,15 +11,15 @@ import { fesSubmit } from '../../../live/festivals/apply';
 import { type FestivalEntry, fesEnsure, fesEntry } from '../../../live/festivals/record';
 import { Unable } from './unable';
 
-/** Award shows that take entries now and have none of the player. Where there is no hope, nobody pays the fee. */
+/** Award shows that the player can enter now. Leaves out those without any chance, to save the fee. */
 export const openAwardShows = (): AwardShow[] =>
   AWARD_SHOWS.filter((show) => isSubmissionOpen(show) && !isEntered(show) && !isHopeless(show));
 
-/** Festivals that take applications now. */
+/** Festivals that accept applications now. */
 export const openFestivals = (): FestivalEntry[] =>
   fesEnsure().entries.filter(({ status, year }) => status === 'open' && year === awardSeasonYear());
 
-/** The show charges its fee itself, once a year; it is no part of the salary. */
+/** Enters the player for an award. The fee is paid to the show once a year, in addition to the salary. */
 export function enterAwards({ data }: ManagerTask<'awards'>): string {
   const show = AWARD_SHOWS.find(({ id }) => id === data.id);
   if (!show || data.year !== awardSeasonYear() || !isSubmissionOpen(show)) {

@@ -8,13 +8,13 @@ import { tracksToHear } from '../../../music/catalog/tracks';
 import { hired } from '../manager';
 import { Unable } from './unable';
 
-/** A release that can be worked on. Its key is what careers and tasks keep of it. */
+/** A release that the manager can work on. Careers and tasks store the key. */
 export type CampaignTarget = { key: string } & (
   | { type: 'song'; work: Song }
   | { type: 'album'; work: Project }
 );
 
-/** Every song with a title, then every album. Nobody works on what was taken down or given up. */
+/** All songs and albums, except for those that were taken down or given up. */
 export const targets = (): CampaignTarget[] => [
   ...state.songs
     .filter((song) => song.title && !isGone(song))
@@ -27,10 +27,10 @@ export const targets = (): CampaignTarget[] => [
 export const targetWith = (key: string | undefined): CampaignTarget | undefined =>
   targets().find((target) => target.key === key);
 
-/** "Glass Tide · song", as it is offered to the player. */
+/** The name shown to the player: "Glass Tide · song". */
 export const nameOf = ({ type, work }: CampaignTarget): string => `${work.title} · ${type}`;
 
-/** What the manager works on: the player's choice or else, as far as they can, what comes out next. */
+/** The release that the manager works on: the player's choice, or else the next one. */
 export function focus(): CampaignTarget | undefined {
   const all = targets();
   const possible = all.filter(canWorkOn);
@@ -42,7 +42,7 @@ export function focus(): CampaignTarget | undefined {
   );
 }
 
-/** The one with the nearest date or, as long as nothing has any, the newest. Tracks come out with their album. */
+/** The release with the nearest date, or the newest if none has a date. Songs on an album count as part of it. */
 function nextRelease(ahead: readonly CampaignTarget[]): CampaignTarget | undefined {
   const albums = new Set(ahead.map(({ key }) => key));
   const releases = ahead.filter(({ type, work }) => type === 'album' || !albums.has(`album:${work.project}`));
@@ -56,11 +56,11 @@ function nextRelease(ahead: readonly CampaignTarget[]): CampaignTarget | undefin
 const newer = (one: CampaignTarget | undefined, other: CampaignTarget): CampaignTarget =>
   one && releaseWeekOf(one.work) >= releaseWeekOf(other.work) ? one : other;
 
-/** Albums take somebody of the second tier. */
+/** Albums need a manager of the second tier or higher. */
 export const canWorkOn = ({ type }: Pick<CampaignTarget, 'type'>): boolean =>
   type === 'song' || (hired()?.tier ?? 1) >= 2;
 
-/** The release may be gone by now, or too much for this manager. */
+/** The release of a task. Refuses if it no longer exists, or if this manager can't handle it. */
 export function releaseToPromote(key: string): CampaignTarget {
   const target = targetWith(key);
   if (target && canWorkOn(target)) return target;
@@ -68,7 +68,7 @@ export function releaseToPromote(key: string): CampaignTarget {
 }
 
 interface TargetTrack {
-  /** Null where the album only borrows it: it is counted, and keeps nothing. */
+  /** Null if the album only lists the song. It counts for the result but isn't changed. */
   song: Song | null;
   hype: number;
   quality: number;

@@ -9,10 +9,10 @@ import type { ManagerProfile } from '../roster';
 import { releaseToPromote, tracksOf } from './campaign-target';
 import { Unable } from './unable';
 
-/** A manager lifts hype up to here and never lowers what is above. */
+/** Managers raise hype up to this value. They never lower it. */
 const MOST_HYPE = 10_000;
 
-/** Makes a release known for a week. It is part of the salary. */
+/** Promotes a release for a week. Included in the salary. */
 export function runCampaign({ data }: ManagerTask<'promotion'>, manager: ManagerProfile): string {
   refuseOnBreak('promotion');
   const target = releaseToPromote(data.target);
@@ -44,11 +44,11 @@ export function runCampaign({ data }: ManagerTask<'promotion'>, manager: Manager
   return `Campaign delivered +${hype} track hype${waiting}. Included in salary; streams and chart positions are not guaranteed.`;
 }
 
-/** What one campaign of theirs is worth under the player's goal. */
+/** The effect of one campaign, depending on the player's goal. */
 export const campaignStrength = ({ lift }: ManagerProfile): number =>
   state.management.goal === 'hype' ? Math.floor((lift * 115) / 100) : lift;
 
-/** Before the player says yes: what would happen. */
+/** Tells the player what the campaign would do. */
 export const campaignForecast = (manager: ManagerProfile): string =>
   `Up to +${formatCompact(campaignStrength(manager))} hype.`;
 

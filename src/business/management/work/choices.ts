@@ -5,7 +5,7 @@ import { hired } from '../manager';
 import { ABILITIES } from './abilities';
 import { targetWith } from './campaign-target';
 
-/** What the player may leave to the manager. It holds from the next week on. */
+/** Decides whether the manager may do this kind of work. Applies from next week on. */
 export function setMode(category: ManagerCategory, mode: ManagerMode): void {
   if (ABILITIES[category].tier > (hired()?.tier ?? 0)) return;
   state.management.modes[category] = mode;

@@ -11,7 +11,7 @@ import { type CampaignTarget, canWorkOn, focus } from './campaign-target';
 import { announcement } from './social-post';
 import { prepare } from './tasks';
 
-/** What there is to do for the player this week. */
+/** Prepares this week's tasks. */
 export function preparePlan(): void {
   if (!atWork()) return;
   const target = focus();
@@ -32,7 +32,7 @@ export function preparePlan(): void {
   }
 }
 
-/** The player doesn't want to wait for next week. */
+/** Prepares the tasks now instead of next week. */
 export function askForPlan(): void {
   refuseWhilePaused();
   const before = state.management.tasks.length;
@@ -43,7 +43,7 @@ export function askForPlan(): void {
   updateUI();
 }
 
-/** The first is about the release; then the artist just talks. */
+/** The first text announces the release. The others are about anything. */
 const CAPTIONS: readonly ((work: CampaignTarget['work']) => string)[] = [
   (work) => `${announcement(work)} What part are you most excited about?`,
   () => 'Vibing today. What have you had on repeat?',
@@ -52,7 +52,10 @@ const CAPTIONS: readonly ((work: CampaignTarget['work']) => string)[] = [
   () => 'Been thinking about the next sound. What are you listening to?',
 ];
 
-/** Now and then a post, each time on another app and in other words. Nobody likes an artist who posts by the clock. */
+/**
+ * Plans an occasional post, each time on another app and in other words. The weeks in between vary, so that it doesn't
+ * look automatic.
+ */
 function planPost({ key, work }: CampaignTarget): void {
   const { management, week } = state;
   const { lastSocialPlanWeek, socialPlans, modes } = management;

@@ -16,7 +16,7 @@ import { Unable } from './unable';
 interface Post {
   caption: string;
   picture: string | null;
-  /** Of the release it speaks of; null when the artist only says hello. */
+  /** The title of the release, or null for a greeting. */
   title: string | null;
 }
 
@@ -37,7 +37,7 @@ export function runPost({ category, data }: ManagerTask<SocialCategory>): string
   return `Published a ${category} post. Reach and engagement follow the game’s social simulation; streams are not guaranteed.`;
 }
 
-/** The post as everybody will see it. */
+/** The finished post. */
 export function prepared({ caption, useReleaseArt }: ManagerPost, { work }: CampaignTarget): Post {
   const avatar = getPlayerPlatformAvatar();
   const artwork = work.coverArt;
@@ -53,7 +53,7 @@ export const announcement = (work: CampaignTarget['work']): string =>
 
 function postOnChirp({ caption, picture }: Post): void {
   if (!isOnChirp()) throw new Unable(`Chirp is ${state.chirpBanned ? 'suspended' : 'deactivated'}.`);
-  // The player has allowed it, also where the game may not post by itself.
+  // The player has approved the post, so the setting for automatic posts doesn't matter.
   addPostToFeed(state.name, caption, { byHand: true, postImg: picture });
 }
 

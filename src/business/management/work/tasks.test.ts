@@ -18,7 +18,7 @@ beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
 });
 
-/** The manager has just signed; everything else is up to the mode. No award show takes entries in May. */
+/** Hires a manager with this mode for all tasks. No award show accepts entries in May. */
 function begin(id: string, mode: ManagerMode, fields: Partial<Career>): void {
   useCareer(career({ week: 10, date: new Date(2030, 4, 1), cash: 10_000_000, ...fields }));
   hire(id);
@@ -28,7 +28,7 @@ function begin(id: string, mode: ManagerMode, fields: Partial<Career>): void {
 const labels = () => pendingTasks().map(({ label }) => label);
 const single = () => song({ id: 7, title: 'Glass Tide', status: 'unreleased', quality: 50 });
 
-/** An album of four, none of which is out. */
+/** An unreleased album with four songs. */
 function album() {
   const tracks = [1, 2, 3, 4].map((id) =>
     song({ id, title: `Untitled ${id}`, project: 20, status: 'unreleased', quality: 50 }),

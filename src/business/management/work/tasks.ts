@@ -13,7 +13,7 @@ export const pendingTasks = (): ManagerTask[] =>
 const taskWith = (key: string): ManagerTask | undefined =>
   state.management.tasks.find((task) => task.key === key && task.status === 'pending');
 
-/** Prepares a task, unless the player wants none of its kind or its like was there before. True when it is kept. */
+/** Prepares a task. False if the player has switched off this kind of work, or if the same task exists already. */
 export function prepare<Category extends ManagerCategory>(
   category: Category,
   key: string,
@@ -29,7 +29,7 @@ export function prepare<Category extends ManagerCategory>(
   return true;
 }
 
-/** Does what was prepared. Whatever goes wrong stays with the task and stops nothing else. */
+/** Carries a task out. If it fails, the error is stored in the task, and others go on. */
 export function run(key: string): boolean {
   const task = taskWith(key);
   const manager = atWork();
@@ -67,7 +67,7 @@ function reasonOf(thrown: unknown): string {
   return 'Something went wrong.';
 }
 
-/** What the player thinks of it. A yes runs it; when that fails, the task says why. */
+/** Approves or declines a task. An approved one is carried out at once, and shows the reason if it fails. */
 export function answerTask(key: string, isApproved: boolean): void {
   const task = taskWith(key);
   if (!task) return;

@@ -1,10 +1,10 @@
-/** Why a manager could not do something, in words for the player. */
+/** Thrown if a manager can't do something. The message is written for the player. */
 export class Unable extends Error {
   override name = 'Unable';
 
   constructor(
     message: string,
-    /** There is no second try. */
+    /** The task can't be repeated. */
     readonly isTooLate = false,
   ) {
     super(message);

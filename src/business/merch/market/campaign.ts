@@ -5,19 +5,19 @@ import { isSoldOut } from '../figures';
 
 export const CAMPAIGN_WEEKS = 3;
 
-/** In dollars. More people cost more to reach. */
+/** The price of a campaign in dollars. It rises with the number of fans. */
 export const campaignCost = (): number =>
   within(250, Math.round(Math.sqrt(count(state.fans) + 1) * 24), 25_000);
 
 export const isPromoted = ({ campaignWeeks }: Pick<MerchItem, 'campaignWeeks'>): boolean =>
   count(campaignWeeks) > 0;
 
-/** What a dollar of promotion sells to people who are no fans yet, of something that is wanted as most things are. */
+/** Dollars of sales to new customers for each dollar of promotion, for a product with average demand. */
 const RETURN = 0.9;
 
 /**
- * How many such people buy it in a week of its campaign. They bring money of their own, and come for one thing: beside
- * another campaign it finds half of them.
+ * How many new customers buy a promoted product in a week. They each buy one thing, so campaigns at the same time share
+ * them.
  */
 export function newBuyers(item: MerchItem, appeal: number, shelf: readonly MerchItem[]): number {
   if (!isPromoted(item)) return 0;

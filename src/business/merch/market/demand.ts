@@ -13,11 +13,11 @@ export const stockOf = ({ stock = 0 }: MerchItem): number => Math.max(0, stock);
 const fame = () => ({ fans: Math.max(0, state.fans), buzz: Math.max(0, state.buzz) });
 
 interface Reading {
-  /** How much they want it at this price, beside what else they could buy. */
+  /** How much people want it at this price, compared with other products. */
   appeal: number;
-  /** The most they can take in one week. */
+  /** The most that can be sold in one week. */
   capacity: number;
-  /** Units that a campaign sells to people who are no fans. */
+  /** Units that a campaign sells to people who aren't fans. */
   toOthers: number;
   drivers: NonNullable<MerchItem['lastDemandDrivers']>;
 }
@@ -44,26 +44,26 @@ function readMarket(item: MerchItem, fair: number, shelf: Shelf, isOnTour = fals
   };
 }
 
-/** Everybody who could want it, before price and quality. */
+/** The number of possible buyers, before price and quality are considered. */
 function interested(): number {
   const { fans, buzz } = fame();
   return Math.sqrt(fans) * 0.35 + Math.sqrt(buzz) * 1.4;
 }
 
-/** What fans want of a product in a week, however little of it there is, and why. */
+/** The weekly demand for a product, regardless of its stock, and the reasons for it. */
 interface Demand extends Pick<Reading, 'drivers'> {
   units: number;
-  /** Of a campaign, beside that. */
+  /** Additional units sold by a campaign. */
   toOthers: number;
 }
 
 type Shelf = readonly MerchItem[];
 
-/** What fans buy of everything that is on sale, if there is enough of it. `ample` is never sold out. */
+/** The demand for all products on sale. `ample` is treated as never sold out. */
 export function demandOn(shelf: Shelf, ample?: MerchItem): Map<MerchItem, Demand> {
   const demands = new Map<MerchItem, Demand>();
   for (const item of shelf) {
-    // People go on ordering what will not be enough for all.
+    // Pre-orders go on even if there won't be enough for everybody.
     const isOffered = item === ample || item.status === 'preorder' || stockOf(item) > 0;
     if (isOffered) demands.set(item, demandFor(item, shelf));
   }
@@ -74,7 +74,7 @@ export function demandOn(shelf: Shelf, ample?: MerchItem): Map<MerchItem, Demand
       stock: item === ample ? units : leftOf(item),
     })),
   );
-  // Where few are sold, what is left of one goes to the next: ten half shirts are five.
+  // With small sales, rounding down each product would lose too much. The rest is carried over to the next one.
   let over = 0;
   for (const demand of demands.values()) {
     if (demand.units === 0) continue;
@@ -86,7 +86,7 @@ export function demandOn(shelf: Shelf, ample?: MerchItem): Map<MerchItem, Demand
   return demands;
 }
 
-/** Nobody has bought or ordered these. */
+/** The units that are neither sold nor ordered. */
 const leftOf = (item: MerchItem): number => Math.max(0, stockOf(item) - (item.preorders ?? 0));
 
 const demandFor = (item: MerchItem, shelf: Shelf): Demand => {
@@ -94,17 +94,20 @@ const demandFor = (item: MerchItem, shelf: Shelf): Demand => {
   return item.isBundle ? demandForBundle(item, shelf) : demandForOne(item, shelf);
 };
 
-/** The store with this product as it is here, or with a new one in front. */
+/** The store's products with this one included. A new product is put first. */
 const shelfWith = (item: MerchItem): Shelf =>
   state.merch.some(({ id }) => sameId(id, item.id))
     ? state.merch.map((each) => (sameId(each.id, item.id) ? item : each))
     : [item, ...state.merch];
 
-/** How much of it a week with middling luck would sell beside the others, or take orders for. */
+/** The expected sales or orders in an average week, with enough stock. */
 export const likelySales = (item: MerchItem): number =>
   atLuck(0.5, () => demandOn(shelfWith(item), item)).get(item)!.units;
 
-/** What such a week would bring the whole store, in dollars, with enough of this product or as it is. */
+/**
+ * The expected income of the whole store in such a week, in dollars. If `item` is given, it is included with enough
+ * stock.
+ */
 export function likelyTakings(item?: MerchItem): number {
   const demands = atLuck(0.5, () => demandOn(item ? shelfWith(item) : state.merch, item));
   return [...demands].reduce(

@@ -56,7 +56,7 @@ it('sells what the week can carry, out of stock, and remembers five weeks', () =
   expect([gone.salesHistory, gone.lastWeekProfit, dear.salesHistory]).toEqual([[0], 70, [0]]);
 });
 
-/** Whose fans pay for whatever they want. */
+/** An artist with so many streams that fans can afford everything. */
 const heardByAll = () => ({ songs: [song({ weeklyStreams: 1e18 })] });
 
 it('shares the buyers of a kind: the newest finds all, each older one half as many as the one after it', () => {
@@ -78,14 +78,14 @@ it('shares the buyers of a kind: the newest finds all, each older one half as ma
   const forecasts = merch.map(likelySales);
   expect(forecasts.slice(-3)).toEqual([all, Math.floor(all / 2), Math.floor(all / 4)]);
   sell(merch, heardByAll());
-  // The newest has had its buyers, even where there was too little for them.
+  // Older products don't sell more because the newest one is sold out.
   expect([newest, older, oldest].map(({ salesHistory }) => salesHistory[0])).toEqual([
     5,
     ...forecasts.slice(-2),
   ]);
 });
 
-/** From a cheap thing to a dear one. */
+/** Products from cheap to expensive. */
 const KINDS = { tshirt: 30, cd: 15, vinyl: 40, hoodie: 60, tote: 20, beanie: 25, fragrance: 90 };
 
 test.each([
@@ -103,7 +103,7 @@ test.each([
   const [shirt, ...further] = takings;
   const music = 0.009 * weeklyStreams;
   expect(further.at(-1)).toBeLessThan(shirt! + music / 3);
-  // Nothing that joins them makes the store poorer, give or take a thing that is not bought whole.
+  // No additional product may lower the store's income, except for rounding.
   for (const [place, all] of further.entries()) expect(all).toBeGreaterThan(takings[place]! - 90);
   useCareer(career({ merch: merch.slice(0, 1), ...fame }));
   expect(likelyTakings(), 'the first thing is bought by all who want it').toBe(shirt);

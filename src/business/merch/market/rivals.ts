@@ -3,11 +3,14 @@ import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 
-/** Whoever wants a hoodie buys one of them. Pre-orders and bundles each have buyers of their own, and so has each album. */
+/**
+ * Products with the same key compete for buyers, such as two hoodies. Pre-orders, bundles and each album have buyers of
+ * their own.
+ */
 const buyersOf = ({ type, isBundle, status, vinylData }: MerchItem): string =>
   [isBundle ? 'bundle' : type, status === 'preorder', vinylData?.projectId].join();
 
-/** How many of its kind are on sale beside it. What isn't in the store yet would be the newest. */
+/** How many competing products are on sale. A product that isn't in the store yet counts as the newest. */
 export function rivalsOf(
   item: MerchItem,
   shelf: readonly MerchItem[] = state.merch,
@@ -22,6 +25,6 @@ export function rivalsOf(
   };
 }
 
-/** The newest of a kind finds all of its buyers, each older one half as many as the one after it. */
+/** The share of buyers that a product reaches: all for the newest of its kind, and half as many for each older one. */
 export const partOfBuyers = (item: MerchItem, shelf?: readonly MerchItem[]): number =>
   0.5 ** rivalsOf(item, shelf).newer;

@@ -2,6 +2,7 @@ import { partsOf } from '../../../common/merch';
 import { showToast } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { neighbours } from '../../../sim/week/neighbours';
 import { merchUnitCost } from '../costs';
 import { _checkMerchMilestones } from '../milestones';
@@ -9,8 +10,8 @@ import { demandOn, stockOf } from './demand';
 import { fairBundlePrice, resaleValue } from './worth';
 
 /**
- * Every product sells for a week. Fame bounds how much of each, the price decides, and fans have one purse for all.
- * Answers what the store has taken, in dollars: the week pays it out.
+ * Sells all products for one week and returns the income in dollars, which the week then pays out. Fans decide by fame,
+ * price and the money that they spend on merch in total.
  */
 export function sellMerch(): number {
   let taken = 0;
@@ -30,18 +31,18 @@ export function sellMerch(): number {
   return taken;
 }
 
-/** Once in its life a bundle takes its units out of its parts, and learns what they are worth. */
+/** Prepares a bundle before its first sale: takes its stock out of its parts and works out its value. */
 function prepare(bundle: MerchItem): void {
   const parts = partsOf(bundle);
   if (!bundle.bundleInventoryReserved) reserve(bundle, parts);
-  // Older bundles know their music by its title alone.
+  // Older bundles only store the title of their music.
   const linked = parts.find(({ linkedMusic }) => linkedMusic === bundle.linkedMusic);
   bundle.linkedMusicId ??= linked?.linkedMusicId;
   bundle.linkedMusicType ??= linked?.linkedMusicType;
   bundle.fairBundlePrice ||= Math.round(fairBundlePrice(parts) || bundle.sumPrice || bundle.price || 1);
 }
 
-/** Nothing is sold both alone and inside a bundle. */
+/** Takes the bundle's units out of the stock of its parts, so that nothing is sold twice. */
 function reserve(bundle: MerchItem, parts: readonly MerchItem[]): void {
   bundle.bundleInventoryReserved = true;
   if (parts.length === 0) return;
@@ -58,14 +59,14 @@ function takeOrders(item: MerchItem, orders: number): number {
   return item.releaseIn > 0 ? 0 : ship(item);
 }
 
-/** Orders beyond the stock lapse unpaid. */
+/** Ships pre-orders. If there are more orders than units, the rest are cancelled and not paid. */
 function ship(item: MerchItem): number {
   const shipped = Math.min(stockOf(item), item.preorders ?? 0);
   const revenue = shipped > 0 ? sell(item, shipped, true) : 0;
   Object.assign(item, { status: 'active', preorders: 0, resellValue: Math.round(item.price * 1.6) });
   showToast(
     'Merch Drop',
-    `${item.name || 'Your item'} is out now — ${shipped} pre-orders fulfilled!`,
+    sentence`${item.name || 'Your item'} is out now — ${shipped} pre-orders fulfilled!`,
     'info',
   );
   return revenue;
@@ -78,7 +79,7 @@ function sellFromStock(item: MerchItem, wanted: number): number {
 
 function sell(item: MerchItem, sold: number, isPreorder: boolean): number {
   const revenue = take(item, sold);
-  // What a bundle is made of was paid with its parts.
+  // The parts of a bundle were paid for when they were made.
   const unitCost = item.isBundle ? 0 : (item.unitCost ?? merchUnitCost(item.type));
   item.lastWeekProfit = Math.max(0, Math.round(revenue - sold * unitCost));
   remember(item, sold);
@@ -93,7 +94,7 @@ function take(item: MerchItem, sold: number): number {
   return revenue;
 }
 
-/** Five weeks are kept. Answers what a week without sales brings. */
+/** Stores the sales of the last five weeks. Returns 0, the income of a week without sales. */
 function remember(item: MerchItem, sold: number): 0 {
   item.salesHistory = [...item.salesHistory, sold].slice(-5);
   return 0;

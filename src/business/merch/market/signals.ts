@@ -7,7 +7,7 @@ import { songsOnAlbum } from '../../../sim/model/album-songs';
 
 type Wanted = Partial<Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType' | 'campaignWeeks'>>;
 
-/** What speaks for a product this week: the artist, the music it belongs to, and whether it is promoted. */
+/** The reasons for this week's demand: the artist, the linked music, and promotion. */
 export function getMerchDemandSignals(item: Wanted): MerchDemandSignals {
   const audienceScore = score((Math.log10(reach() + 1) / 8) * 100);
   const energyScore = score((Math.log10(count(state.buzz) + 1) / 4.25) * 62 + Math.min(38, stagecraft()));
@@ -52,7 +52,7 @@ function reach(): number {
 
 const stagecraft = (): number => (count(state.skills.performance) + count(state.skills.charisma)) * 0.19;
 
-/** A hit that runs is worth more than one that ran. */
+/** A song that is successful now counts more than an old hit. */
 function momentum(weekly: number, total: number, songs: readonly Song[]): number {
   const hits = songs.map(({ releaseEvent }) =>
     releaseEvent === 'mega_hit' ? 22 : releaseEvent === 'hit' ? 12 : 0,
@@ -62,7 +62,7 @@ function momentum(weekly: number, total: number, songs: readonly Song[]): number
   );
 }
 
-/** Older products only know a title, or an id as text. */
+/** Older products only store a title, or an id as text. */
 function linkedSongs(link: string, { linkedMusicId, linkedMusicType }: Wanted): Song[] {
   const { songs, projects } = state;
   const id = linkedMusicId ?? '';
@@ -72,7 +72,7 @@ function linkedSongs(link: string, { linkedMusicId, linkedMusicType }: Wanted): 
       ? projects.find((project) => sameId(project.id, id))
       : linkedMusicType !== 'song' &&
         projects.find((project) => project.title === link || sameId(project.id, link));
-  // A collection is wanted for the songs that it brings together.
+  // For a compilation, the songs that it lists count.
   if (album) return songsOnAlbum(album.id);
   return songs.filter(({ title }) => title === link);
 }

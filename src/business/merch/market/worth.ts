@@ -1,7 +1,7 @@
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 
-/** What fans think a thing is worth, in dollars. */
+/** The prices in dollars that fans find fair. */
 const FAIR_PRICES: Partial<Record<string, number>> = {
   hoodie: 60,
   tshirt: 30,
@@ -13,23 +13,23 @@ const FAIR_PRICES: Partial<Record<string, number>> = {
   tote: 20,
 };
 const FAIR_PRICE = 30;
-/** Worth less beside other things than alone. */
+/** The fair price of a cassette in a bundle, which is lower than when sold alone. */
 const BUNDLED_CASSETTE = 22;
 
 const fairPrice = (type: string): number => FAIR_PRICES[type] ?? FAIR_PRICE;
 const asSpecial = (price: number, { signed, limited }: MerchItem): number =>
   price * (signed ? 1.8 : 1) * (limited ? 1.15 : 1);
-/** What fans think one of it is worth. */
+/** The fair price of one unit. */
 export const fairValue = (item: MerchItem): number => asSpecial(fairPrice(item.type), item);
 
-/** What fans think these things are worth together. */
+/** The fair price of these products together. */
 export const fairBundlePrice = (parts: readonly MerchItem[]): number =>
   Math.round(parts.reduce((sum, part) => sum + bundledValue(part), 0));
 
 const bundledValue = (part: MerchItem): number =>
   asSpecial(part.type === 'cassette' ? BUNDLED_CASSETTE : fairPrice(part.type), part);
 
-/** What collectors would pay. */
+/** The price among collectors. */
 export function resaleValue({ price, stock = 0, maxStock, limited, signed }: MerchItem): number {
   const sold = maxStock ? Math.min(1, (maxStock - stock) / maxStock) : 0;
   const hype = Math.min(1.2, state.buzz / 2_000);

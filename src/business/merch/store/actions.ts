@@ -7,6 +7,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { dropFromTours } from '../../../live/tours/road/stand';
 import { FURTHER_DISC } from '../costs';
 import { isSoldOut } from '../figures';
@@ -18,7 +19,7 @@ export const productWith = (id: number | string): MerchItem | undefined =>
 
 type Restocked = Pick<MerchItem, 'price' | 'type' | 'discCount' | 'name'>;
 
-/** Of what it sells for. */
+/** The price of a restock, as a share of the selling price. */
 const RESTOCK_RATE = 0.4;
 
 export function restockPrice(item: Restocked, units: number): Price & { cash: number } {
@@ -32,7 +33,7 @@ export function restockPrice(item: Restocked, units: number): Price & { cash: nu
   };
 }
 
-/** More of a product that is on sale. */
+/** Produces more units of a product. */
 export function confirmRestockMerch(id: MerchItem['id'], units: number): void {
   const item = productWith(id);
   if (!item) return;
@@ -57,20 +58,20 @@ export function campaignPrice({ name }: Pick<MerchItem, 'name'>): Price & { cash
   };
 }
 
-/** What three weeks of promotion bring: people talk, and the store earns more where the stock allows. */
+/** The expected buzz and additional sales of a three-week campaign. */
 export function campaignOutlook(item: MerchItem) {
   const promoted = (campaignWeeks: number) => ({ ...item, campaignWeeks });
   const takings = (campaignWeeks: number) => likelyTakings(promoted(campaignWeeks));
-  /** Of what is sold without a campaign. */
+  /** The units that would be left without a campaign. */
   const left = count(item.stock) - CAMPAIGN_WEEKS * likelySales(promoted(0));
   const price = campaignPrice(item);
-  /** In dollars. The other products sell a little less meanwhile. */
+  /** Additional income of the whole store in dollars. Other products sell a little less during a campaign. */
   const more = CAMPAIGN_WEEKS * (takings(CAMPAIGN_WEEKS) - takings(0));
   const sales = Math.max(0, Math.min(more, left * item.price));
   return {
     buzz: buzzOf(price),
     sales,
-    /** Also when what it sells has to be made again. */
+    /** Whether the campaign makes a profit, even if the sold units have to be produced again. */
     pays: sales * (1 - RESTOCK_RATE) > price.cash,
     sellsOut: left <= 0,
   };
@@ -78,7 +79,7 @@ export function campaignOutlook(item: MerchItem) {
 
 const buzzOf = ({ cash }: { cash: number }): number => Math.max(3, Math.round(Math.sqrt(cash) / 4));
 
-/** Refuses what would change nothing: a campaign that has just begun, and one for an empty shelf. */
+/** Refuses a campaign without effect: one that was just started, or for a sold-out product. */
 export function checkCampaign(item: MerchItem): void {
   if (isSoldOut(item)) throw new Refusal('Sold out', 'Restock it first: there is nothing to promote.');
   if (count(item.campaignWeeks) >= CAMPAIGN_WEEKS) {
@@ -86,7 +87,7 @@ export function checkCampaign(item: MerchItem): void {
   }
 }
 
-/** People come across it for some weeks. Each week it can be promoted once. */
+/** Promotes a product for some weeks. This is possible once a week. */
 export function promoteMerch(id: MerchItem['id']): void {
   const item = productWith(id);
   if (!item) return;
@@ -98,11 +99,11 @@ export function promoteMerch(id: MerchItem['id']): void {
   state.buzz += buzzOf(price);
   const offer = item.status === 'preorder' ? 'is open for pre-order' : 'is available now';
   addPostToFeed(state.name, `${item.name} ${offer}. New campaign live. #merch #newdrop`);
-  showToast('Campaign Live', `${item.name} gets a discovery boost for 3 weeks.`, 'success');
+  showToast('Campaign Live', sentence`${item.name} gets a discovery boost for 3 weeks.`, 'success');
   updateUI();
 }
 
-/** It leaves the store for good. Bundles keep the units that they hold. */
+/** Removes a product for good. Bundles keep their units of it. */
 export function discontinue(id: MerchItem['id']): void {
   const item = productWith(id);
   if (!item) return;

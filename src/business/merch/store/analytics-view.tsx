@@ -10,7 +10,7 @@ import { inStoreMoney } from '../money';
 import { ProgressChart } from './progress-chart';
 import { StorePage } from './store-page';
 
-/** All products together: what they brought, and what still sells. */
+/** The figures of the whole store. */
 export function AnalyticsView() {
   const { revenue, sold, inventory, produced, sellThrough, weeks, ranked, pulse } = storeFigures();
   const { cost, total } = weeks.at(-1)!;

@@ -4,7 +4,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { Tick } from '../../../ui/tick';
 import { ms4SetPageColor, PAGE_COLORS, pageColor } from '../appearance';
 
-/** What the player can do with the store itself. */
+/** Lets the player change the look of the store. */
 export function AppearanceSheet() {
   const shown = pageColor();
   const showAll = () => {

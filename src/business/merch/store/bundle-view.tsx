@@ -16,7 +16,7 @@ import { inStoreMoney } from '../money';
 import { adjustBundleDiscount, BUNDLE_DISCOUNT, type BundlePlan, bundlePrices, createBundle } from './bundle';
 import { StorePage } from './store-page';
 
-/** Several products are put together and sold as one. */
+/** Lets the player combine several products into a bundle. */
 export function BundleView() {
   const [plan, setPlan] = useState<BundlePlan>(() => ({
     name: `${state.name || 'Artist'}'s Pack`,
@@ -30,7 +30,7 @@ export function BundleView() {
   const offered = _eligibleBundleItems().filter(inStock);
   const toggle = (id: MerchItem['id']) =>
     change({
-      // As they stand in the store.
+      // Keep the order of the store.
       items: offered.map((item) => item.id).filter((each) => items.includes(each) !== (each === id)),
     });
   const launch = () => {

@@ -5,15 +5,16 @@ import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { fairBundlePrice } from '../market/worth';
 import { productWith } from './actions';
 
 export interface BundlePlan {
   name: string;
-  /** Ids of what is in it. */
+  /** The ids of the products in the bundle. */
   items: readonly MerchItem['id'][];
   units: number;
-  /** What fans save, as a share. */
+  /** How much cheaper the bundle is, as a share of 1. */
   discount: number;
 }
 
@@ -24,14 +25,14 @@ const MOST = 0.5;
 export const adjustBundleDiscount = (discount: number, step: -1 | 1): number =>
   within(0, Math.round((discount + step * STEP) * 100) / 100, MOST);
 
-/** What the parts cost alone, and together. */
+/** The total price of the parts, and the price of the bundle. */
 export function bundlePrices({ items, discount }: Pick<BundlePlan, 'items' | 'discount'>) {
   const parts = items.flatMap((id) => productWith(id) ?? []);
   const sum = parts.reduce((all, { price }) => all + price, 0);
   return { parts, sum, price: Math.round(sum * (1 - discount)) };
 }
 
-/** Its fans are those of the first music in it, whatever that is called later. */
+/** The bundle belongs to the first music linked to one of its parts. The id is stored, in case the music is renamed. */
 export function linkOf(parts: readonly MerchItem[]) {
   const { linkedMusic, linkedMusicId, linkedMusicType } = parts.find((part) => part.linkedMusic) ?? {};
   return {
@@ -41,7 +42,7 @@ export function linkOf(parts: readonly MerchItem[]) {
   };
 }
 
-/** Several products in one. Each unit takes one of every part, so that nothing is sold twice. */
+/** Creates a bundle. Its units are taken out of the stock of all its parts. */
 export function createBundle(plan: BundlePlan): MerchItem {
   const { parts, sum, price } = bundlePrices(plan);
   if (parts.length < 2) throw new Refusal('Bundles', 'Pick at least 2 items.');
@@ -75,7 +76,11 @@ export function createBundle(plan: BundlePlan): MerchItem {
   for (const part of parts) part.stock = count(part.stock) - units;
   state.merch.unshift(bundle);
   const fewer = units < asked ? ` · stock limited to ${units}` : '';
-  showToast('Bundle Created', `${bundle.name} is live for $${formatCompact(price)}${fewer}`, 'success');
+  showToast(
+    'Bundle Created',
+    sentence`${bundle.name} is live for $${formatCompact(price)}${fewer}`,
+    'success',
+  );
   updateUI();
   return bundle;
 }

@@ -1,7 +1,10 @@
 import type { MerchItem } from '../../../core/record/merch';
 import { partOfBuyers, rivalsOf } from '../market/rivals';
 
-/** "25%" of its buyers, beside "2 newer ones". Nothing for the newest of its kind, which finds all of them. */
+/**
+ * The share of buyers that newer products leave: "25%", with "2 newer ones" as the reason. Null for the newest of its
+ * kind.
+ */
 export function buyersLeft(item: MerchItem): { part: string; beside: string } | null {
   const { newer } = rivalsOf(item);
   if (newer === 0) return null;

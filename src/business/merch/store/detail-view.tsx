@@ -9,6 +9,7 @@ import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
 import { apPreferredMerchSide, hasBack } from '../../../imaging/products/look';
 import { ProductPicture } from '../../../imaging/products/product-picture';
+import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { goBack } from '../../../shell/router/path';
 import { FactList } from '../../../ui/fact-list';
@@ -18,7 +19,7 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
-import { inWords, statusOf, unitsSold } from '../figures';
+import { inWords, linkedTitle, statusOf, unitsSold } from '../figures';
 import { getMerchDemandSignals } from '../market/signals';
 import { inStoreMoney } from '../money';
 import {
@@ -32,7 +33,7 @@ import {
 import css from './store.module.css';
 import { StorePage } from './store-page';
 
-/** One product: how it looks, how it sells and why, and what can be done for it. */
+/** The page of a product, with its sales and the next things to do. */
 export function DetailView({ id }: { id: MerchItem['id'] }) {
   const item = productWith(id);
   if (!item) return <StorePage title="Merch Detail">This product is no longer in your store.</StorePage>;
@@ -134,16 +135,16 @@ function Sales({ item }: { item: MerchItem }) {
 }
 
 function Facts({ item }: { item: MerchItem }) {
-  const { linkedMusic, linkedTourName, resellValue, price, status, preorders, releaseIn } = item;
+  const { linkedTourName, resellValue, price, status, preorders, releaseIn } = item;
   return (
     <FactList
       class="card mt-4 py-1"
       facts={[
-        ['Linked to', linkedMusic || linkedTourName || 'No music linked'],
+        ['Linked to', linkedTitle(item) || linkedTourName || 'No music linked'],
         ['Demand', inWords(getMerchDemandSignals(item))],
         ['Resale value', inStoreMoney(resellValue || price)],
         ...(status === 'preorder'
-          ? [['Pre-orders', `${count(preorders)} · ${count(releaseIn)} weeks`] as const]
+          ? [['Pre-orders', `${count(preorders)} · ${counted(count(releaseIn), 'week')}`] as const]
           : []),
       ]}
     />
@@ -171,7 +172,7 @@ function Actions({ item }: { item: MerchItem }) {
             `Three weeks for ${inDollars(price)}: +${buzz} buzz, ${sales > 0 ? `about ${formatMoney(sales)}` : 'nothing'} more in sales`)}
       </p>
       <div class="grid grid-cols-[1.3fr_1fr] gap-2.5 large-text:grid-cols-1">
-        {/* What stands in the way is said above: two buttons share this line. */}
+        {/* The reason is shown above, because there is no room for it in the button. */}
         <Promote obstacle={obstacle && promotion} onClick={() => promoteMerch(item.id)}>
           {promotion}
         </Promote>

@@ -4,7 +4,7 @@ const [TOP, BASE] = [24, 150];
 const RIGHT = LEFT + 5 * STEP;
 const LABELS = ['−5w', '−4w', '−3w', '−2w', '−1w', 'Now'];
 
-/** What was sold by each of six weeks, as steps; the lower part only paid for the products. */
+/** The running total of six weeks as steps. The lower part is the cost. */
 export function ProgressChart({ weeks }: { weeks: readonly { cost: number; total: number }[] }) {
   const peak = Math.max(1, ...weeks.map(({ total }) => total));
   const steps = (figures: readonly number[]) => {

@@ -5,12 +5,12 @@ import { pageColor } from '../appearance';
 interface StorePageProps {
   title: string;
   trailing?: ComponentChildren;
-  /** What can be done, at the thumb. */
+  /** Buttons at the bottom of the page. */
   dock?: ComponentChildren;
   children: ComponentChildren;
 }
 
-/** Every page of the store is painted as the player chose. */
+/** The frame of all pages of the store, in the colour that the player has chosen. */
 export const StorePage = ({ title, trailing, dock, children }: StorePageProps) => (
   <div
     data-theme="light"

@@ -21,7 +21,7 @@ import { StorePage } from './store-page';
 
 const create = () => open('openFullMerchCreator', {});
 
-/** The shop window: what fans of the artist can buy. */
+/** The merch store as fans see it. */
 export function StoreView() {
   const { merch } = state;
   return (
@@ -116,7 +116,7 @@ function Card({ item }: { item: MerchItem }) {
   );
 }
 
-/** What the first product could be, on a shelf that waits for it. */
+/** Shows what the first product could be. */
 function EmptyStore() {
   const { cost, aWeek } = outlook(newDraft());
   const [latest] = coversOnShelf();

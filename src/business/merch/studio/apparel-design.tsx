@@ -13,11 +13,13 @@ import { Swatches } from './swatches';
 
 const CALLED: Partial<Record<string, string>> = { tote: 'Bag', beanie: 'Beanie', poster: 'Poster' };
 
-/** Cloth with a print on it. */
+/** Lets the player design clothes. */
 export function ApparelDesign({ product }: { product: MerchDraft }) {
   const [selected, select] = useState(0);
   const { type, color, previewSide } = product;
   const onPress = (event: PointerEvent, id: number) => {
+    // A second finger sizes what the first one holds, whatever lies below it.
+    if (!event.isPrimary) return;
     select(id);
     dragGraphic(event, id);
   };

@@ -7,11 +7,11 @@ import css from './studio.module.css';
 
 interface ArtworkProps {
   product: MerchDraft;
-  /** On the button. */
+  /** The text of the button. */
   children: string;
 }
 
-/** Where the design comes from: the artist's own covers, at one tap, or a picture of the player. */
+/** Lets the player choose a picture: one of their own covers, or a photo. */
 export function Artwork({ product, children }: ArtworkProps) {
   const covers = coversOnShelf();
   return (

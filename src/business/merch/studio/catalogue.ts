@@ -14,14 +14,14 @@ const MOST = 120;
 
 const outFirst = (one: Work, other: Work): number => Number(isReleased(other)) - Number(isReleased(one));
 
-/** What a product can belong to. What is out has fans already. */
+/** Music that a product can belong to. Released music comes first. */
 export const musicCatalog = (kind: MusicKind): Work[] =>
   (kind === 'album' ? state.projects : ownSongs())
     .filter((work: Work) => work.title.trim() !== '' && !isGone(work))
     .sort(outFirst)
     .slice(0, MOST);
 
-/** Its fans want the product, as many as there are. */
+/** Links a product to music, so that its fans want to buy it. */
 export const linkOf = (kind: MusicKind, { id, title }: Work) => ({
   linkedMusic: title,
   linkedMusicId: id,
@@ -33,7 +33,7 @@ export const linkTo = (kind: MusicKind, work: Work): void => changeLink(linkOf(k
 export const unlink = (): void =>
   changeLink({ linkedMusic: null, linkedMusicId: null, linkedMusicType: null });
 
-/** The design has waited while its song was scrapped or taken down. */
+/** The linked music was deleted or taken down while the design was unfinished. */
 export function isLinkGone({ linkedMusicId: id, linkedMusicType }: MerchDraft): boolean {
   const work = id != null && (linkedMusicType === 'album' ? projectWith(id) : songWith(id));
   return id != null && (!work || isGone(work));
@@ -52,7 +52,7 @@ export interface CoverOnShelf {
 
 const ON_SHELF = 24;
 
-/** The artist's own covers, albums first: what is out has sold already. */
+/** The player's own covers: albums first, and released music before the rest. */
 export function coversOnShelf(): CoverOnShelf[] {
   const seen = new Set<string>();
   const covers = (['album', 'song'] as const).flatMap((kind) =>

@@ -72,8 +72,8 @@ const CASSETTE: Omit<CassetteDesign, 'casLine1'> = {
 };
 
 /**
- * The fields of every kind of product: several screens draw a CD or a cassette from them, whatever the product is.
- * Nothing in it is shared with the draft.
+ * The design fields of a product. All products have those of a CD and a cassette, too, because several screens draw
+ * these. The result is a copy.
  */
 export function designOf(draft: MerchDraft): Partial<MerchItem> {
   const { type, designImg, labelImage, mockupVersion, vinylFormat, editionType } = draft;
@@ -99,7 +99,7 @@ export function designOf(draft: MerchDraft): Partial<MerchItem> {
   });
 }
 
-/** What the player left empty is as usual. */
+/** The defaults, replaced by whatever the player has filled in. */
 const chosen = <Design extends object>(usual: Design, own: Partial<Design>): Design =>
   Object.fromEntries(
     Object.entries(usual).map(([field, value]) => {

@@ -1,6 +1,6 @@
 import type { PackDesign } from '../../../core/record/merch';
 
-/** Of cloth and paper. */
+/** For clothes and posters. */
 export const COLORS = [
   ['#ffffff', 'White'],
   ['#111111', 'Black'],
@@ -20,7 +20,7 @@ export const COLORS = [
   ['#765a43', 'Brown'],
 ] as const;
 
-/** Of a record, for the finishes that have one. */
+/** For records that can have a colour. */
 export const PRESS_COLORS = [
   ['#111111', 'Ink'],
   ['#f3e8d0', 'Ivory'],
@@ -52,7 +52,7 @@ export const TEXT_COLORS = [
 interface Pressing {
   name: string;
   line: string;
-  /** What stored products call it. */
+  /** The name of this finish in stored products. */
   edition: string;
   colour?: string;
   hasColours?: boolean;

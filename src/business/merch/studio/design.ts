@@ -12,14 +12,14 @@ import { picturePlace, wordPlace } from './lay-out';
 
 const LONGEST_EDGE = 960;
 
-/** The player's own picture, cut out where it is. Smaller ones stay sharp on a small place. */
+/** Lets the player choose a picture. Use a smaller `longestEdge` if it is shown small. */
 export async function upload(use: (picture: string) => void, longestEdge = LONGEST_EDGE): Promise<void> {
   const shape = draft.value?.type === 'poster' ? '4:5' : '1:1';
   const picture = await draft.forThisOne(pickImage({ longestEdge, keepsTransparency: true, shape }));
   if (picture) use(picture);
 }
 
-/** Around the whole side of a garment; a poster is nothing else. */
+/** Covers the whole side of a garment with a picture. On posters, this is the only way. */
 export const wrapAround = (src: string): void => changePrint({ src, x: 50, y: 50, zoom: 1, fit: 'cover' });
 
 export function changePrint(change: Partial<ApparelFullPrint> | null): void {
@@ -30,7 +30,7 @@ export function changePrint(change: Partial<ApparelFullPrint> | null): void {
   changeDraft({ fullPrints: change ? { ...others, [side]: { src: '', ...print, ...change } } : others });
 }
 
-/** A print of its own on the side that is shown. */
+/** Adds a picture to the visible side. */
 export function printOn(ref: string): void {
   const product = draft.value;
   if (!product) return;
@@ -39,7 +39,7 @@ export function printOn(ref: string): void {
   changeDraft({ graphics: [...graphics, { ...print, ...picturePlace(product) }] });
 }
 
-/** Artwork finds its place by itself, whatever the product is. On a sleeve it needs no title beside it. */
+/** Places a picture in the way that suits the product. A sleeve with a picture gets no title. */
 export function putArtwork(picture: string): void {
   const { type = '', merchTemplate = 'clean' } = draft.value ?? {};
   if (type === 'poster') wrapAround(picture);
@@ -47,11 +47,11 @@ export function putArtwork(picture: string): void {
   else changeDraft({ designImg: picture, merchTemplate });
 }
 
-/** Below which cloth wants light ink, in parts of white. */
+/** Fabric darker than this gets light text. 1 is white. */
 const DARK = 135 / 255;
 const inkOn = (cloth: string): string => (brightness(cloth) < DARK ? '#ffffff' : '#111111');
 
-/** A word on the side that is shown. Answers its id. */
+/** Adds a text to the visible side and returns its id. */
 export function writeOn(text: string): number {
   const product = draft.value;
   if (!product) return 0;
@@ -73,11 +73,11 @@ export const removeGraphic = (id: number): void =>
   changeDraft({ graphics: graphicsOf().filter((graphic) => graphic.id !== id) });
 
 export function dragGraphic(event: PointerEvent, id: number): void {
-  const { x = 0.5, y = 0.5 } = graphicsOf().find((graphic) => graphic.id === id) ?? {};
-  followFinger(event, { x, y }, (place) => changeGraphic(id, place));
+  const { x = 0.5, y = 0.5, scale = 1 } = graphicsOf().find((graphic) => graphic.id === id) ?? {};
+  followFingers(event, { x, y, scale }, (held) => changeGraphic(id, held));
 }
 
-/** The cover of a release takes the place of another one. The product belongs to that release if people hear it. */
+/** Uses the cover of a release as the picture. If the release can be heard, the product is linked to it. */
 export function putCover({ kind, work }: CoverOnShelf): void {
   const product = draft.value;
   if (!product) return;
@@ -91,7 +91,7 @@ export function putCover({ kind, work }: CoverOnShelf): void {
   if (getMerchDemandSignals(linkOf(kind, work)).musicMultiplier >= 1) linkTo(kind, work);
 }
 
-/** The name of the artist stands below it, unless there is another word. */
+/** Adds the artist's name below the picture, unless the poster has a text. */
 function putOnPoster(cover: string): void {
   changePrint(null);
   printOn(cover);
@@ -106,7 +106,7 @@ export const isOn = (product: MerchDraft, picture: string): boolean =>
 const PLACE = { x: 50, y: 50, scale: 1, opacity: 1 };
 const layersOf = (): MerchLayer[] => draft.value?.merchLayers ?? [];
 
-/** Lies over all others. Answers its place among them. */
+/** Adds a layer on top and returns its index. */
 export function addLayer(layer: MerchLayer): number {
   changeDraft({ merchLayers: [...layersOf(), { ...PLACE, ...layer }] });
   return layersOf().length - 1;
@@ -117,7 +117,7 @@ export const changeLayer = (place: number, change: Partial<MerchLayer>): void =>
     merchLayers: layersOf().map((layer, each) => (each === place ? { ...layer, ...change } : layer)),
   });
 
-/** Up (1) or down (-1) among the others. Answers where it is then. */
+/** Moves a layer up (1) or down (-1) and returns its new index. */
 export function moveLayer(place: number, by: -1 | 1): number {
   const layers = [...layersOf()];
   const to = place + by;
@@ -127,44 +127,78 @@ export function moveLayer(place: number, by: -1 | 1): number {
   return to;
 }
 
-/** Answers which one is next in hand. */
+/** Removes a layer and returns the index of the next one to select. */
 export function removeLayer(place: number): number {
   changeDraft({ merchLayers: layersOf().filter((_layer, each) => each !== place) });
   return Math.min(place, layersOf().length - 1);
 }
 
 export function dragLayer(event: PointerEvent, place: number): void {
-  const { x = 50, y = 50 } = layersOf()[place] ?? {};
-  followFinger(event, { x: x / 100, y: y / 100 }, (to) =>
-    changeLayer(place, { x: to.x * 100, y: to.y * 100 }),
+  const { x = 50, y = 50, scale = 1 } = layersOf()[place] ?? {};
+  followFingers(event, { x: x / 100, y: y / 100, scale }, (held) =>
+    changeLayer(place, { x: held.x * 100, y: held.y * 100, scale: held.scale }),
   );
 }
 
-interface Place {
+interface Held {
   x: number;
   y: number;
+  scale: number;
 }
 
-/** Over the cover or the cloth, in parts of its width and height. It stays under the finger where it was touched. */
-function followFinger(event: PointerEvent, from: Place, move: (to: Place) => void): void {
-  const thing = event.currentTarget as SVGElement;
-  const frame = thing.closest('[data-frame]')?.firstElementChild;
+const SMALLEST = 0.2;
+const LARGEST = 3;
+
+/**
+ * Moves something on the design with one finger, and sizes it with two, wherever the second one lies. Positions are shares
+ * of the width and height.
+ */
+function followFingers(event: PointerEvent, from: Held, change: (held: Held) => void): void {
+  const frame = (event.currentTarget as SVGElement).closest('[data-frame]')?.firstElementChild;
   if (!frame) return;
   event.preventDefault();
-  thing.setPointerCapture(event.pointerId);
-  const follow = ({ clientX, clientY }: PointerEvent) => {
+  const fingers = new Map([[event.pointerId, event]]);
+  let [held, current, start] = [from, from, touchOf(fingers)];
+  const begin = () => {
+    [held, start] = [current, touchOf(fingers)];
+  };
+  const press = (finger: PointerEvent) => {
+    if (fingers.size === 2) return;
+    fingers.set(finger.pointerId, finger);
+    begin();
+  };
+  const follow = (finger: PointerEvent) => {
+    if (!fingers.has(finger.pointerId)) return;
+    fingers.set(finger.pointerId, finger);
     const { width, height } = frame.getBoundingClientRect();
-    move({
-      x: within(0, from.x + (clientX - event.clientX) / width, 1),
-      y: within(0, from.y + (clientY - event.clientY) / height, 1),
-    });
+    const touch = touchOf(fingers);
+    current = {
+      x: within(0, held.x + (touch.x - start.x) / width, 1),
+      y: within(0, held.y + (touch.y - start.y) / height, 1),
+      scale:
+        fingers.size < 2 ? held.scale : within(SMALLEST, (held.scale * touch.apart) / start.apart, LARGEST),
+    };
+    change(current);
   };
-  const end = () => {
-    thing.removeEventListener('pointermove', follow);
-    thing.removeEventListener('pointerup', end);
-    thing.removeEventListener('pointercancel', end);
+  const lift = ({ pointerId }: PointerEvent) => {
+    if (!fingers.delete(pointerId)) return;
+    if (fingers.size > 0) begin();
+    else listening.abort();
   };
-  thing.addEventListener('pointermove', follow);
-  thing.addEventListener('pointerup', end);
-  thing.addEventListener('pointercancel', end);
+  const listening = new AbortController();
+  const { signal } = listening;
+  addEventListener('pointerdown', press, { signal });
+  addEventListener('pointermove', follow, { signal });
+  addEventListener('pointerup', lift, { signal });
+  addEventListener('pointercancel', lift, { signal });
+}
+
+/** Where the fingers are together, and how far apart. */
+function touchOf(fingers: ReadonlyMap<number, PointerEvent>): { x: number; y: number; apart: number } {
+  const [one, two = one] = [...fingers.values()] as [PointerEvent, PointerEvent?];
+  return {
+    x: (one.clientX + two.clientX) / 2,
+    y: (one.clientY + two.clientY) / 2,
+    apart: Math.max(1, Math.hypot(one.clientX - two.clientX, one.clientY - two.clientY)),
+  };
 }

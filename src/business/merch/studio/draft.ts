@@ -13,39 +13,38 @@ import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-ty
 import { hasArt, hasBack, isApparel, type ProductLook } from '../../../imaging/products/look';
 import { laidOut } from './lay-out';
 
-/** What the player is making, before it is a product. */
 export interface MerchDraft extends ProductLook {
-  /** Of the studio, from 1. */
+  /** The step in the studio, from 1. */
   step: number;
   type: MerchType;
   price: number;
-  /** Of the first run. */
+  /** The units of the first run. */
   stock: number;
   color: string;
-  /** The side that is being designed. */
+  /** The visible side. */
   previewSide: GarmentSide;
   graphics: ApparelGraphic[];
   fullPrints: NonNullable<MerchItem['fullPrints']>;
   vinylFormat: PackDesign['vinylFormat'];
   barcode: string;
   isPreorder: boolean;
-  /** Until it ships. */
+  /** The weeks until a pre-order ships. */
   preorderWeeks: number;
 }
 
-/** Named for the release that it belongs to, or for the artist. */
+/** A suggested name, from the linked release or the artist. */
 const nameFor = (type: MerchType, linkedMusic?: string | null): string =>
   linkedMusic
     ? `${linkedMusic} ${MERCH_TYPES[type].short}`
     : `${state.name || 'Artist'}'s ${MERCH_TYPES[type].name}`;
 
-/** The player has typed it. */
+/** Whether the player has typed a name, instead of keeping the suggested one. */
 const hasOwnName = ({ name, type, linkedMusic }: MerchDraft): boolean =>
   name.trim() !== '' && name !== nameFor(type, linkedMusic);
 
 type Link = Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType'>;
 
-/** Whose fans want it. A name that the player has typed stays. */
+/** Links the product to other music, and changes the name unless the player has typed one. */
 export function changeLink(link: Link): void {
   const product = draft.value;
   if (!product) return;
@@ -75,12 +74,15 @@ export function newDraft(type = 'tshirt'): MerchDraft {
 }
 
 const PICTURES = ['designImg', 'labelImage', 'discImage', 'pictureImage'] as const;
+/** Texts that the player can print on a sleeve or on the label of a tape. */
+const WORDS = ['merchTitle', 'merchArtist', 'casLine1', 'casLine2', 'casSideB'] as const;
 
-/** Whoever has only looked around loses nothing. */
+/** Whether the player would miss this design. */
 function hasDesign(product: MerchDraft): boolean {
   const { graphics, fullPrints, merchLayers = [] } = product;
   return (
     PICTURES.some((picture) => product[picture]) ||
+    WORDS.some((words) => product[words]?.trim()) ||
     [graphics, Object.keys(fullPrints), merchLayers].some(({ length }) => length > 0) ||
     hasOwnName(product)
   );
@@ -100,7 +102,10 @@ export const draft = unfinished<MerchDraft>('merch', hasDesign, {
 
 export const changeDraft = draft.change;
 
-/** Another product with the same design. What the player has typed stays; what came with the old type goes with it. */
+/**
+ * Changes the type of the product and keeps the design. Values typed by the player stay, and the defaults of the old
+ * type are replaced.
+ */
 export function retyped(before: MerchDraft, type: MerchType): MerchDraft {
   const { basePrice, colour, designFit } = MERCH_TYPES[type];
   const hasOwnPrice = before.price > 0 && before.price !== MERCH_TYPES[before.type].basePrice;
@@ -123,8 +128,8 @@ export function setMerchType(type: MerchType): void {
 type Design = Pick<MerchDraft, 'graphics' | 'fullPrints' | 'designImg' | 'merchTemplate'>;
 
 /**
- * The prints find their place on the new garment. What was only on the back comes to the front where there is no back. A
- * picture goes from cloth to a sleeve, and from there to cloth.
+ * Adapts the design to the new type. If there is no back, a design on the back moves to the front. A picture moves
+ * between clothes and sleeves.
  */
 function carriedOver(next: MerchDraft): Partial<Design> {
   const { graphics, fullPrints, designImg, merchTemplate = 'clean' } = next;

@@ -8,15 +8,16 @@ import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { MERCH_TYPES, type MerchType } from '../../../data/merch-types';
+import { sentence } from '../../../i18n/sentence';
 import { merchCreatorProductionCost, merchUnitCost, setupCost } from '../costs';
 import { designOf } from './design-defaults';
 import type { MerchDraft } from './draft';
 
-/** What somebody pays at most for one. */
+/** The most that anybody pays for one. */
 export const highestPrice = (type: MerchType): number =>
   Math.min(2_500, Math.max(250, Math.round(MERCH_TYPES[type].basePrice * 8)));
 
-/** The first run, paid when it is made. */
+/** The price of the first run. */
 export function productionPrice({ type, stock, vinylFormat, name }: MerchDraft): Price & { cash: number } {
   const cash = merchCreatorProductionCost(type, stock, vinylFormat);
   return {
@@ -27,7 +28,7 @@ export function productionPrice({ type, stock, vinylFormat, name }: MerchDraft):
   };
 }
 
-/** Refuses what can't go on sale yet. */
+/** Refuses if the name, the price or the number of units isn't valid. */
 export function checkPricing({ name, price, stock, type }: MerchDraft): void {
   if (!name.trim()) throw new Refusal('Name required', 'Give your product a name.');
   if (!(price > 0)) throw new Refusal('Price required', 'Set a sale price above $0.');
@@ -45,7 +46,7 @@ export function checkDesign({ type, pressingStyle, pictureImage }: MerchDraft): 
   }
 }
 
-/** The first run is made and paid, and fans hear of it. */
+/** Produces the first run, puts the product on sale and tells the fans. */
 export function finalizeMerchCreation(draft: MerchDraft): MerchItem {
   checkDesign(draft);
   checkPricing(draft);
@@ -53,7 +54,7 @@ export function finalizeMerchCreation(draft: MerchDraft): MerchItem {
   pay(price);
   const item = productOf(draft, price.cash);
   state.merch.unshift(item);
-  showToast('Launched', `${item.name} is live!`, 'info');
+  showToast('Launched', sentence`${item.name} is live!`, 'info');
   const offer = item.status === 'preorder' ? 'is open for pre-order' : 'available now';
   const news = `New Drop Alert! 🚨 ${item.name} ${offer}! Limited stock: ${item.stock}. #merch`;
   addPostToFeed(state.name, news);

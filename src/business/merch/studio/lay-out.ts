@@ -6,14 +6,14 @@ type Place = Required<Pick<ApparelGraphic, 'x' | 'y' | 'scale'>>;
 
 const usual = (look: ProductLook): Place => ({ x: 0.5, y: 0.5, scale: 1, ...photoPlace(look) });
 
-/** Where a picture lies by itself. On a poster it is as wide as the sheet and leaves room for a name. */
+/** The default position of a picture. On a poster it uses the full width and leaves room for a name. */
 export const picturePlace = (look: ProductLook): Place =>
   look.type === 'poster' ? { x: 0.5, y: 0.4, scale: 2 } : usual(look);
 
-/** A word stands below everything else on its side, or above it where there is no room. */
+/** The default position of a text: below everything else or, if there is no room, above it. */
 export function wordPlace(look: ProductLook, word: ApparelGraphic, others: readonly ApparelGraphic[]): Place {
   const widest = look.type === 'poster' ? 1.8 : usual(look).scale;
-  // A short one would be as tall as a picture.
+  // Limits the size of short words, which would otherwise be as tall as a picture.
   const place = { ...usual(look), scale: Math.min(widest, 0.3 * aspectOf(word)) };
   const side: GarmentSide = word.side ?? 'front';
   const high = (graphic: ApparelGraphic): number => sizeOnSide(look, side, graphic)[1];
@@ -26,7 +26,7 @@ export function wordPlace(look: ProductLook, word: ApparelGraphic, others: reado
   return above - own / 2 >= 0 ? { ...place, y: above } : place;
 }
 
-/** The same design on another product: everything finds its place anew. */
+/** Places the whole design on another product. */
 export function laidOut(look: ProductLook, graphics: readonly ApparelGraphic[]): ApparelGraphic[] {
   const placed: ApparelGraphic[] = [];
   for (const graphic of graphics) {

@@ -17,7 +17,7 @@ interface LayersProps {
 
 const NAMES = { text: 'Text', image: 'Image', sticker: 'Sticker' };
 
-/** What lies on a cover: text, photos and stickers, each with a place of its own. */
+/** Lets the player edit the texts, photos and stickers on a cover. */
 export function Layers({ product, selected, select }: LayersProps) {
   const { merchLayers: layers = [] } = product;
   const layer = layers[selected];

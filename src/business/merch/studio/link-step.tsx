@@ -10,11 +10,11 @@ import { getMerchDemandSignals } from '../market/signals';
 import { isLinked, linkOf, linkTo, type MusicKind, musicCatalog, unlink, type Work } from './catalogue';
 import type { MerchDraft } from './draft';
 
-/** What fans of it would make of a product. */
+/** The demand for a product that is linked to this music. */
 const demandFor = (kind: MusicKind, work: Work): string =>
   `${getMerchDemandSignals(linkOf(kind, work)).tone} demand`;
 
-/** Whose fans should want it. */
+/** The step in which the product is linked to music. */
 export function LinkStep({ product }: { product: MerchDraft }) {
   const { linkedMusic, linkedMusicType } = product;
   const [kind, setKind] = useState<MusicKind>(

@@ -16,11 +16,11 @@ interface Props {
   product: MerchDraft;
 }
 
-/** The look of the record in the sleeve. */
+/** Lets the player choose the look of the record itself. */
 export function RecordDesign({ product }: Props) {
   const { pressingStyle, vinylColor, pictureImage, labelImage } = product;
   const pressing = PRESSINGS.find(({ name }) => name === pressingStyle) ?? PRESSINGS[0]!;
-  /** Whoever comes from a black record to a coloured one sees a colour. */
+  /** After a black record, a coloured finish starts with the first colour. */
   const isBlack = !vinylColor || (vinylColor === BLACK && !pressing.hasColours);
   const colourFor = ({ colour, hasColours }: (typeof PRESSINGS)[number]) =>
     colour ?? (hasColours && isBlack ? FIRST_COLOR : vinylColor);

@@ -6,11 +6,11 @@ import { FactList } from '../../../ui/fact-list';
 import type { MerchDraft } from './draft';
 import { outlook, storeOutlook } from './outlook';
 
-/** A whole amount; what is below zero is a loss. */
+/** A whole amount, with a sign for losses. */
 const dollars = (amount: number): string =>
   `${amount < 0 ? '−' : ''}$${formatNumber(Math.abs(Math.round(amount)))}`;
 
-/** What the first run takes, and what it would bring. */
+/** The price of the first run, and its expected result. */
 export function OutlookRows({ product }: { product: MerchDraft }) {
   const { aWeek, ships, weeks, fair, cost, costEach, profit, signals } = outlook(product);
   const { before, after, outshone } = storeOutlook(product);

@@ -6,10 +6,10 @@ import { fairValue } from '../market/worth';
 import type { MerchDraft } from './draft';
 import { productionPrice } from './launch';
 
-/** Whatever the studio makes is at least this good, and at most 99. */
+/** Products from the studio have a quality from 90 to 99. */
 const MIDDLING_QUALITY = 90;
 
-/** As it would stand in the store. */
+/** The product as it would be in the store. */
 function onSale({ isPreorder, ...draft }: MerchDraft): MerchItem {
   return {
     ...draft,
@@ -23,7 +23,7 @@ function onSale({ isPreorder, ...draft }: MerchDraft): MerchItem {
   };
 }
 
-/** What the market would make of the first run this week, by its own rule. */
+/** A forecast for the first run, made with the real rules. */
 export function outlook(draft: MerchDraft) {
   const { price, stock, preorderWeeks } = draft;
   const item = onSale(draft);
@@ -31,26 +31,26 @@ export function outlook(draft: MerchDraft) {
   const { cash } = productionPrice(draft);
   return {
     signals: getMerchDemandSignals(item),
-    /** What fans think one of it is worth. */
+    /** The fair price of one unit. */
     fair: Math.round(fairValue(item)),
-    /** How many they buy in a week beside everything else, or order in each week until it ships. */
+    /** The expected weekly sales, or orders for a pre-order. */
     aWeek,
-    /** Orders that ship in the end. */
+    /** The pre-orders that can be delivered. */
     ships: Math.min(stock, aWeek * preorderWeeks),
-    /** Until the run is gone, if weeks go on like the first. Null when nobody wants it. */
+    /** The weeks until it is sold out. Null if nobody wants it. */
     weeks: aWeek > 0 ? Math.ceil(stock / aWeek) : null,
     cost: cash,
-    /** What one costs with the setting-up spread over the run. */
+    /** The cost of one unit, including its share of the fixed costs. */
     costEach: Math.ceil(cash / Math.max(1, stock)),
-    /** What is left when all of it is sold. */
+    /** The profit when everything is sold. */
     profit: stock * price - cash,
   };
 }
 
-/** What the whole store takes in a week, in dollars, and what it would take with this product in it. */
+/** The store's expected weekly income, without and with this product. */
 export const storeOutlook = (draft: MerchDraft) => ({
   before: likelyTakings(),
   after: likelyTakings(onSale(draft)),
-  /** Products that lose half of their buyers to it once it is on sale. */
+  /** How many products would lose half of their buyers to this one. */
   outshone: rivalsOf(onSale({ ...draft, isPreorder: false })).older,
 });

@@ -12,13 +12,15 @@ import { Layers } from './layers';
 import { DiscDesign, RecordDesign, TapeDesign } from './media-design';
 import { Stage } from './stage';
 
-/** A pack with a printed cover, and what is inside it. */
+/** Lets the player design a pack, with its cover and contents. */
 export function PackDesign({ product }: { product: MerchDraft }) {
   const [selected, select] = useState(-1);
   const { type, designImg } = product;
   const { kind, short } = MERCH_TYPES[type];
   const isRecord = kind === 'record';
   const onPress = (event: PointerEvent, layer: number) => {
+    // A second finger sizes what the first one holds, whatever lies below it.
+    if (!event.isPrimary) return;
     select(layer);
     dragLayer(event, layer);
   };

@@ -7,7 +7,7 @@ import { outlook } from './outlook';
 import { OutlookRows } from './outlook-rows';
 import { Stage } from './stage';
 
-/** Cost, price and likely demand stand together: each change shows what it does. */
+/** The step for the price. It shows the effect on demand and profit at once. */
 export function PriceStep({ product }: { product: MerchDraft }) {
   const { name, price, stock } = product;
   return (

@@ -14,12 +14,12 @@ import { Swatches } from './swatches';
 
 interface PrintsProps {
   product: MerchDraft;
-  /** The id of the one in hand. */
+  /** The id of the selected graphic. */
   selected: number;
   select: (id: number) => void;
 }
 
-/** What lies on this side, and how. */
+/** Lists the graphics on this side and lets the player change them. */
 export function Prints({ product, selected, select }: PrintsProps) {
   const { type, previewSide, graphics, fullPrints } = product;
   const print = fullPrints[previewSide];
@@ -76,10 +76,10 @@ export function Prints({ product, selected, select }: PrintsProps) {
   );
 }
 
-/** Between the seams: a picture may go beyond them, a word can't. */
+/** Text must stay between the seams. Pictures may be larger. */
 const WIDEST_TEXT = 1.2;
 
-/** Where it lies can also be dragged. */
+/** Controls for a graphic. The player can also drag it. */
 function PrintControls({ product, graphic }: { product: MerchDraft; graphic: ApparelGraphic }) {
   const { id, kind, ref, scale = 1, color = '#111111' } = graphic;
   const change = (fields: Partial<ApparelGraphic>) => changeGraphic(id, fields);

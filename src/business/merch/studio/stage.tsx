@@ -9,18 +9,19 @@ import css from './studio.module.css';
 interface StageProps {
   product: MerchDraft;
   isSmall?: boolean;
-  /** While the rest of the page scrolls. */
+  /** Stays visible while the rest of the page scrolls. */
   stays?: boolean;
   handles?: Handles;
 }
 
-/** The product in the light of the store that it is made for. */
+/** The product in front of a background in the colour of the store. */
 export const Stage = ({ product, isSmall, stays, handles }: StageProps) => (
   <div
     class={`${css.stage} ${isSmall ? css.isSmall : ''} ${stays ? css.stays : ''}`}
     style={{ '--paper': pageColor() }}
   >
-    <div>
+    {/* Browsers ignore it on what lies inside a drawing, and would scroll the page instead. */}
+    <div class={handles && 'touch-none'}>
       {isApparel(product.type) ? (
         <Garment look={product} side={product.previewSide} handles={handles} />
       ) : (

@@ -23,7 +23,7 @@ const PANELS: readonly ((props: { product: MerchDraft }) => ComponentChildren)[]
   ReviewStep,
 ];
 
-/** A product is made in five steps. What it costs and how it would sell is in view from the first. */
+/** The studio, in which the player makes a product in five steps. Its price and expected sales are always visible. */
 export function StudioView() {
   const product = useLive(draft);
   if (!product) return null;

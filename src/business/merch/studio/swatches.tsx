@@ -3,7 +3,7 @@ import css from './studio.module.css';
 interface SwatchesProps {
   colours: readonly (readonly [colour: string, label: string])[];
   current: string;
-  /** What wears the colour. */
+  /** What the colour is for, for screen readers. */
   of: string;
   onChange: (colour: string) => void;
 }

@@ -14,8 +14,8 @@ import { checkDesign, checkPricing, finalizeMerchCreation, productionPrice } fro
 export interface Commission {
   type?: string;
   /**
-   * Who asked for the product: told of it once it is on sale, or of null when the player left without one. They are back
-   * where they came from by then. Without it the store is shown.
+   * Called when the player is back on the screen that opened the studio: with the new product, or with null. Without
+   * it, the store opens.
    */
   returnTo?: (made: MerchItem | null) => void;
 }
@@ -58,7 +58,7 @@ function leave(made: MerchItem | null): void {
   else if (made) switchView('merch');
 }
 
-/** What is to be a bundle is made elsewhere. A design waits here. */
+/** Opens the screen for bundles. The unfinished design is kept. */
 export function leaveForBundle(): void {
   checkBundleItems();
   leave(null);

@@ -3,7 +3,7 @@ import { way } from '../way';
 
 type Tab = 'season' | 'cabinet';
 
-/** What there is to win, and what was won. */
+/** Tabs for the season and for the player's trophies. */
 export const AwardTabs = ({ current }: { current: Tab }) => (
   <div class="px-edge pt-1 pb-4">
     <SegmentedTabs<Tab>

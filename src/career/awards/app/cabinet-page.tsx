@@ -12,7 +12,7 @@ import css from './cabinet.module.css';
 
 const ON_A_SHELF = 4;
 
-/** Everything that the player has ever won, behind glass. */
+/** The cabinet with all the player's trophies. */
 export function CabinetPage() {
   const { myAwards } = state;
   const { length } = myAwards;
@@ -41,7 +41,7 @@ export function CabinetPage() {
                 <Shelf key={place} wins={wins} place={place} />
               ))}
             </Growing>
-            {/* There is room for more. */}
+            {/* Empty shelves, to show that there is room for more. */}
             {shelves.length < 3 && (
               <div class={css.shelf}>
                 <Panes count={ON_A_SHELF} />
@@ -55,7 +55,7 @@ export function CabinetPage() {
   );
 }
 
-/** Films have a prize of their own, which no show of this cabinet gives. */
+/** Film awards are not from these shows, so they are left out. */
 function Shelf({ wins, place }: { wins: AwardWin[]; place: number }) {
   const known = wins.flatMap((win, spot) => {
     const show = AWARD_SHOWS.find(({ id }) => id === win.id);
@@ -85,7 +85,7 @@ function Shelf({ wins, place }: { wins: AwardWin[]; place: number }) {
   );
 }
 
-/** Glass on which nothing stands yet. */
+/** The glass of empty places. */
 const Panes = ({ count }: { count: number }) => (
   <>
     {Array.from({ length: count }, (_, spot) => (

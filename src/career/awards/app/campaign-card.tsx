@@ -27,7 +27,7 @@ const inTheRunning = (show: AwardShow): string => {
   return `${length} active ${length === 1 ? 'entry' : 'entries'}`;
 };
 
-/** Whoever is in the running can ask to be noticed. */
+/** Lets the player campaign for their entries. */
 export function CampaignCard({ show }: { show: AwardShow }) {
   if (activeEntries(show).length === 0) return null;
   const { strength } = campaignAt(show);
@@ -54,7 +54,7 @@ export function cvtOpenAwardCampaign(show: AwardShow): void {
   showModal(`${show.name} Campaign`, CampaignCenter, { show });
 }
 
-/** What a campaign can still change: for the entry on the edge of the shortlist, and then for the one that may win. */
+/** The effect of a campaign: on the chance of a nomination or, for nominees, of winning. */
 function prospectAt(show: AwardShow): string {
   const prospects = activeEntries(show).map((entry) => {
     const isNominated = entry.status === 'nominated';
@@ -88,7 +88,7 @@ function CampaignCenter({ show }: { show: AwardShow }) {
       </p>
       <ProgressBar value={strength / 100} class="mt-3 mb-3" />
       <p class="small mb-1 text-ink">{prospectAt(show)}</p>
-      {/* The second half of a double tap must not buy another one. */}
+      {/* A double tap must not buy a second action. */}
       <div key={spent} class="rests-first">
         {CAMPAIGN_ACTIONS.map((action) => (
           <Action key={action} show={show} action={action} done={timesDone(campaign, action)} />

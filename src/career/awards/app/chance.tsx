@@ -11,11 +11,11 @@ import { POINTS, type Points, pointsOf } from '../score';
 interface ChanceProps {
   show: AwardShow;
   contender: Contender;
-  /** How strongly voters were asked for this entry. What is not entered yet was asked for by nobody. */
+  /** The strength of the campaign for this entry. Missing if the work hasn't been entered. */
   campaign?: number;
 }
 
-/** How likely a nomination is, as the work stands today. It leads to the reasons. */
+/** The chance of a nomination at the moment. A tap explains it. */
 export function Chance({ show, contender, campaign = 0 }: ChanceProps) {
   const chance = chanceText(chanceOfNomination(show, pointsOf(contender, campaign)));
   return (

@@ -2,7 +2,7 @@ import { formatMoney } from '../../../core/format';
 import type { AwardShow } from '../award-shows.data';
 import { _awardFeeWasPaid } from '../entries';
 
-/** What the next entry costs. */
+/** The fee for the next entry. */
 export const FeeLine = ({ show }: { show: AwardShow }) =>
   _awardFeeWasPaid(show) ? (
     <>Entry fee paid for this season</>

@@ -14,7 +14,7 @@ import css from './awards.module.css';
 type Tab = 'overview' | 'history';
 const ON_A_PHONE = 12;
 
-/** Every nomination and every win of the career. */
+/** All nominations and wins of the career. */
 export function HistoryPage() {
   const [tab, setTab] = useState<Tab>('history');
   useTopOf(tab);

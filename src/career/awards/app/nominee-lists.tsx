@@ -7,7 +7,7 @@ import { Face, Nominee, nameOf, workOf } from '../pieces/face';
 import { hasWinners, seasonOf, winnerOf } from '../season-lists';
 import css from './awards.module.css';
 
-/** Who is up for what, and from the night on who has it. */
+/** The nominees of a show and, after the ceremony, the winners. */
 export function NomineeLists({ show, year = awardSeasonYear() }: { show: AwardShow; year?: number }) {
   const isOver = hasWinners(show, year);
   const lists = show.categories.flatMap((category) => {

@@ -23,7 +23,7 @@ import { openAwardSubmission, way } from '../way';
 import { AwardTabs } from './award-tabs';
 import css from './awards.module.css';
 
-/** The award shows of the year, and which of them matters now. */
+/** This year's award shows. The most important one is at the top. */
 export function SeasonPage() {
   const isWaited = SHOWS_OF_THE_YEAR.some((show) => isSubmissionOpen(show) && !isEntered(show));
   return (

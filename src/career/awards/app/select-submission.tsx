@@ -3,6 +3,7 @@ import { formatNumber } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { LongList } from '../../../ui/long-list';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
@@ -19,17 +20,23 @@ interface Place {
   category: AwardCategory;
 }
 
-/** One tap more enters a work. The artist alone is entered at once. */
+/** Lets the player choose a work for one category. If only the artist can be entered, this happens at once. */
 export function openSubmissionSelector({ show, category }: Place): void {
   const { name, type, genres } = category;
   const [first] = candidatesFor(category);
   if (type === 'artist') {
     const fans = fansWanted(category);
     if (state.fans < fans) {
-      throw new Refusal('Not Eligible', `${name} is for artists with ${formatNumber(fans)} fans or more.`);
+      throw new Refusal(
+        'Not Eligible',
+        sentence`${name} is for artists with ${formatNumber(fans)} fans or more.`,
+      );
     }
     if (!first) {
-      throw new Refusal('Not Eligible', `Your artist profile does not meet the requirements for ${name}.`);
+      throw new Refusal(
+        'Not Eligible',
+        sentence`Your artist profile does not meet the requirements for ${name}.`,
+      );
     }
     confirmSubmission(show, category, first.id);
   } else if (first) {
@@ -38,13 +45,13 @@ export function openSubmissionSelector({ show, category }: Place): void {
     const hint = genres?.join(' / ') ?? name.toLowerCase();
     showToast(
       'Not Eligible',
-      `No released ${type}s match the "${name}" category. You need a ${hint} ${type} from this award season — released this year, or last year within the past 12 months.`,
+      sentence`No released ${type}s match the "${name}" category. You need a ${hint} ${type} from this award season — released this year, or last year within the past 12 months.`,
       'info',
     );
   }
 }
 
-/** The likeliest first. */
+/** The best chance first. */
 function Candidates({ show, category }: Place) {
   const year = awardSeasonYear();
   return (

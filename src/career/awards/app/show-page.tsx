@@ -1,6 +1,7 @@
 import { pauseOf } from '../../../common/career-guard';
+import { untilWeekOfYear } from '../../../common/distance';
 import { whyNotPay } from '../../../common/price';
-import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
+import { awardSeasonYear } from '../../../core/award-year';
 import { formatNumber } from '../../../core/format';
 import type { Nomination } from '../../../core/record/stage';
 import { state } from '../../../core/state';
@@ -36,7 +37,7 @@ import { NomineeLists } from './nominee-lists';
 import { openSubmissionSelector } from './select-submission';
 import { Status } from './status';
 
-/** One show in its current season: where it is, and the player's part in it. */
+/** The page of a show: the state of its season, and the player's entries. */
 export function ShowPage({ showId }: Pages['show']) {
   const show = AWARD_SHOWS.find(({ id }) => id === showId)!;
   const phase = phaseOf(show);
@@ -65,8 +66,8 @@ export function ShowPage({ showId }: Pages['show']) {
 
 const STATUS: Readonly<Record<Phase, (show: AwardShow) => string>> = {
   idle: () => 'Upcoming Season',
-  open: ({ submissionWeek, nomWeek }) => `Submissions Open (Wk ${submissionWeek}–${nomWeek - 1})`,
-  nominations: ({ nomWeek, eventWeek }) => `Voting (Wk ${nomWeek}–${eventWeek - 1})`,
+  open: ({ nomWeek }) => `Submissions Open · closing ${untilWeekOfYear(nomWeek)}`,
+  nominations: ({ eventWeek }) => `Voting · ceremony ${untilWeekOfYear(eventWeek)}`,
   ceremony: () => 'Ceremony Tonight!',
   concluded: () => 'Season Closed',
 };
@@ -77,16 +78,14 @@ function getPhaseDescription(show: AwardShow, phase: Phase): string {
     case 'open':
       return 'Submissions are now open. Select your best work for consideration by the committee.';
     case 'nominations':
-      return `The nominees have been selected. The ceremony will take place on Week ${eventWeek}.`;
+      return `The nominees have been selected. The ceremony will take place ${untilWeekOfYear(eventWeek)}.`;
     case 'ceremony':
       if (isNightAhead(show)) return 'The red carpet is live! Tap to attend the ceremony.';
       return hasStayedAway(show, awardSeasonYear())
         ? 'You stayed at home. The others went up there.'
         : 'You walked the red carpet. Relive the winners below.';
     case 'idle':
-      return submissionWeek - awardWeekOfYear() === 1
-        ? 'Submissions open next week.'
-        : `Submissions open in ${submissionWeek - awardWeekOfYear()} weeks.`;
+      return `Submissions open ${untilWeekOfYear(submissionWeek)}.`;
     case 'concluded':
       return "This year's season has concluded. See you next year!";
   }
@@ -127,7 +126,7 @@ function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
 const Closed = ({ show: { submissionWeek, nomWeek } }: { show: AwardShow }) => (
   <div class={css.closed}>
     <EmptyState icon="lock" title="Submissions Closed">
-      Window: Week {submissionWeek} – {nomWeek}
+      They open {untilWeekOfYear(submissionWeek)}, for {nomWeek - submissionWeek} weeks.
     </EmptyState>
   </div>
 );
@@ -175,17 +174,17 @@ function Categories({ show }: { show: AwardShow }) {
   );
 }
 
-/** "up to 62%": what the player's best work could hope for there. */
+/** The best chance in a category as text: "up to 62%". */
 function prospect(show: AwardShow, category: AwardCategory, best: Contender | undefined): string {
   if (best) return `up to ${chanceText(chanceOfNomination(show, pointsOf(best, 0)))}`;
   const fans = fansWanted(category);
   return state.fans < fans ? `from ${formatNumber(fans)} fans on` : 'nothing of yours fits';
 }
 
-/** What the player is, or was, in the running with. */
+/** The player's entries, during the season and afterwards. */
 function Entries({ show, isOver }: { show: AwardShow; isOver: boolean }) {
   const entries = entriesAt(show);
-  // Once a name was read, the entry is history.
+  // Categories that have been decided are no longer in the list of entries, so they come from the history.
   const decided = getAwardTotals().log.filter(
     ({ showId, year, category }) =>
       showId === show.id &&

@@ -10,7 +10,7 @@ const BADGES: Readonly<Record<Standing, readonly [look: string, icon: string, te
   pending: ['text-up', 'check', 'Submitted'],
 };
 
-/** What has become of an entry so far. */
+/** The state of an entry. */
 export function Status({ of: { status } }: { of: { status: Standing } }) {
   const [look, icon, text] = BADGES[status] ?? BADGES.pending;
   return (

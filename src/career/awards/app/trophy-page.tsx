@@ -12,7 +12,7 @@ import { Trophy } from '../pieces/trophy';
 import { type Pages, way } from '../way';
 import css from './cabinet.module.css';
 
-/** One trophy, taken out of the cabinet. */
+/** A single trophy in large. */
 export function TrophyPage({ id }: Pages['trophy']) {
   const win = state.myAwards.find(({ uniqueId }) => uniqueId === id);
   const show = AWARD_SHOWS.find((each) => each.id === win?.id);

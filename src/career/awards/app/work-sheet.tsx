@@ -1,3 +1,4 @@
+import { untilWeekOfYear } from '../../../common/distance';
 import { awardSeasonYear } from '../../../core/award-year';
 import { sameId } from '../../../core/ids';
 import { sentence } from '../../../i18n/sentence';
@@ -21,7 +22,7 @@ interface WorkSheetProps {
   id: number;
 }
 
-/** Everything that one work can be entered for now. */
+/** All categories in which one work can be entered now. */
 export function WorkSheet({ type, id }: WorkSheetProps) {
   const contender = contendersOf(awardSeasonYear()).find((each) => each.type === type && sameId(each.id, id));
   const open = SHOWS_OF_THE_YEAR.filter((show) => isSubmissionOpen(show));
@@ -55,9 +56,7 @@ function NothingOpen() {
   );
   return (
     <EmptyState icon="lock" title="No show takes entries now">
-      {next.length > 0
-        ? sentence`${name} open in week ${submissionWeek} of this year.`
-        : sentence`${name} open in week ${submissionWeek} of next year.`}
+      {sentence`${name} open ${untilWeekOfYear(submissionWeek)}.`}
     </EmptyState>
   );
 }

@@ -7,6 +7,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { SeasonNominee } from '../../../core/record/stage';
 import { state } from '../../../core/state';
 import { careerMemory, later } from '../../../core/this-career';
+import { sentence } from '../../../i18n/sentence';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import { _logAwardHistory, getAwardTotals } from '../award-history';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
@@ -29,23 +30,23 @@ import {
 import { categoryHere, isOwn, type NightHere, nextOwn, nightHere } from './night';
 import { headlineOf, postRecap, postSpeech, postWin, printWinners } from './press';
 
-/** The night as far as it is on this page: a tap that comes late finds nothing to do. */
+/** The ceremony if it is on one of these pages. Otherwise null, so that a late tap does nothing. */
 function nightAt(...pages: readonly AwardNight['page'][]): NightHere | null {
   const here = nightHere();
   return here && pages.includes(here.night.page) ? here : null;
 }
 
-/** The doors are open: it is the week, and nobody has been honoured yet. */
+/** The ceremony is this week and hasn't begun. */
 export const isNightAhead = (show: AwardShow, year = awardSeasonYear()): boolean =>
   phaseOf(show) === 'ceremony' && !hasAttended(show.id, year) && !hasWinners(show, year);
 
-/** Where the player is waited for tonight. */
+/** The show at which the player is nominated this week. */
 export const nightOfNominee = (): AwardShow | undefined =>
   AWARD_SHOWS.find(
     (show) => isNightAhead(show) && entriesAt(show).some(({ status }) => status === 'nominated'),
   );
 
-/** The player goes there. False for whoever can't. */
+/** Starts the ceremony. False if the player can't attend. */
 export function startImmersiveCeremony(show: AwardShow): boolean {
   if (!cvtCareerActionAllowed('awards') || !isNightAhead(show)) return false;
   const year = awardSeasonYear();
@@ -57,7 +58,7 @@ export function startImmersiveCeremony(show: AwardShow): boolean {
   return true;
 }
 
-/** The order of the shortlists would give the favourites away, and on the night everybody is in another form. */
+/** Shuffles the nominees, whose order would give away the favourites, and rolls their form for this evening. */
 function takeSeats(show: AwardShow, year: number): void {
   generateNominations(show, year);
   const season = seasonOf(show, year);
@@ -71,7 +72,7 @@ function takeSeats(show: AwardShow, year: number): void {
   }
 }
 
-/** "Take your seat", and whatever comes after a category. */
+/** Shows the next category, or a welcome at the start. */
 function announce(here: NightHere): void {
   const { night, season } = here;
   const category = categoryHere(here);
@@ -94,11 +95,11 @@ export function _showNominees(): void {
   updateUI();
 }
 
-/** Seconds until the name is read. */
+/** The countdown before a winner is read. */
 export const secondsLeft = careerMemory(() => 0);
 export const SUSPENSE = 5;
 
-/** Everything is decided before the hall holds its breath. */
+/** Opens the envelope. The winner is decided before the countdown. */
 export function _awardNightReveal(): void {
   const here = nightAt('nominees');
   if (!here) return;
@@ -120,7 +121,7 @@ function countDown(): void {
   updateUI();
 }
 
-/** Applause is over. A winner may have said something. */
+/** Goes to the next category. `speech` is posted if the player has won. */
 export function _awardNightNext(speech = ''): void {
   const here = nightAt('result');
   if (!here) return;
@@ -135,7 +136,7 @@ export function _skipThisCategory(): void {
   if (here) passOver(here, here.night.currentIdx + 1);
 }
 
-/** Others are honoured until it is about the player again. */
+/** Skips to the next category in which the player is nominated. */
 export function skipToOwn(): void {
   const here = nightAt('category');
   if (!here || isOwn(here)) return;
@@ -143,7 +144,7 @@ export function skipToOwn(): void {
   if (next > 0) passOver(here, next);
 }
 
-/** So many awards have just been given while the player looked elsewhere. */
+/** How many awards were skipped. */
 export const missed = careerMemory(() => 0);
 
 function passOver(here: NightHere, until: number): void {
@@ -151,14 +152,14 @@ function passOver(here: NightHere, until: number): void {
   const given = show.categories.slice(night.currentIdx, until);
   for (const category of given) {
     if (!decide(here, category).isPlayer) continue;
-    showToast('You Won', `${category.name} — result counted in finale`, 'success');
+    showToast('You Won', sentence`${category.name} — result counted in finale`, 'success');
   }
   missed.set(given.length);
   night.currentIdx = until;
   announce(here);
 }
 
-/** Whatever has not been presented is decided at once, by the same rule. */
+/** Decides all remaining categories at once, by the same rules. */
 export function _skipEntireCeremony(): void {
   const here = nightAt('intro', 'category', 'nominees', 'envelope', 'result');
   if (!here) return;
@@ -170,7 +171,7 @@ export function _skipEntireCeremony(): void {
 
 const BUZZ_FOR_OTHERS = 10;
 
-/** The envelope holds a name, and the career has what comes of it. */
+/** Decides a category and stores the results. */
 function decide({ show, season, night }: NightHere, category: AwardCategory): SeasonNominee {
   const entry = nominationIn(show, category, night.year) ?? null;
   const nominees = season[category.id]!;
@@ -219,7 +220,7 @@ function end(here: NightHere): void {
   updateUI();
 }
 
-/** The player goes home. */
+/** Leaves the ceremony. */
 export function leaveNight(): boolean {
   if (!nightAt('finale')) return false;
   state.awardNight = null;

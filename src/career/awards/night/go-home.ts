@@ -3,7 +3,7 @@ import { leaveNight } from './ceremony';
 
 export const HALL = 'award-night';
 
-/** The hall empties, and the player is somewhere else. */
+/** Closes the ceremony and opens another screen. */
 export function goHome(to: () => unknown): void {
   if (!leaveNight()) return;
   closeCover(HALL);

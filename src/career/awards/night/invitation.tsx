@@ -15,17 +15,17 @@ import { printInvitation } from './press';
 import { NightScene, showNight } from './show-night';
 import { skipCeremony } from './stay-away';
 
-/** The show whose invitation was shown last: nobody is asked twice. */
+/** The show whose invitation was shown last, so that it isn't shown twice. */
 const invitedTo = careerMemory(() => '');
 
-/** Tonight is the night. */
+/** Invites the player to this week's ceremony. */
 export function triggerAwardCeremonyEvent(show: AwardShow): void {
   const key = `${show.id}_${awardSeasonYear()}`;
   if (!isNightAhead(show) || invitedTo.value === key) return;
   invitedTo.set(key);
   printInvitation(show, awardSeasonYear());
   const nomination = entriesAt(show).find(({ status }) => status === 'nominated');
-  // Whoever has entered nothing is told once a year, and reads of the other nights in the news.
+  // Without an entry, the player is only told about the first show of the year. The others are in the news.
   if (!nomination && !isEntered(show) && show !== SHOWS_OF_THE_YEAR[0]) return;
   void NightScene.fetch().catch(() => {});
   showModal(`${show.name} Ceremony`, nomination ? Invitation : NotNominated, {
@@ -34,7 +34,7 @@ export function triggerAwardCeremonyEvent(show: AwardShow): void {
   });
 }
 
-/** From the invitation, or from the Awards app as long as the doors are open. */
+/** Starts the ceremony from the invitation or from the Awards app. */
 export function attendCeremony(showId: string): void {
   const show = AWARD_SHOWS.find(({ id }) => id === showId);
   if (!show || !startImmersiveCeremony(show)) return;
@@ -45,7 +45,7 @@ export function attendCeremony(showId: string): void {
 
 interface CardProps {
   show: AwardShow;
-  /** What the player is nominated with, or for. */
+  /** The player's nominated work or category. */
   what: string;
 }
 
@@ -58,7 +58,7 @@ const Aside = ({ children, onClick }: { children: string; onClick: () => void })
   </button>
 );
 
-/** Tonight nobody wants to know when the break ends, only that it keeps the player away. */
+/** If the player is on a break, only says that they can't attend, not when the break ends. */
 const Invitation = ({ show, what }: CardProps) => (
   <div class="text-center">
     <div

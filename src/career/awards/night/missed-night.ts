@@ -8,7 +8,7 @@ import { seasonOf, winnerOf } from '../season-lists';
 import { theShow } from '../the-show';
 import { hasStayedAway } from './stay-away';
 
-/** Whoever was up for an award last week and stayed away reads who has it. */
+/** Tells nominees who missed last week's ceremony who has won. */
 export function tellOfMissedNight(weekOfYear: number, log: WeeklyEventLog): void {
   const isNewYear = weekOfYear === 1;
   const lastWeek = isNewYear ? AWARD_WEEKS_PER_YEAR : weekOfYear - 1;
@@ -30,7 +30,7 @@ export function tellOfMissedNight(weekOfYear: number, log: WeeklyEventLog): void
   }
 }
 
-/** What the player was nominated for, and who has won it. */
+/** The player's nominations at a show, with the winners. */
 const lostAt = (show: AwardShow, year: number): { category: string; winner: string }[] =>
   show.categories.flatMap(({ id, name }) => {
     const nominees = seasonOf(show, year)[id];

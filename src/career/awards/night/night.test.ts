@@ -68,7 +68,7 @@ beforeEach(() => {
         song({ id: 95, title: 'Undertow', quality: 95, streams: 1e9, peakRank: 1, releasedWeek: 390 }),
         song({ id: 5, title: 'Late Bus', quality: 5, streams: 10, releasedWeek: 390 }),
       ],
-      // At middling luck one of them wins, and the other can't.
+      // With average luck, the first entry wins and the second doesn't.
       activeNominations: [nominated('roty', 95), nominated('soty', 5)],
     }),
   );
@@ -108,7 +108,7 @@ test('a night is lived through from the first envelope to the last', () => {
     expect(list.findIndex(({ isPlayer }) => isPlayer)).toBe(place < 2 ? 2 : -1);
     _showNominees();
     _awardNightReveal();
-    // Whoever drums on the button opens one envelope.
+    // Several taps open only one envelope.
     _awardNightReveal();
     _awardNightNext();
     vi.advanceTimersByTime(4_900);
@@ -227,7 +227,7 @@ test('whoever looks away until it is about them again misses nothing of their ow
   _awardNightGo();
   skipToOwn();
   expect([state.awardNight!.currentIdx, missed.value]).toEqual([1, 1]);
-  // The second tap takes nothing away.
+  // A second tap must not skip anything else.
   skipToOwn();
   expect(state.awardNight).toMatchObject({ page: 'category', currentIdx: 1 });
   _skipThisCategory();
@@ -236,7 +236,7 @@ test('whoever looks away until it is about them again misses nothing of their ow
   expect(lists().filter((list) => winnerOf(list))).toHaveLength(5);
 });
 
-/** The share of so many nights on which the player wins with this entry. */
+/** How often the player wins with this entry, as a share of many ceremonies. */
 function shareOfWins(entry: Nomination): number {
   const NIGHTS = 300;
   const before = { ...state, [`attended_grammy_${YEAR}`]: undefined };

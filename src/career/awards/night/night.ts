@@ -6,17 +6,17 @@ import type { AwardNight } from '../record';
 import { seasonOf, winnerOf } from '../season-lists';
 
 /**
- * An award night goes from category to category. Its nominees and winners stand in the record of the season from the
- * moment they are known: whoever is interrupted finds the night told to its end.
+ * A ceremony goes through its categories one by one. Nominees and winners are stored at once, so an interrupted
+ * ceremony can be shown to its end.
  */
 export interface NightHere {
   night: AwardNight;
   show: AwardShow;
-  /** Those on the programme tonight, and who is nominated in them. */
+  /** The nominees of tonight's categories. */
   season: AwardSeasonResult;
 }
 
-/** The player has taken their seat, and the first award is near. */
+/** Runs when the player has taken their seat, before the first award. */
 export const onSeated = steps<[AwardShow]>('the player is seated at an award show');
 
 export function nightHere(): NightHere | null {
@@ -31,14 +31,14 @@ export const categoryHere = ({ night, show }: NightHere): AwardCategory | undefi
 const isUpFor = (season: AwardSeasonResult, { id }: AwardCategory): boolean =>
   season[id]?.some(({ isPlayer }) => isPlayer) ?? false;
 
-/** The player is among those who wait for this envelope. */
+/** The player is nominated in the current category. */
 export const isOwn = (here: NightHere): boolean => isUpFor(here.season, categoryHere(here)!);
 
-/** The place of the next award that the player is nominated for; -1 when there is none. */
+/** The index of the next category with the player, or -1. */
 export const nextOwn = ({ show, season, night }: NightHere): number =>
   show.categories.findIndex((category, place) => place > night.currentIdx && isUpFor(season, category));
 
-/** How often the player is nominated tonight, and how often they have won. */
+/** The player's nominations and wins tonight. */
 export function playersNight({ season }: NightHere): { nominated: number; won: number } {
   const lists = Object.values(season);
   return {

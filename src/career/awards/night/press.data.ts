@@ -1,6 +1,6 @@
 import { said } from '../../../data/names';
 
-/** What is said of the player's night when it is over, by how it went. `{show}` brings its own article. */
+/** Headlines about the player's evening, by result. `{show}` includes its article. */
 export const HEADLINES = {
   many: said`
     {player} DOMINATES {show}. {wins} wins in one night — historic.
@@ -32,7 +32,7 @@ export const HEADLINES = {
     No speech to learn and no envelope to fear: {player} had an easy night at {show}.`,
 };
 
-/** The show's own account, with each award that the player wins. */
+/** Posts by the show about an award for the player. */
 export const WINS = said`
   {name} — {category}: @{handle} wins. Incredible night.
   WINNER: {player} takes home {category} at {show}. What a moment.
@@ -61,7 +61,7 @@ export const RECAPS = said`
   Same hall, next year. Bring tissues.
   If you cried during the last song, you were not alone.`;
 
-/** The show's account about somebody else's evening. `{artist}` really has won it. */
+/** Posts by the show about other winners. `{artist}` has really won. */
 export const CONGRATULATIONS = said`
   Congratulations to {artist} for taking home the big award tonight! What a performance! 🎤
   {category}: {artist}. The hall knew a second before the card did. 🏆
@@ -70,7 +70,7 @@ export const CONGRATULATIONS = said`
   {artist} won {category} tonight and thanked a bus driver. We love this job. 🎤
   The first envelope said {artist}, and the night never calmed down. 🏆`;
 
-/** In the news before it begins. */
+/** News before the ceremony. */
 export const TONIGHT = said`
   The stars are gathering for the biggest night in music.
   The carpet is down, the cameras are up, and nobody has eaten since noon.
@@ -79,7 +79,7 @@ export const TONIGHT = said`
   Outside, the first fans have been waiting since the morning. Inside, somebody is still tuning a piano.
   Speeches are limited to forty-five seconds. Nobody has ever kept to it.`;
 
-/** In the news when it is over: who won first, and what else was given away. */
+/** News after the ceremony: the main winner and some others. */
 export const AFTERWARDS = said`
   The hall stood up for it.
   There were tears, some of them in the front row.

@@ -17,11 +17,11 @@ import { theShow } from '../the-show';
 import { type NightHere, playersNight } from './night';
 import { AFTERWARDS, CONGRATULATIONS, HEADLINES, RECAPS, TONIGHT, WINS } from './press.data';
 
-/** Not every show has an account of its own. */
+/** Shows without an account use another one. */
 const accountOf = ({ handleKey }: AwardShow, otherwise: Outlet): Outlet =>
   (SPECIAL_ACCOUNTS as Readonly<Record<string, Outlet>>)[handleKey] ?? otherwise;
 
-/** The player may not want to hear of others. */
+/** Posts about other artists, unless the player has switched these off. */
 function post(account: Outlet, text: string, stats: ChirpStats): void {
   if (!state.settings.disableNPCChirps) postOfOthers(account, text, { time: 'now', stats });
 }
@@ -63,7 +63,7 @@ export function postWin({ show, night }: NightHere, category: AwardCategory): vo
   });
 }
 
-/** Whoever can't be heard on Chirp has said it to the hall alone. */
+/** Posts the player's speech, if they can post on Chirp. */
 export function postSpeech(text: string): void {
   if (!isOnChirp()) return;
   const share = (of: number) => Math.floor(state.fans * of);
@@ -105,7 +105,7 @@ const honours = (show: AwardShow, year: number): Honour[] =>
     return winner ? [{ category, winner }] : [];
   });
 
-/** The first award of a night that went to others. */
+/** Posts the first award that somebody else has won. */
 export function postAwardResults(show: AwardShow, year: number): void {
   const [first] = honours(show, year);
   if (!first) return;
@@ -131,10 +131,10 @@ export function printInvitation(show: AwardShow, year: number): void {
   });
 }
 
-/** So many winners are named before a reader gives up. */
+/** The most winners that an article names. */
 const NAMED = 6;
 
-/** Who has won what, the player first. */
+/** Prints the winners in the news, the player first. */
 export function printWinners(show: AwardShow, year: number): void {
   const all = honours(show, year);
   const own = all.filter(({ winner }) => winner.isPlayer);

@@ -11,7 +11,7 @@ export function showNight(): void {
   if (here) showScene(HALL, here.show.name, NightScene);
 }
 
-/** The game was closed in the middle of it: the rest was decided without a sound, and stands on the last page. */
+/** The game was closed during the ceremony. All other categories have been decided, and the last page is shown. */
 export function resumeNight(): void {
   _skipEntireCeremony();
   showNight();

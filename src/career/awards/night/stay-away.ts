@@ -11,11 +11,11 @@ import { forgetScores, generateNominations, seasonOf, winnerOf } from '../season
 import { isNightAhead, nightOfNominee } from './ceremony';
 import { postAwardResults, printWinners } from './press';
 
-/** The player has let that night go by on purpose. */
+/** The player has chosen not to attend. */
 export const hasStayedAway = ({ id }: AwardShow, year: number): boolean =>
   state.awardSeasonFlags[`${id}_${year}_away`] === true;
 
-/** An award show has the player's evening of this week, or still wants it. */
+/** Whether an award show takes up the player's evening this week, or still could. */
 export function isAwardEvening(): boolean {
   if (nightOfNominee()) return true;
   const year = awardSeasonYear();
@@ -24,7 +24,7 @@ export function isAwardEvening(): boolean {
   );
 }
 
-/** The player doesn't go. What they were nominated for goes to others. */
+/** The player doesn't attend, so others win their categories. */
 export function skipCeremony(show: AwardShow): void {
   if (!isNightAhead(show)) return;
   const year = awardSeasonYear();
@@ -43,7 +43,7 @@ export function skipCeremony(show: AwardShow): void {
   showToast('Skipped', "Fans are disappointed you didn't go.", 'info');
 }
 
-/** The week ends: a night that the player has not come to was held all the same. */
+/** At the end of the week, decides ceremonies that the player hasn't attended. */
 export function holdTonightsShow(): void {
   for (const show of AWARD_SHOWS) if (isNightAhead(show)) honourOthers(show, awardSeasonYear());
 }
@@ -54,7 +54,7 @@ function honourOthers(show: AwardShow, year: number): void {
   printWinners(show, year);
 }
 
-/** Nobody hands a trophy to an empty chair. */
+/** Players who are absent can't win. */
 export function decideAmongOthers(show: AwardShow, year: number): void {
   generateNominations(show, year);
   for (const nominees of Object.values(seasonOf(show, year))) {

@@ -16,7 +16,7 @@ const COLOURS = [
   '#fde047',
 ];
 
-/** Falls once over whatever holds it. Each fall is another one. */
+/** Confetti that falls once over its container. Different every time. */
 export function Confetti() {
   const [pieces] = useState(() => {
     const roll = seededChance(performance.now());

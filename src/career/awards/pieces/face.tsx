@@ -6,19 +6,19 @@ import { artistPortrait } from '../../../world/artists/account-picture';
 export const nameOf = ({ isPlayer, artist }: SeasonNominee): string =>
   isPlayer ? getPlayerPlatformName() : artist || 'Nominee';
 
-/** “Glass Tide”. Nothing where an artist is honoured and not a work. */
+/** The title of the nominated work in quotes. Empty if the artist is nominated. */
 export function workOf({ title, artist, isPlayer }: SeasonNominee): string {
   if (!title || title === artist || (isPlayer && title === getPlayerPlatformName())) return '';
   return title.startsWith('"') ? title : `“${title}”`;
 }
 
-/** A nominee as everybody knows them. */
+/** The picture of a nominee. */
 export function Face({ of, size, class: look }: { of: SeasonNominee; size: number; class?: string }) {
   const picture = of.isPlayer ? getPlayerPlatformAvatar() : (artistPortrait('', of.artist) ?? of.img);
   return <Avatar name={nameOf(of)} picture={picture} size={size} class={look} />;
 }
 
-/** Their face, and in words who they are and with what. */
+/** The picture of a nominee, with their name and work. */
 export const Nominee = ({ of, size }: { of: SeasonNominee; size: number }) => (
   <>
     <Face of={of} size={size} />

@@ -5,15 +5,15 @@ import css from './trophy.module.css';
 
 interface TrophyProps {
   showId: string;
-  /** In pixels. Large ones have a halo. */
+  /** In pixels. Large trophies have a halo. */
   size?: number;
-  /** It hovers in the light of its stage. */
+  /** Lets the trophy hover. */
   floats?: boolean;
-  /** It stands in a dark place, where nothing frames it but its own light. */
+  /** For dark backgrounds, without a frame. */
   isFree?: boolean;
 }
 
-/** What a show gives to its winners. One that can't be shown leaves its place free. */
+/** The trophy of a show. If its picture fails to load, the place stays empty. */
 export function Trophy({ showId, size = 96, floats, isFree }: TrophyProps) {
   const [isMissing, setMissing] = useState(false);
   const picture = AWARD_SHOWS.find(({ id }) => id === showId)?.img;

@@ -91,7 +91,7 @@ test('only entries of this season that are still open count as commitments', () 
   begin({ activeNominations });
   const waits = () => breakChecklist().at(-1)?.waits;
   expect(waits()).toBe('1 active');
-  // That night was in spring.
+  // The ceremony was in spring, so the nomination doesn't matter any more.
   for (const each of state.activeNominations) each.awardId = 'ihart';
   state.date = gameDay(2024, 5);
   expect(waits()).toBeNull();
@@ -125,7 +125,7 @@ test.each([
   ['focused', 80, 12, 100_000, { buzz: 97, fans: 5_760 }],
   ['event', 80, 12, 100_000, { buzz: 150, fans: 8_928 }],
   ['quiet', null, 1, 100_000, { buzz: 37, fans: 1_788 }],
-  // Nobody can have missed them who didn't know them.
+  // With so few fans, hardly anybody missed the artist.
   ['quiet', null, 1, 24, { buzz: 22, fans: 24 }],
 ] as const)('a %s comeback with a lead of %s after %i weeks', (tier, quality, weeks, fans, gain) => {
   const lead = song({ status: 'unreleased', quality: quality ?? 0 });
@@ -136,7 +136,7 @@ test.each([
   expect([state.buzz, state.fans]).toEqual([gain.buzz, fans + gain.fans]);
   expect(evolution.comebackPlan).toEqual({ ...wish, launchedWeek: 10, anticipation: 1 });
 
-  // Half a year later half of the world has noticed that they were gone.
+  // After half a year, a second comeback has half of the effect.
   state.week += 24;
   Object.assign(state, { fans, buzz: 0, cash: 100_000 });
   evolution.comebackReady = true;

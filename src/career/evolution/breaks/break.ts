@@ -7,16 +7,17 @@ import { showToast, updateUI } from '../../../core/page';
 import type { BreakStatement, BreakType, CareerBreak } from '../../../core/record/career-evolution';
 import { NO_CAREER } from '../../../core/record/identity';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 import { inPercent, inWeeks, weekName } from '../words';
 import { isBusy } from './commitments';
 import { STATEMENTS } from './statements.data';
 
-/** Follows every break, and says what people make of it. */
+/** The account that comments on career breaks. */
 const OBSERVER = 'Pop Scope';
 
-/** Neither on a break nor about to come back from one. */
+/** The artist is neither on a break nor about to make a comeback. */
 export function canPlanBreak(): boolean {
   const { break: pause, comebackReady } = cvtEnsureCareerEvolution();
   return !pause.active && !comebackReady;
@@ -25,7 +26,7 @@ export function canPlanBreak(): boolean {
 export const usualStatement = (type: BreakType): BreakStatement =>
   type === 'aggressive' ? 'shutdown' : 'health';
 
-/** The artist is gone for some weeks. Nothing happens while they have to be somewhere. */
+/** Starts a break. Refuses while the artist has commitments. */
 export function cvtConfirmCareerBreak(
   type: BreakType,
   statement: BreakStatement = usualStatement(type),
@@ -37,7 +38,7 @@ export function cvtConfirmCareerBreak(
   const endWeek = week + weeks;
   const frozenBuzz = Math.max(0, state.buzz);
   const { name: said, post, reaction } = STATEMENTS[statement];
-  // From now on nothing is posted for them.
+  // From now on, nothing is posted for the artist.
   if (post) addPostToFeed(state.name, post);
   if (reaction) addPostToFeed(OBSERVER, reaction, { isPlayer: false });
   evolution.break = {
@@ -67,18 +68,18 @@ export function cvtConfirmCareerBreak(
     detail: `${weekName(week)} to ${weekName(endWeek)}`,
   });
   updateUI();
-  showToast('Career break started', `${weeks} game weeks · ends ${weekName(endWeek)}.`, 'success');
+  showToast('Career break started', sentence`${weeks} game weeks · ends ${weekName(endWeek)}.`, 'success');
 }
 
-/** How many weeks of it the artist has rested. */
+/** The weeks of the break so far. */
 export const weeksAway = ({ plannedWeeks, remainingWeeks }: CareerBreak): number =>
   Math.max(0, plannedWeeks - remainingWeeks);
 
-/** The part of the anticipation that is left when somebody returns now. */
+/** The share of the anticipation that an early return would leave. */
 export const anticipation = ({ plannedWeeks, remainingWeeks }: CareerBreak): number =>
   within(0.55, 1 - (remainingWeeks / Math.max(1, plannedWeeks)) * 0.45, 0.98);
 
-/** Nobody returns who was never away: a week of rest comes first. */
+/** A break can only be ended after its first week. */
 export const canReturnEarly = (pause: CareerBreak): boolean => pause.active && weeksAway(pause) > 0;
 
 export function ce3ConfirmEarlyReturn(): void {

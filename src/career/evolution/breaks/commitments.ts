@@ -6,13 +6,13 @@ import { phaseOf } from '../../awards/phase';
 
 interface Commitment {
   name: string;
-  /** Null where nothing is waiting. */
+  /** What the artist has agreed to, as text. Null if there is nothing. */
   waits: string | null;
-  /** No break begins before it is over. */
+  /** A break can't start until this is done. */
   blocks?: true;
 }
 
-/** What the artist has promised: some of it must be over before a break, the rest goes on without them. */
+/** The artist's commitments. Some prevent a break, others go on without the artist. */
 export function breakChecklist(): Commitment[] {
   const dated = [
     ...state.songs.filter(isScheduled),

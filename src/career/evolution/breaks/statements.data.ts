@@ -2,7 +2,7 @@ import type { BreakStatement } from '../../../core/record/career-evolution';
 
 interface Statement {
   name: string;
-  /** What the artist posts, and what is made of it. Nobody hears of a private one. */
+  /** The artist's post and the comment on it. Private breaks have neither. */
   post?: string;
   reaction?: string;
 }

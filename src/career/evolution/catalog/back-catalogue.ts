@@ -8,7 +8,7 @@ import { careerMemory } from '../../../core/this-career';
 import { searchedBy } from '../../../music/catalog/search';
 import { resurging } from '../resurgences';
 
-/** Whether a song lives, sleeps, or is still too young to be old. */
+/** Whether an old song is successful again, could be, or is still too new. */
 export type CatalogStatus = 'resurging' | 'eligible' | 'dormant' | 'new';
 
 export const STATUSES: Record<CatalogStatus, { name: string; filter: string; colour: string }> = {
@@ -18,13 +18,13 @@ export const STATUSES: Record<CatalogStatus, { name: string; filter: string; col
   new: { name: 'Recent release', filter: 'Recent', colour: 'var(--color-verdict-modest)' },
 };
 
-/** In weeks, from which a song belongs to the past. */
+/** From this age in weeks, a song belongs to the back catalogue. */
 export const CATALOG_AGE = 8;
 
-/** A song of the past, with what is asked of it here. */
+/** A song of the back catalogue, with facts about it. */
 export interface CatalogSong {
   song: Song;
-  /** Nothing for a single. */
+  /** Undefined for singles. */
   album: Project | undefined;
   /** In weeks. */
   age: number;
@@ -40,7 +40,7 @@ function statusOf({ weeklyStreams }: Song, age: number, isResurging: boolean): C
   return weeklyStreams > 0 ? 'eligible' : 'dormant';
 }
 
-/** Everything that is out. What came out for an anniversary belongs to its edition. */
+/** All released songs except for anniversary tracks, which belong to their edition. */
 export function backCatalogue(songs: readonly Song[] = state.songs): CatalogSong[] {
   const heard = resurging();
   const albums = new Map(state.projects.map((album) => [String(album.id), album]));
@@ -61,10 +61,10 @@ export function backCatalogue(songs: readonly Song[] = state.songs): CatalogSong
 
 export type CatalogSort = 'streams' | 'weekly' | 'revenue' | 'oldest' | 'newest';
 
-/** What the player looks for. 'all' where they don't care. */
+/** The player's filters. 'all' means any. */
 export interface CatalogFilter {
   query: string;
-  /** An id, or 'single'. */
+  /** An album id, or 'single'. */
   album: string;
   year: string;
   genre: string;

@@ -8,6 +8,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
@@ -28,7 +29,7 @@ export const campaignPrice = (id: CampaignId): Price => {
   };
 };
 
-/** In whole percent: a good song that many remember, by somebody who is talked about. */
+/** The chance of success in whole percent. It depends on the song's quality and fame, and on the artist's buzz. */
 export function campaignChance(
   { quality, streams }: Pick<Song, 'quality' | 'streams'>,
   id: CampaignId,
@@ -39,17 +40,17 @@ export function campaignChance(
   return within(18, Math.round(percent), 92);
 }
 
-/** The streams that a campaign brings when it works, as long as the song is played as it is today. */
+/** The extra streams of a successful campaign, at the song's current level. */
 export function campaignStreams(song: Song, id: CampaignId): number {
   const { weeks } = CAMPAIGNS[id];
-  // It is heard from the week after on.
+  // The effect starts in the week after.
   return Array.from({ length: weeks - 1 }, (_, past) => boostOf(CAMPAIGNS[id], song, past + 1)).reduce(
     (sum, streams) => sum + streams,
     0,
   );
 }
 
-/** Refuses a song that nobody can bring back: it is new, gone, or back already. */
+/** Refuses songs that are too new, were taken down, or are successful again already. */
 export function checkSongForCampaign(song: Song): void {
   if (!isReleased(song)) throw new Refusal('Catalog not eligible', 'Nobody can hear this song any more.');
   const missing = CATALOG_AGE - songAge(song);
@@ -60,11 +61,11 @@ export function checkSongForCampaign(song: Song): void {
     );
   }
   if (resurgenceOf(song)) {
-    throw new Refusal('Already resurging', `${song.title} already has an active catalog cycle.`);
+    throw new Refusal('Already resurging', sentence`${song.title} already has an active catalog cycle.`);
   }
 }
 
-/** The people who do it can only do it once a week. */
+/** The team can run one campaign a week. */
 export const isCatalogTeamFree = (): boolean =>
   cvtEnsureCareerEvolution().actions.catalogCampaignWeek !== state.week;
 
@@ -73,7 +74,7 @@ export function checkCatalogTeam(): void {
   throw new Refusal('Campaign already launched', 'Your catalog team can launch one campaign each game week.');
 }
 
-/** Answers whether people listen again. */
+/** Starts a campaign. True if people listen to the song again. */
 export function ce3LaunchCatalogCampaign(songId: number | string, id: CampaignId): boolean {
   const song = songWith(songId);
   if (!song) return false;

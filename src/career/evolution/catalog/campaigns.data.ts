@@ -4,16 +4,16 @@ interface CampaignKind extends Required<Pick<ResurgenceSource, 'weeks' | 'multip
   name: string;
   cash: number;
   energy: number;
-  /** Percent that it adds to the chance, or takes. */
+  /** Added to the chance of success, in percent. */
   bonus: number;
-  /** What people will say brought the song back. */
+  /** The reason for the song's return, as text for the player. */
   reason: string;
   note: string;
 }
 
 export type CampaignId = 'playlist' | 'cliptok' | 'sync' | 'anniversary';
 
-/** The ways to bring an old song back, the cheapest first. */
+/** Campaigns for old songs, the cheapest first. */
 export const CAMPAIGNS: Record<CampaignId, CampaignKind> = {
   playlist: {
     name: 'Playlist Reactivation',

@@ -33,7 +33,7 @@ import { openSongAnalytics } from './song-analytics';
 const SONGS = 60;
 const ALBUMS = 12;
 
-/** Everything that is out, and what can still be made of it. */
+/** The back catalogue, with filters and campaigns. */
 export function CatalogPane() {
   const [tab, show] = useState<'songs' | 'albums'>('songs');
   const songs = backCatalogue();
@@ -148,7 +148,7 @@ function CatalogRow({ each, sort }: { each: CatalogSong; sort: CatalogSort }) {
   );
 }
 
-/** The figure that has brought the song to its place. */
+/** The figure by which the list is sorted. */
 function SortedBy({ song, sort }: Pick<CatalogSong, 'song'> & { sort: CatalogSort }) {
   if (sort === 'weekly') return <RowFigure figure={song.weeklyStreams} unit="this week" />;
   if (sort === 'revenue') return <RowFigure figure={formatMoney(song.earnings)} unit="royalties" />;

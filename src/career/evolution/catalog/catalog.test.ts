@@ -22,7 +22,7 @@ afterEach(() => setChance(Math.random));
 
 const begin = (fields: Partial<Career>) => {
   useCareer(career({ week: 100, cash: 50_000, date: gameDay(2026), ...fields }));
-  // No trend lifts what the test measures.
+  // Keep the current trend from affecting these songs.
   Object.assign(cvtEnsureCareerEvolution().trend, { genre: 'Country', endsWeek: 999 });
 };
 

@@ -9,16 +9,16 @@ import { trendLift } from '../trend';
 import { CATALOG_AGE, songAge } from './back-catalogue';
 import { CAMPAIGNS, type CampaignId } from './campaigns.data';
 
-/** So many weeks tell what is usual. */
+/** Weeks to look back at. */
 const MONTH = 4;
 
 const lastCharts = () => state.chartHistory.hot100.slice(-MONTH).filter((chart) => chart.length > 0);
 
-/** The least that each of the last charts has asked for. */
+/** The streams that the last place needed on the hardest of the latest charts. */
 const neededNow = (): number =>
   Math.max(0, ...lastCharts().map((chart) => chart.at(-1)!.weeklyStreams)) || Infinity;
 
-/** The place that so many streams would have taken on each of the last charts. */
+/** The worst place that this many streams would have reached on the latest charts. */
 function placeWith({ id }: Song, streams: number): number | undefined {
   const places = lastCharts().map(
     (chart) =>
@@ -28,12 +28,12 @@ function placeWith({ id }: Song, streams: number): number | undefined {
   return place >= 1 && place <= 100 ? place : undefined;
 }
 
-/** Next week's chart may ask for more, and the song may have less: a place is only promised with room to spare. */
+/** Leaves a margin, because the next chart may need more streams, or the song may have fewer. */
 const CAUTION = 0.9;
 
 /**
- * The streams of the first week after it that the chart counts. One loud week of the song says little: its quietest of
- * late does. What the trend brings comes after the charts.
+ * The streams in the first charted week after a campaign. Starts from the song's weakest recent week, and without the
+ * effect of a trend, which is added after the charts are made.
  */
 function withCampaign(song: Song, id: CampaignId): number {
   const lift = trendLift(cvtEnsureCareerEvolution().trend, song);
@@ -41,14 +41,16 @@ function withCampaign(song: Song, id: CampaignId): number {
   return CAUTION * (weeklyStreams + boostOf(CAMPAIGNS[id], { weeklyStreams, streams: song.streams }, 1));
 }
 
-/** The place on the Hot 100 to which a campaign can bring a song that isn't on it. */
+/**
+ * The place on the Hot 100 that a campaign could bring. Undefined if the song is on the chart, or wouldn't reach it.
+ */
 export const returnsAt = (song: Song, id: CampaignId = 'anniversary'): number | undefined =>
   placeWith(song, song.weeklyStreams) ? undefined : placeWith(song, withCampaign(song, id));
 
-/** The song that a campaign can bring back to the Hot 100 the highest. */
+/** The old song that a campaign could bring back to the Hot 100 at the highest place. */
 export function bestReturn(): { song: Song; place: number } | undefined {
   const needed = neededNow();
-  // The strongest first: of a large catalogue only a few songs have to be worked out.
+  // Start with the strongest songs, so that few have to be worked out.
   const song = state.songs
     .filter((each) => each.weeklyStreams < needed && isReleased(each) && songAge(each) >= CATALOG_AGE)
     .sort((one, other) => other.weeklyStreams - one.weeklyStreams)
@@ -57,7 +59,7 @@ export function bestReturn(): { song: Song; place: number } | undefined {
   return song && place ? { song, place } : undefined;
 }
 
-/** What a campaign that works means for the Hot 100. */
+/** Tells the player whether a campaign could bring the song back to the Hot 100. */
 export function chartOutlook(song: Song, id: CampaignId): string {
   const now = placeWith(song, song.weeklyStreams);
   const then = placeWith(song, withCampaign(song, id));

@@ -10,7 +10,7 @@ const byName = ([, one]: Option, [, other]: Option) => one.localeCompare(other);
 const distinct = (values: readonly (string | number)[]): string[] => [...new Set(values.map(String))];
 const named = (values: readonly string[]): Option[] => values.map((value) => [value, value]);
 
-/** What these songs can be sifted by, the usual first. */
+/** The filter options for these songs. */
 export const choicesFor = (songs: readonly CatalogSong[]): Choices => ({
   sort: [
     ['streams', 'Lifetime streams'],
@@ -41,7 +41,7 @@ export const choicesFor = (songs: readonly CatalogSong[]): Choices => ({
 export const chosenOf = (choices: Choices, filter: CatalogFilter, id: ChoiceId): Option =>
   choices[id].find(([value]) => value === filter[id]) ?? choices[id][0]!;
 
-/** The album may be gone, and the year as well: years are reckoned from today. */
+/** The current filters. Options that no longer exist are reset, such as deleted albums or earlier years. */
 export function asChosen(filter: CatalogFilter, choices: Choices): CatalogFilter {
   const ids = Object.keys(choices) as ChoiceId[];
   return { ...filter, ...Object.fromEntries(ids.map((id) => [id, chosenOf(choices, filter, id)[0]])) };

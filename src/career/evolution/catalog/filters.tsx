@@ -14,7 +14,7 @@ const TITLES: Record<ChoiceId, string> = {
   genre: 'Genre',
 };
 
-/** Each says what it lets through, and offers the rest. */
+/** Buttons for the filters. */
 export function CatalogFilters({ choices }: { choices: Choices }) {
   const filter = useLive(catalogFilter);
   return (

@@ -8,7 +8,7 @@ import type { WeeklyEventLog } from '../../../sim/week/week';
 import { playMore } from '../heard-again';
 import { weekName } from '../words';
 
-/** What the world has waited for arrives: every song in the first week that counts for it, and the talk once a week. */
+/** Adds the effect of a comeback: extra streams for each song in its first week, and buzz once a week. */
 export function welcomeComeback(
   { comebackLaunchedWeek, comebackBoostUntil, comebackPlan }: CareerEvolution,
   heard: readonly Song[],
@@ -19,7 +19,7 @@ export function welcomeComeback(
     const week = releaseWeekOf(song);
     const isInTime = week >= comebackLaunchedWeek && week <= comebackBoostUntil;
     const isHeardFirst = state.week - week <= 1;
-    // Nobody has waited for what they know.
+    // Re-releases don't count, because people know them.
     const isNew = !song._ceComebackApplied && !cameOutAgain(song);
     return isInTime && isHeardFirst && isNew && isLedByPlayer(song);
   });
@@ -47,14 +47,14 @@ export function welcomeComeback(
 
 const MORE_STREAMS = 0.35;
 
-/** The same as a promise, for what comes out until that week. */
+/** The effect in words, for releases up to this week. */
 export function welcomeInWords(until: number, plan: ComebackPlan): string {
   const { streams, buzz } = arrivalOf(plan);
   const more = `${Math.round(100 * streams)}% more streams in its first week`;
   return `Every new song that you release until ${weekName(until)} arrives as a comeback: ${more}. Each week with one brings ${buzz} buzz.`;
 }
 
-/** What it brings a song to be waited for: a share of its streams, and buzz. */
+/** The effect of the comeback on a release: extra streams as a share, and buzz. */
 export const arrivalOf = ({ anticipation = 1 }: ComebackPlan) => ({
   anticipation,
   streams: MORE_STREAMS * anticipation,

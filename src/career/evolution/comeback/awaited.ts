@@ -4,17 +4,18 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { StepText } from '../../../music/album-creator/next-release';
+import { counted } from '../../../music/catalog/counted';
 import { waitingAlbum, waitingSongs } from '../../../music/release/waiting';
 
 export interface AwaitedLead {
   song: Song;
-  /** It comes out with this one. */
+  /** The album that contains the song. */
   album?: Project;
-  /** The last week in which it would arrive as a comeback. */
+  /** The last week in which the release still counts as a comeback. */
   until: number;
 }
 
-/** The record that everybody waits for, while it could come out as a comeback. */
+/** The song chosen to lead the comeback, as long as it can still be released in time. */
 export function awaitedLead(): AwaitedLead | undefined {
   const { comebackPlan, comebackBoostUntil: until = 0 } = state.careerEvolution ?? {};
   if (!comebackPlan?.leadSongId || until < state.week) return;
@@ -29,7 +30,7 @@ export function awaitedLead(): AwaitedLead | undefined {
 export const bringOutLead = ({ song, album, until }: AwaitedLead): StepText => ({
   icon: album ? 'compact-disc' : 'music',
   name: 'Bring out your comeback',
-  why: `Everybody waits for “${song.title}”, until Week ${until}.`,
+  why: `Everyone is waiting for “${song.title}”. You have ${counted(until - state.week + 1, 'week')}.`,
   go: () =>
     album ? open('openAlbumReleaseSetup', { id: album.id }) : open('openReleaseStrategy', { id: song.id }),
 });

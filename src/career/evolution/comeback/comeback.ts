@@ -38,23 +38,23 @@ export const ROLLOUTS = [
   [6, 'full build'],
 ] as const;
 
-/** What the player decides. */
+/** The player's choices for a comeback. */
 export type ComebackWish = Pick<ComebackPlan, 'tier' | 'leadSongId' | 'rolloutWeeks'>;
 
 const LEADS = 60;
 
-/** The songs that can lead the new era: nobody has heard them yet, and somebody will. */
+/** Unreleased songs that can lead the comeback. */
 export const leadCandidates = (): Song[] => ownSongs().filter(canComeOut).slice(0, LEADS);
 
 export const leadOf = ({ leadSongId }: ComebackWish): Song | undefined =>
   leadSongId ? leadCandidates().find(({ id }) => sameId(id, leadSongId)) : undefined;
 
-/** What most would do: the forecast before anything is chosen. */
+/** The choices for a forecast before the player has made any. */
 export const USUAL_COMEBACK: ComebackWish = { tier: 'focused', leadSongId: '', rolloutWeeks: 4 };
 
 /**
- * From 0 to 1. Nobody misses an artist whom nobody has heard, and hardly anybody one who comes back again and again: it
- * takes a year until all of it counts.
+ * How much the artist is missed, from 0 to 1. 0 without any released music. After a comeback, it takes a year to rise
+ * to 1 again.
  */
 export function howMissed(week = state.week): number {
   if (!ownSongs().some(wasReleased)) return 0;
@@ -63,8 +63,8 @@ export function howMissed(week = state.week): number {
 }
 
 /**
- * What a comeback brings at once: the longer the artist was away, the more, and never more fans than had missed them. It
- * also tells what it would bring after so many weeks, in a week that is still to come.
+ * The immediate effect of a comeback. It grows with the length of the break, and the new fans are limited by how many
+ * missed the artist. Can also be used for a future week.
  */
 export function comebackGain(
   wish: ComebackWish,
@@ -85,19 +85,19 @@ export function comebackGain(
   };
 }
 
-/** So many weeks songs arrive as a comeback: whoever was away longer is welcomed for longer. */
+/** For how many weeks releases count as part of the comeback. Longer after a long break. */
 export const weeksOfWelcome = (
   { rolloutWeeks }: Pick<ComebackWish, 'rolloutWeeks'>,
   weeksAway = cvtEnsureCareerEvolution().break.totalWeeks,
 ): number => Math.max(rolloutWeeks, weeksAway);
 
-/** How much of what was waited for is left at a comeback now. */
+/** The anticipation at a comeback now, as a share. */
 export function anticipationNow(): number {
   const { earlyReturn, earlyReturnMultiplier = 1 } = cvtEnsureCareerEvolution().break;
   return howMissed() * (earlyReturn ? earlyReturnMultiplier : 1);
 }
 
-/** The artist is back. Answers what it has brought, or nothing where nobody was waiting. */
+/** Launches the comeback and returns its effect. Undefined if the artist wasn't on a break. */
 export function cvtLaunchComebackPlan(wish: ComebackWish): { buzz: number; fans: number } | undefined {
   const evolution = cvtEnsureCareerEvolution();
   if (!evolution.comebackReady) return;
@@ -112,7 +112,7 @@ export function cvtLaunchComebackPlan(wish: ComebackWish): { buzz: number; fans:
   evolution.comebackReady = evolution.break.comebackReady = false;
   const leadSongId = lead ? String(lead.id) : '';
   evolution.comebackPlan = { ...wish, leadSongId, launchedWeek: week, anticipation };
-  // What comes out until then is what everybody has waited for.
+  // Releases from now on count as part of the comeback.
   evolution.comebackLaunchedWeek = week;
   evolution.comebackBoostUntil = week + weeksOfWelcome(wish);
   const brought = `+${formatCompact(gain.fans)} fans · +${formatCompact(gain.buzz)} buzz`;

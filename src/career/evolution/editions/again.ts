@@ -8,6 +8,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { tracksToHear } from '../../../music/catalog/tracks';
 import { bringOutAgain, curiousAbout, type NewEdition } from '../../../music/editions/out-again';
@@ -21,7 +22,7 @@ export type AgainKind = 'remaster' | 'anniversary';
 type Words = readonly [title: string, message: string];
 
 interface AgainPlan {
-  /** In weeks, from which an album can have it. */
+  /** The age in weeks from which an album can have this edition. */
   age: number;
   price: Price;
   isOf: (edition: Project, album: Project) => boolean;
@@ -56,16 +57,16 @@ export const AGAIN: Record<AgainKind, AgainPlan> = {
 
 const MOST_TRACKS = 30;
 
-/** The songs of an album that can be heard again, in its own order. What came out for an anniversary is new already. */
+/** The album's songs that can be released again, in order. Anniversary tracks are new already. */
 const tracksToHearAgain = (album: Project): Song[] =>
   tracksToHear(album)
     .flatMap(({ song, isReference }) => (song && !isReference ? song : []))
     .filter((song) => isReleased(song) && !song.isAnniversaryTrack);
 
-/** Those that find a place on the new edition. */
+/** The songs that fit on the new edition. */
 export const tracksToMaster = (album: Project): Song[] => tracksToHearAgain(album).slice(0, MOST_TRACKS);
 
-/** Refuses an album that can't come out once more today. Answers the songs that it would. */
+/** The songs for a new edition of the album. Refuses if it isn't possible today. */
 export function checkAgain(kind: AgainKind, album: Project): Song[] {
   const { age, price, isOf, notOut, tooYoung, exists, noTracks } = AGAIN[kind];
   if (!isReleased(album)) throw new Refusal(...notOut);
@@ -78,7 +79,7 @@ export function checkAgain(kind: AgainKind, album: Project): Song[] {
   return songs;
 }
 
-/** Pays for an edition and brings it out. Answers with all songs of the album, of which the first ones are on it. */
+/** Pays for an edition and releases it. Returns all songs of the album, including those that didn't fit. */
 function bringOut(kind: AgainKind, album: Project, look: NewEdition) {
   const songs = checkAgain(kind, album);
   cvtEnsureCareerEvolution();
@@ -87,7 +88,7 @@ function bringOut(kind: AgainKind, album: Project, look: NewEdition) {
   return { songs, mastered, edition: bringOutAgain(album, mastered, look) };
 }
 
-/** The old recordings, cleaned. */
+/** Releases a remastered edition. */
 export function ce3CreateRemaster(id: number | string): Project {
   const album = projectWith(id);
   if (!album) throw new Refusal(...AGAIN.remaster.notOut);
@@ -101,11 +102,11 @@ export function ce3CreateRemaster(id: number | string): Project {
   const tracks = mastered.length;
   remember({ type: 'remaster', week: state.week, title, detail: `${tracks} remastered tracks` });
   updateUI();
-  showToast('Remaster released', `${title} is live with ${tracks} tracks.`, 'success');
+  showToast('Remaster released', sentence`${title} is live with ${tracks} tracks.`, 'success');
   return edition;
 }
 
-/** Who hears the new one plays the old one as well, and everybody speaks of its greatest song. */
+/** Releases an anniversary edition. People also play the original again, and talk about its biggest song. */
 export function cvtCreateAnniversaryEdition(id: number | string): Project | undefined {
   const album = projectWith(id);
   if (!album) return;
@@ -129,7 +130,7 @@ export function cvtCreateAnniversaryEdition(id: number | string): Project | unde
   updateUI();
   showToast(
     'Anniversary edition released',
-    `${edition.title} is live with ${mastered.length} remastered tracks.`,
+    sentence`${edition.title} is live with ${mastered.length} remastered tracks.`,
     'success',
   );
   return edition;

@@ -25,7 +25,7 @@ function EditionsOf({ id }: { id: number }) {
   return album ? <AlbumEditions album={album} /> : null;
 }
 
-/** An album with the four editions that it can have: made, open, or too early. */
+/** An album with its four possible editions, and the state of each. */
 export const AlbumEditions = ({ album }: { album: Project }) => (
   <section class="card mt-2 p-3!">
     <SongRow

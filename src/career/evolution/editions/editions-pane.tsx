@@ -14,7 +14,7 @@ import { openVersions } from './version-sheet';
 const ALBUMS = 10;
 const SONGS = 8;
 
-/** What can be made of music that people know already. */
+/** New editions of albums, and new versions of songs. */
 export function EditionsPane() {
   const albums = oldestFirst(state.projects.filter((album) => isReleased(album) && !isEdition(album)));
   const songs = state.songs.filter(canHaveVersions).sort((one, other) => other.streams - one.streams);

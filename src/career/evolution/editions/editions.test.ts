@@ -31,7 +31,7 @@ const PAST = {
   earnings: 900,
 };
 
-/** An album of ten years ago: its songs, newest first, in the order that the player gave them. */
+/** An album from ten years ago. Its songs are stored newest first, and the track order differs from that. */
 function tenYearsLater(fields: Partial<Career> = {}) {
   const album = project({ title: 'Tides', status: 'released', releasedWeek: 10, ...PAST, songs: [71, 72] });
   const of = { project: album.id, quality: 98, releasedWeek: 10, debutStreams: 5_000, destinyFactor: 1.2 };

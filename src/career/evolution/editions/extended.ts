@@ -5,6 +5,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith, songWith } from '../../../music/catalog/find';
 import { deluxeStateOf, reissueOf } from '../../../music/editions/deluxe-state';
 import { createEdition, EDITION_PRICE, type EditionKind } from '../../../music/editions/edition';
@@ -17,7 +18,7 @@ import {
 
 const LOST = ['Not found', 'That release is no longer in this save.'] as const;
 
-/** The game's words for whoever lacks something, as this screen says them. */
+/** The refusals in the style of this screen. */
 const inWordsOfTheHub = (price: Price): Price => ({
   ...price,
   tooPoor: ['Not enough cash', `You need $${formatCompact(price.cash ?? 0)}.`],
@@ -36,7 +37,7 @@ function checkExtension(kind: EditionKind, album: Project): void {
   }
 }
 
-/** An album to be filled with new songs, beside the one that is out. */
+/** Creates an edition to which the player adds new songs. The original stays. */
 export function extendAlbum(kind: EditionKind, id: number | string): Project {
   const album = projectWith(id);
   if (!album) throw new Refusal(...LOST);
@@ -50,11 +51,11 @@ export function extendAlbum(kind: EditionKind, id: number | string): Project {
   return edition;
 }
 
-/** A version of a version is none. */
+/** A version can't have versions of its own. */
 export const canHaveVersions = (song: Song): boolean =>
   isReleased(song) && !song.isRemix && !song.isAnniversaryTrack;
 
-/** A song can have as many as the player likes, in time. */
+/** Refuses a version that isn't possible now. There is no limit to their number over time. */
 export function checkVersion(original: Song, kind: VersionKind): void {
   checkPrice({ ...inWordsOfTheHub(kind.price), activity: 'release' });
   refuseBesideNewVersion(original);
@@ -66,6 +67,6 @@ export function releaseAnotherVersion(id: number | string, type: VersionKind['ty
   if (!original || !kind || !canHaveVersions(original)) throw new Refusal(...LOST);
   checkVersion(original, kind);
   const version = releaseVersion(original, kind);
-  showToast('Version released', `${version.title} is now live.`, 'success');
+  showToast('Version released', sentence`${version.title} is now live.`, 'success');
   return version;
 }

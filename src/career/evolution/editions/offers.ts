@@ -9,7 +9,7 @@ export type OfferKind = EditionKind | AgainKind;
 
 export const OFFERS = ['deluxe', 'reissue', 'remaster', 'anniversary'] as const satisfies OfferKind[];
 
-/** Where an album stands with one of its editions. */
+/** Whether an album can have an edition, has it, or has to wait. */
 export type Offer =
   { is: 'open' } | { is: 'made'; edition: Project } | { is: 'early'; weeks: number } | { is: 'none' };
 
@@ -34,6 +34,6 @@ export const oldestFirst = (albums: readonly Project[]): Project[] =>
     .sort((one, other) => other.age - one.age)
     .map(({ album }) => album);
 
-/** Extends another album itself. */
+/** The album is itself an edition of another one. */
 export const isEdition = ({ isDeluxe, isReissue, isAnniversary }: Project): boolean =>
   Boolean(isDeluxe || isReissue || isAnniversary);

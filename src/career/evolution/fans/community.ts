@@ -15,11 +15,11 @@ interface FanActivity {
   title: string;
   icon: string;
   price: Price;
-  /** In weeks, until people want it again. */
+  /** In weeks, until it can be repeated. */
   rest: number;
   loyalty: number;
   buzz: number;
-  /** For each fan there is. */
+  /** The number of new fans for each existing one. */
   fans: number;
 }
 
@@ -62,7 +62,6 @@ export const FAN_ACTIVITIES: Record<FanActivityId, FanActivity> = {
   },
 };
 
-/** The people that it brings along. */
 export const fansWonBy = (id: FanActivityId): number =>
   Math.max(25, Math.floor(fansWhoTell() * FAN_ACTIVITIES[id].fans));
 
@@ -73,7 +72,7 @@ export function checkFanActivity(id: FanActivityId): void {
   checkPrice(price);
 }
 
-/** An evening for those who are here already. They stay closer, and bring others. */
+/** An event for existing fans. It raises their loyalty and brings new ones. */
 export function cvtFanCommunityAction(id: FanActivityId): void {
   const evolution = cvtEnsureCareerEvolution();
   checkFanActivity(id);

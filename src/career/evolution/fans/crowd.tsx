@@ -1,11 +1,11 @@
 import { seededChance } from '../../../core/chance';
 import css from './fans.module.css';
 
-/** One of them stands for so many fans, or for one. */
+/** A group of fans in the picture. Each figure stands for many fans, or for one if there are few. */
 export interface CrowdPart {
   share: number;
   colour: string;
-  /** They throw up their arms. */
+  /** The fans raise their arms. */
   cheers?: boolean;
 }
 
@@ -16,12 +16,12 @@ const ROWS = 10;
 interface Person {
   x: number;
   y: number;
-  /** How tall they are, in pixels. */
+  /** The height in pixels. */
   size: number;
   row: number;
 }
 
-/** Everybody whom the hall holds, from the front row to the last. */
+/** All places in the hall, from the front row to the back. */
 const PLACES: readonly Person[] = Array.from({ length: ROWS }, (_, row) => row).flatMap((row) => {
   const roll = seededChance(row + 5);
   const far = row / (ROWS - 1);
@@ -41,12 +41,12 @@ export const CROWD_SIZE = PLACES.length;
 
 interface CrowdProps {
   people: number;
-  /** From the front row back. */
+  /** From the front row to the back. */
   parts: readonly CrowdPart[];
   label: string;
 }
 
-/** The people whom the artist sees from the stage: who cares most stands in front. */
+/** The audience as seen from the stage. The most loyal fans are in front. */
 export function Crowd({ people, parts, label }: CrowdProps) {
   const seen = PLACES.slice(0, people);
   const places = parts.map((_, index) =>
@@ -87,7 +87,7 @@ const drawn = (persons: readonly Person[], shape = shapeOf): string => persons.m
 
 const at = (x: number, y: number): string => `${x.toFixed(1)} ${y.toFixed(1)}`;
 
-/** A head over two shoulders. */
+/** The outline of a head and shoulders. */
 function shapeOf({ x, y, size }: Person): string {
   const head = 0.155 * size;
   const top = y - 0.75 * size;

@@ -34,7 +34,7 @@ interface Tier {
   cheers?: true;
 }
 
-/** From the front row back. */
+/** From the front row to the back. */
 const TIERS: readonly Tier[] = [
   {
     id: 'superfans',
@@ -47,7 +47,7 @@ const TIERS: readonly Tier[] = [
   { id: 'casual', name: 'Casual listeners', colour: '#60a5fa', line: 'Reach that can be converted' },
 ];
 
-/** The people who listen, and what can be done for them. */
+/** The artist's fans, and activities for them. */
 export function FansPane() {
   const { loyalty } = cvtEnsureCareerEvolution().fanbase;
   const fans = fansNow();
@@ -114,7 +114,7 @@ export function FansPane() {
         />
       </div>
       <SectionTitle title="Community activities" />
-      {/* One tap pays: the second half of a double tap must not do so again. */}
+      {/* The second half of a double tap must not pay again. */}
       <div key={fans} class="card rests-first py-1">
         {(Object.keys(FAN_ACTIVITIES) as FanActivityId[]).map((id) => (
           <Activity key={id} id={id} />
@@ -128,7 +128,7 @@ export function FansPane() {
   );
 }
 
-/** "Most of them in Mexico, Brazil and Ghana". */
+/** Where most of these fans live: "Most of them in Mexico, Brazil and Ghana". */
 function homesOf(fans: number): string {
   const [one, two, three] = marketsByFans();
   if (fans === 0 || !three || three.fans === 0) return 'Regions, countries and campaigns';

@@ -11,7 +11,7 @@ export interface Market {
   fans: number;
 }
 
-/** Each region counts its own people, and some twice. Together they are as many as there are fans. */
+/** The fans in each region. The stored figures can overlap, so they are scaled to match the total number of fans. */
 export function fansByRegion(): Record<RegionId, number> {
   const { regions, fanbase } = cvtEnsureCareerEvolution();
   const counted = CE_REGIONS.reduce((sum, { id }) => sum + orZero(regions[id].fans), 0);
@@ -20,7 +20,7 @@ export function fansByRegion(): Record<RegionId, number> {
   return Object.fromEntries(entries) as Record<RegionId, number>;
 }
 
-/** Where most new fans of the last week live. */
+/** The region with the most new fans last week. */
 export function warmestRegion(): { name: string; came: number } | undefined {
   const { regions } = cvtEnsureCareerEvolution();
   const came = ({ id }: (typeof CE_REGIONS)[number]) => newIn(regions[id]);
@@ -28,7 +28,7 @@ export function warmestRegion(): { name: string; came: number } | undefined {
   return came(warmest) > 0 ? { name: warmest.name, came: came(warmest) } : undefined;
 }
 
-/** The countries by the fans who live there, most first. Those of a region add up to its own. */
+/** Countries by number of fans, the largest first. Their sum matches the regions. */
 export function marketsByFans(): Market[] {
   const { countryBoosts } = cvtEnsureCareerEvolution();
   const regions = fansByRegion();
@@ -36,7 +36,7 @@ export function marketsByFans(): Market[] {
     const countries = CE_COUNTRIES.filter(({ region }) => region === id);
     const living = regions[id];
     const won = countries.reduce((sum, { code }) => sum + orZero(countryBoosts[code]), 0);
-    // Whoever was won by a campaign lives in its country. Of those who left since, all countries have lost the same part.
+    // Fans won by a campaign live in its country. If fans have left since, all countries lost the same share.
     const stayed = won > 0 ? Math.min(1, living / won) : 0;
     return countries.map(({ code, name, region, share }) => ({
       code,
@@ -48,6 +48,6 @@ export function marketsByFans(): Market[] {
   return markets.sort((one, other) => other.fans - one.fans);
 }
 
-/** Everybody whose home is known. */
+/** All fans who have been assigned to a region. */
 export const trackedAudience = (): number =>
   Object.values(fansByRegion()).reduce((sum, fans) => sum + fans, 0);

@@ -6,13 +6,14 @@ import { showToast, updateUI } from '../../../core/page';
 import type { RegionId } from '../../../core/record/career-evolution';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { ceRefreshFanTiers, fansNow, fansWhoTell } from '../fanbase';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
 import { waitsFor } from '../waits';
 
-/** Beyond a million fans a campaign is made for more people: it wins more of them, and costs more in the same measure. */
+/** The price of a campaign. With more than a million fans, both its effect and its price grow. */
 export function regionalCampaignPrice(): Price {
   const cash = Math.max(7_500, 750 * Math.round(fansNow() / 100_000));
   return {
@@ -23,18 +24,18 @@ export function regionalCampaignPrice(): Price {
   };
 }
 
-/** In weeks, until people there can hear of the artist again. */
+/** Weeks until the next campaign in the same place. */
 const REST = 4;
 
-/** A country, or a whole region. */
+/** A country or a region. */
 export interface CampaignTarget {
   name: string;
   region: RegionId;
-  /** Of the country. */
+  /** The code of the country. */
   code?: string;
 }
 
-/** By the code of a country or the id of a region. */
+/** Finds a target by the code of a country or the id of a region. */
 export function targetOf(target: string): CampaignTarget | undefined {
   const country = CE_COUNTRIES.find(({ code }) => code === target.toUpperCase());
   if (country) return country;
@@ -42,7 +43,7 @@ export function targetOf(target: string): CampaignTarget | undefined {
   return region && { name: region.name, region: region.id };
 }
 
-/** How long a campaign there still rests. */
+/** How long the player must wait for the next campaign there, as text. Null if it is possible now. */
 export function restOf({ code, region }: CampaignTarget): string | null {
   const { countryCampaigns, regionalCampaigns } = cvtEnsureCareerEvolution();
   return waitsFor(code ? countryCampaigns[code] : regionalCampaigns[region], REST);
@@ -51,23 +52,23 @@ export function restOf({ code, region }: CampaignTarget): string | null {
 export function checkRegionalCampaign(target: CampaignTarget): void {
   const weeks = restOf(target);
   if (weeks) {
-    throw new Refusal('Campaign cooling down', `You can target ${target.name} again in ${weeks}.`);
+    throw new Refusal('Campaign cooling down', sentence`You can target ${target.name} again in ${weeks}.`);
   }
   checkPrice(regionalCampaignPrice());
 }
 
-/** The campaigns that people still hear. */
+/** The number of campaigns that still have an effect. */
 function runningCampaigns(): number {
   const { countryCampaigns, regionalCampaigns } = cvtEnsureCareerEvolution();
   const weeks = [...Object.values(countryCampaigns), ...Object.values(regionalCampaigns)];
   return weeks.filter((week) => waitsFor(week, REST)).length;
 }
 
-/** The people that a campaign wins. Whoever is everywhere at once meets the same ones again. */
+/** The new fans from a campaign. Several campaigns at the same time reach partly the same people. */
 export const fansWonAbroad = (): number =>
   Math.max(250, Math.floor((fansWhoTell() * uniform(0.006, 0.012)) / (1 + runningCampaigns())));
 
-/** The artist is talked about in one place, and for a month more of all new fans come from there. */
+/** Starts a campaign in a country or region. For a month, it also gets a larger share of all new fans. */
 export function cvtRegionalCampaign(where: string): void {
   const target = targetOf(where);
   if (!target) return;
@@ -87,7 +88,7 @@ export function cvtRegionalCampaign(where: string): void {
     evolution.countryBoosts[code] = orZero(evolution.countryBoosts[code]) + won;
     evolution.countryCampaigns[code] = week;
   } else evolution.regionalCampaigns[region] = week;
-  // They live somewhere already. Whoever else came this week finds their place with the next.
+  // These fans have been assigned to their region already. Others from this week are assigned next week.
   evolution.fanbase.lastFanTotal = orZero(evolution.fanbase.lastFanTotal) + won;
   ceRefreshFanTiers(evolution);
   remember({ type: 'region', week, title: `${name} campaign`, detail: `+${won}` });

@@ -29,7 +29,7 @@ import {
 import { Warmth } from './warmth';
 import { WorldMap } from './world-map';
 
-/** The world as the artist's fans live in it, and a way to be heard in a part of it. */
+/** A map of the fans, and campaigns for single regions. */
 export function RegionsView() {
   const markets = marketsByFans();
   const [chosen, choose] = useState(markets[0]!.code);
@@ -101,7 +101,7 @@ export function RegionsView() {
           </Growing>
         </ul>
       </div>
-      {/* One tap pays: the second half of a double tap must not do so again. */}
+      {/* The second half of a double tap must not pay again. */}
       <footer key={state.fans} class={`rests-first ${css.dock}`}>
         <p class="small text-center">
           <b class="text-ink">{target.name}</b> · {expected()} new fans
@@ -118,11 +118,14 @@ export function RegionsView() {
   );
 }
 
-/** At the worst luck and at the best. */
+/** The range from the worst to the best luck. */
 const expected = (): string =>
   [...new Set([0, 1].map((luck) => formatCompact(atLuck(luck, fansWonAbroad))))].join(' to ');
 
-/** The largest region is as bright as the artist is known; ten million fans wake all of it. */
+/**
+ * The brightness of each region on the map. It depends on the artist's fame, with ten million fans as the maximum, and
+ * on the region's share.
+ */
 function litBy(living: Record<RegionId, number>, most: number): Record<RegionId, number> {
   const known = Math.min(1, Math.log10(Math.max(1, state.fans)) / 7);
   const entries = CE_REGIONS.map(({ id }) => [id, known * Math.sqrt(living[id] / most)]);

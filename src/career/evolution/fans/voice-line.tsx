@@ -1,7 +1,7 @@
 import { cvtCountryFlag } from '../country-flag';
 import type { Voice } from './voices';
 
-/** What somebody says, and where they live. */
+/** A comment by a fan, with their name and town. */
 export const VoiceLine = ({ voice: { name, town, code, text } }: { voice: Voice }) => (
   <figure class="mt-2 rounded-tile bg-riser px-3 py-2.5">
     <blockquote dir="auto" class="text-[14px] leading-snug">

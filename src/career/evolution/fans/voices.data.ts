@@ -2,7 +2,7 @@ import type { FanbaseTiers } from '../../../core/record/career-evolution';
 
 export type TierId = keyof Pick<FanbaseTiers, 'superfans' | 'core' | 'casual'>;
 
-/** People who listen, by country: a name and a town. */
+/** Names of fans with their towns, by country. */
 export const PEOPLE: Readonly<Record<string, readonly (readonly [name: string, town: string])[]>> = {
   US: [
     ['Dana', 'Cleveland'],
@@ -75,7 +75,7 @@ export const PEOPLE: Readonly<Record<string, readonly (readonly [name: string, t
   ],
 };
 
-/** What they say. {hit} is what most people play now, {first} the first song that came out. */
+/** Comments by fans. {hit} is the most streamed song, {first} the artist's first release. */
 export const LINES: Readonly<Record<TierId, readonly string[]>> = {
   superfans: [
     'I named my cat after “{first}”. She comes when I play it.',
@@ -121,7 +121,7 @@ export const LINES: Readonly<Record<TierId, readonly string[]>> = {
   ],
 };
 
-/** While the artist is on a break. */
+/** Comments by fans during a break. */
 export const MISSING: Readonly<Record<TierId, readonly string[]>> = {
   superfans: [
     'Take your time. We have “{first}” until then.',

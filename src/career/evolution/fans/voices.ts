@@ -9,19 +9,19 @@ import { cvtEnsureCareerEvolution } from '../record';
 import { marketsByFans } from './markets';
 import { LINES, MISSING, PEOPLE, type TierId } from './voices.data';
 
-/** One of the people behind the figure. */
+/** A comment by a fan. */
 export interface Voice {
   name: string;
   town: string;
-  /** Of the country. */
+  /** The code of the country. */
   code: string;
   text: string;
 }
 
-/** In weeks, until somebody else speaks: nobody says the same again within half a year. */
+/** Weeks until another fan comments. With these lists, nothing is repeated within half a year. */
 const SPEAKS_FOR = 2;
 
-/** A fan who cares that much, from where many of them live. Nobody speaks who has heard nothing. */
+/** A comment by a fan of this group, from a country with many fans. Undefined without any released music. */
 export function voiceOf(tier: TierId): Voice | undefined {
   const songs = ownSongs().filter(isReleased);
   if (songs.length === 0 || state.fans < 1) return;
@@ -32,7 +32,7 @@ export function voiceOf(tier: TierId): Voice | undefined {
   const [name, town] = people[Math.floor(roll() * people.length)]!;
   const { active } = cvtEnsureCareerEvolution().break;
   const lines = (active ? MISSING : LINES)[tier];
-  // Each artist hears them from another one on.
+  // Each artist starts at a different point in the list.
   const start = Math.floor(seeded(`${state.name} ${tier}`)() * lines.length);
   const text = worded(lines[(start + turn) % lines.length]!, {
     artist: state.name,
@@ -44,7 +44,7 @@ export function voiceOf(tier: TierId): Voice | undefined {
 
 const TURNS: readonly TierId[] = ['superfans', 'core', 'casual'];
 
-/** Somebody new speaks this week: "“Rest well.” Amara, Lagos". Not every week. */
+/** A new comment for the weekly review: "“Rest well.” Amara, Lagos". Not every week has one. */
 export function heardThisWeek(): string | undefined {
   if (state.week % SPEAKS_FOR !== 0) return;
   const voice = voiceOf(TURNS[(state.week / SPEAKS_FOR) % TURNS.length]!);
@@ -54,7 +54,7 @@ export function heardThisWeek(): string | undefined {
 const best = (songs: readonly Song[], by: (song: Song) => number): Song =>
   songs.reduce((found, song) => (by(song) > by(found) ? song : found));
 
-/** The more fans a country has, the more often one of them speaks. */
+/** Picks a country. The more fans it has, the more likely. */
 function placeAt(luck: number): string {
   const markets = marketsByFans();
   const living = markets.reduce((sum, { fans }) => sum + fans, 0);

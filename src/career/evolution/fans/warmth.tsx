@@ -2,7 +2,7 @@ import { withSign } from '../../../core/format';
 import type { RegionStanding } from '../../../core/record/career-evolution';
 import { newIn } from '../regions';
 
-/** Whether more and more people of a region listen, or fewer. */
+/** Shows whether the number of fans in a region is growing. */
 export function Warmth({ of: region }: { of: RegionStanding }) {
   const came = newIn(region);
   if (came === 0) return <span class="small">steady</span>;

@@ -9,7 +9,7 @@ type Place = readonly [east: number, north: number];
 const STEP = 4.6;
 const [WEST, EAST, SOUTH, NORTH] = [-168, 180, -56, 76];
 
-/** Where Arabia begins, beyond the Red Sea. */
+/** Separates Arabia from Africa on the map. */
 const isBeyondRedSea = (east: number, north: number): boolean =>
   north > 12 && east > 33 + (30 - north) * 0.56;
 
@@ -29,7 +29,7 @@ const LAND_DOTS: readonly Place[] = gridOf(SOUTH, NORTH).flatMap((north) =>
     .filter(([east]) => LAND.some((outline) => isInside(outline, east, north))),
 );
 
-/** The land of each region, from its cities outward. */
+/** The dots on the map that belong to each region. A dot belongs to the region of the nearest city. */
 const DOTS_OF = new Map(
   CE_REGIONS.map(({ id }) => {
     const cities = CE_COUNTRIES.filter(({ region }) => region === id).map(({ at }) => at);
@@ -44,16 +44,16 @@ const drawn = (dots: readonly Place[]): string =>
   dots.map(([east, north]) => `M${(east - WEST).toFixed(1)} ${(NORTH - north).toFixed(1)}h0`).join('');
 
 interface WorldMapProps {
-  /** By region: how much of its land is awake, from 0 to 1. */
+  /** The share of each region that is lit, from 0 to 1. */
   lit: Readonly<Record<RegionId, number>>;
-  /** The one that stands out. */
+  /** The highlighted region. */
   chosen?: RegionId;
-  /** Rings there. */
+  /** A place that is marked with rings. */
   mark?: Place;
   onChoose: (region: RegionId) => void;
 }
 
-/** Where a finger finds each region: from its north-west to its south-east. */
+/** The touch areas of the regions, from north-west to south-east. */
 const FIELDS: Readonly<
   Record<RegionId, readonly [west: number, north: number, east: number, south: number]>
 > = {
@@ -67,7 +67,7 @@ const FIELDS: Readonly<
 
 const share = (part: number, whole: number): string => `${(100 * part) / whole}%`;
 
-/** Where the fans live, as lights that spread from the cities. */
+/** A map that shows where the fans live. The light spreads from the cities. */
 export const WorldMap = ({ lit, chosen, mark, onChoose }: WorldMapProps) => (
   <div class={css.map}>
     <svg
@@ -87,7 +87,7 @@ export const WorldMap = ({ lit, chosen, mark, onChoose }: WorldMapProps) => (
       })}
       {mark && <circle class={css.mark} cx={mark[0] - WEST} cy={NORTH - mark[1]} r="7" />}
     </svg>
-    {/* For the finger alone: the list of regions has the same for everybody. */}
+    {/* Hidden from screen readers, because the list of regions offers the same. */}
     {CE_REGIONS.map(({ id }) => {
       const [west, north, east, south] = FIELDS[id];
       return (

@@ -3,7 +3,7 @@ import { Curve } from '../../../ui/curve';
 import { cvtEnsureCareerEvolution } from '../record';
 import { weekName } from '../words';
 
-/** How many people have listened, month by month. The months of a break lie in the shade. */
+/** The monthly listeners over the whole career. Breaks are shaded. */
 export function ArcCurve() {
   const { arc, break: pause } = cvtEnsureCareerEvolution();
   const points = [...arc.filter(({ week }) => week < state.week), { ...state, isAway: pause.active }];

@@ -63,7 +63,7 @@ const Types = () => (
   </>
 );
 
-/** What is to be gained by staying away so long. */
+/** The expected effect of a break with this length. */
 function broughtBy(weeks: number): string {
   const { fans } = comebackGain(USUAL_COMEBACK, weeks, state.week + weeks);
   return fans > 0 ? `a comeback of ${withSign(fans)} fans` : 'nobody waits yet';

@@ -7,7 +7,7 @@ import { cvtEnsureCareerEvolution } from '../record';
 import { inPercent, inWeeks, weekName } from '../words';
 import { ComebackForecast } from './comeback-forecast';
 
-/** What it costs to come back now. */
+/** Asks before the player ends a break early, and shows the cost. */
 export function EarlyReturn() {
   const { break: pause } = cvtEnsureCareerEvolution();
   const confirm = () => {

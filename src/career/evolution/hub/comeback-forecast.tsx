@@ -6,14 +6,14 @@ import { comebackGain, howMissed, USUAL_COMEBACK, weeksOfWelcome } from '../come
 
 interface ComebackForecastProps {
   title: string;
-  /** How long the artist will have been away by then. */
+  /** The length of the break at that time. */
   weeksAway: number;
   week?: number;
-  /** The part of the anticipation that is left. */
+  /** The share of the anticipation that is left. */
   kept?: number;
 }
 
-/** What there is to gain by staying away so long. */
+/** The expected effect of a comeback after this break. */
 export function ComebackForecast({ title, weeksAway, week = state.week, kept = 1 }: ComebackForecastProps) {
   const { fans, buzz } = comebackGain(USUAL_COMEBACK, weeksAway, week);
   const { streams } = arrivalOf({ ...USUAL_COMEBACK, anticipation: kept * howMissed(week) });

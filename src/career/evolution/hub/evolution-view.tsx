@@ -21,7 +21,7 @@ const PANES: Record<SectionId, ComponentType> = {
   history: HistoryPane,
 };
 
-/** The long arc of the career: what moves between releases, and what the artist makes of it. */
+/** The pages about the career as a whole. */
 export function EvolutionView() {
   const shown = useLive(shownSection);
   const page = useRef<HTMLDivElement>(null);

@@ -9,7 +9,7 @@ import { cvtEnsureCareerEvolution } from '../record';
 import { CE_REGIONS } from '../regions.data';
 import { resurging } from '../resurgences';
 
-/** The way from the story of the career to its stages. */
+/** A link from the career to festivals. */
 export const FestivalsView = () => (
   <div class="flex h-full flex-col bg-night">
     <ScreenHeader title="Festival System" />
@@ -30,7 +30,7 @@ export const FestivalsView = () => (
   </div>
 );
 
-/** What an artist brings to a stage. */
+/** How attractive the artist is for festivals. */
 function Standing() {
   const { fanbase, regions } = cvtEnsureCareerEvolution();
   const home = CE_REGIONS.reduce((best, region) =>

@@ -24,9 +24,9 @@ const ICONS: Record<CareerHistoryEntry['type'], string> = {
   'catalog campaign': 'bullhorn',
 };
 
-/** The story of the artist, year by year, and what happened lately. */
+/** The history of the artist by year, and the latest events. */
 export function HistoryPane() {
-  // What the industry turns to is its own story.
+  // Trends of the industry aren't part of the artist's history.
   const entries = cvtEnsureCareerEvolution()
     .history.filter(({ type }) => type !== 'trend')
     .slice(0, SHOWN);

@@ -32,7 +32,7 @@ const WAYS_ON = {
   meetFans: () => cvtCareerNavigate('fans'),
 };
 
-/** Where the story stands, what has changed, and what comes next. */
+/** The current chapter of the career, with the latest changes and a suggestion. */
 export function Overview() {
   const chapter = chapterNow();
   const next = nextChapter(chapter.is, WAYS_ON);
@@ -131,7 +131,7 @@ function Warmest() {
   );
 }
 
-/** Old songs that people have found again. */
+/** Old songs that are successful again. */
 function Resurgences() {
   const active = cvtEnsureCareerEvolution().resurgences.filter(isActive);
   const count = active.length;

@@ -15,7 +15,7 @@ const LABELS: Record<Activity, string> = {
   cinema: 'Cinema work',
 };
 
-/** What the artist does without during a break of this type. */
+/** Lists what the artist can't do during this type of break. */
 export const Restrictions = ({ type }: { type: BreakType }) => (
   <ul class="card py-1.5">
     {Object.entries(LABELS).map(([activity, label]) => {

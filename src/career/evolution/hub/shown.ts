@@ -1,6 +1,6 @@
 import { careerMemory } from '../../../core/this-career';
 
-/** In the order of the bar. */
+/** In the order of the tabs. */
 export const SECTIONS = {
   overview: 'Overview',
   catalog: 'Catalog',
@@ -14,7 +14,7 @@ export type SectionId = keyof typeof SECTIONS;
 
 export const shownSection = careerMemory<SectionId>(() => 'overview');
 
-/** Shows a section of the hub. Whatever it doesn't have leads to the overview. */
+/** Opens a section. Unknown names open the overview. */
 export function cvtCareerNavigate(section = 'overview'): void {
   shownSection.set(Object.hasOwn(SECTIONS, section) ? (section as SectionId) : 'overview');
 }

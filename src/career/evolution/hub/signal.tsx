@@ -1,6 +1,6 @@
 import css from '../evolution.module.css';
 
-/** Something is in the air. */
+/** An animated sign for something that is happening now. */
 export const Signal = ({ isTall }: { isTall?: boolean }) => (
   <span class={`${css.signal} ${isTall ? css.tall : ''}`} aria-hidden="true">
     <i />

@@ -9,7 +9,7 @@ interface Status {
   icon: string;
 }
 
-/** Where the career stands today. */
+/** The current state of the career, as a label. */
 export function ce2Status(): Status {
   const { break: pause, comebackReady } = cvtEnsureCareerEvolution();
   const { name, colour } = CAREER_BREAKS[pause.type];
@@ -18,7 +18,7 @@ export function ce2Status(): Status {
   return { name: 'Active Era', colour: '#4ade80', icon: 'play' };
 }
 
-/** How far the fans alone have carried the artist. The level of the career is another matter. */
+/** Stages by number of fans. They are independent of the career level. */
 const LADDER = [
   { name: 'Independent', from: 0, colour: '#94a3b8' },
   { name: 'Breakout', from: 10_000, colour: '#60a5fa' },
@@ -38,7 +38,7 @@ export function ce2CareerLevel() {
   return { ...step, missing: next.from - fans, percent: Math.min(100, Math.max(2, percent)) };
 }
 
-/** Songs that come out now arrive as a comeback. Until which week, or nothing. */
+/** The last week in which releases count as part of a comeback, or undefined. */
 export function comebackWindow(): number | undefined {
   const { comebackBoostUntil: until } = cvtEnsureCareerEvolution();
   return until !== undefined && until >= state.week ? until : undefined;

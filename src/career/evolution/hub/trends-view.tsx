@@ -14,7 +14,7 @@ import { Signal } from './signal';
 
 const SHOWN = 8;
 
-/** What the industry listens to now, and who of the player's songs has something of it. */
+/** The current trend, and the player's songs that profit from it. */
 export function TrendsView() {
   const { trend, break: pause } = cvtEnsureCareerEvolution();
   const { genre, name, strength, startedWeek, endsWeek } = trend;

@@ -7,7 +7,7 @@ import { weeksOfSilence } from '../../../music/release/waiting';
 import { cvtEnsureCareerEvolution } from '../record';
 import { inPercent, inWeeks } from '../words';
 
-/** Where the story of the artist stands. */
+/** The chapter of the career, such as a break or a comeback. */
 export type ChapterId =
   'unheard' | 'away' | 'awaited' | 'back' | 'height' | 'rising' | 'fading' | 'after' | 'steady';
 
@@ -17,10 +17,10 @@ export interface Chapter {
   line: string;
 }
 
-/** In weeks: what changes in a shorter time is weather. */
+/** In weeks. Shorter changes aren't reported. */
 const SEASON = 12;
 
-/** So long without new music, and people speak of it. */
+/** After this many weeks without a release, the chapter mentions it. */
 export const LONG_SILENCE = 8;
 
 export function chapterNow(): Chapter {
@@ -46,7 +46,7 @@ function silence(): string {
 const weeksSinceDebut = (): number =>
   state.week - Math.min(state.week, ...ownSongs().filter(wasReleased).map(releaseWeekOf));
 
-/** What the curve of the listeners says. */
+/** The chapter that follows from the number of listeners. */
 function byListeners(): Chapter {
   const { arc } = cvtEnsureCareerEvolution();
   const now = state.listeners;

@@ -15,7 +15,7 @@ import { ceProjectAge } from '../project-age';
 import { inPercent, inWeeks } from '../words';
 import { type ChapterId, LONG_SILENCE } from './chapter';
 
-/** What the hub can open by itself, without a screen of another feature. */
+/** Actions that the hub can do itself. */
 export interface WaysOn {
   planComeback: () => void;
   planCampaign: (songId: number) => void;
@@ -23,7 +23,7 @@ export interface WaysOn {
   meetFans: () => void;
 }
 
-/** The one thing that would carry the story on. Nothing while the artist is away. */
+/** The most useful next step for this chapter. Undefined during a break. */
 export function nextChapter(is: ChapterId, ways: WaysOn): StepText | undefined {
   switch (is) {
     case 'away':

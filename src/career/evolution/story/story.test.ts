@@ -18,7 +18,7 @@ afterEach(() => setChance(Math.random));
 
 const WAYS: WaysOn = { planComeback() {}, planCampaign() {}, celebrate() {}, meetFans() {} };
 
-/** So many listened, month by month, and so many do today. */
+/** A career with these monthly listeners, month by month and now. */
 function begin(months: readonly number[], listeners: number, fields: Partial<Career> = {}) {
   const week = 4 * months.length + 1;
   useCareer(
@@ -76,7 +76,7 @@ test('each year is named by what it was', () => {
   ]);
 });
 
-// The first year of the career is over, and so many months of the second are.
+// The first year is over, and this many months of the second.
 test.each([
   [1, 1, false],
   [5, 11, false],

@@ -8,14 +8,13 @@ import { state } from '../../../core/state';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { cvtEnsureCareerEvolution } from '../record';
 
-/** One year of the career, as one would tell it. */
 export interface CareerYear {
   year: number;
   title: string;
   line: string;
-  /** What most people have heard of it. */
+  /** The most streamed song of the year. */
   song: Song | undefined;
-  /** Monthly listeners at its end. None where nobody has counted them. */
+  /** Monthly listeners at the end of the year. Undefined if unknown. */
   listeners: number;
 }
 
@@ -27,21 +26,21 @@ interface Known {
   awards: number;
   months: ArcPoint[];
   listeners: number;
-  /** At the end of the year before. */
+  /** Monthly listeners at the end of the year before. */
   before: number;
   isHeight: boolean;
   isFirstAward: boolean;
   isFirstNumberOne: boolean;
   isFirst: boolean;
-  /** It is not over yet. */
+  /** The current year. */
   isNow: boolean;
   song: Song | undefined;
 }
 
-/** In months of the curve, each of four weeks. */
+/** The points of the curve in half a year. Each is a month of four weeks. */
 const HALF_A_YEAR = WEEKS_A_YEAR / 4 / 2;
 
-/** The first that is true names the year. */
+/** The first one that applies becomes the title of the year. */
 const TITLES: readonly [isTrue: (known: Known) => boolean, title: string | ((known: Known) => string)][] = [
   [({ isFirst }) => isFirst, 'Where it began'],
   [({ isFirstNumberOne }) => isFirstNumberOne, 'The first number one'],
@@ -56,7 +55,7 @@ const TITLES: readonly [isTrue: (known: Known) => boolean, title: string | ((kno
   [({ song }) => song !== undefined, ({ song }) => `The year of “${song!.title}”`],
 ];
 
-/** The whole story, the present year first. */
+/** All years of the career, the current one first. */
 export function careerYears(): CareerYear[] {
   const { arc } = cvtEnsureCareerEvolution();
   const now = yearOf(state.week);

@@ -1,8 +1,8 @@
 import { LAND, type Outline } from './land.data';
 
-/** A point of land on a ball of radius 1. */
+/** A point on land, on a sphere with radius 1. */
 export interface Dot {
-  /** Toward longitude 0, toward longitude 90 and toward the north. */
+  /** Towards longitude 0. `y` points to longitude 90, `z` to the north. */
   x: number;
   y: number;
   z: number;
@@ -20,7 +20,7 @@ export function onBall(longitude: number, latitude: number): Dot {
   };
 }
 
-/** All land, worked out once: whoever turns the globe only turns these. */
+/** All points on land. They are worked out once, and only rotated later. */
 export const DOTS: readonly Dot[] = gridOf(-79, 82).flatMap((latitude) =>
   gridOf(-179, 179)
     .filter((longitude) => LAND.some((outline) => isInside(outline, longitude, latitude)))
@@ -31,7 +31,7 @@ function gridOf(first: number, last: number): number[] {
   return Array.from({ length: Math.floor((last - first) / STEP) + 1 }, (_, place) => first + place * STEP);
 }
 
-/** Walks the outline and counts the edges that lie to the east of the point. */
+/** Whether a point lies inside an outline. Counts the edges to the east of it. */
 export function isInside(outline: Outline, longitude: number, latitude: number): boolean {
   let inside = false;
   let [fromEast, fromNorth] = outline.at(-1)!;

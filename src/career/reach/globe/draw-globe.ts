@@ -1,9 +1,9 @@
 import { DOTS, type Dot, onBall } from './dots';
 import type { View } from './turning';
 
-/** Fans who live in one place. */
+/** Fans in one place. */
 export interface Light extends View {
-  /** From 0, where nobody listens, to 1. */
+  /** From 0 for no fans to 1. */
   strength: number;
   isChosen: boolean;
 }
@@ -12,7 +12,8 @@ const LAND = '#0c0b10';
 const VIOLET = '168 85 247';
 
 /**
- * Draws what lies on the ball into a square of this many pixels. The ball itself stands still: the page draws it behind the canvas, once.
+ * Draws the dots and lights into a square with this many pixels. The sphere behind them is a separate element, because
+ * it never changes.
  */
 export function drawGlobe(
   canvas: CanvasRenderingContext2D,
@@ -35,7 +36,7 @@ export function drawGlobe(
 interface Seen {
   x: number;
   y: number;
-  /** 1 in the middle of the ball, 0 at its edge, below that on the far side. */
+  /** 1 in the middle of the globe, 0 at its edge, and negative on the far side. */
   depth: number;
 }
 
@@ -59,7 +60,7 @@ function circle(canvas: CanvasRenderingContext2D, x: number, y: number, radius: 
   canvas.arc(x, y, radius, 0, 2 * Math.PI);
 }
 
-/** A blush under the land, where the fans are. */
+/** A coloured glow around places with fans. */
 function drawGlow(canvas: CanvasRenderingContext2D, light: Light, radius: number, look: Look): void {
   const { x, y, depth } = look(onBall(light.longitude, light.latitude));
   if (depth <= 0 || light.strength === 0) return;
@@ -74,12 +75,12 @@ function drawGlow(canvas: CanvasRenderingContext2D, light: Light, radius: number
   canvas.fill();
 }
 
-/** Finer than that nobody sees a difference. */
+/** The number of shades. More make no visible difference. */
 const SHADES = 12;
 
 /**
- * Those that face the player are larger and darker than those at the edge. All of one shade are drawn at once: there are
- * hundreds, and the globe turns.
+ * Dots in the middle are larger and darker than those at the edge. All dots of one shade are drawn together, because
+ * there are hundreds and the globe keeps turning.
  */
 function drawDots(canvas: CanvasRenderingContext2D, size: number, look: Look): void {
   const shades = Array.from({ length: SHADES }, () => new Path2D());

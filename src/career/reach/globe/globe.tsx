@@ -8,7 +8,7 @@ interface GlobeProps {
   class?: string;
 }
 
-/** The world in dots, to be turned by hand. It turns by itself to the light that is chosen next. */
+/** A globe of dots that the player can turn. It turns by itself to the chosen place. */
 export function Globe({ lights, class: classes = '' }: GlobeProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const globe = useRef<Mounted>(undefined);

@@ -1,6 +1,6 @@
 export type Outline = readonly (readonly [longitude: number, latitude: number])[];
 
-/** The continents as somebody would cut them out of paper. They may overlap. */
+/** Rough outlines of the continents. They may overlap. */
 export const LAND: readonly Outline[] = [
   // North America
   [

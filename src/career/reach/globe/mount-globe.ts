@@ -14,18 +14,18 @@ import {
 } from './turning';
 
 export interface Globe {
-  /** Shows other lights. */
+  /** Replaces the lights on the globe. */
   light(lights: readonly Light[]): void;
   turnTo(place: View): void;
-  /** Lets go of the page. */
+  /** Removes all listeners. */
   leave(): void;
 }
 
 const SMALLEST = 220;
-/** More pixels than this cost a weak phone its frames, and nobody sees them. */
+/** The highest pixel density. More would be too slow on weak phones. */
 const SHARPEST = 2;
 
-/** Brings a canvas to life: it turns under the finger and the arrow keys, and goes on for a moment when let go. */
+/** Lets the player turn the globe with a finger or with the arrow keys. It keeps turning for a moment afterwards. */
 export function mountGlobe(canvas: HTMLCanvasElement): Globe | undefined {
   const context = canvas.getContext('2d');
   if (!context) return undefined;
@@ -38,7 +38,7 @@ export function mountGlobe(canvas: HTMLCanvasElement): Globe | undefined {
   let isMoving = false;
 
   const draw = () => {
-    // Hidden, it holds no pixels; it is drawn when its size comes back.
+    // The canvas is hidden. It will be drawn when it has a size again.
     if (canvas.clientWidth === 0) return;
     const size = Math.max(SMALLEST, Math.round(canvas.clientWidth));
     const scale = Math.min(SHARPEST, devicePixelRatio || 1);
@@ -96,7 +96,7 @@ export function mountGlobe(canvas: HTMLCanvasElement): Globe | undefined {
   };
 
   addEventListener('resize', draw, { passive: true });
-  // Its size is known before the page is drawn, and with it comes the first picture.
+  // The observer reports the size before the page is drawn, so the first picture is drawn then.
   let isSized = false;
   const sizes = new ResizeObserver(() => {
     isSized = true;

@@ -1,4 +1,4 @@
-/** The point of the globe that the player looks at, in degrees. */
+/** The point in the middle of the visible side, in degrees. */
 export interface View {
   longitude: number;
   latitude: number;
@@ -10,21 +10,21 @@ const STEEPEST = 55;
 /** Degrees for each pixel of a drag. */
 const EAST = 0.55;
 const NORTH = 0.22;
-/** A glide loses some speed each frame, and ends when it can hardly be seen. */
+/** The speed that is left after each frame. Below `SLOWEST`, the globe stops. */
 const FRICTION = 0.93;
 const SLOWEST = 0.08;
 
-/** The same longitude, within half a turn to either side. */
+/** The same longitude between -180 and 180. */
 export const wrap = (longitude: number): number => ((longitude + 540) % 360) - 180;
 
 const tilted = (latitude: number): number => Math.min(STEEPEST, Math.max(-STEEPEST, latitude));
 
-/** The land follows the finger. */
+/** The view after a drag. The land follows the finger. */
 export function drag({ longitude, latitude }: View, right: number, down: number): View {
   return { longitude: wrap(longitude - EAST * right), latitude: tilted(latitude + NORTH * down) };
 }
 
-/** The speed at which the globe goes on when the finger leaves it, in degrees a frame. */
+/** The speed after the finger has left the globe, in degrees for each frame. */
 export const speedOf = (right: number): number => -EAST * right;
 
 export const isGliding = (speed: number): boolean => Math.abs(speed) >= SLOWEST;
@@ -45,10 +45,10 @@ export function turnByKey({ longitude, latitude }: View, key: string): View | un
   return by && { longitude: wrap(longitude + by.longitude), latitude: tilted(latitude + by.latitude) };
 }
 
-/** How the player sees a place best. */
+/** The view in which a place is easy to see. */
 export const viewOn = ({ longitude, latitude }: View): View => ({ longitude, latitude: tilted(latitude) });
 
-/** A part of the way to another view, the shorter way round; that view itself once it is near. */
+/** A step towards another view, the shorter way round. Returns that view once it is close. */
 export function approach(from: View, to: View): View {
   const east = wrap(to.longitude - from.longitude);
   const north = to.latitude - from.latitude;

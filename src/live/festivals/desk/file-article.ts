@@ -10,7 +10,7 @@ import { _fesPick } from '../seeds';
 
 export type Tone = 'trade' | 'tabloid' | 'critic' | 'business' | 'culture';
 
-/** Who writes about festivals. Each has a voice of its own. */
+/** The magazines that write about festivals, each in its own style. */
 export const FES_OUTLETS: readonly { id: string; name: string; tone: Tone; colour: string }[] = [
   { id: 'wire', name: 'The Music Wire', tone: 'trade', colour: '#60a5fa' },
   { id: 'pulse', name: 'Pulse Daily', tone: 'tabloid', colour: '#f87171' },
@@ -24,7 +24,7 @@ interface Story extends Pick<FestivalArticle, 'kind' | 'headline' | 'standfirst'
   aboutPlayer?: boolean;
 }
 
-/** The article is whole from here on: what it tells stays as it was on that day. */
+/** Stores an article as finished text, so that later events don't change it. */
 export function fesFile(festival: Festival, { tone = 'trade', aboutPlayer = false, ...story }: Story): void {
   const outlet = FES_OUTLETS.find((each) => each.tone === tone)!;
   const article: FestivalArticle = {
@@ -42,10 +42,10 @@ export function fesFile(festival: Festival, { tone = 'trade', aboutPlayer = fals
   state.fes.news = [article, ...state.fes.news].slice(0, MOST_ARTICLES);
 }
 
-/** What every article may say of a festival and its player today. */
+/** The facts about the festival and the player that articles use. */
 export function factsOf(festival: Festival) {
   const year = fesYear();
-  // A career may begin before a festival did: both have their first year together then.
+  // If the career began before the festival's first year, the festival is as old as the career.
   const since = Math.min(festival.since, year - Math.floor((state.week - 1) / AWARD_WEEKS_PER_YEAR));
   const acts = fesLineup(festival).map(({ name }) => name);
   return {
@@ -57,7 +57,7 @@ export function factsOf(festival: Festival) {
     dates: fesDateRange(festival),
     cap: formatNumber(festival.cap),
     me: state.name || 'The artist',
-    /** Its short name behind "the" or "your": nobody reads "the The Nation bill". */
+    /** The short name without "The", for use after "the" or "your". */
     plain: festival.short.replace(/^The /, ''),
     headliners: inWords(acts.slice(0, 3)),
   };
@@ -66,6 +66,6 @@ export function factsOf(festival: Festival) {
 const inWords = (names: readonly string[]): string =>
   names.length > 1 ? `${names.slice(0, -1).join(', ')} and ${names.at(-1)}` : (names[0] ?? '');
 
-/** One way to put it: festivals that follow each other never get the same, nor does one in two years running. */
+/** Picks a wording that differs between neighbouring festivals, and from year to year. */
 export const oneOf = (festival: Festival, ...ways: readonly string[]): string =>
   _fesPick(ways, FESTIVAL_DB.indexOf(festival) + fesYear());

@@ -4,7 +4,7 @@ import type { FestivalSlot } from '../record';
 import { _fesPick } from '../seeds';
 import { factsOf, fesFile, oneOf } from './file-article';
 
-/** How a night went, as the desk judges it. */
+/** The result of a festival night. */
 export type NightTier = 'legendary' | 'great' | 'solid' | 'flat' | 'disaster' | 'noshow';
 
 export function fesNewsNight(

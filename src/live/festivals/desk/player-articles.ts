@@ -5,7 +5,7 @@ import { type FestivalSlot, fesHistory } from '../record';
 import { _fesPick } from '../seeds';
 import { factsOf, fesFile, oneOf } from './file-article';
 
-/** What the desk writes about the player. */
+/** Articles about the player. */
 
 export function fesNewsAccepted(festival: Festival, slot: FestivalSlot): void {
   const { id, name, short, venue, city, prestige, eventWeek } = festival;
@@ -119,7 +119,7 @@ export function fesNewsRejected(festival: Festival, odds: number): void {
   });
 }
 
-/** By how the application had been rated when the window opened. */
+/** Explains why the player was refused. It depends on how good their chances were. */
 function reasonsFor(odds: number): readonly string[] {
   if (odds >= 55) {
     return [

@@ -7,7 +7,7 @@ import { fesEntry, isBooked } from '../record';
 import { _fesPick, _fesSeed } from '../seeds';
 import { factsOf, fesFile, oneOf } from './file-article';
 
-/** What the desk writes about every festival, whether the player is part of it or not. */
+/** Articles about a festival in general, with or without the player. */
 
 export function fesNewsOpen(festival: Festival, odds: number): void {
   const { name, short, city, venue, blurb } = festival;
@@ -161,7 +161,10 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
   });
 }
 
-/** What the booking is worth. Where few great artists come, others stand at the top, and are told so. */
+/**
+ * How important this artist is for the festival. If there are few stars, smaller artists can be at the top, and the
+ * text says so.
+ */
 function weightOf(festival: Festival, { tier }: ChartArtist, place: number): string {
   const { short } = festival;
   const isAtTheTop = place < 3;
@@ -249,7 +252,7 @@ function stagesOf({ cap }: Festival): string {
   return cap >= 50_000 ? 'five stages' : 'three stages';
 }
 
-/** Two names that many came for play at the same hour. */
+/** Reports that two popular artists play at the same time. */
 export function fesNewsClash(festival: Festival): void {
   const acts = fesLineup(festival);
   if (acts.length < 4) return;

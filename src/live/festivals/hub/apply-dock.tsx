@@ -14,7 +14,7 @@ interface ApplyDockProps {
   entry: FestivalEntry | null;
 }
 
-/** What the player can do about this festival now. */
+/** The button for the next thing that the player can do about this festival. */
 export function ApplyDock({ festival, entry }: ApplyDockProps) {
   const { id, venue, city } = festival;
   const obstacle = cvtCareerActionAllowed('performance', true) ? null : 'Paused during your career break';

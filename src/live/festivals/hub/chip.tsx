@@ -2,7 +2,7 @@ import type { FestivalEntry } from '../record';
 import { fesStatusChip } from '../status';
 import css from './hub.module.css';
 
-/** What became of this year's application, on the festival's picture. */
+/** Shows the state of this year's application on the festival's picture. */
 export function StatusMark({ entry }: { entry: FestivalEntry | null }) {
   if (!entry) return null;
   const { label, tint } = fesStatusChip(entry);

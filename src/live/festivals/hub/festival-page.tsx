@@ -4,7 +4,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
 import { type BillRow, fesBill, fesBillAnnounced } from '../bill';
-import { fesDateRange, fesDecisionWeek, fesYear } from '../calendar';
+import { fesDateRange, fesDecisionWeek, fesYear, untilFestivalWeek } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
 import { ArrowOnPicture } from '../pieces/arrow-on-picture';
 import {
@@ -25,7 +25,7 @@ import { PullCard } from './pull-card';
 import { Standing } from './standing';
 import type { Pages } from './way';
 
-/** One festival: its poster, what it takes to be on it, and what the player has to do with it. */
+/** The page of a festival, with its poster and the player's chances. */
 export function FestivalPage({ id }: Pages['festival']) {
   const festival = fesById(id)!;
   const entry = fesEntry(id);
@@ -58,7 +58,7 @@ export function FestivalPage({ id }: Pages['festival']) {
   );
 }
 
-/** This year or the next: nothing of it is decided or under way. */
+/** The player can apply for this year or the next, and nothing has been decided. */
 const isToApply = (entry: FestivalEntry | null): boolean =>
   !entry || isUnanswered(entry) || !(isBooked(entry) || entry.status === 'submitted');
 
@@ -103,7 +103,7 @@ const Lineup = ({ bill }: { bill: readonly BillRow[] }) => (
 
 const NoLineup = ({ festival }: { festival: Festival }) => (
   <EmptyState icon="lock" title="Lineup not announced">
-    {sentence`${festival.name} confirms its bill in week ${fesDecisionWeek(festival)}. Nobody knows who is playing until then — including you.`}
+    {sentence`${festival.name} confirms its bill ${untilFestivalWeek(fesDecisionWeek(festival))}. Nobody knows who is playing until then — including you.`}
   </EmptyState>
 );
 

@@ -10,7 +10,7 @@ import { resultChip } from '../status';
 import css from './hub.module.css';
 import { showFestival } from './way';
 
-/** Every festival night of the career. */
+/** All festival shows of the career. */
 export function HistoryPage() {
   const runs = festivalsPlayed();
   const count = (...results: FestivalEntry['result'][]) =>

@@ -8,7 +8,7 @@ import { PaperPage } from './paper-page';
 import { SeasonPage } from './season-page';
 import { way } from './way';
 
-/** The iOS shell hides its tab bar while it finds this id. */
+/** The iOS shell hides its tab bar while an element with this id exists. */
 export const FestivalHub = () => (
   <div id="fes-hub-fs" class="h-full">
     <AppPages

@@ -1,20 +1,20 @@
-/** How a festival prints its posters. The scene and the lettering of its name are pictures. */
+/** The style of a festival's posters. The scene and the logo are pictures. */
 export interface PosterLook {
-  /** The scene ends in it, and the names stand on it. */
+  /** The colour at the bottom of the scene and behind the names. */
   paper: string;
   ink: string;
-  /** Marks the player's name. */
+  /** The colour that highlights the player's name. */
   marker: string;
-  /** Between two names of one size. */
+  /** Shown between two names of the same size. */
   joint: string;
   isCentred?: boolean;
-  /** Names are set in capitals unless it says otherwise. */
+  /** Names are in capitals by default. */
   letters?: 'lowercase' | 'none';
   hasSerifs?: boolean;
-  /** Percent of the normal width, and how heavy. */
+  /** Font width in percent, and font weight. */
   width: number;
   weight: number;
-  /** How wide its letters run on average, in ems. */
+  /** The average width of a letter in ems. */
   letter: number;
 }
 

@@ -13,7 +13,7 @@ import { way } from './way';
 const ON_THE_FRONT_PAGE = 20;
 const TEASER = 150;
 
-/** What the desk has written, newest first. */
+/** All articles, newest first. */
 export function PaperPage() {
   const news = state.fes.news.slice(0, ON_THE_FRONT_PAGE);
   return (
@@ -51,7 +51,7 @@ export function PaperPage() {
   );
 }
 
-/** Nobody looks for their own stage in the news. */
+/** A button to the festival at which the player is expected now. Nobody would look for it in the news. */
 function Tonight() {
   const festival = fesById(fesPendingNight() ?? '');
   if (!festival) return null;
@@ -73,7 +73,7 @@ function Tonight() {
 
 interface StoryProps {
   article: FestivalArticle;
-  /** The newest has the width of the page. */
+  /** The newest article is shown in full width. */
   isLead: boolean;
 }
 
@@ -101,7 +101,7 @@ function Story({ article, isLead }: StoryProps) {
   );
 }
 
-/** One that is no longer on the calendar has kept its name. */
+/** If a festival no longer exists, its name in the article is used. */
 export const pictured = ({ fid, fname }: FestivalArticle) => fesById(fid) ?? { name: fname, accent: '#888' };
 
 function teaserOf({ blocks }: FestivalArticle): string {

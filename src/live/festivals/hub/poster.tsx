@@ -10,11 +10,11 @@ import { headlinerSize, typeset } from './typeset';
 interface PosterProps {
   festival: Festival;
   year: number;
-  /** From the top of the bill down. Nobody is on it before it is announced. */
+  /** In the order of the poster. Empty before the announcement. */
   bill: readonly BillRow[];
 }
 
-/** The names stand in their sizes: headliners across the whole sheet, the last ones in small print. */
+/** The poster of a festival. The bigger the artist, the larger the name. */
 export function Poster({ festival, year, bill }: PosterProps) {
   const { venue, city, flag } = festival;
   const look = POSTER_LOOKS[festival.id]!;

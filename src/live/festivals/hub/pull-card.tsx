@@ -10,7 +10,7 @@ import { evenPull, fesPull, PULL_POINTS, pullPoints, slotAbove, slotFor } from '
 import { pullLifts } from '../pull-lifts';
 import css from './hub.module.css';
 
-/** How far the player has come towards this festival. It leads to what would bring them closer. */
+/** Shows how attractive the player is for this festival. A tap explains how to improve that. */
 export function PullCard({ festival }: { festival: Festival }) {
   const { score } = fesPull();
   const { pull, words } = nextGoal(festival, score);
@@ -30,7 +30,7 @@ export function PullCard({ festival }: { festival: Festival }) {
   );
 }
 
-/** First they want to be taken at all, then to stand further up. */
+/** The next goal: first an even chance of being booked, then a better place on the poster. */
 function nextGoal(festival: Festival, score: number): { pull: number; words: string } {
   const even = evenPull(festival);
   if (score < even) return { pull: even, words: `With ${Math.ceil(even)} your chances here are even.` };

@@ -10,11 +10,11 @@ import css from './hub.module.css';
 import { POSTER_LOOKS } from './looks.data';
 import { showFestival, way } from './way';
 
-/** None for a stage that waits for the player, whatever the calendar says. */
+/** 0 if the player is expected there now. */
 const weeksUntil = (festival: Festival): number =>
   isNightOn(festival, fesEntry(festival.id)) ? 0 : weeksAway(festival);
 
-/** All festivals, from the one that comes next. */
+/** All festivals, the next one first. */
 export function SeasonPage() {
   const [next, ...others] = [...FESTIVAL_DB].sort((one, other) => weeksUntil(one) - weeksUntil(other));
   return (

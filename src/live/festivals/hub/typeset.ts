@@ -1,27 +1,30 @@
 import type { BillRow } from '../bill';
 import type { PosterLook } from './looks.data';
 
-/** Sizes are hundredths of the sheet's width, and so much of it can be printed on. */
+/** Sizes are in percent of the poster's width. This much of it is used for names. */
 const PRINTED = 86;
 
 const HEADLINER = { least: 7.4, most: 17 };
 const MAIN_STAGE = { least: 5.2, most: 7.4 };
 const SMALL_PRINT = { least: 4.6, most: 4.6 };
 
-/** A long name stands on several lines, so that nobody at the top is smaller than those below. */
+/**
+ * The size of a headliner's name. Long names are broken into lines, so that they don't get smaller than the names
+ * below.
+ */
 export function headlinerSize(name: string, look: PosterLook): number {
   const { least, most } = HEADLINER;
   const words = name.split(/\s+/);
   let size = 0;
   for (let lines = 1; lines <= words.length && size < least; lines++) {
-    // What was broken to be large need not be as large as one short word.
+    // A name with several lines doesn't have to be as large as a short one.
     size = Math.min(lines > 1 ? MOST_BROKEN : most, sizeFor(longestOf(words, lines), look));
   }
   return Math.max(SMALL_PRINT.least, size);
 }
 const MOST_BROKEN = 8.8;
 
-/** The letters of its longest line, when a name is broken evenly into so many. */
+/** The length of the longest line if a name is divided into this many. */
 function longestOf(words: readonly string[], lines: number): number {
   let letters = Math.max(SHORTEST, ...words.map(({ length }) => length));
   while (linesOf(words, letters, 1).length > lines) letters += 1;
@@ -29,11 +32,11 @@ function longestOf(words: readonly string[], lines: number): number {
 }
 const SHORTEST = 5;
 
-/** So that even wide letters, and the stroke behind the player's name, have room. */
+/** Leaves room for wide letters, and for the highlight behind the player's name. */
 const sizeFor = (letters: number, { letter }: PosterLook): number =>
   PRINTED / ((letters + 0.3) * letter * 1.1);
 
-/** The names of one size, line by line: what parts two of them only stands between them. */
+/** Divides names of the same size into lines. The separator only appears within a line. */
 export function typeset(
   acts: readonly BillRow[],
   look: PosterLook,
@@ -51,7 +54,7 @@ export function typeset(
   return { size, lines: lines.map(({ length }) => left.splice(0, length)) };
 }
 
-/** As many on each line as it has room for. */
+/** Puts as many names on each line as fit. */
 function linesOf(texts: readonly string[], room: number, joint: number): string[][] {
   const lines: string[][] = [];
   let used = 0;

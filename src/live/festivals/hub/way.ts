@@ -3,24 +3,24 @@ import { appWay } from '../../../shell/phone/app-way';
 import { fesById } from '../catalogue.data';
 
 /**
- * Everything about festivals is a page of one place. Whoever adds one names it here with what it is told, and says in
- * `hub-view.tsx` what it looks like; `way.visit('…')` shows it.
+ * All pages about festivals with their props. To add one, list it here and draw it in `hub-view.tsx`. Open it with
+ * `way.visit('…')`.
  */
 export interface Pages {
-  /** The news desk's front page. */
+  /** The front page of the news. */
   paper: NoProps;
   article: { id: string };
-  /** The calendar, its festivals, and those that the player has played. */
+  /** The calendar and the player's past festivals. */
   season: NoProps;
   festival: { id: string };
   history: NoProps;
-  /** The night that is being played, whichever part of it. */
+  /** The running festival night. */
   night: NoProps;
 }
 
 export const way = appWay<Pages>('paper');
 
-/** From wherever in the hub the player came, the calendar lies behind a festival. */
+/** Opens a festival. Going back always leads to the calendar. */
 export function showFestival(id: string): void {
   if (!fesById(id)) return;
   way.goToTab('season');

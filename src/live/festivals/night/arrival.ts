@@ -5,13 +5,13 @@ import { fesPull } from '../pull';
 import { nightAt, writeDown } from './night';
 import { told } from './told';
 
-/** What the player can arrive in. */
+/** A vehicle for the arrival. */
 export interface Ride {
   id: string;
   name: string;
   img: string;
   price: number;
-  /** How much it makes people look, up to 12. */
+  /** How much attention it gets, up to 12. */
   flex: number;
   blurb: string;
 }
@@ -32,7 +32,7 @@ const BLURBS = [
   [1, 'It runs. That is the best that can be said.'],
 ] as const;
 
-/** The player's own cars, the loudest first, and the van. */
+/** The player's cars, the most striking first, and a van. */
 export function fesNightRides(): Ride[] {
   const cars = state.assets
     .filter(({ type }) => type === 'vehicle')
@@ -47,7 +47,7 @@ export function fesNightRides(): Ride[] {
 const flexOf = (price: number): number =>
   within(1, Math.round((Math.log10(Math.max(50_000, price || 0)) - 5.16) * 5.7 + 1.5), 12);
 
-/** A car impresses as far as its driver is known. */
+/** Chooses a vehicle. The more famous the player, the more a car impresses. */
 export function fesNightRide(id: string): void {
   const here = nightAt('arrival');
   const ride = fesNightRides().find((each) => each.id === id);

@@ -8,20 +8,20 @@ import { type Encounter, FES_ENCOUNTERS } from './encounters.data';
 import { type NightHere, nightAt, writeDown } from './night';
 
 export const ENCOUNTERS_A_NIGHT = 2;
-/** So many nobody meets again, wherever they play next. */
+/** The last scenes backstage are not repeated, even at the next festival. */
 const REMEMBERED = 6;
 const FEW = 3;
 
-/** What happens behind the stage, and with whom. */
+/** A scene backstage, and the person in it. */
 export interface Scene {
-  /** With the "@" for `who`. */
+  /** The scene, with `who` in place of "@". */
   encounter: Encounter;
   who: string;
-  /** May be empty. */
+  /** Can be empty. */
   pic: string;
 }
 
-/** Draws what happens next. It is the same scene until the player has answered. */
+/** Draws the next scene. It stays until the player has answered. */
 export function nextEncounter(here: NightHere): void {
   here.night._enc = drawEncounter(here);
 }
@@ -37,7 +37,10 @@ function drawEncounter({ festival, night }: NightHere): NonNullable<FestivalNigh
 const seedOf = ({ fid, year, enc }: FestivalNight): number =>
   _fesSeed(`${fid}${year}`) + enc * 977 + state.week;
 
-/** Nobody is an old hand in one scene and a trembling newcomer in the next. */
+/**
+ * The act that the player meets. Two scenes in a row use different ones, because their descriptions could contradict
+ * each other.
+ */
 function actFor({ festival, night }: NightHere): string | undefined {
   const others = othersOn({ festival, night });
   const placeIn = (enc: number) => Math.floor(_fesRnd(seedOf({ ...night, enc }) + 3) * others.length);
@@ -56,7 +59,7 @@ export function sceneNow(here: NightHere): Scene {
   return { encounter, who, pic: othersOn(here).find(({ name }) => name === who)?.pic ?? '' };
 }
 
-/** The player's answer to the scene of this id. */
+/** Answers the scene with this id. */
 export function fesNightEncounter(id: string, option: number): void {
   const here = nightAt('backstage');
   if (!here) return;

@@ -1,19 +1,19 @@
 export interface EncounterOption {
-  /** On the button, and what it risks. */
+  /** The text of the button, and a hint of the risk. */
   l: string;
   b: string;
-  /** What it does to the score of the night. */
+  /** How it changes the score of the night. */
   v: number;
-  /** How it went. */
+  /** The result as text. */
   r: string;
 }
 
 /**
- * Somebody or something that the player meets behind the stage. The "@" is an act of the day's bill; where that is a band,
- * `[is|are]` says the second. Nobody has played yet, and what comes next may be quieter: texts leave the set to the set.
+ * A scene backstage. "@" stands for an act of the day; for a band, `[is|are]` uses the second form. The show hasn't
+ * begun and a calm scene may follow, so texts shouldn't mention either.
  */
 export interface Encounter {
-  /** Careers remember it. */
+  /** Stored in careers, so it never changes. */
   id: string;
   t: string;
   s: string;

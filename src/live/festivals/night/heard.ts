@@ -8,18 +8,18 @@ import type { NightHere } from './night';
 import type { SetStyle } from './set';
 import { knownSongs, projectOfSet, songsOfSet, tracksOnStage } from './setlist';
 
-/** One song, or what happens between two of them. */
+/** A song of the show, or something that happens between two songs. */
 export interface Moment {
   song?: Song;
   guest?: BillRow;
   title: string;
-  /** The field, in words and from 0 to 1. */
+  /** The reaction of the audience, in words and as a number from 0 to 1. */
   says: string;
   mood: number;
   pose: Pose;
 }
 
-/** By how well a field knows a song, from 1 to 10. No two songs in a row are heard with the same words. */
+/** Reactions by how well the audience knows a song, from 1 to 10. Two songs in a row never get the same words. */
 const HEARD: readonly [from: number, mood: number, says: readonly [string, string, string]][] = [
   [8, 1, ['They sing every word.', 'The field jumps as one.', 'They sing it for you.']],
   [5, 0.72, ['They know the chorus.', 'Hands go up, back to the bar.', 'The front half sings along.']],
@@ -40,7 +40,7 @@ const asHeard = ({ song, power }: { song: Song; power: number }, place: number):
 
 const MOST_HEARD = 7;
 
-/** The set as the field hears it, song after song, with what the player has thought of in the middle. */
+/** The player's show as a list of moments. The special part that they chose comes in the middle. */
 export function momentsOfSet(here: NightHere, style: SetStyle): Moment[] {
   const project = projectOfSet(here.night);
   const songs = project ? tracksOnStage(project).slice(0, MOST_HEARD) : songsOfSet(here.night);

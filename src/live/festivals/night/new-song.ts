@@ -1,5 +1,5 @@
 import { state } from '../../../core/state';
 import { _fesRnd, _fesSeed } from '../seeds';
 
-/** What a field makes of a song that nobody has heard: the same all week. */
+/** Whether the audience likes an unreleased song. The answer stays the same all week. */
 export const newSongLands = (fid: string): boolean => _fesRnd(_fesSeed(fid) + state.week + 5) > 0.5;

@@ -22,7 +22,7 @@ const BEATS: Record<FestivalNight['step'], FunctionComponent<NightHere>> = {
   result: ResultBeat,
 };
 
-/** The part of the night that the player has come to. */
+/** The current part of the festival night. */
 export function NightPage() {
   const here = fesNight();
   const style = useLive(setOnAir);

@@ -22,7 +22,7 @@ import { fesNightPlay, setOnAir } from './set';
 import { fesNightConfirmSet, fesNightPickProject, fesNightToggleSong } from './setlist';
 import { fesNightSiteChoice, fesRunningOrder, neighboursIn } from './site';
 
-/** Glastonberry is played in its 24th week of the game year. */
+/** Glastonberry takes place in week 24 of the game year. */
 const WEEK = 24;
 const FID = 'glasto';
 let page: PageRecord;
@@ -57,7 +57,7 @@ function begin(slot: FestivalSlot = 'Undercard', fields = {}) {
   fesNightOpen(FID);
 }
 
-/** Straight to this beat, as if the ones before had been worth nothing. */
+/** Jumps to this part of the night without changing the score. */
 const skipTo = (step: FestivalNight['step'], fields: Partial<FestivalNight> = {}) =>
   Object.assign(state.fes.night!, { step, ...fields });
 
@@ -91,7 +91,7 @@ it('is played from the gates to the morning after, with a reload in the middle',
   fesNightPlay('straight');
   const { score, rewards, log } = state.fes.night!;
   expect(log.map(({ t }) => t)).toEqual(['Arrival', 'On site', 'Backstage', 'Backstage', 'The set']);
-  // Eight hits are known already.
+  // The player has eight hits, which are worth 30 points.
   expect(score).toBe(30 + log.reduce((sum, { v }) => sum + v, 0));
   const { fans } = state;
   fesNightFinish();
@@ -189,7 +189,7 @@ it('shows nobody a scene again that they met in their last three nights', () => 
       const { id } = sceneNow(fesNight()!).encounter;
       expect(met.slice(-6)).not.toContain(id);
       fesNightEncounter(id, each);
-      // The second half of a double tap answers nothing.
+      // The second half of a double tap must not answer anything.
       fesNightEncounter(id, 2);
       met.push(id);
     }
@@ -222,7 +222,7 @@ it.each([
     assets: [{ id: 'v1', name: 'Car', price, upkeep: 0, img: '', type: 'vehicle', boughtAt: 1 }],
   });
   expect(fesNightRides().map((ride) => ride.flex)).toEqual([flex, 0]);
-  // The driver is known a little.
+  // The player is a little famous, so the car counts.
   fesNightRide('v1');
   expect(latest().v).toBe(Math.min(flex, 6));
 });
@@ -274,7 +274,7 @@ it('goes on where it was interrupted, and gives once what it has brought', () =>
   expect(page.toasts).toEqual([]);
   fesNightOpen('moachella');
   expect(page.toasts.at(-1)?.message).toMatch('First see your night at');
-  // Also when the year is over, and nobody waits for it any more.
+  // Also in the next year, when no festival expects the player any more.
   Object.assign(state, { week: 49, date: dateOfWeek(49, 2030) });
   closeSummary();
   expect(state.fes.night).toEqual(played);

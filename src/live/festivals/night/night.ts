@@ -11,8 +11,8 @@ import { fesPull } from '../pull';
 import { type FestivalEntry, type FestivalNight, fesEnsure, fesEntry, isBooked } from '../record';
 
 /**
- * A festival night goes through six beats. Each choice moves the score by what it was worth and is written down, and the
- * score decides what the night brings. All of it stands in `state.fes.night`: whoever was interrupted goes on there.
+ * A running festival night. It has six parts. Each choice changes the score, is recorded in the log, and counts for the
+ * result. Everything is stored in `state.fes.night`, so an interrupted night continues where it stopped.
  */
 export interface NightHere {
   festival: Festival;
@@ -25,13 +25,13 @@ export function fesNight(): NightHere | null {
   return festival ? { festival, night } : null;
 }
 
-/** The night as far as this beat is on: a tap that comes late finds nothing to choose. */
+/** The night if it is in this part, or null. So a late tap can't choose anything. */
 export function nightAt(step: FestivalNight['step']): NightHere | null {
   const here = fesNight();
   return here?.night.step === step ? here : null;
 }
 
-/** The festival at which the player is expected now, or where they are already. During a break a night has to wait. */
+/** The festival at which the player is expected now, or has begun their night. Null during a break. */
 export function fesPendingNight(): string | null {
   const here = fesNight();
   if (here) return here.festival.id;
@@ -46,18 +46,18 @@ export function fesPendingNight(): string | null {
 const SUMMARY_CLOSES_MS = 260;
 
 /**
- * The week has been read, and somewhere a stage waits. Whoever is wanted at an award show finds it on the dashboard
- * afterwards: nobody is sent from one evening into the next.
+ * Opens a due festival night after the weekly review. If there is an award show in the same week, the festival waits on
+ * the dashboard instead, so that one evening doesn't follow the other directly.
  */
 export function beginDueNight(): void {
   const fid = fesPendingNight();
-  // A leak may want an answer first.
+  // If the player has to answer something first, such as a leak, this waits.
   if (fid) later(SUMMARY_CLOSES_MS, () => whenFree(() => isAwardEvening() || fesNightOpen(fid)));
 }
 
 const FIRST_SCORE = 28;
 
-/** Takes the player to their night. One that has begun goes on where it was: nobody plays a bad set again. */
+/** Opens the night. If it has begun, it continues where it stopped, so a bad show can't be repeated. */
 export function fesNightOpen(fid: string): void {
   fesEnsure();
   if (!fesById(fid)) return;
@@ -90,7 +90,7 @@ function begin({ fid, slot }: FestivalEntry): void {
   updateUI();
 }
 
-/** What the player did, and what it was worth. */
+/** Adds a choice and its effect to the log. */
 export function writeDown({ night }: NightHere, t: string, d: string, v: number): void {
   night.score += v;
   night.log.push({ t, d, v });

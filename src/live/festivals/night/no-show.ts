@@ -6,14 +6,14 @@ import { fesEntry, moveStanding } from '../record';
 import { fesNight } from './night';
 import { talkAboutNight } from './talk';
 
-/** Whoever is on, or has been, sees it through. */
+/** The reason why the player can't leave during or after the show. */
 export function whyStay(): string | false {
   const step = fesNight()?.night.step;
   if (step === 'set') return 'The field is waiting for you to play.';
   return step === 'result' && 'First see how your night went.';
 }
 
-/** Back, in the middle of the night, asks first. */
+/** Asks before the player leaves the festival. */
 export function fesNightAbandon(): true {
   confirmSheet(
     'Walking out before the set counts as a no-show. The festival will remember it, and the press will notice.',

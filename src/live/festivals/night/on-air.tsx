@@ -10,11 +10,11 @@ import css from './night.module.css';
 import { GoButton } from './pieces';
 import { type SetStyle, setOnAir } from './set';
 
-/** A long set is heard faster: nobody waits much longer than this for the verdict. */
+/** The longest time for a show. With many songs, each one gets shorter. */
 const SET_MS = 8_000;
 const MOMENT_MS = 1_500;
 
-/** The set, song after song. It ends by itself, or when the player has heard enough. */
+/** The show, song by song. The player can skip to the end. */
 export function SetOnAir({ here, style }: { here: NightHere; style: SetStyle }) {
   const { festival, night } = here;
   const [moments] = useState(() => momentsOfSet(here, style));

@@ -1,3 +1,4 @@
+import { countGig } from '../../../common/stage-pay';
 import { uniform } from '../../../core/chance';
 import { formatCompact, withSign } from '../../../core/format';
 import { open, showToast, updateUI } from '../../../core/page';
@@ -15,9 +16,9 @@ export interface Tier {
   label: string;
   colour: string;
   from: number;
-  /** The part of what a night here can bring. */
+  /** The share of the possible results that this level gives. */
   brings: number;
-  /** With the festival. */
+  /** The change in the festival's opinion of the player. */
   standing: number;
 }
 
@@ -36,12 +37,12 @@ export const TIERS: readonly [...Tier[], Tier] = [
   },
 ];
 
-/** What a score comes to. */
+/** The result for a score. */
 export const fesNightTier = (score: number): Tier => TIERS.find(({ from }) => score >= from) ?? TIERS.at(-1)!;
 
 export const isFlop = ({ standing }: Tier): boolean => standing < 0;
 
-/** The part of the field that a slot plays to. */
+/** The share of the visitors who watch, by place on the poster. */
 const REACH: Readonly<Record<FestivalSlot, number>> = { Headline: 1, 'Main Stage': 0.55, Undercard: 0.22 };
 
 export function fesNightRewards(
@@ -56,11 +57,14 @@ export function fesNightRewards(
   };
 }
 
-/** They are fixed when the set is over: the player gets what they were shown. */
+/**
+ * The results of the night. They are worked out at the end of the show and then stored, so that the player gets exactly
+ * what is shown.
+ */
 export const rewardsOf = (here: NightHere): NonNullable<FestivalNight['rewards']> =>
   here.night.rewards ?? fesNightRewards(here, fesNightTier(here.night.score));
 
-/** The player takes what the night has brought, and it is over. */
+/** Gives the player the results and ends the night. */
 export function fesNightFinish(): void {
   const here = nightAt('result');
   if (!here) return;
@@ -92,6 +96,7 @@ export function fesNightFinish(): void {
       ride: ride?.name ?? null,
     });
   }
+  countGig();
   moveStanding(fid, tier.standing);
   fesNewsNight(festival, tier.id, score, slot, guest);
   talkAboutNight(festival, tier.id);
@@ -107,7 +112,7 @@ export function fesNightFinish(): void {
 
 const MOST_HEARD = 6;
 
-/** Who plays without a plan plays the hits. */
+/** The songs played. Without a choice by the player, these are the hits. */
 function heardTonight(night: FestivalNight): Song[] {
   const project = projectOfSet(night);
   const played = project ? tracksOnStage(project) : songsOfSet(night);

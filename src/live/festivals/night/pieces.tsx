@@ -12,17 +12,17 @@ interface FrameProps {
   kicker: string;
   title: string;
   sub?: string;
-  /** The player is up there: how much the field is with them, from 0 to 1. */
+  /** How enthusiastic the audience is, from 0 to 1. Only set on stage. */
   mood?: number;
   pose?: Pose;
-  /** What has just come of the choice before. */
+  /** The result of the last choice. */
   told?: NightLogEntry;
   children: ComponentChildren;
-  /** At the thumb, whatever the page holds. */
+  /** Buttons at the bottom of the page. */
   dock?: ComponentChildren;
 }
 
-/** One beat of the night. On stage there is no way back, and no arrow that says so. */
+/** The frame for one part of the night. On stage there is no way back. */
 export function NightFrame({
   festival,
   kicker,
@@ -79,7 +79,7 @@ const Outcome = ({ entry: { d, v } }: { entry: NightLogEntry }) => (
   </p>
 );
 
-/** What a choice did to the night. */
+/** The effect of a choice on the score. */
 export const Worth = ({ of }: { of: number }) => (
   <b class={`figure ${css.worth} ${of > 0 ? 'text-up' : of < 0 ? 'text-down' : 'text-ink-3'}`}>
     {of > 0 ? '+' : of < 0 ? '−' : ''}
@@ -105,13 +105,13 @@ export const Choice = ({ label, blurb, tag, onClick }: ChoiceProps) => (
 interface GoButtonProps {
   id?: string;
   isMuted?: boolean;
-  /** Instead of the festival's own. */
+  /** Replaces the festival's colour. */
   colour?: string;
   onClick: () => void;
   children: string;
 }
 
-/** The way on, in the colour of the festival. */
+/** The button to the next part, in the festival's colour. */
 export const GoButton = ({ id, isMuted = false, colour, onClick, children }: GoButtonProps) => (
   <button
     type="button"

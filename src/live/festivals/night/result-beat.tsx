@@ -6,7 +6,7 @@ import css from './night.module.css';
 import { fesNightFinish, fesNightTier, isFlop, rewardsOf } from './outcome';
 import { GoButton, NightFrame, Worth } from './pieces';
 
-/** How full of life the field is when the lights go out. */
+/** How lively the audience is at the end. */
 const MOODS = { legendary: 1, great: 0.85, solid: 0.6, flat: 0.28, disaster: 0.08 };
 const POSES = {
   legendary: 'shouts',

@@ -60,7 +60,7 @@ export function SetBeat({ festival, night }: NightHere) {
   );
 }
 
-/** What the set has to bring for a better night: it says what a risk is worth. */
+/** The points that the show needs for better results, so that the player can judge the risk. */
 const Goals = ({ score }: { score: number }) => (
   <p class={`small ${css.goals}`}>
     <span>Your set has to bring</span>

@@ -12,15 +12,15 @@ import { rewardsOf } from './outcome';
 import { meanPower, projectOfSet, STAGE_TIME, songsOfSet, tracksOnStage } from './setlist';
 import { told } from './told';
 
-/** One side of the set: what it was worth, and how it was. */
+/** One aspect of the show: its points, and a comment. */
 type Part = readonly [worth: number, says?: string];
 
 export type SetStyle = 'straight' | 'crowd' | 'guest' | 'new';
 
-/** The set that is being heard. What it has brought stands in the career already: whoever is called away misses only this. */
+/** The show that is being played on the screen. Its results are stored already, so an interruption loses nothing. */
 export const setOnAir = careerMemory<SetStyle | null>(() => null);
 
-/** Plays the set. What was picked, how it is played, what is left of the player and the slot all count. */
+/** Works out the show from the songs, the style, the player's condition and their place on the poster. */
 export function fesNightPlay(style: SetStyle): void {
   const here = nightAt('set');
   if (!here) return;
@@ -33,11 +33,11 @@ export function fesNightPlay(style: SetStyle): void {
   night.step = 'result';
   setOnAir.set(style);
   updateUI();
-  // Whoever closes the game on a disaster finds it there again.
+  // Store this at once, so that closing the game can't undo a bad show.
   hurrySave();
 }
 
-/** A headliner is judged harder, either way. Nobody expects much of the undercard. */
+/** Good and bad choices count more for headliners, and less for small acts. */
 function forSlot(slot: string, worth: number): number {
   if (slot === 'Headline') return Math.round(worth * 1.15);
   return slot === 'Undercard' ? worth + 3 : worth;
@@ -90,7 +90,7 @@ const STYLES: Record<SetStyle, (here: NightHere) => Part> = {
   new: (here) => (newSongLands(here.night.fid) ? [12, told(here, 'newGood')] : [-9, told(here, 'newBad')]),
 };
 
-/** What the day has left of the player: in a word before the set, and what it does to it. */
+/** The player's condition after the day: a word before the show, and its effect. */
 export function conditionNow(): { is: string; part: Part } {
   const { energy } = state;
   if (energy < 25) {

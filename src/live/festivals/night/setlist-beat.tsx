@@ -110,7 +110,7 @@ function Projects({ chosen }: { chosen: string | null }) {
   );
 }
 
-/** How well the field knows a song. */
+/** Shows how well the audience knows a song. */
 const Power = ({ of }: { of: number }) => (
   <span role="img" aria-label={`Power ${of} of 10`} class={css.bars}>
     {[1, 2, 3, 4, 5].map((bar) => (

@@ -9,7 +9,7 @@ import { cvtReleaseChartFacts } from '../../../world/charts/release-standing';
 import type { FestivalNight, FestivalSlot } from '../record';
 import { nightAt } from './night';
 
-/** Songs that a slot has time for. */
+/** The number of songs by place on the poster. */
 export const STAGE_TIME: Readonly<Record<FestivalSlot, number>> = {
   Headline: 7,
   'Main Stage': 5,
@@ -19,7 +19,7 @@ export const STAGE_TIME: Readonly<Record<FestivalSlot, number>> = {
 const OFFERED = 24;
 const PROJECTS_OFFERED = 12;
 
-/** What the player can play: the most heard songs. */
+/** The songs that the player can choose, the most streamed first. */
 export const fesNightCatalogue = (): Song[] =>
   state.songs
     .filter(isReleased)
@@ -28,7 +28,7 @@ export const fesNightCatalogue = (): Song[] =>
 
 export const fesNightProjects = (): Project[] => state.projects.filter(isReleased).slice(0, PROJECTS_OFFERED);
 
-/** How well a field knows a song, by the best place it had on the charts. */
+/** How well the audience knows a song, by its best place on the charts. */
 const POWERS = [
   [3, 10],
   [10, 8],
@@ -40,7 +40,7 @@ const POWERS = [
 const powerAt = (peak: number | null): number =>
   POWERS.find(([rank]) => (peak ?? Number.POSITIVE_INFINITY) <= rank)?.[1] ?? 1;
 
-/** Songs with their best place on the charts, and how much they carry. */
+/** Songs with their best place on the charts, and how well the audience knows them. */
 export function knownSongs(songs: readonly Song[]): { song: Song; peak: number | null; power: number }[] {
   const own = state.chartHistory.hot100.map((chart) => chart.filter(({ isPlayer }) => isPlayer));
   return songs.map((song) => {
@@ -49,13 +49,13 @@ export function knownSongs(songs: readonly Song[]): { song: Song; peak: number |
   });
 }
 
-/** Null for no songs. */
+/** Null if there are no songs. */
 export function meanPower(songs: readonly Song[]): number | null {
   const powers = knownSongs(songs).map(({ power }) => power);
   return powers.length > 0 ? powers.reduce((sum, power) => sum + power, 0) / powers.length : null;
 }
 
-/** In the order in which they were picked. */
+/** In the order in which the player chose them. */
 export const songsOfSet = ({ setlist }: FestivalNight): Song[] =>
   setlist.flatMap((id) => state.songs.find((song) => sameId(song.id, id) && isReleased(song)) ?? []);
 
@@ -65,7 +65,7 @@ export const projectOfSet = ({ project }: FestivalNight): Project | undefined =>
 export const tracksOnStage = ({ id }: Project): Song[] =>
   state.songs.filter((song) => sameId(song.project, id) && isReleased(song));
 
-/** Takes a song into the set, or out of it. */
+/** Adds a song to the show, or removes it. */
 export function fesNightToggleSong(id: number): void {
   const here = nightAt('setlist');
   if (!here) return;
@@ -80,7 +80,7 @@ export function fesNightToggleSong(id: number): void {
   updateUI();
 }
 
-/** A project takes the whole set. Picked again, it gives it back. */
+/** Plays a whole album instead of single songs. If it is chosen already, removes it. */
 export function fesNightPickProject(id: number | string): void {
   const here = nightAt('setlist');
   if (!here) return;
@@ -90,7 +90,7 @@ export function fesNightPickProject(id: number | string): void {
   updateUI();
 }
 
-/** From here on there is no way but over the stage. */
+/** Confirms the songs. After this, the player has to play. */
 export function fesNightConfirmSet(): void {
   const here = nightAt('setlist');
   if (!here) return;

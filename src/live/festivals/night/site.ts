@@ -15,13 +15,13 @@ export interface Stagetime extends BillRow {
   time: string;
 }
 
-/** The day from its first act to the one that closes it. A short bill begins late. */
+/** The running order of the day, from the first act to the headliner. With few acts, it starts late. */
 export function fesRunningOrder(festival: Festival, year: number): Stagetime[] {
   const bill = fesBill(festival, year);
   return bill.map((row, place) => ({ ...row, time: TIMES[TIMES.length - bill.length + place]! }));
 }
 
-/** Who plays around the player. */
+/** The acts before and after the player. */
 export function neighboursIn(order: readonly Stagetime[]): string {
   const own = order.findIndex(({ isPlayer }) => isPlayer);
   const [before, after, last] = [order[own - 1], order[own + 1], order.at(-1)];
@@ -35,7 +35,7 @@ export function neighboursIn(order: readonly Stagetime[]): string {
     .join(' ');
 }
 
-/** Whose set there is time to see. */
+/** The act that the player could watch. */
 export function actToWatch({ festival, night }: NightHere): Stagetime | undefined {
   const others = fesRunningOrder(festival, night.year).filter(({ isPlayer }) => !isPlayer);
   return others[Math.floor(_fesRnd(_fesSeed(`${night.fid}${night.year}`) + 4) * others.length)];
@@ -43,7 +43,7 @@ export function actToWatch({ festival, night }: NightHere): Stagetime | undefine
 
 export type SiteChoice = 'watch' | 'walk' | 'rest' | 'check';
 
-/** One way to spend the hours before the set: what it is worth, and what it does besides. */
+/** Ways of spending the time before the show: the points, and other effects. */
 const CHOICES: Record<SiteChoice, (here: NightHere) => readonly [worth: number, says: string]> = {
   watch(here) {
     const artist = actToWatch(here)?.name ?? 'The act before you';

@@ -1,4 +1,4 @@
-/** What people say of a night on Chirp. `{name}` is the player, `{fest}` the festival. */
+/** Posts about a festival night. `{name}` is the player, `{fest}` the festival. */
 export const FESTIVAL_TALK = {
   noshow: [
     '{fest} booked {name} and {name} just… did not turn up?? how',

@@ -6,10 +6,10 @@ import type { Festival } from '../catalogue.data';
 import type { NightTier } from '../desk/night-article';
 import { FESTIVAL_TALK } from './talk.data';
 
-/** An ordinary night is over when it is over. */
+/** The number of posts by result. There are none about an ordinary night. */
 const POSTS: Partial<Record<NightTier, number>> = { noshow: 3, disaster: 3, flat: 2, legendary: 3 };
 
-/** Some of those who were there post about it: no two of them the same, and first what nobody has said lately. */
+/** Visitors post about the night. The posts all differ, and wordings that weren't used lately come first. */
 export function talkAboutNight({ id, short }: Festival, tier: NightTier): void {
   if (!(tier in FESTIVAL_TALK)) return;
   let lines: readonly string[] = FESTIVAL_TALK[tier as keyof typeof FESTIVAL_TALK];

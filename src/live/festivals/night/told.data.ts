@@ -1,4 +1,4 @@
-/** What the day and the set are told with. `{artist}` is another act of the bill, `{people}` the size of the field. */
+/** Texts about the day and the show. `{artist}` is another act, `{people}` the number of visitors. */
 export const TOLD = {
   shuttle: [
     'You came in on the shuttle with everyone else. Nobody took a picture, and that was the point.',

@@ -3,7 +3,7 @@ import { worded } from '../../../common/worded';
 import type { NightHere } from './night';
 import { TOLD } from './told.data';
 
-/** How it was, in words that the player has not read at the last festivals. */
+/** A text about the night. Wordings from the last festivals are avoided. */
 export const told = (
   { night }: NightHere,
   what: keyof typeof TOLD,

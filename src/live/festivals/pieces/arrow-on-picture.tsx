@@ -1,6 +1,6 @@
 import css from './arrow-on-picture.module.css';
 
-/** Room for the frame's arrow on a picture that scrolls away under it. */
+/** Leaves room for the frame's back arrow on a picture that scrolls away. */
 export const ArrowOnPicture = () => (
   <div class={css.back}>
     <span class="way-back-room" />

@@ -1,14 +1,14 @@
 import css from './art.module.css';
 
 interface FestivalArtProps {
-  /** A festival that is no longer on the calendar has none. */
+  /** Festivals that no longer exist have no id. */
   festival: { id?: string; name: string; accent: string };
-  /** A small square of it, for rows. */
+  /** A small square version for lists. */
   isThumb?: boolean;
   class?: string;
 }
 
-/** A festival's own scene, in a box of any shape. Without the picture its colour alone is a banner. */
+/** The picture of a festival, cropped to any shape. Without a picture, only its colour is shown. */
 export const FestivalArt = ({ festival, isThumb, class: box = '' }: FestivalArtProps) => (
   <span class={`${css.art} ${isThumb ? css.thumb : ''} ${box}`} style={{ '--accent': festival.accent }}>
     {festival.id && (
@@ -26,7 +26,7 @@ export const FestivalArt = ({ festival, isThumb, class: box = '' }: FestivalArtP
   </span>
 );
 
-/** The name in the festival's own letters. */
+/** The logo of the festival. */
 export const Wordmark = ({ festival }: { festival: { id: string; name: string } }) => (
   <img
     class={css.wordmark}

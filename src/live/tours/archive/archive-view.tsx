@@ -16,7 +16,7 @@ import { TourPage } from '../tour-page';
 import { checkChoice, chosenTours, deleteTours, openPastTour, toggleTour } from './archive';
 import css from './archive.module.css';
 
-/** All tours that are over, as their posters. */
+/** All past tours, shown as posters. */
 export function ArchiveView() {
   const chosen = useLive(chosenTours);
   const { tourHistory } = state;
@@ -55,7 +55,7 @@ export function ArchiveView() {
 
 interface PosterProps {
   tour: TourHistoryEntry;
-  /** Unknown while nobody chooses. */
+  /** Undefined while the player isn't selecting tours. */
   isChosen: boolean | undefined;
   onClick: () => void;
 }
@@ -69,7 +69,7 @@ function Poster({ tour, isChosen, onClick }: PosterProps) {
       {cover && cover !== state.avatar ? (
         <Cover src={cover} size="100%" radius={14} />
       ) : wasPlayed ? (
-        // The same face on every tour would tell none from another.
+        // Without its own artwork, a tour shows its route. The player's picture would make all posters look alike.
         <RouteMap dates={schedule.filter(isPlayed)} as="poster" />
       ) : (
         <span class={`bar-text ${css.name}`}>{name}</span>

@@ -16,7 +16,7 @@ it('deletes the tours that were chosen, and nothing that came of them', () => {
   recordPage();
   const songs = [song()];
   const [last, first] = pastToursOf({ week: 90, songs }) as [never, never];
-  // Somebody toured twice under one name.
+  // Two tours with the same name.
   const twin = structuredClone(last) as typeof first;
   const album = project({ isLiveAlbum: true, sourceTourId: 'tour-56' });
   useCareer(career({ week: 90, songs, cash: 10, tourHistory: [last, twin, first], projects: [album] }));

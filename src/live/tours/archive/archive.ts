@@ -4,7 +4,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 
-/** The tour that is looked at. The archive never changes what it holds. */
+/** The open tour. Tours in the archive never change. */
 export const pastTour = careerMemory<TourHistoryEntry | null>(() => null);
 
 export function openPastTour(index: number): void {
@@ -14,7 +14,7 @@ export function openPastTour(index: number): void {
   open('past-tour');
 }
 
-/** Those that are to be deleted, while the player chooses. */
+/** The tours selected for deletion, or null. */
 export const chosenTours = careerMemory<readonly TourHistoryEntry[] | null>(() => null);
 
 export function toggleTour(tour: TourHistoryEntry): void {
@@ -29,7 +29,7 @@ export function checkChoice(): void {
   }
 }
 
-/** Only their records go: money, fans and recordings stay. */
+/** Deletes only the records of these tours. Money, fans and recordings stay. */
 export function deleteTours(): void {
   const gone = new Set(chosenTours.value);
   state.tourHistory = state.tourHistory.filter((tour) => !gone.has(tour));
@@ -38,7 +38,10 @@ export function deleteTours(): void {
   updateUI();
 }
 
-/** What came out of a tour that is over. Its dates are named after it. */
+/**
+ * The live album and the film of a past tour. They are found by the ids of its dates, which start with that of the
+ * tour.
+ */
 export function recordingsOf({ schedule }: TourHistoryEntry) {
   const isOfTour = ({ sourceTourId }: { sourceTourId?: string }) =>
     Boolean(sourceTourId) && schedule.some(({ id }) => id?.startsWith(`${sourceTourId}-`));

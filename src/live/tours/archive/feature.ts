@@ -15,7 +15,6 @@ declare module '../../../core/page' {
   }
 }
 
-/** Every tour that is over. */
 export const tourArchive: Feature = {
   views: {
     'tour-archive': {
@@ -35,7 +34,7 @@ export const tourArchive: Feature = {
   },
   screens: {
     viewTourHistory() {
-      // The first look counts the tours of the past.
+      // Adds tours of older careers to the totals, if this hasn't been done.
       cvtEnsureTourExpansion();
       open('tour-archive');
     },

@@ -18,7 +18,6 @@ import { showDate } from '../route/tour-date';
 import { TourPage } from '../tour-page';
 import { pastTour, recordingsOf } from './archive';
 
-/** One tour that is over, with every night of it. */
 export function PastTourView() {
   const tour = useLive(pastTour);
   if (!tour) {
@@ -62,6 +61,8 @@ export function PastTourView() {
                 icon="film"
                 value={<bdi>{film.title}</bdi>}
                 line={`Concert film · ${formatCompact(film.views)} views on VidTube`}
+                chevron
+                onClick={() => open('openVideoDetail', { id: film.id })}
               />
             )}
           </div>
@@ -79,7 +80,7 @@ export function PastTourView() {
   );
 }
 
-/** Older careers only know the week of the game. */
+/** Older careers didn't store dates, only the week. */
 const savedDay = (stop: TourStop) =>
   stop.calendar
     ? shortDate(stop)

@@ -3,9 +3,10 @@ import { formatMoney } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import type { TourStop } from '../../../core/record/tour-stop';
+import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { careerMemory } from '../../../core/this-career';
-import { changePlan } from '../draft/draft';
+import { unfinished } from '../../../core/unfinished';
+import { changePlan, plannedStops } from '../draft/draft';
 import { withNights } from '../draft/nights';
 import { refuse, titled } from '../refuse';
 import { generate } from '../route/generate';
@@ -17,14 +18,15 @@ import { sumOf } from '../tickets/cents';
 import type { TourVenue, VenueType } from '../venues/venue';
 import { homeCity, tourCountry, tourVenues, venueWithId } from '../venues/venue-catalogue';
 import { followReach } from './book-night';
+import { broughtBy, payingNights } from './night-result';
 import { putOnSale } from './put-on-sale';
 import { anchorOf, type BookingMode, type BookingTarget, hallCost, logistics, targetOf } from './target';
-import { freshFirst, whereNext } from './where-next';
+import { freshFirst, waysOn } from './where-next';
 
 export interface RouteChoice {
   count: number;
   type: VenueType;
-  /** Open seats, in percent of each hall. */
+  /** The share of seats that are opened, in percent. */
   percent: number;
   showsPerWeek: number;
   restEvery: number;
@@ -32,61 +34,109 @@ export interface RouteChoice {
   countries: readonly string[];
 }
 
-/** The route that is being built, and the dates that came of it. */
+/** The choices for a new route, and the dates found for it. */
 export interface Batch {
   mode: BookingMode;
+  /** The ids of the shows that were booked when the route was started. */
+  booked: string;
   choice: RouteChoice;
   dates: readonly PlannedStop[];
+  /** Dates that would lose money. The preview starts without them. */
+  leftOut: readonly PlannedStop[];
 }
 
-export const batch = careerMemory<Batch | null>(() => null);
-
 const SHOWS = 10;
+const USUAL = { count: SHOWS, percent: 100, showsPerWeek: 2, restEvery: 6 } as const;
+
+export const batch = unfinished<Batch>('tourRoute', ({ dates }) => dates.length > 0, {
+  least: {
+    mode: 'draft',
+    booked: '',
+    choice: { ...USUAL, type: 'club', startWeek: 0, countries: [] },
+    dates: [],
+    leftOut: [],
+  },
+  lists: { 'choice.countries': 'texts', dates: plannedStops, leftOut: plannedStops },
+});
 
 export function beginBatch(mode: BookingMode): void {
   const target = targetOf(mode);
   if (!target) return;
-  const choice = { count: SHOWS, percent: 100, showsPerWeek: 2, restEvery: 6, ...whereNext(target, SHOWS) };
+  const booked = target.dates.map(({ id }) => id).join();
+  const isInTime = ({ scheduledWeek }: PlannedStop) => scheduledWeek >= target.earliestWeek;
+  const { kept } = batch;
+  // The phone closed the game during the preview.
+  if (kept?.mode === mode && kept.booked === booked && kept.dates.every(isInTime)) return;
   const lastWeek = route(target.dates).at(-1)?.stop.scheduledWeek ?? 0;
-  batch.set({
-    mode,
-    // Between nights that are booked, the new ones would lead back and forth.
-    choice: { ...choice, startWeek: Math.max(target.goodWeek, lastWeek + 1) },
-    dates: [],
+  // Start after the last booked show. Otherwise, the route would go back and forth.
+  const startWeek = Math.max(target.goodWeek, lastWeek + 1);
+  const choices = waysOn(target, SHOWS).map((way): RouteChoice => ({ ...USUAL, startWeek, ...way }));
+  const choice = mode === 'active' ? sensible(choices, target) : choices[0]!;
+  batch.set({ mode, booked, choice, dates: [], leftOut: [] });
+}
+
+const resultOf = (target: BookingTarget, dates: readonly PlannedStop[]): number =>
+  dates.length === 0 ? 0 : broughtBy('active', dates) - costOf(target, dates);
+
+/**
+ * The first choice if it is likely to make money, otherwise the one with the best result. A crew and a stage for arenas
+ * are too expensive for theaters.
+ */
+function sensible(choices: readonly RouteChoice[], target: BookingTarget): RouteChoice {
+  const weighed = choices.map((choice) => {
+    let left = 0;
+    // If the tour has no room for more dates, the player is told after tapping "Preview route".
+    whyNot(() => {
+      left = resultOf(target, worthwhile(datesFor(choice, target), target));
+    });
+    return { choice, left };
   });
+  const best = weighed.toSorted((one, other) => other.left - one.left)[0]!;
+  return (weighed[0]!.left > 0 ? weighed[0]! : best).choice;
+}
+
+/** The dates without those that would lose money. If all would, none is left out. */
+function worthwhile(dates: readonly PlannedStop[], target: BookingTarget): readonly PlannedStop[] {
+  if (resultOf(target, dates) >= 0) return dates;
+  const paying = payingNights('active', dates);
+  return paying.length > 0 ? paying : dates;
 }
 
 export function chooseRoute(change: Partial<RouteChoice>): void {
   if (batch.value) batch.set({ ...batch.value, choice: { ...batch.value.choice, ...change } });
 }
 
-/** Looks for the dates. Nothing is booked yet. */
+/** Finds dates for the route without booking them. */
 export function previewRoute(): void {
   const open = batch.value;
   const target = open && targetOf(open.mode);
   if (!target) return;
-  const { choice } = open;
   titled('Cannot generate route', () => {
-    const venues = hallsFor(choice, target);
-    if (choice.startWeek < target.earliestWeek) refuse('Start after the remaining selling period.');
-    const dates = generate({
-      ...choice,
-      venues: sharedOut(freshFirst(venues, target), choice.count),
-      existing: target.dates,
-      from: lastPlace(target.dates, choice.startWeek),
-      artists: target.lineup,
-    });
-    batch.set({ ...open, dates });
+    const found = datesFor(open.choice, target);
+    const dates = open.mode === 'active' ? worthwhile(found, target) : found;
+    batch.set({ ...open, dates, leftOut: found.filter((date) => !dates.includes(date)) });
   });
 }
 
-/** Where the artist is when the route begins. */
+function datesFor(choice: RouteChoice, target: BookingTarget): PlannedStop[] {
+  const venues = hallsFor(choice, target);
+  if (choice.startWeek < target.earliestWeek) refuse('Start after the remaining selling period.');
+  return generate({
+    ...choice,
+    venues: sharedOut(freshFirst(venues, target), choice.count),
+    existing: target.dates,
+    from: lastPlace(target.dates, choice.startWeek),
+    artists: target.lineup,
+  });
+}
+
+/** Where the player is before the new route begins. */
 function lastPlace(dates: readonly TourStop[], startWeek: number): Place {
   const before = route(dates.filter(({ scheduledWeek }) => scheduledWeek <= startWeek)).at(-1)?.stop;
   return venueWithId(before?.venueId) ?? homeCity(tourCountry(state.country));
 }
 
-/** Where there are more halls than shows, every country that was chosen has its part of them. */
+/** If there are more venues than shows, all chosen countries get a fair share. */
 function sharedOut(halls: readonly TourVenue[], count: number): TourVenue[] {
   const countries = [...new Set(halls.map(({ countryId }) => countryId))];
   const inTurn = countries.map((country) => halls.filter(({ countryId }) => countryId === country));
@@ -115,14 +165,14 @@ function hallsFor({ countries, type, percent }: RouteChoice, target: BookingTarg
   return (booked ?? halls).slice(0, 1);
 }
 
-/** From the dates back to what was wished for. */
+/** Goes back from the dates to the choices. False if there are no dates. */
 export function stepBackInRoute(): boolean {
   const isPreviewed = Boolean(batch.value?.dates.length);
   forgetDates();
   return isPreviewed;
 }
 
-/** Back to what was wished for. */
+/** Removes the dates and shows the choices again. */
 export const forgetDates = (): void => changeDates(() => []);
 
 export function moveInBatch(id: string, scheduledWeek: number): void {
@@ -131,6 +181,18 @@ export function moveInBatch(id: string, scheduledWeek: number): void {
 
 export const keepInBatch = (dates: readonly PlannedStop[]): void => changeDates(() => dates);
 
+/** Adds the dates that were left out because they would lose money. */
+export function takeLeftOut(): void {
+  const open = batch.value;
+  if (!open) return;
+  const all = [...open.dates, ...open.leftOut];
+  batch.set({
+    ...open,
+    dates: all.sort((one, other) => one.scheduledWeek - other.scheduledWeek),
+    leftOut: [],
+  });
+}
+
 export const dropFromBatch = (id: string): void =>
   changeDates((dates) => dates.filter((date) => date.id !== id));
 
@@ -138,15 +200,18 @@ function changeDates(change: (dates: readonly PlannedStop[]) => readonly Planned
   if (batch.value) batch.set({ ...batch.value, dates: change(batch.value.dates) });
 }
 
-/** Halls, people and the longer way. */
+/** The cost of venues, staff and the additional travel. */
 export function batchCost({ mode, dates }: Batch): number {
   const target = targetOf(mode);
-  if (!target) return 0;
+  return target ? costOf(target, dates) : 0;
+}
+
+function costOf(target: BookingTarget, dates: readonly PlannedStop[]): number {
   const detour = Math.max(0, routeCost([...target.dates, ...dates]) - routeCost(target.dates));
   return detour + logistics(target, dates) + hallCost(target, dates);
 }
 
-/** Books all dates that are left. Answers whether there was something to book. */
+/** Books all dates that are left. False if there are none. */
 export function confirmBatch(): boolean {
   const open = batch.value;
   const target = open && targetOf(open.mode);

@@ -16,11 +16,11 @@ import { anchorOf, type BookingMode, type BookingTarget, hallCost, logistics, ta
 export interface Night {
   venue: TourVenue | undefined;
   week: number;
-  /** Open seats. */
+  /** The number of seats on sale. */
   seats: number;
 }
 
-/** Refuses a night that doesn't fit into the plan or tour. */
+/** Refuses a show that the plan or tour can't include. */
 export function checkNight(mode: BookingMode, { venue, week, seats }: Night): void {
   const target = targetOf(mode);
   if (target && venue) {
@@ -62,16 +62,16 @@ function checkPlace(target: BookingTarget, venue: TourVenue, week: number): void
   }
 }
 
-/** How far ahead a free week is looked for. */
+/** How many weeks ahead are searched for a free one. */
 const WEEKS_TRIED = 60;
 
-/** The first week from then on in which this hall can be played. Where it never can, its obstacle says why. */
+/** The first week from then on in which this venue can be played. If there is none, its obstacle explains why. */
 export function freeWeek(mode: BookingMode, night: Omit<Night, 'week'>, from: number): number {
   const weeks = Array.from({ length: WEEKS_TRIED }, (_, later) => from + later);
   return weeks.find((week) => whyNot(() => checkNight(mode, { ...night, week })) === null) ?? from;
 }
 
-/** What one more night costs a tour that is on sale: the hall, the people, and the longer way. */
+/** The price of one more show for a tour that is on sale: the venue, the staff and the additional travel. */
 export function nightPrice(target: BookingTarget, { venue, week, seats }: Night): Price {
   if (!venue) return {};
   const { dates } = target;
@@ -86,7 +86,7 @@ export function nightPrice(target: BookingTarget, { venue, week, seats }: Night)
   };
 }
 
-/** Adds a night. A plan pays for it when it is launched. */
+/** Adds a show. For a plan, it is paid at the launch. */
 export function bookNight(mode: BookingMode, night: Night): void {
   checkNight(mode, night);
   const venue = night.venue!;
@@ -113,7 +113,7 @@ export function bookNight(mode: BookingMode, night: Night): void {
   updateUI();
 }
 
-/** A tour that reaches a second region is a world tour. */
+/** A tour that reaches a second region becomes a world tour. */
 export function followReach(): void {
   const { tour } = state;
   if (tour.active && new Set(tour.schedule.map(({ regionId }) => regionId)).size > 1) tour.reach = 'world';

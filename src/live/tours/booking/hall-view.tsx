@@ -28,13 +28,13 @@ import { VENUE_TYPES } from './venue-types';
 
 export interface HallViewProps {
   mode: BookingMode;
-  /** What the form begins with: another night at a hall that is booked already. */
+  /** Starts with this venue, for another show in the same place. */
   venueId?: string;
   seats?: number;
   week?: number;
 }
 
-/** One more night: a hall, its open seats and a week. */
+/** Lets the player add a show: the venue, the seats and the week. */
 export function HallView({ mode, ...given }: HallViewProps) {
   const target = targetOf(mode);
   const [search, setSearch] = useState('');
@@ -106,7 +106,7 @@ export function HallView({ mode, ...given }: HallViewProps) {
 interface NothingHereProps {
   mode: BookingMode;
   target: BookingTarget;
-  /** A hall that was looked for, where this tour doesn't go. */
+  /** A venue found by the search that this tour can't reach. */
   elsewhere: TourVenue | undefined;
 }
 
@@ -128,7 +128,7 @@ function NothingHere({ mode, target, elsewhere }: NothingHereProps) {
   );
 }
 
-/** What binds the tour, or where the list begins. */
+/** Explains the limits of the tour, or names the country in which the list begins. */
 function whereTo(target: BookingTarget): string | undefined {
   const anchor = anchorOf(target);
   if (anchor?.countryId && target.reach === 'national') return `Only in ${countryName(anchor.countryId)}`;

@@ -10,17 +10,26 @@ import { planTour } from '../planning/begin';
 import { nightIn } from '../route/planned-stop';
 import { cvtTourSellWeek } from '../sell-week';
 import { venueWithId } from '../venues/venue-catalogue';
-import { batch, batchCost, beginBatch, confirmBatch, keepInBatch, previewRoute } from './batch';
+import {
+  batch,
+  batchCost,
+  beginBatch,
+  confirmBatch,
+  dropFromBatch,
+  keepInBatch,
+  previewRoute,
+  takeLeftOut,
+} from './batch';
 import { bookNight, freeWeek } from './book-night';
 import { broughtBy, payingNights, resultOfNight } from './night-result';
 import { targetOf } from './target';
 
 const tour = () => state.tour as Tour;
 
-function onTour(fans: number, stay = false): void {
+function onTour(fans: number, stay = false, country = 'US'): void {
   recordPage();
   const songs = Array.from({ length: 12 }, () => song({ streams: fans * 15, quality: 72 }));
-  useCareer(career({ week: 100, fans, buzz: 5 * Math.sqrt(fans), cash: 1e9, country: 'US', songs }));
+  useCareer(career({ week: 100, fans, buzz: 5 * Math.sqrt(fans), cash: 1e9, country, songs }));
   planTour();
   if (stay) changePlan({ stops: state.tourDraft!.stops.slice(0, 1) });
   launchTour();
@@ -42,6 +51,34 @@ describe('a tour that is on the road', () => {
     const brought = playToTheEnd();
     expect(brought).toBeGreaterThan(cost);
     expect(Math.abs(foretold / brought - 1)).toBeLessThan(0.1);
+  });
+
+  it.each([
+    ['SE', 1e6],
+    ['JP', 300_000],
+  ])('proposes nights that pay where the large halls are played: %s with %i fans', (country, fans) => {
+    onTour(fans, false, country);
+    playToTheEnd();
+    beginBatch('active');
+    previewRoute();
+    const { dates } = batch.value!;
+    expect(broughtBy('active', dates)).toBeGreaterThan(batchCost(batch.value!));
+    takeLeftOut();
+    expect(batch.value!.dates).toHaveLength(10);
+  });
+
+  it('keeps a route that was being changed when the phone closed the game, until it is booked', () => {
+    onTour(20_000);
+    beginBatch('active');
+    previewRoute();
+    dropFromBatch(batch.value!.dates[0]!.id);
+    const { dates } = batch.value!;
+    useCareer(structuredClone(state));
+    beginBatch('active');
+    expect(batch.value!.dates).toEqual(dates);
+    confirmBatch();
+    beginBatch('active');
+    expect(batch.value!.dates).toEqual([]);
   });
 
   it('leaves out the nights that nobody would come to', () => {

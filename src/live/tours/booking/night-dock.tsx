@@ -26,7 +26,7 @@ interface NightDockProps extends Partial<Pick<Night, 'seats' | 'week'>> {
   onChoose: (venue: TourVenue) => void;
 }
 
-/** How many seats are opened, and when. */
+/** Lets the player choose the seats and the week. */
 export function NightDock({ mode, target, venue, seats: given, week: wish, onChoose }: NightDockProps) {
   const [seats, setSeats] = useState(Math.min(venue.cap, given ?? venue.cap));
   const [week, setWeek] = useState(() => wish ?? weekAfterLast(mode, target, venue));
@@ -88,7 +88,7 @@ interface LosingNightProps {
   onChoose: (venue: TourVenue) => void;
 }
 
-/** Before it is booked: too few people for this hall, and where they would do. */
+/** Warns before the booking if too few people would come, and suggests a better venue. */
 function LosingNight({ mode, night, result, onChoose }: LosingNightProps) {
   const better = smallerHall(mode, night);
   return (
@@ -105,17 +105,17 @@ function LosingNight({ mode, night, result, onChoose }: LosingNightProps) {
   );
 }
 
-/** A tour that runs shows the sum below. */
+/** The reason why few people would come. */
 function whyFewCome({ venue }: Night): string {
   const isPlayedHere = targetOf('active')?.dates.some(
     ({ city, status }) => city === venue?.city && status !== 'cancelled',
   );
   return isPlayedHere
-    ? `Many in ${venue!.city} have a ticket for another night.`
+    ? `Many in ${venue!.city} go to another night.`
     : 'Too few people would come to this hall.';
 }
 
-/** Beside the last night, or as soon after it as there is room for this hall. */
+/** The week of the last show, or the next one in which this venue is free. */
 function weekAfterLast(mode: BookingMode, { dates, goodWeek }: BookingTarget, venue: TourVenue): number {
   const booked = dates.filter(({ status }) => status !== 'cancelled');
   const last = Math.max(0, ...booked.map(({ scheduledWeek }) => scheduledWeek));

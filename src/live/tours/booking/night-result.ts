@@ -9,7 +9,7 @@ import { type Night, nightPrice } from './book-night';
 import { putOnSale } from './put-on-sale';
 import { type BookingMode, hallCost, logistics, targetOf } from './target';
 
-/** What is likely to be left of one more night, once it is paid. */
+/** The expected profit of one more show. */
 export function resultOfNight(mode: BookingMode, night: Night): number {
   const { venue, week, seats } = night;
   const target = targetOf(mode);
@@ -18,7 +18,9 @@ export function resultOfNight(mode: BookingMode, night: Night): number {
   return broughtBy(mode, [nightIn(venue, week, seats)]) - cost;
 }
 
-/** The player's part of what more nights bring. Who has a ticket for another one in the same city is missing there. */
+/**
+ * The player's expected income from these shows. People with a ticket for another show in the same city won't buy one.
+ */
 export function broughtBy(mode: BookingMode, nights: readonly PlannedStop[]): number {
   const tour = tourIn(mode, new Set(nights.map(({ city }) => city)));
   const added = nights.map((night): TourStop => putOnSale(tour, night));
@@ -26,8 +28,7 @@ export function broughtBy(mode: BookingMode, nights: readonly PlannedStop[]): nu
 }
 
 /**
- * Those of these nights that pay for themselves. In each city the worst one is left out first: the others have its people
- * then.
+ * The shows that make a profit. Each step drops the worst one in each city, which leaves more people for the others.
  */
 export function payingNights(mode: BookingMode, nights: readonly PlannedStop[]): readonly PlannedStop[] {
   const target = targetOf(mode)!;
@@ -47,14 +48,14 @@ export function payingNights(mode: BookingMode, nights: readonly PlannedStop[]):
   }
 }
 
-/** A plan is looked at as the tour that it becomes, as far as it plays in these cities. */
+/** The tour to which shows are added. For a plan, this is the tour it would become, reduced to these cities. */
 function tourIn(mode: BookingMode, cities: ReadonlySet<string>): Tour {
   const { tour, tourDraft } = state;
   if (mode === 'active' && tour.active) return tour;
   return tourFrom({ ...tourDraft!, stops: tourDraft!.stops.filter(({ city }) => cities.has(city)) });
 }
 
-/** The hall of the same city that would leave more than this one, among the smaller ones. */
+/** The smaller venue in the same city that would bring the highest profit. */
 export function smallerHall(mode: BookingMode, { venue, week, seats }: Night) {
   const halls = tourVenues.filter(({ city, cap }) => city === venue?.city && cap < seats);
   return halls

@@ -5,7 +5,7 @@ import type { PlannedStop } from '../route/planned-stop';
 import { calendarOf } from '../route/tour-date';
 import { ticketsFor } from '../tickets/hall-prices';
 
-/** One more date of a tour that sells already. Its own sale begins now. */
+/** Puts one more date of a running tour on sale. */
 export const putOnSale = (tour: Tour, { type, ...night }: PlannedStop): TourStop => ({
   ...night,
   status: 'scheduled',

@@ -1,5 +1,6 @@
 import { formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
@@ -33,12 +34,13 @@ import {
   moveInBatch,
   previewRoute,
   type RouteChoice,
+  takeLeftOut,
 } from './batch';
 import { broughtBy, payingNights } from './night-result';
 import { openCountries, targetOf } from './target';
 import { VENUE_TYPES } from './venue-types';
 
-/** Many dates at once: what is wished for, then what came of it. */
+/** Lets the player add many dates at once: first the choices, then the dates found. */
 export function RouteView() {
   const open = useLive(batch);
   if (!open || !targetOf(open.mode)) return null;
@@ -122,7 +124,7 @@ const Choices = <Field extends keyof RouteChoice>({ options, field, choice }: Ch
 interface CountriesProps {
   countries: readonly string[];
   chosen: readonly string[];
-  /** The tour stays in one: another takes its place. */
+  /** The tour can only have one country, so choosing another replaces it. */
   isOne: boolean;
 }
 
@@ -173,6 +175,7 @@ function Preview({ open }: { open: Batch }) {
         <>
           <LargerHalls lineup={lineup} before={booked} after={[...booked, ...dates]} />
           {loses && <LosingRoute open={open} />}
+          <LeftOut nights={open.leftOut.length} />
           <div class="bar-text flex items-end gap-3 pb-3">
             {mode === 'draft' && state.tourDraft ? (
               <PlanSums plan={withNights(state.tourDraft, dates)} />
@@ -185,7 +188,7 @@ function Preview({ open }: { open: Batch }) {
               <Icon name="arrow-left" />
             </button>
             <Button icon="check" onClick={confirm}>
-              Confirm {dates.length} dates
+              Confirm {counted(dates.length, 'date')}
             </Button>
           </div>
         </>
@@ -203,7 +206,7 @@ function Preview({ open }: { open: Batch }) {
   );
 }
 
-/** Before it is paid: too few people for these dates, and which of them would pay. */
+/** Warns before the booking if some of the dates would lose money. */
 function LosingRoute({ open: { mode, dates } }: { open: Batch }) {
   const paying = payingNights(mode, dates);
   const others = dates.length - paying.length;
@@ -218,6 +221,17 @@ function LosingRoute({ open: { mode, dates } }: { open: Batch }) {
     </p>
   );
 }
+
+/** Explains why there are fewer dates than the player asked for. */
+const LeftOut = ({ nights }: { nights: number }) =>
+  nights > 0 && (
+    <p class="flex flex-wrap items-center gap-x-3 gap-y-1.5 pb-2 text-[14px]">
+      {nights === 1 ? '1 more night would lose money.' : sentence`${nights} more nights would lose money.`}
+      <Pill icon="plus" onClick={takeLeftOut}>
+        {nights === 1 ? 'Add it anyway' : 'Add them anyway'}
+      </Pill>
+    </p>
+  );
 
 const PreviewRow = ({ date, earliest }: { date: PlannedStop; earliest: number }) => (
   <li class="border-line border-b py-3 last:border-0">

@@ -9,10 +9,10 @@ import { partOfGate } from '../shared-bill';
 import { sumOf } from '../tickets/cents';
 import { tourCountries, tourVenues } from '../venues/venue-catalogue';
 
-/** Where a date is added: to the plan, which pays at its launch, or to the tour that is on sale, which pays at once. */
+/** Where a date is added: to a plan, which is paid at its launch, or to a running tour, which is paid at once. */
 export type BookingMode = 'draft' | 'active';
 
-/** What both have in common. */
+/** The common part of a plan and a running tour. */
 export interface BookingTarget {
   dates: readonly TourStop[];
   reach: TourPlan['reach'];
@@ -20,15 +20,15 @@ export interface BookingTarget {
   lineup: readonly TourLineupAct[];
   equipment: Equipment;
   scale: ScaleId;
-  /** What the player pays of each hall. */
+  /** The share of the venue's price that the player pays. */
   part: number;
-  /** Before it, no date can stand. */
+  /** The first week in which a show is possible. */
   earliestWeek: number;
-  /** What the game proposes begins here: by then most of those who want to come have a ticket. */
+  /** The first week that the game suggests, with enough time to sell most of the tickets. */
   goodWeek: number;
 }
 
-/** In weeks. */
+/** How many weeks that takes. */
 const GOOD_SALE = 6;
 
 export function targetOf(mode: BookingMode): BookingTarget | null {
@@ -65,11 +65,11 @@ export function targetOf(mode: BookingMode): BookingTarget | null {
   };
 }
 
-/** The date that binds a tour to its country or region. */
+/** The show that limits a tour to its country or region. */
 export const anchorOf = ({ dates }: Pick<BookingTarget, 'dates'>): TourStop | undefined =>
   dates.find(({ countryId, status }) => countryId && status !== 'cancelled');
 
-/** The countries that a tour of this reach can still go to. */
+/** The countries that the tour can still include. */
 export function openCountries(target: BookingTarget): readonly string[] {
   const anchor = anchorOf(target);
   if (!anchor || target.reach === 'world') return tourCountries;
@@ -80,11 +80,11 @@ export function openCountries(target: BookingTarget): readonly string[] {
   return tourCountries.filter((country) => inRegion.has(country));
 }
 
-/** What these nights cost in halls. */
+/** What the player pays for these venues. */
 export const hallCost = ({ part }: Pick<BookingTarget, 'part'>, nights: readonly PlannedStop[]): number =>
   Math.round(part * sumOf(nights, ({ bookingCost }) => bookingCost));
 
-/** What more nights cost beside their halls: the way they are played, and the acts that play there. */
+/** The other costs of these shows: travel, production, crew and supporting acts. */
 export function logistics(
   { equipment, lineup, dates }: BookingTarget,
   nights: readonly PlannedStop[],

@@ -4,7 +4,7 @@ import type { TourVenue, VenueType } from '../venues/venue';
 import { distanceBetween, homeCity, regionOf, tourCountry, tourVenues } from '../venues/venue-catalogue';
 import { anchorOf, type BookingTarget, openCountries } from './target';
 
-/** How many nights each city has already. Who was at one of them doesn't come again. */
+/** How many shows each city has. People only come to one of them. */
 function nightsByCity({ dates }: Pick<BookingTarget, 'dates'>): Map<string, number> {
   const nights = new Map<string, number>();
   for (const { city, status } of dates) {
@@ -13,7 +13,7 @@ function nightsByCity({ dates }: Pick<BookingTarget, 'dates'>): Map<string, numb
   return nights;
 }
 
-/** New cities first, each with one hall; then those that have one night, and so on. */
+/** Venues in new cities first, one for each city, then those in cities with one show, and so on. */
 export function freshFirst(halls: readonly TourVenue[], target: Pick<BookingTarget, 'dates'>): TourVenue[] {
   const nights = nightsByCity(target);
   const before = new Map<TourVenue, number>();
@@ -27,14 +27,20 @@ export function freshFirst(halls: readonly TourVenue[], target: Pick<BookingTarg
 
 const SMALLER: readonly VenueType[] = ['stadium', 'arena', 'theater', 'club'];
 
+/** A venue type, and the countries to look for such venues. */
+export interface Way {
+  type: VenueType;
+  countries: string[];
+}
+
 /**
- * Where so many more nights find new people: in halls of the size that the tour has, as close as possible, or in smaller
- * ones once the large halls have all been played.
+ * Where additional shows would find new people: in venues of the usual size, as near as possible, or in smaller ones.
+ * The type with the most new cities comes first.
  */
-export function whereNext(target: BookingTarget, count: number): { type: VenueType; countries: string[] } {
+export function waysOn(target: BookingTarget, count: number): Way[] {
   const size = TOUR_SCALES[target.scale]?.type ?? 'arena';
   const home = anchorOf(target)?.countryId ?? tourCountry(state.country);
-  if (target.dates.length === 0) return { type: size, countries: [home] };
+  if (target.dates.length === 0) return [{ type: size, countries: [home] }];
   const seen = nightsByCity(target);
   const last = target.dates.at(-1)!.city;
   const near = openCountries(target)
@@ -53,14 +59,16 @@ export function whereNext(target: BookingTarget, count: number): { type: VenueTy
       countries.push(country);
       cities += fresh;
     }
-    return { type, countries, cities };
+    // If there are too few new cities, some shows will be second nights. Spread them over many countries.
+    const all = near.filter((country) =>
+      tourVenues.some((hall) => hall.type === type && hall.countryId === country),
+    );
+    const open = cities >= count ? countries : all;
+    return { type, countries: open.length > 0 ? open : [home], cities: Math.min(cities, count) };
   });
-  const best =
-    ways.find(({ cities }) => cities >= count) ??
-    ways.toSorted((one, other) => other.cities - one.cities)[0]!;
-  return { type: best.type, countries: best.countries.length > 0 ? best.countries : [home] };
+  return ways.toSorted((one, other) => other.cities - one.cities);
 
-  /** Home comes first, however large the country is. */
+  /** The player's own country counts as near, however large it is. */
   function far(country: string): number {
     return country === home ? -1 : distanceBetween(last, homeCity(country).city);
   }

@@ -17,7 +17,7 @@ beforeEach(() => {
 
 const GAP = /\{\w+\}|undefined|“”|\bNaN\b/;
 
-/** Sells for six weeks, and plays two nights a week. */
+/** Sells tickets for six weeks, then plays two shows a week. */
 function live(fans: number, seats: number, dates: number): Tour {
   useCareer(
     career({ fans, buzz: fans / 40, cash: 1e9, country: 'UK', songs: [1, 2, 3, 4, 5].map(() => song()) }),

@@ -7,7 +7,7 @@ import { shareSold } from '../ticket-sales';
 import { placeOfCity } from '../venues/venue-catalogue';
 import { QUEUE, QUIET } from './road.data';
 
-/** What one sees from the dressing room. The same for as long as the evening lasts, and another one each night. */
+/** The view from the dressing room. It stays the same all evening and differs from show to show. */
 export function outside({ id, schedule }: Tour, stop: TourStop): string {
   const lines = (shareSold(stop) >= 0.5 ? QUEUE : QUIET)[weatherAt(stop)];
   const first = Math.floor(seeded(id)() * lines.length);
@@ -15,10 +15,10 @@ export function outside({ id, schedule }: Tour, stop: TourStop): string {
   return worded(lines[(first + schedule.indexOf(stop)) % lines.length]!, { city, venue });
 }
 
-/** As it usually is there at this time of the year. */
+/** The typical weather at that time of the year. */
 function weatherAt({ city, scheduledWeek }: TourStop): keyof typeof QUEUE {
   const { latitude } = placeOfCity(city) ?? { latitude: 45 };
-  // In the south, the seasons are the other way round.
+  // In the southern hemisphere, the seasons are reversed.
   const month = (calendarOf(scheduledWeek).month + (latitude < 0 ? 6 : 0)) % 12;
   const north = Math.abs(latitude);
   if (north > 41 && (month === 11 || month < 2)) return 'cold';

@@ -15,10 +15,10 @@ import { HOUSE, ONCE, SHOW, SOMETIMES } from './nights.data';
 
 type Lines = readonly [string, ...string[]];
 
-/** From so many people on, nobody sees their faces any more. */
+/** With this many people, the audience becomes a crowd without faces. */
 const MANY = 8_000;
 
-/** How a night that has just been played was, in one sentence. It is written once, and stays with the date. */
+/** One sentence about a show that was just played. It is stored with the date. */
 export function storyOf(tour: Tour, stop: TourStop): string {
   const songs = setlistOf(tour, stop);
   const known = pick(bestKnown(songs));
@@ -30,7 +30,7 @@ export function storyOf(tour: Tour, stop: TourStop): string {
     ...ofHouse(stop),
     ofShow(stop),
   ];
-  // Without songs there is nothing to name.
+  // Without a setlist, sentences that name a song don't work.
   const canSay = (line: string) => songs.length > 0 || !/\{(?:song|known)\}/.test(line);
   const [first, ...others] = groups.flatMap((lines) => lines || []).filter(canSay);
   if (!first) return '';
@@ -46,7 +46,7 @@ export function storyOf(tour: Tour, stop: TourStop): string {
   });
 }
 
-/** Other nights have other favourites. The last song is spoken of by itself. */
+/** Picks different songs from show to show. The last song is left out, because other sentences mention it. */
 const bestKnown = (songs: readonly Song[]): readonly Song[] => {
   const others = songs.slice(0, -1).sort((one, other) => count(other.streams) - count(one.streams));
   return others.length > 0 ? others.slice(0, 5) : songs;

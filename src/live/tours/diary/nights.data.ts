@@ -1,11 +1,11 @@
 type Lines = readonly [string, ...string[]];
 
 /**
- * One sentence about a night. {song} ends the set, {known} is one that most people know; {home} is the player's
- * country. Only what a night has in common with these groups is said about it.
+ * Sentences about a show. {song} is the last song, {known} a well-known one, and {home} the player's country. Only use
+ * a group if it fits the show.
  */
 
-/** They come once, and nothing else is said then. */
+/** For special shows, which get no other sentence. */
 export const ONCE = {
   nobody: [
     'Nobody came. You played “{song}” for the bar staff, and they clapped.',
@@ -29,7 +29,7 @@ export const ONCE = {
   ],
 } as const satisfies Record<string, Lines>;
 
-/** What can be told of some nights, beside what fits all of them. */
+/** For shows with something special, in addition to the general sentences. */
 export const SOMETIMES = {
   guest: [
     '{guest} walked on in the middle of “{known}”, and every phone in the house went up.',
@@ -71,7 +71,7 @@ export const SOMETIMES = {
   ],
 } as const satisfies Record<string, Lines>;
 
-/** How good it was. */
+/** By how good the show was. */
 export const SHOW = {
   great: [
     'One of those nights. Nobody looked at a phone until “{song}” was over.',
@@ -109,7 +109,7 @@ export const SHOW = {
   ],
 } as const satisfies Record<string, Lines>;
 
-/** What the place was like, by how many could have come. */
+/** By the size of the venue. */
 export const HOUSE = {
   thin: [
     'You could have shaken hands with everybody. After the show you did.',

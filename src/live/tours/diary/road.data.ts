@@ -1,6 +1,6 @@
 type Lines = readonly [string, ...string[]];
 
-/** What is told of a week without a show, by how the tour gets to {city}. {way} is the distance. */
+/** Sentences for a week without a show, by means of transport. {city} is the next stop, {way} the distance. */
 export const TRAVEL = {
   van: [
     '{way} to {city}. The heater of the van works on your side only.',
@@ -37,7 +37,7 @@ export const TRAVEL = {
   ],
 } as const satisfies Record<string, Lines>;
 
-/** What is told of the weeks in which tickets sell. */
+/** Sentences for weeks in which tickets are being sold. */
 export const SALE = {
   soldOut: [
     '{city} is sold out.',
@@ -64,7 +64,7 @@ export const SALE = {
 
 type Weather = Record<'cold' | 'hot' | 'mild', Lines>;
 
-/** In front of the hall, while the lights are tried. Told in turn, by how the weather can be there. */
+/** What the player sees in front of the venue before the show, by weather. Used in turn. */
 export const QUEUE: Weather = {
   cold: [
     'It is freezing in {city}, and the queue goes around the block anyway.',

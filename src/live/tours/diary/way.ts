@@ -7,10 +7,10 @@ import { placeOfCity } from '../venues/venue-catalogue';
 const EARTH = 6_371;
 const RAD = Math.PI / 180;
 const MILE = 1.609;
-/** Where people count in miles. */
+/** Countries that use miles. */
 const IN_MILES = new Set(['US', 'UK', 'LR']);
 
-/** Between two cities, as one flies. Nothing where one of them is no longer known. */
+/** The distance by air. 0 if a city no longer exists. */
 export function kilometres(one: string, other: string): number {
   const [here, there] = [placeOfCity(one), placeOfCity(other)];
   if (!here || !there) return 0;
@@ -21,7 +21,7 @@ export function kilometres(one: string, other: string): number {
   return 2 * EARTH * Math.asin(Math.sqrt(part));
 }
 
-/** "190 miles", as people at the player's home would say it. */
+/** The distance as text, in miles or kilometres depending on the player's country: "190 miles". */
 export function asWay(km: number): string {
   const isInMiles = IN_MILES.has(state.country ?? '');
   const way = isInMiles ? km / MILE : km;
@@ -35,7 +35,7 @@ export const inOrder = <Stop extends TourStop>(dates: readonly Stop[]): Stop[] =
     .filter(({ status }) => status !== 'cancelled')
     .sort((one, other) => one.scheduledWeek - other.scheduledWeek);
 
-/** How far each date is from the one before it. */
+/** The distance from the show before, for each date. */
 export function waysTo(dates: readonly TourStop[]): Map<string, number> {
   const route = inOrder(dates);
   return new Map(
@@ -43,7 +43,7 @@ export function waysTo(dates: readonly TourStop[]): Map<string, number> {
   );
 }
 
-/** "1,200 miles through 5 cities and 2 countries" */
+/** A summary of the route: "1,200 miles through 5 cities and 2 countries". */
 export function journeyOf(dates: readonly TourStop[]): string {
   const way = sumOf([...waysTo(dates).values()], (km) => km);
   const cities = new Set(inOrder(dates).map(({ city }) => city)).size;

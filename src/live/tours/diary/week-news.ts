@@ -9,7 +9,7 @@ import { sumOf } from '../tickets/cents';
 import { SALE, TRAVEL } from './road.data';
 import { asWay, inOrder, kilometres } from './way';
 
-/** What the review of a week without a show tells of the tour. */
+/** A line about the tour for the review of a week without a show. */
 export function newsFromTheRoad(): string {
   const { tour } = state;
   if (!tour.active) return '';
@@ -18,7 +18,7 @@ export function newsFromTheRoad(): string {
 
 const soldFor = ({ inventory }: TourStop): number => sumOf(inventory?.lines ?? [], ({ sold }) => sold);
 
-/** Each week looks at something else. */
+/** Picks another topic every week. */
 function newsOfSale({ schedule, weeksSelling }: Tour): string {
   const dates = schedule.filter((stop) => isPending(stop) && stop.inventory);
   const all = sumOf(dates, soldFor);

@@ -12,7 +12,7 @@ export const FEWEST_SONGS = 5;
 
 type Check = readonly [stands: (plan: TourDraft) => boolean, otherwise: string];
 
-/** Whoever opens or shares the top needs somebody to do it with: openers don't count. */
+/** Whether another headliner is missing. Opening acts don't count. */
 export const needsPartner = ({ format, lineup }: TourDraft): boolean =>
   SHARED_FORMATS.includes(format) && headlinersOn(lineup).length === 0;
 
@@ -53,7 +53,7 @@ function check(plan: TourDraft, checks: readonly Check[]): void {
   if (failed) refuse(failed[1]);
 }
 
-/** Refuses sections that no hall could be divided into. */
+/** Refuses sections that don't add up to a venue. */
 export function checkSections({ ticketTiers }: Pick<TourDraft, 'ticketTiers'>, seats = 1_000): void {
   const enabled = ticketTiers.filter((section) => section.enabled);
   if (Math.abs(sumOf(enabled, ({ pct }) => pct) - 100) > 0.0001) {
@@ -62,13 +62,13 @@ export function checkSections({ ticketTiers }: Pick<TourDraft, 'ticketTiers'>, s
   createInventory(seats, ticketTiers);
 }
 
-/** What has to stand before the player goes on from a step. */
+/** Refuses if something is missing on this step of the plan. */
 export function checkStep(plan: TourDraft, step: TourDraft['step']): void {
   if (step >= 2) titled('Check ticket sections', () => checkSections(plan));
   titled('Check your plan', () => check(plan, step >= 2 ? [...THE_SHOW, ...THE_ROUTE] : THE_SHOW));
 }
 
-/** What has to stand before it is paid. */
+/** Refuses if the tour can't be launched. */
 export function checkLaunch(plan: TourDraft): void {
   const { stops, lineup, ticketTiers } = plan;
   const reasons = conflicts(stops, lineup);

@@ -11,7 +11,7 @@ export const TOUR_FORMATS: readonly { id: TourPlan['format']; label: string; lin
   { id: 'residency', label: 'Residency', line: 'One hall, night after night.' },
 ];
 
-/** These share the bill with somebody who has to be named. */
+/** For these roles, the player needs another headliner. */
 export const SHARED_FORMATS: readonly TourPlan['format'][] = ['opening', 'support', 'coheadline'];
 
 export const TOUR_REACHES: readonly (readonly [id: TourPlan['reach'], label: string])[] = [
@@ -23,7 +23,7 @@ export const TOUR_REACHES: readonly (readonly [id: TourPlan['reach'], label: str
 interface Scale extends TourScale {
   id: ScaleId;
   type: VenueType;
-  /** Seats that artists expect where nothing is booked yet. */
+  /** The seats that artists expect if no show is booked. */
   expected: number;
 }
 
@@ -62,7 +62,10 @@ export const TOUR_SCALES: Readonly<Record<ScaleId, Scale>> = {
   },
 };
 
-/** Name, share of the seats in percent, and price as a part of what is fair. Together they are fair. */
+/**
+ * The name of each section, its share of the seats in percent, and its price relative to the fair one. On average, the
+ * prices are fair.
+ */
 const SECTIONS = [
   ['ga', 'General Admission', 70, 0.65],
   ['floor', 'Floor', 20, 1.2],

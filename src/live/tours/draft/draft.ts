@@ -12,7 +12,7 @@ import { state } from '../../../core/state';
 import type { PlannedStop } from '../route/planned-stop';
 import type { ScaleId } from '../scales';
 
-/** A tour before it exists. It waits in the career until it is launched or given up. */
+/** A planned tour. It is stored until the player launches it or gives it up. */
 export interface TourDraft
   extends Pick<TourPlan, 'cover' | 'format' | 'reach' | 'partner' | 'saleWeeks' | 'autoRun'>,
     Pick<TourPlan, 'setlistName' | 'setlistOrder'>,
@@ -25,11 +25,11 @@ export interface TourDraft
   lineup: TourLineupAct[];
   merchItemIds: string[];
   step: 1 | 2 | 3;
-  /** The nights as they were before the tour became a residency. */
+  /** The dates from before the tour was made a residency. */
   routeBefore?: PlannedStop[];
-  /** Its nights are still those that the game has proposed: they may follow the bill. */
+  /** The dates are still those suggested by the game, so they can change with the lineup. */
   isProposed?: boolean;
-  /** Paid while planning: whatever becomes of the plan, the player keeps it. */
+  /** Rehearsals are paid during planning. The player keeps them even if the plan is given up. */
   rehearsalLevel: number;
   rehearsedWeek?: number;
   rehearsalCost: number;
@@ -43,11 +43,12 @@ declare module '../../../core/record/career' {
   interface Career extends PlanningFields {}
 }
 
-const nights = {
+/** The rules for lists of planned shows. */
+export const plannedStops = {
   ...stops,
   least: { city: '', venue: '', venueId: '', maxCapacity: 0, venueCapacity: 0, scheduledWeek: 0 },
-  ownIds: true,
 } as const;
+const nights = { ...plannedStops, ownIds: true } as const;
 
 keepInCareer<PlanningFields>(
   {
@@ -62,7 +63,7 @@ keepInCareer<PlanningFields>(
   () => ({ tourDraft: null }),
 );
 
-/** Changes the open plan. Nothing happens where there is none. */
+/** Changes the open plan, if there is one. */
 export function changePlan(change: Partial<TourDraft>): void {
   if (!state.tourDraft) return;
   state.tourDraft = { ...state.tourDraft, ...change };

@@ -5,6 +5,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { makeTour, type Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { linkTourMerch } from '../merch-links';
 import { calendarOf } from '../route/tour-date';
 import { headlinersOn, partOfGate } from '../shared-bill';
@@ -25,7 +26,7 @@ export const launchPrice = (plan: TourDraft): Price => ({
   tooPoor: ['Cannot launch tour', 'Not enough cash for the prepaid setup.'],
 });
 
-/** The open plan is paid and goes on sale. */
+/** Pays for the plan and puts the tour on sale. */
 export function launchTour(): void {
   const plan = state.tourDraft;
   if (!plan) return;
@@ -35,15 +36,15 @@ export function launchTour(): void {
   state.tour = tour;
   state.tourDraft = null;
   linkTourMerch(tour);
-  showToast('Tour Launched', `${tour.name} is now on sale!`, 'success');
+  showToast('Tour Launched', sentence`${tour.name} is now on sale!`, 'success');
   updateUI();
 }
 
-/** Until artwork is chosen, the player's face is on it. */
+/** The chosen artwork, or else the player's picture. */
 export const coverOf = ({ cover, title }: TourDraft): string =>
   cover || state.avatar || titleCover(title.trim() || 'Live');
 
-/** The tour that a plan becomes. Nothing is paid and nothing written: forecasts ask for it as well. */
+/** The tour that a plan would become. Changes nothing, so forecasts use it, too. */
 export function tourFrom(plan: TourDraft, id = 'tour'): Tour {
   const { title, stops, lineup, ticketTiers, saleWeeks, setlistName, format, reach, partner, autoRun } = plan;
   const prepaidSetup = quote(plan);

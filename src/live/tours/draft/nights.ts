@@ -5,15 +5,17 @@ import { fairSections } from './choices.data';
 import type { TourDraft } from './draft';
 
 /**
- * The plan with these dates. What it is made for follows the halls that have most of its seats: one night in a club
- * makes no club tour. So do the prices.
+ * The plan with these dates. Its scale and prices follow the venues with most of the seats, so that one club show
+ * doesn't make it a club tour.
  */
 export function withStops(plan: TourDraft, stops: PlannedStop[]): TourDraft {
   const scale = scaleOf(stops) ?? plan.scale;
   return { ...plan, stops, scale, ticketTiers: pricedFor(scale, plan), isProposed: false };
 }
 
-/** Whoever asks a little more than usual goes on doing so in other halls. */
+/**
+ * Adjusts prices to the size of the venues, but keeps them as far above or below average as the player has set them.
+ */
 function pricedFor(scale: ScaleId, { scale: before, ticketTiers }: TourDraft): TicketSection[] {
   if (scale === before) return ticketTiers;
   const usual = (size: ScaleId) => new Map(fairSections(size).map(({ id, price }) => [id, price]));
@@ -26,13 +28,13 @@ function pricedFor(scale: ScaleId, { scale: before, ticketTiers }: TourDraft): T
 export const withNights = (plan: TourDraft, nights: readonly PlannedStop[]): TourDraft =>
   withStops(plan, [...plan.stops, ...nights]);
 
-/** How far these dates go. */
+/** Whether the tour stays in a country or region, or goes around the world. */
 export function reachOf(stops: readonly PlannedStop[]): TourDraft['reach'] {
   if (new Set(stops.map(({ regionId }) => regionId)).size > 1) return 'world';
   return new Set(stops.map(({ countryId }) => countryId)).size > 1 ? 'regional' : 'national';
 }
 
-/** Festival sites say nothing about a tour. */
+/** Null if there are only festivals, which don't count. */
 function scaleOf(stops: readonly PlannedStop[]): ScaleId | null {
   const seats = new Map<ScaleId, number>();
   for (const { type, maxCapacity } of stops) {

@@ -13,7 +13,7 @@ export interface TourOutlook {
   fans: number;
 }
 
-/** Sells and plays the plan by the rules that will, without anybody knowing. Merch is left out. */
+/** A forecast for the plan, made with the real rules for sales and shows, without merch. */
 export function outlook(plan: TourDraft): TourOutlook {
   const inOrder = [...plan.stops].sort((one, other) => one.scheduledWeek - other.scheduledWeek);
   const nights = playAhead(tourFrom(plan)).map((night, place) => ({ ...night, id: inOrder[place]!.id }));
@@ -28,7 +28,10 @@ export function outlook(plan: TourDraft): TourOutlook {
 
 const last = careerMemory<{ from: readonly unknown[]; outlook: TourOutlook } | null>(() => null);
 
-/** The same for screens: several of them ask, and most of what is typed there sells no ticket. */
+/**
+ * The same for screens. The result is kept as long as nothing important changes, because several components ask for it
+ * at every letter typed.
+ */
 export function outlookNow(plan: TourDraft): TourOutlook {
   const { stops, lineup, ticketTiers, scale, format, setlistOrder, staff, production } = plan;
   const { week, fans, buzz, liveReputation, songs, label } = state;

@@ -9,13 +9,13 @@ import type { TourDraft } from './draft';
 import { outlookNow } from './outlook';
 import { quote } from './quote';
 
-/** What the plan takes today and what is likely to be left in the end. */
+/** The price of the plan and its expected profit. */
 export function PlanSums({ plan }: { plan: TourDraft }) {
   const { total } = quote(plan);
   return <LikelySums cost={total} result={outlookNow(plan).net - total} />;
 }
 
-/** The same for dates that a tour on sale pays for at once. */
+/** The same for additional dates of a running tour. */
 export function LikelySums({ cost, result }: { cost: number; result: number }) {
   const isTooDear = !canPay({ cash: cost });
   return (
@@ -55,7 +55,7 @@ function PlanMoney() {
   return plan && <PlanAccount plan={plan} />;
 }
 
-/** What the money is for, and where it comes from again. */
+/** A list of all expenses and expected income. */
 export function PlanAccount({ plan }: { plan: TourDraft }) {
   const costs = quote(plan);
   const { sold, seats, net, fans } = outlookNow(plan);

@@ -16,14 +16,14 @@ import { quote } from './quote';
 
 const SONGS = 12;
 const NIGHTS: Readonly<Record<ScaleId, number>> = { small: 3, theater: 5, arena: 8, stadium: 10 };
-/** In degrees: whoever lives that close comes anyway. */
+/** In degrees: cities this close share their audience. */
 const SAME_PEOPLE = 1;
-/** In degrees: so much further one travels to play where one has not been lately. */
+/** In degrees: the detour that is worth making to avoid cities of the last tours. */
 const SEEN_LATELY = 20;
-/** By then most of those who want to come have a ticket. */
+/** The weeks of ticket sales before the first show. */
 const SALE_WEEKS = 6;
 
-/** A whole tour as somebody with the player's name and means would plan it. */
+/** Suggests a whole tour that suits the player's fame and money. */
 export function proposePlan(format: TourDraft['format'] = 'headline'): TourDraft {
   const plan: TourDraft = {
     title: likelyTitle(),
@@ -50,7 +50,7 @@ export function proposePlan(format: TourDraft['format'] = 'headline'): TourDraft
   return { ...plan, ...bestHouses(plan) };
 }
 
-/** Houses of the size that is likely to leave most, among those that the player can pay. */
+/** Finds the size of venue with the highest expected profit that the player can afford. */
 export function bestHouses(plan: TourDraft): Partial<TourDraft> {
   const larger = (['theater', 'arena', 'stadium'] as const).map((scale) => inHouses(plan, scale));
   const sensible = larger.filter(
@@ -60,7 +60,10 @@ export function bestHouses(plan: TourDraft): Partial<TourDraft> {
   return { scale, transport, production, ticketTiers, stops, reach, isProposed: true };
 }
 
-/** Two names fill larger halls than one. Nights that the player has chosen stay as they are. */
+/**
+ * The plan with another lineup. If the number of headliners changes, the size of the venues is suggested again, unless
+ * the player has chosen dates themselves.
+ */
 export function withLineup(before: TourDraft, lineup: TourLineupAct[]): TourDraft {
   const plan = { ...before, lineup };
   if (!plan.isProposed || headlinersOn(lineup).length === headlinersOn(before.lineup).length) return plan;
@@ -75,7 +78,7 @@ const isEquippedAsProposed = ({ scale, transport, production }: TourDraft): bool
     (way) => way.transport === transport && way.production === production,
   );
 
-/** The same tour without anybody beside the player on top. Null where that is so already. */
+/** The plan with the player as the only headliner. Null if that is so already. */
 export function onOwnTop(plan: TourDraft): TourDraft | null {
   const others = headlinersOn(plan.lineup);
   if (others.length === 0) return null;
@@ -83,16 +86,16 @@ export function onOwnTop(plan: TourDraft): TourDraft | null {
   return { ...withLineup(plan, lineup), format: 'headline', partner: '' };
 }
 
-/** What is likely to be left of a plan in the end. */
+/** The expected profit of a plan. */
 export const resultOf = (plan: TourDraft): number => outlook(plan).net - quote(plan).total;
 
-/** What merch or a little luck makes up for is none. */
+/** Small losses don't count, because merch or a little luck can make up for them. */
 export const isLoss = (result: number, cost: number): boolean => result < -cost / 20;
 
 const bestOf = (ways: readonly TourDraft[]): TourDraft =>
   ways.reduce((best, way) => (resultOf(way) > resultOf(best) ? way : best));
 
-/** Nights, and cities to play them in. */
+/** The number of shows, and of cities for them. */
 const CLUB_TOURS = [
   [3, 3],
   [4, 2],
@@ -102,36 +105,39 @@ const CLUB_TOURS = [
   [1, 1],
 ] as const;
 
-/** As far as a club tour gets without a loss: the way to another city costs more than a small name brings there. */
+/**
+ * Finds the largest club tour without a loss. For an unknown artist, travelling to another city can cost more than a
+ * show there brings.
+ */
 function inClubs(plan: TourDraft): TourDraft {
   const ways = CLUB_TOURS.map(([nights, cities]) => inHouses(plan, 'small', nights, cities));
   const pays = (way: TourDraft) => !isLoss(resultOf(way), quote(way).total);
   return ways.find((way) => way.stops.length >= FEWEST_NIGHTS && pays(way)) ?? bestOf(ways);
 }
 
-/** Less is no tour. */
+/** A tour needs at least this many shows. */
 const FEWEST_NIGHTS = 3;
-/** The usual rent for one, in dollars. */
+/** The usual rent for a seat in dollars. */
 const A_SEAT = 4;
 
-/** Nobody likes to play to empty rows. */
+/** Most of the seats would be sold. */
 const isFilled = ({ sold, seats }: TourOutlook): boolean => sold >= seats / 2;
 
 function inHouses(plan: TourDraft, scale: ScaleId, nights = NIGHTS[scale], cities = nights): TourDraft {
   const way = { ...plan, ...PLAIN, scale, ticketTiers: fairSections(scale) };
   const planned = { ...way, ...likelyRoute(way, nights, cities) };
   const grand = { ...planned, ...GRAND[scale] };
-  // Who gets a part of the gate doesn't pay for a stage that impresses everybody.
+  // If the player only gets a part of the ticket income, an expensive production isn't worth it.
   return partOfGate(plan) === 1 && quote(grand).total < state.cash / 2 ? grand : planned;
 }
 
 const PLAIN = { transport: 'van', production: 'basic' } as const;
-/** What fits the house, for those who hardly feel its price. */
+/** Expensive equipment for each size of venue, for players who can easily afford it. Beyond a bus, travel adds little. */
 const GRAND: Readonly<Record<ScaleId, Partial<TourDraft>>> = {
   small: {},
   theater: { transport: 'bus' },
-  arena: { transport: 'luxury', production: 'pyro' },
-  stadium: { transport: 'luxury', production: 'screens' },
+  arena: { transport: 'bus', production: 'pyro' },
+  stadium: { transport: 'bus', production: 'screens' },
 };
 
 const likelyTitle = (): string => {
@@ -139,7 +145,7 @@ const likelyTitle = (): string => {
   return `${album?.title || state.name || 'Live'} Tour`;
 };
 
-/** The songs that people know, the best known last. */
+/** A setlist of the best-known songs, with the best one at the end. */
 function likelySet(): number[] {
   const known = state.songs
     .filter(isReleased)
@@ -150,19 +156,19 @@ function likelySet(): number[] {
     .map(({ id }) => id);
 }
 
-/** A few nights near home, or as many as the player can pay. */
+/** Suggests a few shows near home, or as many as the player can afford. */
 function likelyRoute(plan: TourDraft, nights: number, cities: number): Pick<TourDraft, 'stops' | 'reach'> {
   const home = homeCity(tourCountry(state.country));
   const places = plan.format === 'residency' ? 1 : cities;
   const venues = nearHome(hallsFor(plan, nights / places), home, plan.scale).slice(0, places);
-  // Where there are fewer halls than hoped for, nobody plays more often in each.
+  // If there are fewer cities than planned, reduce the number of shows instead of repeating cities.
   const count = Math.min(nights, Math.ceil((venues.length * nights) / places));
   const stops = generate({ venues, count, startWeek: state.week + plan.saleWeeks, from: home });
   while (stops.length > 1 && quote({ ...plan, stops }).total > state.cash) stops.pop();
   return { stops, reach: reachOf(stops) };
 }
 
-/** In each city the hall that the player's audience fills best in so many nights, as far as the money goes. */
+/** For each city, the venue whose size fits the player's audience best and whose rent they can afford. */
 function hallsFor(plan: TourDraft, nights: number): TourVenue[] {
   const { scale, lineup } = plan;
   const seats = Math.min(
@@ -179,7 +185,7 @@ function hallsFor(plan: TourDraft, nights: number): TourVenue[] {
   return [...inCity.values()];
 }
 
-/** The closest first, each for people of its own. Only stars fly overseas, and those who find no halls at home. */
+/** Sorts venues by distance, one for each area. Only stars go overseas, or artists without a venue at home. */
 function nearHome(halls: readonly TourVenue[], home: Place, scale: ScaleId): TourVenue[] {
   const apart: TourVenue[] = [];
   const seen = new Set(

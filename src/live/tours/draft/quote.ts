@@ -15,20 +15,20 @@ export interface Equipment {
 const costIn = (table: readonly { id: string; cost: number }[], id: string): number =>
   table.find((row) => row.id === id)?.cost ?? 0;
 
-/** What each night costs beside its hall and the other artists. */
+/** The cost of each show besides the venue and the other acts. */
 export const nightly = ({ transport, production, staff }: Equipment) => ({
   transport: costIn(TOUR_TRANSPORT, transport),
   production: costIn(TOUR_PRODUCTION, production),
   crew: sumOf(staff, (role) => costIn(TOUR_STAFF_ROLES, role)),
 });
 
-/** What has to be paid before a tour goes on sale. */
+/** The total price before a tour goes on sale. */
 export function quote(plan: TourDraft): TourQuote {
   const { stops, lineup, scale } = plan;
   const { transport, production, crew } = nightly(plan);
   const routing = routeCost(stops);
   const support = contractCost(lineup, stops);
-  // Who shares the gate shares the halls.
+  // Headliners who share the ticket income also share the rent.
   const part = partOfGate(plan);
   const venues = Math.round(part * sumOf(stops, ({ bookingCost }) => bookingCost));
   const start = Math.round(part * TOUR_SCALES[scale].cost);

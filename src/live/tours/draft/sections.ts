@@ -4,7 +4,7 @@ import { state } from '../../../core/state';
 import { sumOf } from '../tickets/cents';
 import { changePlan } from './draft';
 
-/** Changes one section. The others make room, so that together they are always the whole hall. */
+/** Changes one section. The others are adjusted, so that all together fill the venue. */
 export function changeSection(id: string, change: Partial<TicketSection>): void {
   const sections = state.tourDraft?.ticketTiers;
   if (!sections) return;
@@ -15,7 +15,7 @@ export function changeSection(id: string, change: Partial<TicketSection>): void 
   changePlan({ ticketTiers: change.price === undefined ? wholeHall(changed, id) : changed });
 }
 
-/** The largest of the others takes what is left or gives what is missing, then the next one. */
+/** Adjusts the other sections, the largest first, until the total is 100%. */
 function wholeHall(sections: TicketSection[], kept: string): TicketSection[] {
   const shares = new Map(sections.filter(({ enabled }) => enabled).map(({ id, pct }) => [id, pct]));
   const others = [...shares.keys()].filter((id) => id !== kept);

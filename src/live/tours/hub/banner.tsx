@@ -3,6 +3,7 @@ import { open } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { MainButton } from '../../../ui/main-button';
@@ -13,7 +14,7 @@ import { tourConfirmLaunch } from '../planning/begin-road';
 import { showDate } from '../route/tour-date';
 import { sumOf } from '../tickets/cents';
 
-/** What comes next on stage. */
+/** The next show, or the next thing to do for the tour. */
 export function Banner() {
   const { tour, tourDraft } = state;
   if (tour.active) return <Running tour={tour} />;
@@ -55,14 +56,14 @@ export function Banner() {
 
 function askToPlanAnother(): void {
   const { title = '' } = state.tourDraft ?? {};
-  confirmSheet(`The plan of ${title.trim() || 'this tour'} is lost. Rehearsals stay.`, planAnother, {
+  confirmSheet(sentence`The plan of ${title.trim() || 'this tour'} is lost. Rehearsals stay.`, planAnother, {
     title: 'Plan another tour?',
     yesLabel: 'Begin anew',
     noLabel: 'Keep the plan',
   });
 }
 
-/** Where people have seen the artist: the last two hundred nights. */
+/** The last two hundred shows, for the map. */
 const played = (): TourStop[] =>
   state.tourHistory.flatMap(({ schedule }) => schedule.filter(isPlayed)).slice(0, 200);
 

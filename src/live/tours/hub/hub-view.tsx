@@ -16,7 +16,7 @@ import { beginSet } from '../setlists/edit-set';
 import { sumOf } from '../tickets/cents';
 import { Banner } from './banner';
 
-/** The live career: what was played, what is planned, and the way onto the next stage. */
+/** The start page for touring: past shows, plans, and the way to the next stage. */
 export function TourHub() {
   const { tourHistory } = state;
   return (
@@ -70,7 +70,7 @@ function Figures() {
   const { tourHistory, liveReputation } = state;
   const shows = sumOf(tourHistory, ({ schedule }) => schedule.filter(isPlayed).length);
   const net = sumOf(tourHistory, ({ earnings }) => orZero(earnings));
-  // The nights of a tour that runs are counted when it has come home.
+  // The totals only include finished tours.
   const onTour = state.tour.active ? 'earlier tours' : undefined;
   return (
     <div class="grid grid-cols-3 gap-2 pt-5">
@@ -81,7 +81,7 @@ function Figures() {
   );
 }
 
-/** Another role on the bill than the one on top. */
+/** Lets the player join a tour in another role than headliner. */
 function Roles() {
   const obstacle = whyNoTour();
   return (

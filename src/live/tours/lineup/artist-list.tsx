@@ -9,18 +9,18 @@ import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { artistId, bookableArtists } from './bookable';
 
 interface Props {
-  /** What stands above the search. */
+  /** Shown above the search field. */
   children?: ComponentChildren;
-  /** Where another answer of `feeOf` begins a new list. */
+  /** Change this if `feeOf` gives other results, to draw the list again. */
   listKey?: string;
   lineOf: (artist: ChartArtist) => string;
-  /** What they ask. */
+  /** The artist's fee as text. */
   feeOf: (artist: ChartArtist) => string;
   isDim?: (artist: ChartArtist) => boolean;
   onPick: (artist: ChartArtist) => void;
 }
 
-/** Everybody who could share a stage with the player, to be searched by name. */
+/** A searchable list of artists who could share the stage. */
 export function ArtistList({ children, listKey = '', lineOf, feeOf, isDim, onPick }: Props) {
   const [search, setSearch] = useState('');
   const artists = useMemo(bookableArtists, []);

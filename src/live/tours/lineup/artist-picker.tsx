@@ -25,7 +25,7 @@ import { ROLES, roleName } from './roles';
 
 export const openArtistPicker = (): void => openSheet('Who else plays?', ArtistPicker);
 
-/** Everybody who could share the stage, with what they ask for a night. */
+/** Lets the player choose an artist for the lineup, with their fee for a show. */
 function ArtistPicker() {
   const plan = state.tourDraft;
   const [role, setRole] = useState<LineupRole>(plan && needsPartner(plan) ? 'headline' : 'opening');
@@ -54,7 +54,7 @@ function ArtistPicker() {
   );
 }
 
-/** What an artist asks, and what they say to less. */
+/** The offer to an artist. The player can name a lower fee. */
 function Contract() {
   const act = useLive(offer);
   const plan = state.tourDraft;

@@ -3,7 +3,7 @@ import { count } from '../../../core/numbers';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 
-/** Who can share a stage with the player. Those whose audience is about as large come first. */
+/** Artists who can share the stage. Those with a similar number of fans come first. */
 export function bookableArtists(): ChartArtist[] {
   const size = (fans: unknown) => Math.log10(count(fans) + 1);
   const mine = size(state.fans);

@@ -9,11 +9,11 @@ import { sumOf } from '../tickets/cents';
 interface LargerHallsProps {
   lineup: readonly TourLineupAct[];
   before: readonly TourStop[];
-  /** With those that are about to be booked. */
+  /** All dates, including those about to be booked. */
   after: readonly TourStop[];
 }
 
-/** Says before it is booked that larger halls make the other acts dearer on every night. */
+/** Warns that larger venues raise the fees of the other acts for all shows. */
 export function LargerHalls({ lineup, before, after }: LargerHallsProps) {
   const feeOver = (dates: readonly TourStop[], act: TourLineupAct) => feeFor(seatsFor(act, dates), act);
   const dearer = lineup.filter((act) => feeOver(after, act) > feeOver(before, act));

@@ -12,18 +12,18 @@ import { roleName } from './roles';
 
 interface LineupRowsProps {
   lineup: readonly TourLineupAct[];
-  /** What they ask follows the halls. */
+  /** The dates, because fees depend on the venues. */
   dates: readonly TourStop[];
-  /** The player's, of the gate. */
+  /** The player's share of the ticket income. */
   part: number;
-  /** Without it the bill is settled. */
+  /** If it is missing, the lineup can't be changed any more. */
   onRemove?: (act: TourLineupAct) => void;
 }
 
 const shareOf = (part: number, others: number): string =>
   part === 1 / (1 + others) ? 'equal headliner gate split' : `you get ${inPercent(part)} of the gate`;
 
-/** Everybody on the bill, the player first. */
+/** All acts of the tour, the player first. */
 export function LineupRows({ lineup, dates, part, onRemove }: LineupRowsProps) {
   return (
     <ul>

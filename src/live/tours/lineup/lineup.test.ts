@@ -53,7 +53,7 @@ it('costs what the halls ask for that are really played, whatever it was signed 
   const support = (stops: ReturnType<typeof nights>) => quote({ ...state.tourDraft!, stops }).support;
   const fair = (...seats: number[]) => artistFee(star, 'support', { seats, expected: 0 });
 
-  // Many small halls and one stadium, which then take the place of the small ones.
+  // Many small venues, later replaced by one stadium.
   changePlan({ stops: nights('olympia', 'olympia', 'olympia', 'wembley') });
   makeOffer(star, 'support');
   acceptOffer();
@@ -62,7 +62,7 @@ it('costs what the halls ask for that are really played, whatever it was signed 
   const stadiums = support(nights('wembley', 'wembley', 'wembley', 'wembley'));
   expect(Math.abs(stadiums / (4 * fair(90_000)) - 1)).toBeLessThan(0.001);
   expect(support(nights('olympia'))).toBeLessThan(fee);
-  // Older careers have contracts that say nothing of halls.
+  // Contracts in older careers don't name a size of venue.
   changePlan({ lineup: state.tourDraft!.lineup.map(({ averageHall: _, ...act }) => act) });
   expect(support(nights('wembley'))).toBe(fee);
 });

@@ -5,6 +5,7 @@ import type { TourLineupAct } from '../../../core/record/tour';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
+import { sentence } from '../../../i18n/sentence';
 import { artistFee, averageOf, type LineupRole, leastPart } from '../artist-fee';
 import { SHARED_FORMATS, TOUR_SCALES } from '../draft/choices.data';
 import { changePlan, type TourDraft } from '../draft/draft';
@@ -12,10 +13,10 @@ import { withLineup } from '../draft/propose';
 import { headlinersOn, inPercent, partOfGate } from '../shared-bill';
 import { artistId } from './bookable';
 
-/** The contract on the table. Nobody has signed it. */
+/** The offer that is being negotiated. */
 export const offer = careerMemory<TourLineupAct | null>(() => null);
 
-/** A headliner comes for a part of the gate. */
+/** The fee that an artist asks for. Headliners ask for a share of the ticket income instead. */
 export const askedBy = (
   artist: Pick<ChartArtist, 'totalFans' | 'buzz'>,
   role: LineupRole,
@@ -28,7 +29,7 @@ export const askedBy = (
         expected: TOUR_SCALES[scale].expected,
       });
 
-/** What is left of the gate for the player beside this headliner. */
+/** The player's share of the ticket income with this headliner. */
 export const partWith = (plan: TourDraft, { totalFans: fans }: Pick<ChartArtist, 'totalFans'>): string =>
   inPercent(partOfGate({ ...plan, lineup: [...plan.lineup, { ...NOBODY, fans }] }));
 
@@ -37,7 +38,7 @@ const NOBODY: TourLineupAct = {
   role: 'headline',
 };
 
-/** The open seats that a contract is made for. */
+/** The open seats for which a fee is negotiated. */
 const hallsOf = ({ stops, scale }: TourDraft): number[] =>
   stops.length > 0 ? stops.map(({ maxCapacity }) => maxCapacity) : [TOUR_SCALES[scale].expected];
 
@@ -57,7 +58,7 @@ export function makeOffer(artist: ChartArtist, role: LineupRole): void {
   });
 }
 
-/** What the artist answers to another fee: "declined" ends the talks. */
+/** The artist's answer to another fee. "declined" ends the negotiation. */
 export function counteroffer(fee: number): 'accepted' | 'countered' | 'declined' | null {
   const open = offer.value;
   if (!open) return null;
@@ -75,11 +76,15 @@ export function counteroffer(fee: number): 'accepted' | 'countered' | 'declined'
     return 'declined';
   }
   offer.set({ ...open, askingFee, lowOffers, fee: least });
-  showToast('Artist counteroffer', `${open.name} counters at $${formatNumber(least)} per night.`, 'info');
+  showToast(
+    'Artist counteroffer',
+    sentence`${open.name} counters at $${formatNumber(least)} per night.`,
+    'info',
+  );
   return 'countered';
 }
 
-/** The artist joins the bill. The guarantee is paid when the tour is launched. */
+/** Adds the artist to the lineup. The fee is paid when the tour is launched. */
 export function acceptOffer(): void {
   const [plan, act] = [state.tourDraft, offer.value];
   if (!plan || !act) return;
@@ -95,7 +100,7 @@ export function dropAct(id: TourLineupAct['artistId']): void {
   if (plan) changeLineup(plan.lineup.filter((act) => act.artistId !== id));
 }
 
-/** The plan as it is with this bill. */
+/** The plan with this lineup. */
 export function withBill(before: TourDraft, lineup: TourLineupAct[]): TourDraft {
   const plan = withLineup(before, lineup);
   return { ...plan, partner: partnerFor(plan) };
@@ -103,7 +108,7 @@ export function withBill(before: TourDraft, lineup: TourLineupAct[]): TourDraft 
 
 const changeLineup = (lineup: TourLineupAct[]): void => changePlan(withBill(state.tourDraft!, lineup));
 
-/** Who shares the bill, where the player's role asks for somebody: the first headliner, unless another one was named. */
+/** The other headliner, if the player's role needs one: the one that was named, or the first in the lineup. */
 export function partnerFor({
   format,
   partner,

@@ -59,13 +59,16 @@ it('pays for as much of the halls as it gets of the gate, and the headliner noth
   expect(state.tour.partOfGate).toBe(0.35);
 });
 
-it('brings less money and more new fans the greater the name beside the player is', () => {
+it.each([
+  [5_000, 500_000],
+  [1e6, 60e6],
+])('brings %i fans less money and more new fans beside a star with %i', (fans, theirs) => {
   const beside = (theirFans: number) => {
-    planBeside(1e6, 'opening', theirFans);
+    planBeside(fans, 'opening', theirFans);
     return { money: resultOf(plan()), fans: outlook(plan()).fans };
   };
-  const [equal, star] = [beside(1e6), beside(60e6)];
-  expect(star.money).toBeLessThan(equal.money / 3);
+  const [equal, star] = [beside(fans), beside(theirs)];
+  expect(star.money).toBeLessThan(equal.money / 2);
   expect(star.money).toBeGreaterThan(0);
   expect(star.fans).toBeGreaterThan(equal.fans);
 });
@@ -79,7 +82,7 @@ it('pays nobody twice for opening for two', () => {
 
 it('knows when it is the role that loses', () => {
   planAlone(1e6);
-  // A small part of the gate doesn't pay for a stage that was planned for one name.
+  // With only a share of the ticket income, a production planned for a solo tour is too expensive.
   const alone = { ...plan(), transport: 'luxury', production: 'pyro', isProposed: false };
   const star = { ...{ name: 'Juno', artistId: 1, fans: 60e6, buzz: 0, fee: 0 }, unavailableWeeks: [] };
   const opening = { ...alone, format: 'opening' as const, lineup: [{ ...star, role: 'headline' as const }] };

@@ -1,6 +1,7 @@
 /**
- * Where there is land, in half degrees, from 74° north to 56° south: a line for each row, which begins in the west with
- * water and then changes between land and water after so many cells. After the public maps of Natural Earth.
+ * A map of the world in half degrees, from 74° north to 56° south. Each line is a row from west to east. It contains
+ * the lengths of its sections, which alternate between water and land, starting with water. Based on the public maps of
+ * Natural Earth.
  */
 export const LAND = `34 g k 2 8 8 4 9 6 5 8 1 1d 1p 1 9 45 7 1i 1 1 3 1 16 2 2 1 2 2 1 1j 4
 33 g 2 3 c 1 3 3 8 5 5 8 5 6 2 8 1 8 16 1m 2 4 4a 5 s 3 i b 1 13 4 l a a s 2

@@ -5,7 +5,7 @@ const NORTH = 74;
 
 let rows: readonly (readonly number[])[] | undefined;
 
-/** For each row the cells at which land and water change, land first. */
+/** For each row, the cells at which land begins or ends, starting with a beginning. */
 const changes = (): readonly (readonly number[])[] =>
   (rows ??= LAND.split('\n').map((row) => {
     let at = 0;

@@ -5,9 +5,12 @@ import { isLand } from './land';
 import css from './route-map.module.css';
 
 const WIDTH = 358;
-/** How it is shown, and how high: with all names, above the dates of a tour that runs, and small as its picture. */
+/**
+ * The height for each kind of map: with all names while planning, above the dates of a running tour, and as a small
+ * picture.
+ */
 const HEIGHTS = { plan: 204, road: 148, poster: WIDTH } as const;
-/** In degrees: the map shows no less. */
+/** The smallest area that the map shows, in degrees. */
 const LEAST = 16;
 const DOT = 5;
 
@@ -19,18 +22,17 @@ interface Point {
 
 interface RouteMapProps {
   dates: readonly TourStop[];
-  /** "world" has the places alone; "road" tells the way that was travelled from the one ahead. */
+  /** "world" shows only the places. "road" marks which part of the route is done. */
   as?: keyof typeof HEIGHTS | 'world';
 }
 
-/** The way of a tour over the globe, in the order of its weeks. */
 export function RouteMap({ dates, as = 'plan' }: RouteMapProps) {
   const [isWorld, isOnTheRoad, isPoster] = [as === 'world', as === 'road', as === 'poster'];
   const cities = citiesOf(dates);
   const key = cities.join('|');
   const { points, land, height } = useMemo(() => drawMap(cities, as), [key, as]);
   const labels = isWorld || isPoster ? [] : labelled(points);
-  // Where the tour is: its last night, or its first city.
+  // The current city: the one of the last show, or the first.
   const here = isOnTheRoad ? Math.max(0, citiesOf(dates.filter(isPlayed)).length - 1) : 0;
   return (
     <svg
@@ -73,7 +75,7 @@ export function RouteMap({ dates, as = 'plan' }: RouteMapProps) {
   );
 }
 
-/** Several nights in one city are one point. */
+/** The cities of the route. Several shows in a row in the same city count once. */
 const citiesOf = (dates: readonly TourStop[]): string[] =>
   dates
     .filter(({ status, city }) => status !== 'cancelled' && placeOfCity(city))
@@ -84,14 +86,14 @@ const citiesOf = (dates: readonly TourStop[]): string[] =>
 interface Frame {
   middle: { latitude: number; longitude: number };
   height: number;
-  /** Pixels to a degree, and how much less a degree of longitude has: it narrows away from the equator. */
+  /** Pixels for each degree, and the factor for degrees of longitude, which get narrower away from the equator. */
   scale: number;
   narrow: number;
 }
 
 const WORLD: Frame = { middle: { latitude: 12, longitude: 9 }, height: 148, scale: 1.09, narrow: 0.93 };
 
-/** As near as all of them can be seen, with room for their names. */
+/** Zooms in as far as possible while all places and their names fit. */
 function frameOf(places: readonly { latitude: number; longitude: number }[], height: number): Frame {
   if (places.length === 0) return { ...WORLD, height };
   const [south, north] = range(places.map(({ latitude }) => latitude));
@@ -119,7 +121,7 @@ function drawMap(cities: readonly string[], as: NonNullable<RouteMapProps['as']>
   return { points, height, land: landIn(frame) };
 }
 
-/** A dot wherever there is land. */
+/** Draws a dot wherever there is land. */
 function landIn({ middle, height, scale, narrow }: Frame): string {
   let dots = '';
   for (let y = DOT / 2; y < height; y += DOT) {
@@ -136,7 +138,7 @@ const range = (values: readonly number[]): [number, number] => [Math.min(...valu
 
 const round = (value: number): number => Math.round(value * 10) / 10;
 
-/** Each leg is a bow: a way back doesn't lie on the way there. */
+/** Each part is a curve, so that the way there and the way back don't overlap. */
 const wayThrough = (points: readonly Point[]): string =>
   points
     .map(({ x, y }, index) => {
@@ -147,7 +149,7 @@ const wayThrough = (points: readonly Point[]): string =>
     })
     .join('');
 
-/** The cities whose names have room. The first and the last come before the others. */
+/** The cities whose names fit. The first and the last have priority. */
 function labelled(points: readonly Point[]): (Point & { isLeft: boolean })[] {
   const taken: { left: number; right: number; y: number }[] = points.map(({ x, y }) => ({
     left: x - 5,

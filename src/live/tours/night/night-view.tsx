@@ -24,7 +24,7 @@ import css from './night.module.css';
 
 type Tonight = NonNullable<ReturnType<typeof tonight>>;
 
-/** One evening: the hall before the doors open, the songs, and one surprise in the middle. */
+/** A show from the soundcheck to the end. In the middle, the player can try an unreleased song. */
 export function NightView() {
   useLive(night);
   const here = tonight();
@@ -38,7 +38,7 @@ export function NightView() {
   );
 }
 
-/** The house is empty, and somebody tries the lights. */
+/** The empty venue before the show. */
 function Soundcheck({ tour, stop }: Tonight) {
   const songs = setlistOf(tour, stop);
   const tickets = soldSoFar(stop)?.ticketsSold;
@@ -72,10 +72,10 @@ function whoComes({ maxCapacity }: TourStop, tickets: number | undefined): strin
   return `people will stand here tonight, of ${formatNumber(maxCapacity)}`;
 }
 
-/** So long a song is heard. Nobody has to wait for it. */
+/** How long each song is shown. The player can skip ahead. */
 const SONG_MS = 1_900;
 
-/** Song after song, as far as the middle of the set. */
+/** Goes through the first half of the songs. */
 function useOpeningSet(songs: readonly Song[]): number {
   const [place, setPlace] = useState(0);
   const middle = Math.floor(songs.length / 2);
@@ -88,14 +88,14 @@ function OnStage({ tour, stop }: Tonight) {
   const place = useOpeningSet(songs);
   const [debut, setDebut] = useState<Song['id'] | null>(null);
   const song = songs[place];
-  // Nobody is surprised in an empty hall.
+  // There is no point in trying a new song without an audience.
   const isEmpty = soldSoFar(stop)?.ticketsSold === 0;
   const choices = [null, ...(isEmpty ? [] : possibleDebuts())];
   return (
     <>
       <StageScene
         mood={song ? Math.min(1, 0.45 + setlistStrength([song])) : 0.45}
-        // Who buys at the door is not known yet.
+        // For dates without advance sales, the number of visitors is only known after the show.
         full={stop.inventory ? shareSold(stop) : 0.7}
         colour="#a855f7"
         picture={song?.coverArt ?? tour.cover}
@@ -156,7 +156,7 @@ function OnStage({ tour, stop }: Tonight) {
 }
 
 interface DebutRowProps {
-  /** None keeps to the plan. */
+  /** Null to play only the planned songs. */
   song: Song | null;
   isOn: boolean;
   onClick: () => void;

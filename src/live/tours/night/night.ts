@@ -7,7 +7,7 @@ import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { playShow } from '../play-show';
 
-/** The evening that is being played. Nothing of it counts before its finale. */
+/** The show that is being played. It has no effect until the end. */
 export interface Night {
   tourId: string;
   stopId: string;
@@ -16,10 +16,10 @@ export interface Night {
 
 export const night = careerMemory<Night | null>(() => null);
 
-/** What the last evening brought beside money, as long as the player remembers it. */
+/** The fans and buzz from the last show, kept until the player leaves its report. */
 export const justPlayed = careerMemory<{ stopId: string; fans: number; buzz: number } | null>(() => null);
 
-/** The evening with its tour and date, as long as both are there. */
+/** The running show with its tour and date, or null if either is gone. */
 export function tonight(): (Night & { tour: Tour; stop: TourStop }) | null {
   const { tour } = state;
   const here = night.value;
@@ -28,12 +28,12 @@ export function tonight(): (Night & { tour: Tour; stop: TourStop }) | null {
   return stop && isPending(stop) ? { ...here, tour, stop } : null;
 }
 
-/** The opening set begins. */
+/** Starts the first half of the show. */
 export function cvtTourLiveNext(): void {
   if (night.value) night.set({ ...night.value, isOnStage: true });
 }
 
-/** Plays the last songs, and with them the show is over. `debut` is a song that nobody has heard before. */
+/** Plays the second half and ends the show. `debut` is an unreleased song. */
 export function cvtTourLiveFinish(debut?: unknown): void {
   const here = tonight();
   if (!here) {

@@ -5,7 +5,7 @@ import { MainButton } from '../../../ui/main-button';
 import { CrewNeedsRest, checkShow } from '../settle-show';
 import { night } from './night';
 
-/** Begins the evening of a date that is due. */
+/** Starts a show that is due. */
 export function performTourStop(id: unknown): void {
   refuseOnBreak('performance');
   try {

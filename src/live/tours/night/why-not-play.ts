@@ -2,7 +2,7 @@ import { refuseOnBreak } from '../../../common/career-guard';
 import { Refusal, whyNot } from '../../../core/refusal';
 import { CrewNeedsRest, checkShow } from '../settle-show';
 
-/** Why a date can't be played now, for the button that begins it. */
+/** The reason why a show can't be played now, for its button. */
 export const whyNotPlay = (id: unknown): string | null =>
   whyNot(() => {
     refuseOnBreak('performance');

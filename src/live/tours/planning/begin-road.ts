@@ -2,7 +2,7 @@ import { updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { confirmSheet } from '../../../shell/overlays/question';
 
-/** Asks whether the tour, which is on sale, is to be played from now on. */
+/** Asks whether to start playing the tour, which is on sale. */
 export function tourConfirmLaunch(): void {
   const { tour } = state;
   if (!tour.active || tour.phase !== 'selling') return;
@@ -13,7 +13,7 @@ export function tourConfirmLaunch(): void {
   );
 }
 
-/** From now on shows are played when they are due. Tickets stay on sale. */
+/** Starts the tour. From now on, shows can be played when they are due. Ticket sales go on. */
 export function cvtTourBeginRoad(): void {
   const { tour } = state;
   if (!tour.active || tour.phase !== 'selling') return;

@@ -4,6 +4,7 @@ import { open, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { Refusal, whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { FEWEST_SONGS } from '../draft/checks';
 import { TOUR_FORMATS } from '../draft/choices.data';
@@ -13,7 +14,7 @@ import { bestHouses, proposePlan } from '../draft/propose';
 import { partnerFor } from '../lineup/offers';
 import type { PlannedStop } from '../route/planned-stop';
 
-/** Refuses whoever can't plan a tour now. */
+/** Refuses if the player can't plan a tour now. */
 function checkPlanning(): void {
   refuseOnBreak('tour');
   const { cooldown = 0 } = state.tour;
@@ -25,7 +26,7 @@ function checkPlanning(): void {
 
 export const whyNoTour = (): string | null => whyNot(checkPlanning);
 
-/** Opens the plan that was left, or a new one. A `format` is the role that the player wants to have on it. */
+/** Opens the unfinished plan, or a new one. `format` is the role that the player wants. */
 export function planTour(format?: TourDraft['format']): void {
   if (state.tour.active) {
     open('touring');
@@ -40,12 +41,12 @@ export function planTour(format?: TourDraft['format']): void {
   if (waiting && format && format !== waiting.format) askForFormat(waiting, format);
 }
 
-/** A look at another role changes nothing in a plan that waits. */
+/** Asks before the role in an unfinished plan is changed. */
 function askForFormat({ title, format: before }: TourDraft, format: TourDraft['format']): void {
   const nameOf = (id: TourDraft['format']) => TOUR_FORMATS.find((each) => each.id === id)!.label;
   const stays = format === 'residency' ? ' All its nights will be in one hall.' : '';
   confirmSheet(
-    `${title.trim() || 'This tour'} is planned as: ${nameOf(before)}.${stays}`,
+    sentence`${title.trim() || 'This tour'} is planned as: ${nameOf(before)}.${stays}`,
     () => chooseFormat(format),
     {
       title: `Change your plan to: ${nameOf(format)}?`,
@@ -56,7 +57,7 @@ function askForFormat({ title, format: before }: TourDraft, format: TourDraft['f
   );
 }
 
-/** Years later the halls and songs of an old plan don't fit any more. What was rehearsed does. */
+/** After years, the venues and songs of an old plan no longer fit, so a new one is suggested. Rehearsals are kept. */
 export function planAnother(): void {
   const before = state.tourDraft;
   if (!before) return;
@@ -66,7 +67,9 @@ export function planAnother(): void {
   planTour();
 }
 
-/** A residency stays in the hall of its first night. Whoever thinks better of it goes to the other cities again. */
+/**
+ * Changes the role. A residency moves all shows to the venue of the first one; changing back restores the other cities.
+ */
 export function chooseFormat(format: TourDraft['format']): void {
   const plan = state.tourDraft;
   if (!plan || plan.format === format) return;
@@ -76,11 +79,13 @@ export function chooseFormat(format: TourDraft['format']): void {
     changePlan({ routeBefore: stops });
     moveNights(() => stops[0]);
   } else if (plan.format === 'residency') {
-    moveNights((night) => plan.routeBefore?.find(({ id }) => id === night.id));
+    if (plan.routeBefore) moveNights((night) => plan.routeBefore!.find(({ id }) => id === night.id));
+    // The tour was planned as a residency, so there are no other cities to restore.
+    else if (plan.isProposed) suggestRoute();
   }
 }
 
-/** Each night keeps its week. */
+/** Moves every show to another venue in the same week. */
 function moveNights(hallFor: (night: PlannedStop) => PlannedStop | undefined): void {
   const plan = state.tourDraft!;
   const stops = plan.stops.map((night) => {
@@ -92,7 +97,7 @@ function moveNights(hallFor: (night: PlannedStop) => PlannedStop | undefined): v
   }
 }
 
-/** Weeks have passed since the plan was left: its dates keep their distances and come after the sale. */
+/** If weeks have passed since the plan was made, all dates move forward by the same number of weeks. */
 function bringForward({ stops, saleWeeks }: TourDraft): Partial<TourDraft> {
   const late = state.week + saleWeeks - firstWeek(stops);
   return late > 0 ? { stops: moved(stops, late) } : {};
@@ -104,7 +109,10 @@ const firstWeek = (stops: TourDraft['stops']): number =>
 const moved = (stops: TourDraft['stops'], weeks: number): TourDraft['stops'] =>
   stops.map((stop) => ({ ...stop, scheduledWeek: stop.scheduledWeek + weeks }));
 
-/** Between 1 and 8. A route that begins right after the sale goes on doing so; another one only makes room. */
+/**
+ * Sets the weeks of ticket sales, from 1 to 8. If the route begins right after them, it moves along. If not, it only
+ * moves if necessary.
+ */
 export function setSaleWeeks(weeks: number): void {
   const plan = state.tourDraft;
   if (!plan) return;
@@ -114,7 +122,7 @@ export function setSaleWeeks(weeks: number): void {
   changePlan({ saleWeeks, stops, ...bringForward({ ...plan, stops, saleWeeks }) });
 }
 
-/** The nights and houses that somebody with the player's means would choose. */
+/** Suggests dates and venues that fit the player's fame and money. */
 export function suggestRoute(): void {
   if (state.tourDraft) changePlan(bestHouses(state.tourDraft));
 }

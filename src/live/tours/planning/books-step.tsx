@@ -17,7 +17,7 @@ function shortDate(stop: TourStop): string {
   return `${top} ${day}`;
 }
 
-/** The whole tour once more, before it is paid. */
+/** The last step: a summary of the tour and its price. */
 export function BooksStep({ plan }: { plan: TourDraft }) {
   const { title, format, lineup, stops, ticketTiers, autoRun } = plan;
   const dates = route(plan.stops).map(({ stop }) => stop);

@@ -6,6 +6,7 @@ import { onDemand } from '../../../shell/on-demand';
 import { stepBackInRoute } from '../booking/batch';
 import type { HallViewProps } from '../booking/hall-view';
 import type { TourDraft } from '../draft/draft';
+import '../setlists/set-in-work';
 import { planTour } from './begin';
 import { stepBack } from './go-on';
 
@@ -18,12 +19,12 @@ declare module '../../../core/page' {
   }
   interface Screens {
     initiateTourPlanning: { format?: TourDraft['format'] };
-    /** Who else plays on the tour that is being planned. */
+    /** The other acts of the planned tour. */
     'tour-lineup': NoProps;
   }
 }
 
-/** A tour from the first idea to its first ticket. */
+/** Planning a tour, up to the start of ticket sales. */
 export const tourPlanning: Feature = {
   views: {
     'tour-planner': {

@@ -6,7 +6,7 @@ import { checkLaunch, checkStep, needsPartner } from '../draft/checks';
 import { changePlan, type TourDraft } from '../draft/draft';
 import { launchPrice, launchTour } from '../draft/launch';
 
-/** What the next step waits for. */
+/** The reason why the player can't go on yet, or null. */
 export const missingFor = (plan: TourDraft): string | null =>
   whyNot(() => {
     if (plan.step < 3) return checkStep(plan, plan.step);
@@ -14,12 +14,12 @@ export const missingFor = (plan: TourDraft): string | null =>
     checkPrice(launchPrice(plan));
   });
 
-/** To the next step; after the last one the tour goes on sale. */
+/** Goes to the next step. After the last one, puts the tour on sale. */
 export function goOn(): void {
   const plan = state.tourDraft;
   if (!plan) return;
   if (needsPartner(plan) && plan.title.trim()) {
-    // The way on leads through whoever shares the bill.
+    // The player's role needs another headliner, so choose one now.
     open('tour-lineup');
     return;
   }
@@ -29,14 +29,14 @@ export function goOn(): void {
     return;
   }
   launchTour();
-  // The way back from the tour leads to the world, not into a plan that is done.
+  // Going back from the new tour should lead to World, not to the finished plan.
   if (!state.tourDraft) {
     open('world');
     open('touring');
   }
 }
 
-/** The way back through the steps; from the first one the plan is left as it is. */
+/** Goes to the previous step. From the first one, leaves the plan as it is. */
 export function stepBack(): boolean {
   const step = state.tourDraft?.step ?? 1;
   if (step === 1) return false;

@@ -12,10 +12,10 @@ import { contractCost } from '../route/route';
 import { inPercent, partOfGate } from '../shared-bill';
 import { suggestRoute } from './begin';
 
-/** With more fans, small gigs change nothing. */
+/** With more fans than this, small gigs have no effect. */
 const FEW_FANS = 10_000;
 
-/** Says of a tour that costs more than it brings why that is, and what fits the player better. */
+/** Explains why a tour would lose money, and suggests something better. */
 export function LossNotice({ plan }: { plan: TourDraft }) {
   const { sold, seats, net } = outlookNow(plan);
   const { total } = quote(plan);

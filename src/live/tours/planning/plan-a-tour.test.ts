@@ -4,7 +4,7 @@ import { setChance } from '../../../core/chance';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { question } from '../../../shell/overlays/question';
-import { batch, beginBatch, chooseRoute, confirmBatch, previewRoute } from '../booking/batch';
+import { batch, beginBatch, chooseRoute, confirmBatch, previewRoute, takeLeftOut } from '../booking/batch';
 import { bookNight } from '../booking/book-night';
 import { resultOfNight, smallerHall } from '../booking/night-result';
 import { checkLaunch, checkStep } from '../draft/checks';
@@ -156,7 +156,7 @@ it('books nights where the plan has room for them', () => {
   expect(() => book('olympia', 12, 2_001)).toThrow('Open capacity must fit this venue.');
   book('olympia', 12);
   book('wembley', 12, 500);
-  // Most seats are still in the theatre.
+  // The theatre still has most of the seats on sale.
   expect(plan().scale).toBe('theater');
   expect(() => book('olympia', 12)).toThrow('At most two shows per game week.');
   expect(() => book('tokyo_dome', 20)).toThrow('A regional tour stays in its original region.');
@@ -176,7 +176,7 @@ it('books a night of a running tour at once, the longer way included', () => {
   const before = tour().upfrontCost;
   bookNight('active', { venue, week: 30, seats: 9_000 });
   const paid = 400_000 - state.cash;
-  // A hall, basic lights, and the way to another region.
+  // The venue, basic lights, and the way to another region.
   expect(paid).toBe(220_000 + 1_000 + 20_000);
   expect(tour().upfrontCost - before).toBe(paid);
   expect(tour().schedule.at(-1)).toMatchObject({ bookingCost: paid, addedWeek: 10, maxCapacity: 9_000 });
@@ -212,6 +212,16 @@ it('gives the cities back to whoever thought of a residency', () => {
   chooseFormat('headline');
   expect([halls(), plan().reach]).toEqual([route, reach]);
   expect(plan().stops[0]!.scheduledWeek).toBe(18);
+});
+
+it('goes to other cities when a tour that began as a residency becomes another one', () => {
+  Object.assign(state, { fans: 100_000, cash: 1e6, country: 'US' });
+  const cities = () => new Set(plan().stops.map(({ city }) => city)).size;
+  state.tourDraft = null;
+  planTour('residency');
+  expect(cities()).toBe(1);
+  chooseFormat('headline');
+  expect(cities()).toBeGreaterThan(2);
 });
 
 it('asks before the hub changes a plan that waits, and keeps its cities through a new start', () => {
@@ -259,6 +269,8 @@ it('adds a batch to a running tour, paid to the dollar', () => {
   beginBatch('active');
   chooseRoute({ countries: ['GB'], startWeek: 20 });
   previewRoute();
+  // Some dates would lose money. A player who wants ten nights can still book them all.
+  takeLeftOut();
   confirmBatch();
   const added = tour().schedule.slice(nights);
   expect(added).toHaveLength(10);

@@ -23,7 +23,7 @@ const STEPS: Record<TourDraft['step'], Step> = {
   3: { title: 'Review', next: 'Put tickets on sale', draw: BooksStep },
 };
 
-/** A tour is planned in three steps; what it costs and brings is always in view. */
+/** Lets the player plan a tour in three steps. Its price and expected income are always visible. */
 export function TourPlanner() {
   const plan = state.tourDraft;
   if (!plan) return null;

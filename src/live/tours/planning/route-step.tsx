@@ -1,7 +1,9 @@
+import { isEnergyUnlimited } from '../../../core/energy';
 import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { TOUR_TRANSPORT } from '../../../data/tours';
+import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { openSheet } from '../../../shell/overlays/sheet';
@@ -20,7 +22,7 @@ import { journeyOf } from '../diary/way';
 import { TOUR_REACHES } from '../draft/choices.data';
 import { changePlan, type TourDraft } from '../draft/draft';
 import { outlookNow } from '../draft/outlook';
-import { getTourShowEnergyCost } from '../equipment';
+import { getTourShowEnergyCost, moraleLost } from '../equipment';
 import { RouteMap } from '../map/route-map';
 import { MerchRows } from '../merch-rows';
 import type { PlannedStop } from '../route/planned-stop';
@@ -31,7 +33,7 @@ import { countryFlag } from '../venues/venue-catalogue';
 import { setSaleWeeks, suggestRoute } from './begin';
 import { averagePrice, TicketSheet } from './ticket-sheet';
 
-/** Where it goes, and what people pay to be there. */
+/** The step for dates and ticket prices. */
 export function RouteStep({ plan }: { plan: TourDraft }) {
   const { stops, reach, transport } = plan;
   const build = () => {
@@ -85,8 +87,14 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
           >
             <b class="leading-tight font-[680]">{name}</b>
             <span class="small mt-auto pt-1.5">
-              {cost > 0 ? formatMoney(cost) : 'Free'} · <Icon name="bolt" class="text-gold" />{' '}
-              {getTourShowEnergyCost({ setup: { transport: id } })}
+              {cost > 0 ? formatMoney(cost) : 'Free'} ·{' '}
+              {sentence`−${moraleLost({ setup: { transport: id } })} morale`}
+              {!isEnergyUnlimited() && ' · '}
+              {!isEnergyUnlimited() && (
+                <span class="whitespace-nowrap">
+                  <Icon name="bolt" class="text-gold" /> {getTourShowEnergyCost({ setup: { transport: id } })}
+                </span>
+              )}
             </span>
           </button>
         ))}
@@ -101,7 +109,7 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
   );
 }
 
-/** A long route took a while to build. */
+/** Asks before more dates than this are removed. */
 const EASILY_BUILT = 5;
 
 function clearRoute(): void {
@@ -126,7 +134,7 @@ function Facts({ plan }: { plan: TourDraft }) {
   );
 }
 
-/** The nights in the order of their weeks, each as full as it is likely to get. */
+/** The shows by week, with the expected number of visitors. */
 function Nights({ plan }: { plan: TourDraft }) {
   const { nights } = outlookNow(plan);
   const sold = new Map(nights.map((night) => [night.id, night]));

@@ -2,7 +2,7 @@ import { inOneLine } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { TOUR_PRODUCTION, TOUR_STAFF_ROLES } from '../../../data/tours';
+import { TOUR_PRODUCTION } from '../../../data/tours';
 import { titleSize } from '../../../music/catalog/title-field';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
@@ -10,7 +10,6 @@ import { GrowingField } from '../../../ui/growing-field';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { Switch } from '../../../ui/switch';
 import { textSize } from '../../../ui/text-size';
 import { TOUR_FORMATS } from '../draft/choices.data';
 import { changePlan, type TourDraft } from '../draft/draft';
@@ -22,11 +21,12 @@ import { songsOfSet } from '../setlist';
 import { beginSet } from '../setlists/edit-set';
 import { partOfGate } from '../shared-bill';
 import { chooseFormat } from './begin';
+import { CrewCard } from './crew-card';
 import css from './planning.module.css';
 
 const LONGEST_TITLE = 60;
 
-/** What people come to see: a name, a bill, a set and a stage. */
+/** The step for title, lineup, songs and stage. */
 export function ShowStep({ plan }: { plan: TourDraft }) {
   const { format, lineup } = plan;
   return (
@@ -70,7 +70,7 @@ function Poster({ plan }: { plan: TourDraft }) {
   const choose = () =>
     open('coverArtMenu', {
       title,
-      // It belongs to the plan that is open then, or to none.
+      // The picture may take a while. It is used for the plan that is open then, if there is one.
       use: (cover) => changePlan({ cover }),
     });
   return (
@@ -128,17 +128,15 @@ function SetlistCard({ plan }: { plan: TourDraft }) {
   );
 }
 
-/** What a show of such a look does for buzz and reviews. */
+/** The effect of a production on buzz and on the score of a show. */
 function effectOf(buzzBonus: number): string {
-  const reviews = Math.round((buzzBonus - 1) * 10);
-  return inOneLine(`+${Math.floor(buzzBonus * 2)} buzz`, reviews > 0 ? `+${reviews} reviews` : '');
+  const score = Math.round((buzzBonus - 1) * 10);
+  return inOneLine(`+${Math.floor(buzzBonus * 2)} buzz`, score > 0 ? `+${score} score` : '');
 }
 
-/** How it looks and sounds, by the night. */
+/** Lets the player choose the production, with its price for each show. */
 function Stage({ plan }: { plan: TourDraft }) {
-  const { production, staff } = plan;
-  const hire = (role: string, isHired: boolean) =>
-    changePlan({ staff: isHired ? [...staff, role] : staff.filter((each) => each !== role) });
+  const { production } = plan;
   return (
     <>
       <SectionTitle title="Stage" aside="per night" />
@@ -158,19 +156,7 @@ function Stage({ plan }: { plan: TourDraft }) {
           </button>
         ))}
       </div>
-      <SectionTitle title="Crew" aside="per night" />
-      <div class="card py-1">
-        {TOUR_STAFF_ROLES.map(({ id, name, cost, effect }) => (
-          <SheetRow
-            key={id}
-            value={name}
-            line={`${formatMoney(cost)} · ${effect}`}
-            trailing={
-              <Switch label={name} isOn={staff.includes(id)} onChange={(isHired) => hire(id, isHired)} />
-            }
-          />
-        ))}
-      </div>
+      <CrewCard plan={plan} />
       <div class="card mt-2 py-1">
         <RehearsalRow show={plan} />
       </div>

@@ -19,7 +19,7 @@ export const averagePrice = (sections: readonly TicketSection[]): number =>
     ),
   );
 
-/** How every hall is divided, and what a seat costs where. */
+/** Lets the player change the sections and their prices. */
 export function TicketSheet() {
   const plan = state.tourDraft;
   if (!plan) return null;

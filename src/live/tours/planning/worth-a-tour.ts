@@ -4,10 +4,10 @@ import { state } from '../../../core/state';
 import type { Invitation } from '../../../shell/features';
 import { whyNoTour } from './begin';
 
-/** So many fans fill theaters, and that much rents them: in every country the tour that is proposed then pays. */
+/** With this many fans and this much money, the suggested tour makes a profit in every country. */
 export const ENOUGH = { fans: 40_000, cash: 100_000 } as const;
 
-/** Somebody whom people would pay to hear is at home. */
+/** Suggests a tour to players who are famous enough and not on tour. */
 export function worthATour(): Invitation | undefined {
   const { fans, cash, tour } = state;
   if (tour.active || fans < ENOUGH.fans || cash < ENOUGH.cash || whyNoTour()) return undefined;

@@ -23,7 +23,7 @@ beforeEach(() => {
   CHART_DATA.artists = [{ id: 1, name: 'Juno', totalFans: 400_000, buzz: 100 } as ChartArtist];
 });
 
-/** One night in six weeks, on sale since today. */
+/** A tour with a single show in six weeks. Its tickets have just gone on sale. */
 function onSale(fans: number, hall: string): { tour: Tour; stop: TourStop } {
   const songs = Array.from({ length: 12 }, () => song({ streams: fans * 15, quality: 72 }));
   useCareer(career({ week: 100, fans, buzz: 5 * Math.sqrt(fans), cash: 1e8, country: 'US', songs }));
@@ -35,7 +35,7 @@ function onSale(fans: number, hall: string): { tour: Tour; stop: TourStop } {
   return { tour, stop: tour.schedule[0]! };
 }
 
-/** The night with and without something that is done for it in its first week, and what was foretold of that. */
+/** Plays a show with and without a measure taken in the first week, and compares the difference with the forecast. */
 function measure(
   fans: number,
   hall: string,

@@ -11,14 +11,14 @@ import { newConflicts, SHOWS_A_WEEK } from '../route/route';
 import { calendarOf } from '../route/tour-date';
 import { nextStopIndex, reschedule } from '../schedule';
 
-/** A date of the running tour that can still be changed. */
+/** A future date of the running tour. Refuses if there is none with this id. */
 export function pendingDate(id: unknown): { tour: Tour; stop: TourStop } | null {
   const { tour } = state;
   const stop = tour.active && tour.schedule.find((date) => sameId(date.id, id));
   return tour.active && stop && isPending(stop) ? { tour, stop } : null;
 }
 
-/** Refuses a week that this date can't move to. */
+/** Refuses if the date can't move to this week. */
 export function checkMove(id: unknown, week: number): void {
   const found = pendingDate(id);
   if (!found) return;
@@ -35,7 +35,7 @@ export function checkMove(id: unknown, week: number): void {
   });
 }
 
-/** A date moves to another week with all its tickets. */
+/** Moves a date to another week. Tickets stay valid. */
 export function moveDate(id: unknown, week: number): void {
   const found = pendingDate(id);
   if (!found) return;
@@ -45,7 +45,7 @@ export function moveDate(id: unknown, week: number): void {
   updateUI();
 }
 
-/** One date is called off. People get their money back, and remember it. */
+/** Cancels a date. Ticket buyers get their money back, but they remember it. */
 export function cancelDate(id: unknown): void {
   const found = pendingDate(id);
   if (!found) return;

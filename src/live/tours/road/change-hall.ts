@@ -15,11 +15,11 @@ import type { TourVenue } from '../venues/venue';
 import { tourVenues, venueWithId } from '../venues/venue-catalogue';
 import { pendingDate } from './change-dates';
 
-/** Where a date can move without leaving its city. */
+/** The venues in the same city. */
 export const hallsIn = ({ city }: Pick<TourStop, 'city'>): TourVenue[] =>
   tourVenues.filter((venue) => venue.city === city).sort((one, other) => one.cap - other.cap);
 
-/** What everybody else on stage asks when so many more seats are opened. */
+/** How much more the other acts ask for, because more seats are on sale. */
 export function moreForOthers(stop: TourStop, maxCapacity: number): number {
   const { tour } = state;
   if (!tour.active) return 0;
@@ -32,15 +32,15 @@ export function moreForOthers(stop: TourStop, maxCapacity: number): number {
   );
 }
 
-/** One-night guests with what they get in a hall of another size. They give nothing back. */
+/** The guests, with their fees for the new number of seats. A fee never gets lower. */
 const guestsIn = ({ guests = [], maxCapacity }: TourStop, seats: number): TourGuest[] =>
   guests.map((guest) => ({ ...guest, fee: Math.max(guest.fee, feeInHall(guest.fee, maxCapacity, seats)) }));
 
-/** The player's part of the difference. */
+/** The player's share of the higher rent. */
 const dearerBy = ({ venueId }: TourStop, { extraCost }: TourVenue): number =>
   Math.round((state.tour.partOfGate ?? 1) * Math.max(0, extraCost - (venueWithId(venueId)?.extraCost ?? 0)));
 
-/** A dearer hall costs the difference. For a cheaper one nothing comes back. */
+/** A more expensive venue costs the difference. For a cheaper one, nothing is paid back. */
 export const hallPrice = (stop: TourStop, venue: TourVenue, seats: number): Price => ({
   cash: dearerBy(stop, venue) + moreForOthers(stop, seats),
   bookedAs: 'Tour Setup',
@@ -48,7 +48,7 @@ export const hallPrice = (stop: TourStop, venue: TourVenue, seats: number): Pric
   tooPoor: ['Cannot change venue', 'Not enough cash for the upgrade.'],
 });
 
-/** Refuses a hall, or a number of seats, that this date can't have. */
+/** Refuses a venue or a number of seats that isn't possible for this date. */
 export function checkHall(date: unknown, venueId: string, seats: number) {
   const found = pendingDate(date);
   const venue = found && hallsIn(found.stop).find(({ id }) => id === venueId);
@@ -65,12 +65,12 @@ export function checkHall(date: unknown, venueId: string, seats: number) {
   });
 }
 
-/** Refuses fewer seats than are sold. */
+/** Refuses fewer seats than have been sold. */
 function checkRoom({ inventory }: TourStop, seats: number): void {
   if (inventory) resizeInventory(structuredClone(inventory), seats);
 }
 
-/** The date as it would be in another hall, or with more or fewer seats. Whoever has a ticket keeps it. */
+/** A copy of the date in another venue or with another number of seats. Tickets stay valid. */
 export function inHall(tour: Tour, stop: TourStop, venue: TourVenue, seats: number): TourStop {
   const moved = structuredClone(stop);
   if (moved.inventory) resizeInventory(moved.inventory, seats);
@@ -85,7 +85,7 @@ export function inHall(tour: Tour, stop: TourStop, venue: TourVenue, seats: numb
   };
 }
 
-/** What is likely to be left of the change, once it is paid. Null where nobody can say. */
+/** The expected profit from the change, after its price. Null if it can't be worked out. */
 export function resultInHall(date: unknown, venue: TourVenue, seats: number): number | null {
   const found = pendingDate(date);
   if (!found?.stop.inventory || whyNot(() => checkRoom(found.stop, seats)) !== null) return null;
@@ -94,13 +94,13 @@ export function resultInHall(date: unknown, venue: TourVenue, seats: number): nu
   return differenceFor(tour, stop, inHall(tour, stop, venue, seats)).net - cost;
 }
 
-/** A date moves to another hall of its city, or opens more or fewer seats. */
+/** Moves a date to another venue in its city, or changes the number of seats on sale. */
 export function changeHall(date: unknown, venueId: string, seats: number): void {
   const { tour, stop, venue } = checkHall(date, venueId, seats);
   const price = hallPrice(stop, venue, seats);
   pay(price);
   tour.upfrontCost += price.cash!;
-  // Who was asked to play in the other hall has to be asked again.
+  // A guest who was asked about the old venue must be asked again.
   if (tour.pendingGuest && tour.schedule[tour.pendingGuest.index] === stop) tour.pendingGuest = null;
   const bookingCost = (stop.bookingCost ?? 0) + price.cash!;
   Object.assign(stop, inHall(tour, stop, venue, seats), { bookingCost });

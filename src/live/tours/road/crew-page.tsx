@@ -20,7 +20,7 @@ import { RouteSheet } from './route-sheet';
 import { standOf } from './stand';
 import { openStand } from './stand-sheet';
 
-/** Who and what is on the bus, and how they are. */
+/** The crew, transport, production and merch of the tour, and the crew's mood. */
 export function CrewPage({ tour }: { tour: Tour }) {
   const { morale, showsThisWeek, autoRun, lineup = [], setlistName } = tour;
   const songs = setlistOf(tour);
@@ -98,7 +98,9 @@ export function CrewPage({ tour }: { tour: Tour }) {
   );
 }
 
-/** The online store sells from the same stock: an empty stand earns nothing. */
+/**
+ * The merch stand. Warns if its products are sold out, which can happen because the online store uses the same stock.
+ */
 function StandRow({ tour }: { tour: Tour }) {
   const { products, units } = standOf(tour);
   const isEmpty = products.length > 0 && units === 0;

@@ -13,9 +13,9 @@ import css from './road.module.css';
 
 interface DateRowProps {
   stop: TourStop;
-  /** A month and its week. Older careers know less. */
+  /** The month and week, or less for older careers. */
   day?: { top: string; day: string };
-  /** From the date before it. */
+  /** The distance from the last date. */
   km?: number;
   onClick: () => void;
 }
@@ -25,10 +25,10 @@ export function shortDate(stop: TourStop) {
   return { top: stop.scheduledWeek ? top.slice(0, 3) : top, day };
 }
 
-/** In pixels, for lists. What is told of a night needs room. */
+/** The row height in pixels. Rows with a sentence about the show are taller. */
 export const dateRow = (dates: readonly TourStop[]): number => (dates.some(({ story }) => story) ? 98 : 78);
 
-/** One night of a tour: when, where, and how many come. */
+/** A date of a tour, with its place and the number of visitors. */
 export function DateRow({ stop, day = shortDate(stop), km = 0, onClick }: DateRowProps) {
   const { city, venue, countryId, status, story, netEarnings = 0 } = stop;
   const isCancelled = status === 'cancelled';

@@ -15,7 +15,7 @@ import { countryFlag, countryName } from '../venues/venue-catalogue';
 import { DateRow, dateRow } from './date-rows';
 import { DATE_TABS, type DateFilter, dateFilter, datesShown, firstTab } from './dates-shown';
 
-/** So many dates can be overlooked as they are, and so many without a search. */
+/** Up to this many dates, the list has no tabs, and up to `MANY`, no search. */
 const FEW = 8;
 const MANY = 24;
 
@@ -25,7 +25,7 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
   const countries = [...new Set(schedule.flatMap(({ countryId }) => countryId ?? []))];
   const isLong = schedule.length > FEW;
   const isVeryLong = schedule.length > MANY;
-  // What was looked for on another tour would hide dates here, with nothing on the screen to say so.
+  // Filters from another tour only count if the player can see them.
   const filter: DateFilter = {
     tab: isLong ? (wish.tab ?? firstTab(schedule)) : 'all',
     country: isVeryLong && countries.includes(wish.country) ? wish.country : '',

@@ -16,13 +16,13 @@ type DateTab = (typeof DATE_TABS)[number][0];
 
 export interface DateFilter {
   tab: DateTab;
-  /** Two letters, or none for all. */
+  /** The code of a country, or empty for all. */
   country: string;
-  /** In the city or the venue. */
+  /** Matches the city or the venue. */
   search: string;
 }
 
-/** Until the player chooses a tab, it is the one with something in it. */
+/** If the player hasn't chosen a tab, the first one that isn't empty is used. */
 export const dateFilter = careerMemory<Omit<DateFilter, 'tab'> & { tab?: DateTab }>(() => ({
   country: '',
   search: '',
@@ -55,7 +55,7 @@ export function datesShown(
     .sort((one, other) => (one.scheduledWeek || 0) - (other.scheduledWeek || 0));
 }
 
-/** Where a date stands, in a few words. */
+/** The state of a date in a few words. */
 export function standingOf(stop: TourStop, week: number): string {
   if (isPlayed(stop)) return 'Performed';
   if (stop.status === 'cancelled') return 'Cancelled';

@@ -11,7 +11,7 @@ import { whatCalls } from './what-calls';
 declare module '../../../core/page' {
   interface Views {
     touring: NoProps;
-    /** One date of the running tour. */
+    /** A date of the running tour. */
     'tour-date': { id: string };
     'tour-night': NoProps;
   }
@@ -21,7 +21,7 @@ declare module '../../../core/page' {
   }
 }
 
-/** A tour that is on sale or on the road: its dates, its crew and its nights. */
+/** A running tour: its dates, its crew and its shows. */
 export const onTheRoad: Feature = {
   views: {
     touring: {
@@ -48,7 +48,7 @@ export const onTheRoad: Feature = {
     },
   },
   screens: {
-    /** Whoever is on tour finds the tour there. */
+    /** Shows the running tour, if there is one. */
     touring() {
       isAtHome.set(false);
       switchView('touring');

@@ -15,7 +15,7 @@ const MOST_GUESTS = 2;
 
 type Artist = ReturnType<typeof bookableArtists>[number];
 
-/** What an artist asks for one night in this hall. */
+/** The fee of a guest for this show. */
 export const guestFee = ({ maxCapacity }: TourStop, artist: Artist): number =>
   artistFee(artist, 'support', { seats: [maxCapacity], expected: maxCapacity });
 
@@ -26,7 +26,7 @@ export const guestPrice = ({ name, fee }: Pick<TourGuest, 'name' | 'fee'>): Pric
   tooPoor: ['Budget needed', `${formatMoney(fee)} required.`],
 });
 
-/** Refuses somebody who is on the list already, or who finds it full. */
+/** Refuses a guest who is booked already, or any if the limit is reached. */
 function checkGuest({ guests = [] }: TourStop, guest: unknown): void {
   if (guests.some(({ artistId: invited }) => sameId(invited, guest))) {
     throw new Refusal('Already invited', 'This artist is on the guest list.');
@@ -34,7 +34,7 @@ function checkGuest({ guests = [] }: TourStop, guest: unknown): void {
   if (guests.length >= MOST_GUESTS) throw new Refusal('Guest slots full', 'Two guests per show.');
 }
 
-/** Asks somebody to join the player for one night. They wait for a word; a newer offer takes their place. */
+/** Asks an artist to be a guest at one show. The player must then confirm. A newer offer replaces the last one. */
 export function offerGuest(date: unknown, guest: unknown): void {
   const found = pendingDate(date);
   const artist = bookableArtists().find((each) => sameId(artistId(each), guest));
@@ -52,7 +52,7 @@ export function offerGuest(date: unknown, guest: unknown): void {
   updateUI();
 }
 
-/** Who waits for a word, and for which date. Nobody, once that was played or cancelled. */
+/** The guest who is waiting for the player's answer, with their date. Null if that was played or cancelled. */
 export function awaitedGuest(): { tour: Tour; stop: TourStop; offer: TourGuestOffer } | null {
   const { tour } = state;
   const offer = tour.active ? tour.pendingGuest : null;
@@ -61,13 +61,13 @@ export function awaitedGuest(): { tour: Tour; stop: TourStop; offer: TourGuestOf
   return found && { ...found, offer };
 }
 
-/** What the guest who waits brings to their night. */
+/** The expected effect of this guest on the show. */
 export function guestBrings({ tour, stop, offer }: NonNullable<ReturnType<typeof awaitedGuest>>): Difference {
   const brought = differenceFor(tour, stop, { guests: [...(stop.guests ?? []), offer] });
   return { ...brought, net: brought.net - offer.fee };
 }
 
-/** The guest is on the list, and paid now. */
+/** Confirms the guest and pays their fee. */
 export function cvtTourGuestAccept(): void {
   const awaited = awaitedGuest();
   if (!awaited) return;

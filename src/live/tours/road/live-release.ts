@@ -6,7 +6,7 @@ import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { nextId, sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { wasReleased } from '../../../core/record/is-it-out';
 import { makeProject, type Project } from '../../../core/record/project';
 import { makeSong, type Song } from '../../../core/record/song';
 import type { Tour } from '../../../core/record/tour';
@@ -38,11 +38,11 @@ export const recordingPrice = (kind: LiveRecording): Price => {
   };
 };
 
-/** Each is made once on a tour. */
+/** A tour can have one recording of each kind. */
 export const isRecorded = (tour: Tour, kind: LiveRecording): boolean =>
   (kind === 'album' ? tour.liveAlbumRecorded : tour.concertFilmRecorded) === true;
 
-/** Once it is complete, nobody can record it any more. */
+/** Recordings are only possible until the tour has been completed. */
 export const canStillRecord = (tour: Tour): boolean =>
   playedStops(tour).length >= FEWEST_SHOWS && !isRecorded(tour, 'album') && !isRecorded(tour, 'film');
 
@@ -56,7 +56,7 @@ export function checkRecording(tour: Tour, kind: LiveRecording): void {
   }
 }
 
-/** The tour comes out, as an album or as a film. */
+/** Releases a live album or a film of the tour. */
 export function createTourLiveRelease(kind: LiveRecording): void {
   const { tour } = state;
   if (!tour.active || isRecorded(tour, kind)) return;
@@ -67,10 +67,10 @@ export function createTourLiveRelease(kind: LiveRecording): void {
   updateUI();
 }
 
-/** What a live album would hold. */
+/** The songs for a live album. */
 export const songsToRecord = (tour: Tour): Song[] => setlistOf(tour).slice(0, MOST_SONGS);
 
-/** The fullest show: of several, the first one. */
+/** The show with the most visitors. If there are several, the first one. */
 export const bestShow = (tour: Tour): TourStop =>
   playedStops(tour).reduce((best, stop) => ((stop.ticketsSold ?? 0) > (best.ticketsSold ?? 0) ? stop : best));
 
@@ -94,7 +94,7 @@ function releaseAlbum(tour: Tour): void {
   showToast('Live Album Released', `${songs.length} live recordings are now in your discography.`, 'success');
 }
 
-/** What is the same for every work that comes out today. */
+/** Fields that are the same for everything released today. */
 const today = () => ({
   status: 'released' as const,
   releasedWeek: state.week,
@@ -119,19 +119,22 @@ const albumOf = (tour: Tour, city: string): Project =>
     recordingCity: city,
   });
 
-/** The song as it was first recorded: a set may hold a live recording of it. */
+/** The original song, if a setlist contains a live recording or another version of it. */
 function firstOf(song: Song): Song {
-  const original = song.isLive && state.songs.find(({ id }) => sameId(id, song.originalId));
+  const original = song.originalId && state.songs.find(({ id }) => sameId(id, song.originalId));
   return original ? firstOf(original) : song;
 }
 
-/** How often the song is out live already. */
+/** How many live recordings of the song have ever been released, including those that were taken down. */
 function takesOf(song: Song): number {
   const first = firstOf(song);
-  return state.songs.filter((each) => each.isLive && isReleased(each) && firstOf(each) === first).length;
+  return state.songs.filter((each) => each.isLive && wasReleased(each) && firstOf(each) === first).length;
 }
 
-/** Whoever was there wants to hear it again, if they haven't heard it live often enough. */
+/**
+ * Releases a live recording of a song. It is streamed by people who were at the shows. The more live versions exist,
+ * the fewer.
+ */
 function recordLive(song: Song, album: Project, crowd: number, review: number): Song {
   const takesBefore = takesOf(song);
   const streams = Math.max(1_000, Math.floor((crowd * (1.5 + uniform(0, 1))) / 2 ** takesBefore));
@@ -150,13 +153,13 @@ function recordLive(song: Song, album: Project, crowd: number, review: number): 
     derivativeType: 'Live Album',
     isLive: true,
     streams,
-    // What its next weeks fall from.
+    // The next weeks decline from this value.
     debutStreams: streams,
     weeklyStreams: Math.max(200, Math.floor(streams * 0.38)),
     releaseEvent: 'normal',
     ...asKnown(song),
     ...(takesBefore > 0 && { takesBefore }),
-    // Nobody takes a memory of a tour for a single that flopped.
+    // A live track should never count as a flop or a hit.
     _buzzInjected: true,
   });
 }

@@ -26,7 +26,7 @@ beforeEach(() => {
   setChance(() => 0.5);
 });
 
-/** On the road in week 10, with a date in each half of the coming weeks. */
+/** On the road in week 10, with dates before and after that. */
 function onTour(fields: Partial<Career> = {}, tour: Partial<Tour> = {}): Tour {
   useCareer(career({ week: 10, cash: 50_000, fans: 10_000, buzz: 100, ...fields }));
   const running = tourOnSale({ scale: 'small', seats: 500, price: 20, saleWeeks: 2, dates: 6 });
@@ -222,7 +222,7 @@ describe('a tour is recorded', () => {
     const [album] = state.projects;
     expect(state.songs).toHaveLength(2);
     const live = state.songs[0]!;
-    // The first of the two fullest nights.
+    // The first of the two fullest shows.
     expect(album).toMatchObject({ title: `${tour.name} (Live)`, songs: [live.id], recordingCity: 'Bergen' });
     expect(live).toMatchObject({
       title: 'Tide (Live)',
@@ -254,8 +254,10 @@ describe('a tour is recorded', () => {
     const inAWeek = (work: Song) =>
       naturalStreams(work, 0, state, { buzzMult: 1, spamPenalty: 1, diffMod: 1 } as Week);
     const first = record();
-    // The second tour plays the live recording of the first.
-    const [second, third] = [record(), record()];
+    // The second tour plays the live recording from the first one. Taking that down doesn't help the third.
+    const second = record();
+    first.status = 'delisted';
+    const third = record();
     expect(first).toMatchObject({ knownFor: 9, knownStreams: 5_000_000 });
     expect(inAWeek(first)).toBeLessThan(inAWeek({ ...first, knownFor: 0 }) / 1.5);
     expect([second.takesBefore, third.takesBefore]).toEqual([1, 2]);

@@ -5,7 +5,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { journeyOf } from '../diary/way';
 import { recap } from '../route/recap';
 
-/** What a tour has come to, whether it runs or is over. */
+/** The totals of a running or past tour. */
 export function RecapCard({ tour }: { tour: { schedule: readonly TourStop[]; upfrontCost: number } }) {
   const { attendance, sellThrough, profit, shows, net, setup, best, hasMissingLedgers } = recap(tour);
   const journey = journeyOf(tour.schedule.filter(isPlayed));

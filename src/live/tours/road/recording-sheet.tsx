@@ -19,7 +19,7 @@ import {
 
 export const openLiveTourRecording = (): void => openSheet('Record this tour', RecordingSheet);
 
-/** What can be kept of the nights that were played. */
+/** Lets the player release a live album or a film of the tour. */
 function RecordingSheet() {
   const { tour } = state;
   if (!tour.active) return null;

@@ -16,7 +16,7 @@ import { FEWEST_SHOWS } from './live-release';
 import { RecapCard } from './recap-card';
 import { openLiveTourRecording } from './recording-sheet';
 
-/** What the tour has come to so far, and what can be kept of it. */
+/** The totals of the tour so far, and its recordings. */
 export function RecordsPage({ tour }: { tour: Tour }) {
   const { earnings, upfrontCost, schedule } = tour;
   const tickets = schedule.filter(isPending).flatMap((stop) => soldSoFar(stop) ?? []);

@@ -8,7 +8,7 @@ export function checkRest({ restWeek }: Pick<Tour, 'restWeek'>): void {
   throw new Refusal('Rest already taken', 'You can take one crew recovery session per game week.');
 }
 
-/** The crew sleeps in. Shows that would play themselves wait until next week. */
+/** Gives the crew a week off. Automatic shows wait until next week. */
 export function cvtTourRest(): void {
   const { tour, week } = state;
   if (!tour.active) return;

@@ -6,7 +6,7 @@ import { route, routeCost } from '../route/route';
 import { showDate } from '../route/tour-date';
 import { countryFlag } from '../venues/venue-catalogue';
 
-/** The way through the nights that are still to come. */
+/** Shows the route through the remaining dates. */
 export function RouteSheet() {
   const { tour, tourDraft } = state;
   const dates = tour.active ? tour.schedule : (tourDraft?.stops ?? []);

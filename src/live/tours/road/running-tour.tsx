@@ -43,10 +43,9 @@ const CONTENTS: Record<Page, ComponentType<{ tour: Tour }>> = {
 
 const openPage = careerMemory<{ tour?: string; page: Page }>(() => ({ page: 'dates' }));
 
-/** Everything a player does with a tour that runs. */
 export function RunningTour({ tour }: { tour: Tour }) {
   const opened = useLive(openPage);
-  // Another tour begins with its dates.
+  // The last tab is only kept for the same tour.
   const page = opened.tour === tour.id ? opened.page : 'dates';
   const Contents = CONTENTS[page];
   const { name, format, reach, schedule } = tour;
@@ -84,7 +83,7 @@ export function RunningTour({ tour }: { tour: Tour }) {
 const nextNight = ({ schedule }: Tour): TourStop | undefined =>
   schedule.filter(isPending).sort((one, other) => one.scheduledWeek - other.scheduledWeek)[0];
 
-/** The hall that comes next. It fills as its tickets are sold. */
+/** The next show. The picture fills up as tickets are sold. */
 function NextNight({ tour }: { tour: Tour }) {
   const { phase, cover, schedule } = tour;
   const stop = nextNight(tour);
@@ -125,7 +124,7 @@ function NextNight({ tour }: { tour: Tour }) {
   );
 }
 
-/** The one thing to do with the tour now. */
+/** The main button: the most important thing to do for the tour now. */
 function NextMove({ tour }: { tour: Tour }) {
   const { phase, schedule, weeksSelling, saleWeeks } = tour;
   if (!schedule.some(isPending)) {
@@ -143,7 +142,7 @@ function NextMove({ tour }: { tour: Tour }) {
     );
   }
   if (phase === 'selling') {
-    // Nothing is gained by beginning before the tickets have been on sale for as long as planned.
+    // Starting before the planned weeks of ticket sales are over has no advantage, so the button is less prominent.
     const Begin = weeksSelling >= saleWeeks ? MainButton : PlainButton;
     return <Begin onClick={tourConfirmLaunch}>Begin performances</Begin>;
   }

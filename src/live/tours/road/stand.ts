@@ -7,14 +7,14 @@ import { state } from '../../../core/state';
 import { linkTourMerch } from '../merch-links';
 import { sumOf } from '../tickets/cents';
 
-/** What a tour takes along, and how much of it is left: the online store sells from the same stock. */
+/** The products for the tour, and how many are left. The online store uses the same stock. */
 export function standOf({ setup }: Tour): { products: MerchItem[]; units: number } {
   const ids = new Set(setup.merch ? setup.merchItemIds : []);
   const products = state.merch.filter(({ id, status }) => ids.has(String(id)) && status !== 'preorder');
   return { products, units: sumOf(products, ({ stock }) => count(stock)) };
 }
 
-/** What the running tour brings to its shows from now on. */
+/** Changes the products for the remaining shows. */
 export function bringToStand(ids: readonly string[]): void {
   const { tour } = state;
   if (!tour.active) return;
@@ -24,7 +24,7 @@ export function bringToStand(ids: readonly string[]): void {
   updateUI();
 }
 
-/** A product that is gone is on no stand, nor in a plan. */
+/** Removes a deleted product from the running tour and from the plan. */
 export function dropFromTours(id: MerchItem['id']): void {
   const others = (ids: readonly string[]) => ids.filter((each) => !sameId(each, id));
   const { tour, tourDraft } = state;

@@ -7,9 +7,9 @@ import { state } from '../../../core/state';
 import { differenceFor } from '../ahead';
 import { pendingDate } from './change-dates';
 
-/** What moves the sales of one date. Nothing is sold here: the next week does that. */
+/** Ways of changing the ticket sales of a date. They take effect next week. */
 
-/** The date with a sale, and with a campaign, that begin now. */
+/** The changes to a date that start a discount or a campaign. */
 export const onFlashSale = (): Partial<TourStop> => ({ discount: 0.15, discountUntil: state.week + 1 });
 export const promoted = ({ campaigns = 0 }: TourStop): Partial<TourStop> => ({
   campaignWeek: state.week + 1,
@@ -22,7 +22,7 @@ export const PROMOTION: Price & { cash: number } = {
   tooPoor: ['Budget needed', '$5,000 required.'],
 };
 
-/** Prices for the seats that are still free, by section. Sold tickets keep theirs. */
+/** Changes the prices of the free seats, by section. Sold tickets keep theirs. */
 export function changePrices(id: unknown, prices: Readonly<Record<string, number>>): void {
   const date = onSale(id);
   if (!date) return;
@@ -46,13 +46,13 @@ export function beginFlashSale(id: unknown): void {
   updateUI();
 }
 
-/** A sale and a campaign begin with the tickets of next week: refuses them for a show that is due now. */
+/** Discounts and campaigns take effect next week, so they are refused for a show that is due now. */
 export function refuseWhenDue(stop: TourStop): void {
   if (!isDue(stop, state.week)) return;
   throw new Refusal('The show is due', 'It is due this week. Both begin with the tickets of next week.');
 }
 
-/** Refuses a campaign that nobody more would come for. */
+/** Refuses a campaign that would bring nobody. */
 export function checkPromotion(tour: Tour, stop: TourStop): void {
   refuseWhenDue(stop);
   if (differenceFor(tour, stop, promoted(stop)).sold > 0) return;
@@ -74,7 +74,7 @@ export function promoteShow(id: unknown): void {
   updateUI();
 }
 
-/** Dates of older careers sell at the door. */
+/** Refuses dates from older careers, which sell no tickets in advance. */
 function onSale(id: unknown) {
   const date = pendingDate(id);
   const inventory = date?.stop.inventory;

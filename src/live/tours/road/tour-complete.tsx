@@ -10,7 +10,7 @@ import { journeyOf } from '../diary/way';
 import { finishActiveTour } from '../end-tour';
 import { recap } from '../route/recap';
 
-/** The tour comes home, and is looked back on. */
+/** Ends the tour and shows its results. */
 export function completeTour(): void {
   const tour = finishActiveTour();
   if (tour) openSheet('Tour complete', TourComplete, { tour });

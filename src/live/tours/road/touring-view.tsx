@@ -4,7 +4,7 @@ import { TourHub } from '../hub/hub-view';
 import { isAtHome } from './at-home';
 import { RunningTour } from './running-tour';
 
-/** The tour while there is one, else everything that was and could be. */
+/** Shows the running tour or, without one, the start page for touring. */
 export function TouringView() {
   const home = useLive(isAtHome);
   const { tour } = state;

@@ -3,7 +3,7 @@ import { isDue, isPending } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { whyNotPlay } from '../night/why-not-play';
 
-/** What a tour needs the player for now, in a few words. */
+/** What the tour needs from the player now, in a few words, or false. */
 export function whatCalls(): string | false {
   const { tour, week } = state;
   if (!tour.active) return false;

@@ -9,26 +9,26 @@ import { newConflicts, SHOWS_A_WEEK } from './route';
 import { inTravelOrder, type Place } from './travel-order';
 
 export const MOST_AT_ONCE = 100;
-/** How far ahead a free week is looked for. */
+/** How many weeks ahead are searched for a free one. */
 const WEEKS_TRIED = 520;
 
 export interface RouteWish {
   venues: readonly TourVenue[];
   count: number;
   startWeek: number;
-  /** Where the artist comes from: the last city before, or home. */
+  /** Where the player is before the route: in the last city, or at home. */
   from: Place;
-  /** What is booked already. */
+  /** Dates that are booked already. */
   existing?: readonly TourStop[];
-  /** Open seats, in percent of each hall. */
+  /** The share of seats that are opened, in percent. */
   percent?: number;
   showsPerWeek?: number;
-  /** Weeks with shows before one without. */
+  /** After this many weeks with shows comes one without. */
   restEvery?: number;
   artists?: readonly TourLineupAct[];
 }
 
-/** Dates for a whole route, as one would travel it, with weeks for travel and rest. */
+/** Finds dates for a whole route in a sensible order, with weeks for travel and rest. */
 export function generate(wish: RouteWish): PlannedStop[] {
   const { count, startWeek, existing = [], percent = 100, showsPerWeek = 2, restEvery = 6, artists } = wish;
   if (!Number.isInteger(count) || count < 1 || count > MOST_AT_ONCE) {
@@ -50,7 +50,7 @@ export function generate(wish: RouteWish): PlannedStop[] {
   let last: PlannedStop | undefined;
 
   for (let index = 0; index < count; index++) {
-    // Where there are fewer halls than shows, the artist stays for more nights: nobody flies the same way twice.
+    // If there are fewer venues than shows, several shows in a row take place in the same one.
     const venue = venues[Math.floor((index * Math.min(venues.length, count)) / count)]!;
     if (last && last.regionId !== venue.regionId) week = last.scheduledWeek + 2;
     const stop = nextFree(venue);

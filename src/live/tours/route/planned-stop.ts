@@ -2,7 +2,10 @@ import { nextId } from '../../../core/ids';
 import type { TourStop } from '../../../core/record/tour-stop';
 import type { TourVenue, VenueType } from '../venues/venue';
 
-/** A night that is planned and not paid. It is written like a tour's own, so that the rules of the road read both. */
+/**
+ * A planned show, which isn't paid yet. It has the same fields as a date of a tour, so that the same rules work for
+ * both.
+ */
 export interface PlannedStop extends TourStop {
   venueId: string;
   regionId: string;
@@ -12,10 +15,10 @@ export interface PlannedStop extends TourStop {
   type: VenueType;
 }
 
-/** Puts a night into a plan: from now on it is known by its id. */
+/** Gives the show an id when it becomes part of a plan. */
 export const planned = (night: PlannedStop): PlannedStop => ({ ...night, id: String(nextId()) });
 
-/** A night that somebody thinks about. */
+/** A possible show, without an id. */
 export const nightIn = (venue: TourVenue, scheduledWeek: number, maxCapacity = venue.cap): PlannedStop => ({
   id: '',
   city: venue.city,

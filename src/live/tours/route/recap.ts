@@ -1,20 +1,20 @@
 import { count, orZero } from '../../../core/numbers';
 import { isPlayed, type TourStop } from '../../../core/record/tour-stop';
 
-/** What a tour has come to so far. */
+/** The totals of a tour. */
 export interface TourRecap {
   shows: number;
   gross: number;
   net: number;
-  /** Paid before its first ticket was sold. */
+  /** Paid before ticket sales began. */
   setup: number;
   profit: number;
   attendance: number;
-  /** A share of the seats that were open. */
+  /** Sold tickets as a share of the seats on sale. */
   sellThrough: number;
   /** The show with the best reviews. */
   best: TourStop | null;
-  /** Older careers have not kept the books of every show. */
+  /** Older careers don't have the figures of every show. */
   hasMissingLedgers: boolean;
 }
 

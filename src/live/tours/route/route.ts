@@ -5,18 +5,18 @@ import { sumOf } from '../tickets/cents';
 
 export const SHOWS_A_WEEK = 2;
 
-/** What the way from one date to the next adds to a tour, in dollars. */
+/** The travel costs between two dates in dollars. */
 const WAY = { toRegion: 20_000, toCountry: 8_000, toCity: 2_500 };
 
 export interface RouteLeg<Date> {
   stop: Date;
-  /** The way from the date before it. */
+  /** The cost of the way from the last date. */
   cost: number;
-  /** Another region is entered without a free week before it. */
+  /** A date in another region needs a free week before it, which is missing. */
   conflict: boolean;
 }
 
-/** The dates still to be played, in the order of their weeks, with the way to each. */
+/** The future dates by week, with the way to each. */
 export function route<Date extends TourStop>(dates: readonly Date[]): RouteLeg<Date>[] {
   const inOrder = dates.filter(isPending).sort((one, other) => one.scheduledWeek - other.scheduledWeek);
   return inOrder.map((stop, index) => {
@@ -40,13 +40,13 @@ function way(from: TourStop, to: TourStop): number {
 export const routeCost = (dates: readonly TourStop[]): number =>
   route(dates).reduce((sum, { cost }) => sum + cost, 0);
 
-/** An act may have agreed to play in one country only. */
+/** Whether an act plays on this date. Some only agreed to one country. */
 export const covers = (
   { countryId }: Pick<TourLineupAct, 'countryId'>,
   date: Pick<TourStop, 'countryId'>,
 ): boolean => !countryId || countryId === date.countryId;
 
-/** What the acts are guaranteed for these dates, whether played or still to come. */
+/** The guaranteed fees of the acts for these dates, past and future. */
 export const contractCost = (
   acts: readonly (Contract & Pick<TourLineupAct, 'countryId'>)[],
   dates: readonly Pick<TourStop, 'countryId' | 'status' | 'maxCapacity'>[],
@@ -56,7 +56,7 @@ export const contractCost = (
     return seats.length * feeFor(seats, act);
   });
 
-/** The open seats of each night that an act plays. */
+/** The seats on sale at each show that an act plays. */
 export const seatsFor = (
   act: Pick<TourLineupAct, 'countryId'>,
   dates: readonly Pick<TourStop, 'countryId' | 'status' | 'maxCapacity'>[],
@@ -65,7 +65,7 @@ export const seatsFor = (
     .filter((date) => date.status !== 'cancelled' && covers(act, date))
     .map(({ maxCapacity }) => maxCapacity);
 
-/** What the acts ask on top when a tour gets other dates. For less, nothing comes back. */
+/** How much more the acts ask for if the dates change. A fee never gets lower. */
 export const moreForActs = (
   acts: Parameters<typeof contractCost>[0],
   before: Parameters<typeof contractCost>[1],
@@ -74,9 +74,9 @@ export const moreForActs = (
 
 type Act = Pick<TourLineupAct, 'name' | 'countryId' | 'unavailableWeeks'>;
 
-/** Why these dates can't be played as they stand, each reason once. */
+/** The reasons why these dates aren't possible. Each is listed once. */
 export function conflicts(dates: readonly TourStop[], acts: readonly Act[] = []): string[] {
-  // What older careers have left undated can be played in any week.
+  // Dates from older careers without a week can be played at any time.
   const dated = dates.filter((date) => isPending(date) && date.scheduledWeek > 0);
   const shows = new Map<number, number>();
   for (const { scheduledWeek: week } of dated) shows.set(week, (shows.get(week) ?? 0) + 1);
@@ -93,7 +93,7 @@ export function conflicts(dates: readonly TourStop[], acts: readonly Act[] = [])
   return [...new Set(reasons)];
 }
 
-/** The same for a change of the dates: what an older tour stands with already doesn't hold it up. */
+/** Like `conflicts`, for a change of dates. Problems that existed before the change don't count. */
 export function newConflicts(
   before: readonly TourStop[],
   after: readonly TourStop[],

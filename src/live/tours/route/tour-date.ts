@@ -4,7 +4,7 @@ import { state } from '../../../core/state';
 
 type Calendar = NonNullable<TourStop['calendar']>;
 
-/** Where a week of the game stands on the player's calendar. Months count from 0 and have four weeks. */
+/** The date of a game week. Months count from 0 and have four weeks. */
 export function calendarOf(week: number): Calendar {
   const { date, week: now } = state;
   const weeks = (date.getFullYear() * 12 + date.getMonth()) * 4 + weekOfMonth(now) - 1 + week - now;
@@ -12,7 +12,7 @@ export function calendarOf(week: number): Calendar {
   return { year: Math.floor(months / 12), month: months % 12, week: (weeks % 4) + 1 };
 }
 
-/** When a show is: in two short lines, and in one. */
+/** The date of a show: in two short lines, and in one. */
 export function showDate({ scheduledWeek, calendar }: Pick<TourStop, 'scheduledWeek' | 'calendar'>) {
   if (!scheduledWeek) return { top: 'LEGACY', day: '—', long: 'Unrecorded game week' };
   const { year, month, week } = calendar ?? calendarOf(scheduledWeek);

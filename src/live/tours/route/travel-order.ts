@@ -3,7 +3,10 @@ import { distanceBetween } from '../venues/venue-catalogue';
 
 export type Place = Pick<TourVenue, 'city' | 'countryId' | 'regionId'>;
 
-/** In degrees: nobody leaves a country or a region before all there is played. */
+/**
+ * Added to the distance in degrees for crossing a border, so that a route finishes one country or region before the
+ * next.
+ */
 const ABROAD = 90;
 const OVERSEAS = 1_000;
 
@@ -12,7 +15,7 @@ export function wayBetween(from: Place, to: Place): number {
   return distanceBetween(from.city, to.city) + border;
 }
 
-/** As one would travel: always on to the closest place, and never back across the own way. */
+/** Sorts places into a short route: always the nearest one next, without crossing its own way. */
 export function inTravelOrder<Stop extends Place>(places: readonly Stop[], from: Place): Stop[] {
   const left = new Set(places);
   const way: Stop[] = [];
@@ -27,7 +30,7 @@ export function inTravelOrder<Stop extends Place>(places: readonly Stop[], from:
   return untangled(way, from);
 }
 
-/** Plays a stretch the other way round wherever that is shorter. A night at home stays the first. */
+/** Reverses parts of the route wherever that makes it shorter. A show at home stays first. */
 function untangled<Stop extends Place>(way: Stop[], from: Place): Stop[] {
   const isHomeFirst = way[0]?.city === from.city;
   for (let first = isHomeFirst ? 1 : 0; first < way.length - 1; first++) {

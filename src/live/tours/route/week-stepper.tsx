@@ -5,17 +5,17 @@ import { Icon } from '../../../ui/icon';
 import { showDate } from './tour-date';
 
 interface WeekStepperProps {
-  /** What takes place then. */
+  /** What the player chooses a week for, such as "Move to game week". */
   label: string;
   week: number;
   earliest: number;
   onChange: (week: number) => void;
 }
 
-/** As far ahead as anybody plans. */
+/** How many weeks ahead the player can choose. */
 const WEEKS = 208;
 
-/** A week of the game, by its date. */
+/** Lets the player choose a game week, shown as a date. */
 export function WeekStepper({ label, week, earliest, onChange }: WeekStepperProps) {
   const { long } = showDate({ scheduledWeek: week });
   return (
@@ -46,7 +46,7 @@ export function WeekStepper({ label, week, earliest, onChange }: WeekStepperProp
   );
 }
 
-/** The phone's own list lies over the date. A route has a hundred of them: each is filled when it is touched. */
+/** A native list over the date. Routes can have a hundred of them, so each is only filled when touched. */
 function WeekList({ label, week, earliest, onChange }: WeekStepperProps) {
   const [isOpen, setOpen] = useState(false);
   const first = Math.min(week, earliest);

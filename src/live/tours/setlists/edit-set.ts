@@ -3,26 +3,12 @@ import { updateUI } from '../../../core/page';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { careerMemory } from '../../../core/this-career';
 import { FEWEST_SONGS } from '../draft/checks';
 import { changePlan } from '../draft/draft';
 import { songsOfSet } from '../setlist';
-
-/** For whom a set is chosen: the plan, the tour that runs, one of its shows, or nobody yet. */
-export type SetTarget = { for: 'draft' | 'active' | 'library' } | { for: 'show'; id: string };
-
-export interface SetInWork {
-  target: SetTarget;
-  /** The tour that it was opened for. */
-  tourId?: string;
-  name: string;
-  ids: readonly number[];
-}
+import { type SetInWork, type SetTarget, setInWork } from './set-in-work';
 
 export const LONGEST_NAME = 60;
-
-/** The set that is being put together. */
-export const setInWork = careerMemory<SetInWork | null>(() => null);
 
 export function beginSet(target: SetTarget): void {
   const { tour, tourDraft } = state;
@@ -33,9 +19,13 @@ export function beginSet(target: SetTarget): void {
   const ids = holder?.setlistOrder ?? main?.setlistOrder ?? [];
   const name = holder?.setlistName || main?.setlistName || 'Main Set';
   const saved = state.tourSetlists.find((set) => set.name === name);
-  // Who begins another set doesn't want to lose the one that has this name.
+  // A new setlist gets a name of its own, so that it doesn't replace a saved one.
   const isAnother = saved && (!holder?.setlistOrder || String(saved.ids) !== String(ids));
-  setInWork.set({ target: wanted, tourId: tour.id, name: isAnother ? freeName() : name, ids });
+  const fresh = { name: isAnother ? freeName() : name, ids };
+  const before = JSON.stringify([wanted, tour.id, fresh]);
+  // The player left in the middle, or the phone closed the game.
+  if (setInWork.kept?.before === before) return;
+  setInWork.set({ target: wanted, tourId: tour.id, ...fresh, before, isChanged: false });
 }
 
 function freeName(): string {
@@ -56,18 +46,17 @@ function holderOf(
   return target.for === 'draft' ? state.tourDraft : null;
 }
 
-export const changeSet = (change: Partial<Pick<SetInWork, 'name' | 'ids'>>): void => {
-  if (setInWork.value) setInWork.set({ ...setInWork.value, ...change });
-};
+export const changeSet = (change: Partial<Pick<SetInWork, 'name' | 'ids'>>): void =>
+  setInWork.change({ ...change, isChanged: true });
 
-/** Puts a song at the end, or takes it out. */
+/** Adds a song at the end, or removes it. */
 export function toggleInSet(id: number): void {
   const ids = setInWork.value?.ids ?? [];
   const others = ids.filter((each) => !sameId(each, id));
   changeSet({ ids: others.length < ids.length ? others : [...ids, id] });
 }
 
-/** So many places down; as far as the list goes. */
+/** Moves a song down by this many places, or up if negative. */
 export function moveInSet(id: number, by: number): void {
   const ids = setInWork.value?.ids ?? [];
   const others = ids.filter((each) => !sameId(each, id));
@@ -81,7 +70,7 @@ export function checkSet({ name, ids }: SetInWork): void {
   }
 }
 
-/** The set joins the library under its name, and is played where it was opened for. */
+/** Saves the setlist under its name, and uses it where it was opened. */
 export function saveSet(): void {
   const open = setInWork.value;
   if (!open) return;
@@ -108,7 +97,7 @@ export function saveSet(): void {
   updateUI();
 }
 
-/** Nights that are over keep what was played. */
+/** Shows that were played keep their old setlist. */
 function changeTourSet(setlistName: string, setlistOrder: number[]): void {
   const { tour } = state;
   if (!tour.active) return;

@@ -2,12 +2,12 @@ import type { Song } from '../../../core/record/song';
 import { Cover } from '../../../ui/cover';
 
 interface SetStripProps {
-  /** In the order in which they are played. */
+  /** In playing order. */
   songs: readonly Song[];
   label: string;
 }
 
-/** A set at a glance: one sleeve beside the other. */
+/** The songs of a setlist as a row of covers. */
 export const SetStrip = ({ songs, label }: SetStripProps) => (
   // biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it.
   <ol aria-label={label} tabIndex={0} class="side-scroll pt-3">

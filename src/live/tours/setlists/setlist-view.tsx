@@ -15,23 +15,15 @@ import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { songsOfSet } from '../setlist';
 import { TourPage } from '../tour-page';
-import {
-  changeSet,
-  checkSet,
-  LONGEST_NAME,
-  moveInSet,
-  type SetInWork,
-  saveSet,
-  setInWork,
-  toggleInSet,
-} from './edit-set';
+import { changeSet, checkSet, LONGEST_NAME, moveInSet, saveSet, toggleInSet } from './edit-set';
+import { type SetInWork, setInWork } from './set-in-work';
 
 const PAGES = [
   ['order', 'In their order'],
   ['songs', 'All songs'],
 ] as const;
 
-/** A named set: taken from the library, or put together here. */
+/** Lets the player choose a saved setlist or make a new one. */
 export function SetlistView() {
   const set = useLive(setInWork);
   const [page, setPage] = useState<(typeof PAGES)[number][0]>(set?.ids.length ? 'order' : 'songs');
@@ -110,7 +102,7 @@ function InOrder({ set }: { set: SetInWork }) {
   );
 }
 
-/** Every song that is out; a tap puts it at the end of the set, or takes it out. */
+/** All released songs. A tap adds a song at the end, or removes it. */
 function AllSongs({ set }: { set: SetInWork }) {
   const [search, setSearch] = useState('');
   const wanted = search.trim().toLocaleLowerCase();

@@ -1,9 +1,9 @@
-/** Every price and every sum of a tour is rounded to cents at once, so that its books add up. */
+/** Rounds to cents. Round every price and every sum of a tour at once, so that its totals are exact. */
 export const cents = (dollars: number): number => Math.round(dollars * 100) / 100;
 
 export const sumOf = <Item>(items: readonly Item[], figure: (item: Item) => number): number =>
   items.reduce((sum, item) => sum + figure(item), 0);
 
-/** The same in dollars. */
+/** The sum of a figure over all items, rounded to cents. */
 export const dollarsOf = <Item>(items: readonly Item[], figure: (item: Item) => number): number =>
   cents(sumOf(items, figure));

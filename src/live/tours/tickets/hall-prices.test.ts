@@ -42,7 +42,10 @@ it('lets a price that was raised a little be a little higher in an arena, too', 
   expect([priceOf('ga'), priceOf('vip')]).toEqual([16, 70]);
 });
 
-/** What Madison Square Garden brings on a tour that was planned for one club. */
+/**
+ * The income of an arena show on a tour that was planned for a club. The arena was planned, added later, or replaced
+ * the club.
+ */
 function broughtByArena(how: 'planned' | 'added' | 'moved'): number {
   if (how === 'planned') bookNight('draft', { venue: msg(), week: 22, seats: msg().cap });
   launchTour();

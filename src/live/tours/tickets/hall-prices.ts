@@ -8,8 +8,8 @@ type Choices = Pick<Tour, 'ticketTiers'> & { setup: { scale: { id: string } } };
 type Hall = Pick<TourStop, 'venueId'>;
 
 /**
- * What people like to pay at a date. That is a matter of its hall, whatever else is on the tour: a club can't take an
- * arena's prices, and an arena isn't given away because a tour began in clubs.
+ * The ticket price that people like to pay for a date. It depends only on the venue, not on the rest of the tour.
+ * Otherwise, clubs could charge arena prices, or an arena would be too cheap on a club tour.
  */
 export function usualPrice({ setup }: Pick<Choices, 'setup'>, { venueId }: Hall): number {
   const hall = venueWithId(venueId);
@@ -18,14 +18,17 @@ export function usualPrice({ setup }: Pick<Choices, 'setup'>, { venueId }: Hall)
 
 const fitting = (price: number, part: number): number => Math.max(1, Math.round(price * part));
 
-/** What a date has on sale: the sections of its tour, at prices that fit the hall. */
+/** The tickets for a date: the sections of the tour, with prices that suit the venue. */
 export function ticketsFor(tour: Choices, date: Hall & Pick<TourStop, 'maxCapacity'>): TicketInventory {
   const part = usualPrice(tour, date) / expectationsOf(tour.setup.scale.id).price;
   const inHall = (section: TicketSection) => ({ ...section, price: fitting(section.price, part) });
   return createInventory(date.maxCapacity, part === 1 ? tour.ticketTiers : tour.ticketTiers?.map(inHall));
 }
 
-/** The date moves from one hall to another: free seats cost what fits there, also where the player has changed it. */
+/**
+ * After a date has moved, the free seats get prices that suit the new venue. Changes by the player are kept in
+ * proportion.
+ */
 export function fitPrices(tour: Choices, stop: TourStop, hall: Hall): void {
   const part = usualPrice(tour, hall) / usualPrice(tour, stop);
   if (part === 1) return;

@@ -5,7 +5,7 @@ import { refuse } from '../refuse';
 import { cents, sumOf } from './cents';
 import { discounted, generalAdmission, ledgerOf, ticketLedger } from './ledger';
 
-/** What a date has on sale, cut into the sections of its tour. */
+/** Divides the seats of a date into the sections of its tour. */
 export function createInventory(capacity: number, tiers?: readonly TicketSection[]): TicketInventory {
   const sections = tiers?.length ? tiers : [generalAdmission(50)];
   const empty = ticketLedger({ capacity, tiers: sections, fillRate: 0, buzz: 0 });
@@ -26,15 +26,18 @@ export function createInventory(capacity: number, tiers?: readonly TicketSection
 
 interface Sale {
   week: number;
-  /** The share of the free seats that people would take at the usual price. */
+  /** The share of the free seats that people would buy at the usual price. */
   demand?: number;
-  /** Other prices, by section. */
+  /** Changed prices, by section. */
   prices?: Readonly<Record<string, number>>;
   discount?: number;
   phase?: string;
 }
 
-/** Sells for one week, and answers how many. Nothing is sold twice in a week, nor after the show or its end. */
+/**
+ * Sells tickets for one week and returns how many. Does nothing if the week has been counted, or if the show is over or
+ * cancelled.
+ */
 export function sellInventory(inventory: TicketInventory, sale: Sale): number {
   const { week, demand, prices, discount = 0, phase = 'public' } = sale;
   if (!Number.isInteger(week)) refuse('Invalid selling week.');
@@ -62,7 +65,7 @@ function quote(price: number, discount: number): number {
   return quoted > 0 ? quoted : refuse('Ticket prices must be positive.');
 }
 
-/** The dear sections sell more slowly. */
+/** Expensive sections sell more slowly. */
 const PATIENCE: Readonly<Record<string, number>> = { vip: 0.75, platinum: 0.5 };
 
 function wanted({ id, capacity, sold, price: usual }: InventoryLine, price: number, demand: number): number {
@@ -71,7 +74,7 @@ function wanted({ id, capacity, sold, price: usual }: InventoryLine, price: numb
   return Math.min(free, Math.floor(free * demand * bargain * (PATIENCE[id] ?? 1)));
 }
 
-/** What it has sold so far. */
+/** The sales so far. */
 export function inventoryLedger({ cancelled, capacity, lines }: TicketInventory): TicketLedger {
   if (cancelled) refuse('Ticket inventory was refunded.');
   return ledgerOf(
@@ -81,7 +84,7 @@ export function inventoryLedger({ cancelled, capacity, lines }: TicketInventory)
   );
 }
 
-/** The date moves to a larger or smaller house. Whoever has a ticket keeps it. */
+/** Adjusts the number of seats after a date has moved. Sold tickets stay valid. */
 export function resizeInventory(inventory: TicketInventory, capacity: number): void {
   if (inventory.cancelled || inventory.settled) refuse('Only upcoming ticket inventory can change.');
   if (!(Number.isInteger(capacity) && capacity > 0)) refuse('Choose a positive capacity.');
@@ -94,7 +97,10 @@ export function resizeInventory(inventory: TicketInventory, capacity: number): v
   for (const [place, line] of inventory.lines.entries()) line.capacity = seats[place]!;
 }
 
-/** The promoter returns what people have paid, and it sells no more. The player never had that money. */
+/**
+ * Cancels the sale and returns how much people get back. The promoter pays this, because the player hasn't received the
+ * money yet.
+ */
 export function refundInventory(inventory: TicketInventory): number {
   if (inventory.settled) refuse('Completed show tickets cannot be refunded here.');
   if (inventory.cancelled) return 0;

@@ -8,21 +8,21 @@ interface Night {
   /** Seats. */
   capacity: number;
   tiers?: readonly TicketSection[];
-  /** For everybody, where there are no sections. */
+  /** The price if there are no sections. */
   price?: number;
-  /** Other prices, by section. */
+  /** Changed prices, by section. */
   overrides?: Readonly<Record<string, number>>;
-  /** How full it is, as a share. */
+  /** How full the venue is, as a share. */
   fillRate: number;
   buzz: number;
   /** As a share. */
   discount?: number;
 }
 
-/** Shares are typed in by hand and may miss 100 by a rounding error. */
+/** The player types in shares, so their total can miss 100 by a rounding error. */
 const ALL_SEATS = 100.000_01;
 
-/** A venue as its sections see it, and what they sell when it is that full. */
+/** The sections of a venue with their sales, if it is this full. */
 export function ticketLedger(night: Night): TicketLedger {
   const capacity = Math.max(0, Math.floor(orZero(night.capacity)));
   const sections = night.tiers?.length
@@ -68,7 +68,7 @@ function salePrice(price: number, discount = 0): number {
 export const discounted = (price: number, discount: number): number =>
   cents(price * (1 - within(0, orZero(discount), 0.9)));
 
-/** Only known artists fill the dear seats. */
+/** Only well-known artists sell expensive seats. */
 export function demandFor(section: string, buzz: number): number {
   if (section === 'vip') return within(0, buzz / 1_500, 1);
   if (section === 'platinum') return within(0, buzz / 5_000, 1);

@@ -1,14 +1,14 @@
 import { Slider } from '../../../ui/slider';
 
 interface PriceSliderProps {
-  /** What is sold for it. */
+  /** The name of the section. */
   label: string;
   price: number;
   highest: number;
   onChange: (price: number) => void;
 }
 
-/** Cheap tickets are set by the dollar, dear ones by the hundred. */
+/** A slider for prices. The higher the price, the larger the steps. */
 export const PriceSlider = ({ label, price, highest, onChange }: PriceSliderProps) => (
   <Slider
     label={label}

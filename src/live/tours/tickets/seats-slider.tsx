@@ -1,13 +1,13 @@
 import { Slider } from '../../../ui/slider';
 
 interface SeatsSliderProps {
-  /** Of the whole hall. */
+  /** The seats of the whole venue. */
   cap: number;
   value: number;
   onChange: (seats: number) => void;
 }
 
-/** How many seats are opened, a hundredth of the hall at a time. At its end all of them are. */
+/** Lets the player choose how many seats are sold, in steps of one percent. */
 export function SeatsSlider({ cap, value, onChange }: SeatsSliderProps) {
   const step = Math.max(1, Math.round(cap / 100));
   return (

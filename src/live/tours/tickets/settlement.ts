@@ -2,13 +2,13 @@ import { count, orZero, within } from '../../../core/numbers';
 import type { ShowSettlement, TicketLedger } from '../../../core/record/tour-stop';
 import { cents } from './cents';
 
-/** Who takes which share of a night. */
+/** How the money of a show is divided. */
 interface Terms {
-  /** Of the artists, in what the tickets brought. */
+  /** The share of all artists in the ticket income. */
   artistShare: number;
-  /** Of the player, in what the headliners share. */
+  /** The player's share of that part. */
   playerShare?: number;
-  /** How well the night went, and how well it sounded. Together, 1 and more cost nothing. */
+  /** The luck of the show and its technical quality. If their sum is below 1, the show costs extra. */
   luck?: number;
   tech?: number;
   labelRate?: number;
@@ -16,7 +16,7 @@ interface Terms {
   merchCost?: number;
 }
 
-/** What is left of a night, after everybody else. */
+/** Works out what the player earns from a show after all others have been paid. */
 export function settlement(ticket: TicketLedger, terms: Terms): ShowSettlement {
   const { artistShare, playerShare = 1, luck = 1, tech = 1, labelRate = 0 } = terms;
   const gross = ticket.ticketGross;

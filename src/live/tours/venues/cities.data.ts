@@ -1,4 +1,4 @@
-/** A club and a theatre of a city: name and seats. */
+/** A club or a theatre: its name and its seats. */
 type Hall = readonly [name: string, seats: number];
 type City = readonly [
   name: string,
@@ -10,8 +10,8 @@ type City = readonly [
 ];
 
 /**
- * Every city where a tour can stop, and the halls in which young artists begin. Each country that an artist can be at
- * home in has both. Denver is missing: its amphitheatre stands under "Colorado".
+ * All cities for tours, each with a club and a theatre for young artists. Every possible home country has at least one.
+ * Denver is missing, because its amphitheatre is listed under "Colorado".
  */
 export const TOUR_CITIES: readonly City[] = [
   // North America
@@ -142,7 +142,7 @@ export const TOUR_CITIES: readonly City[] = [
   ['Wellington', 'NZ', -41.3, 174.8, ['Cable Car Bar', 600], ['Cuba Street Theatre', 1_500]],
 ];
 
-/** In which region a country is toured. Mexico goes with its northern neighbours. */
+/** The region of each country. Mexico belongs to North America. */
 export const REGION_OF: Readonly<Record<string, string>> = Object.fromEntries(
   Object.entries({
     NA: 'US CA MX JM TT DO PR',

@@ -2,7 +2,7 @@ import type { VenueType } from './venue';
 
 type Famous = readonly [id: string, name: string, city: string, seats: number, cost: number, type: VenueType];
 
-/** The halls every artist has heard of. The ids stand in stored tours. Names and cities are those of `REAL_VENUES`. */
+/** Famous venues. Stored tours contain the ids, so these never change. Names and cities are those in `REAL_VENUES`. */
 export const FAMOUS_VENUES: readonly Famous[] = [
   ['msg', 'Madison Square Garden', 'New York', 20_000, 80_000, 'arena'],
   ['crypto_arena', 'Crypto.com Arena', 'Los Angeles', 19_000, 76_000, 'arena'],
@@ -73,18 +73,18 @@ export const FAMOUS_VENUES: readonly Famous[] = [
 interface Sourced {
   id: string;
   name: string;
-  /** Other names of the same place. */
+  /** Other names of the same venue. */
   aliases?: readonly string[];
   city: string;
   type: VenueType;
   seats: number;
-  /** What the figure counts, for the player. */
+  /** What the number of seats includes, as text for the player. */
   basis: string;
-  /** Where the operator says so. */
+  /** A page on which the operator states it. */
   source?: string;
 }
 
-/** Halls whose largest house is known from those who run them. */
+/** Venues whose number of seats is known from their operator. */
 export const VERIFIED_VENUES: readonly Sourced[] = [
   {
     id: 'verified-uber-arena',

@@ -30,7 +30,7 @@ it('has every place once, with a region, a size and a spot on the map', () => {
 });
 
 it.each([
-  // Its operator renamed it; earlier bookings still find it.
+  // The venue has been renamed. Earlier bookings must still find it.
   ['mb_arena', { name: 'Uber Arena', cap: 17_000, extraCost: 68_000, countryId: 'DE' }],
   ['foro_sol', { name: 'Estadio GNP Seguros', regionId: 'NA' }],
   ['wembley', { name: 'Wembley Stadium', extraCost: 360_000, countryId: 'GB' }],

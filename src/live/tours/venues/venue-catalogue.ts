@@ -12,20 +12,20 @@ const slug = (name: string): string => plainText(name).replace(/[^a-z0-9]+/g, '-
 
 const CITIES = new Map(TOUR_CITIES.map((city) => [city[0], city]));
 
-/** Every hall that a tour can book, each place once. */
+/** All venues that a tour can book, without duplicates. */
 export const tourVenues: readonly TourVenue[] = buildCatalogue();
 
 const byId = new Map(tourVenues.map((venue) => [venue.id, venue]));
 
 export const venueWithId = (id: string | undefined): TourVenue | undefined => byId.get(id ?? '');
 
-/** Where on the globe a city lies: degrees north and east. Null for one that is no longer known. */
+/** The position of a city in degrees north and east. Null if it no longer exists. */
 export function placeOfCity(city: string): { latitude: number; longitude: number } | null {
   const known = CITIES.get(city);
   return known ? { latitude: known[2], longitude: known[3] } : null;
 }
 
-/** In degrees: enough to tell near from far. */
+/** The approximate distance in degrees, to tell near from far. */
 export function distanceBetween(one: string, other: string): number {
   const [here, there] = [placeOfCity(one), placeOfCity(other)];
   if (!here || !there) return 0;
@@ -34,32 +34,32 @@ export function distanceBetween(one: string, other: string): number {
   return Math.hypot(here.latitude - there.latitude, Math.min(east, 360 - east) * width);
 }
 
-/** Where the tours of an artist from this country begin. */
+/** The city in which tours from this country begin. */
 export function homeCity(country: string): Pick<TourVenue, 'city' | 'countryId' | 'regionId'> {
   const [city, countryId] = TOUR_CITIES.find(([, where]) => where === country) ?? TOUR_CITIES[0]!;
   return { city, countryId, regionId: regionOf(countryId) };
 }
 
-/** Tours write the United Kingdom with its standard code. */
+/** Tours use the standard code for the United Kingdom, GB. */
 export const tourCountry = (code: string | undefined): string => (code === 'UK' ? 'GB' : (code ?? 'US'));
 
 const onCharts = (code: string) => COUNTRY_DATA[code === 'GB' ? 'UK' : code];
 const OTHER_NAMES: Readonly<Record<string, string>> = { HK: 'Hong Kong', CZ: 'Czechia' };
 
-/** An unknown code is shown as it is. */
+/** Unknown codes are returned as they are. */
 export const countryName = (code: string): string => onCharts(code)?.name ?? OTHER_NAMES[code] ?? code;
 
 export function regionOf(country: string): RegionId {
   return REGION_OF[country] as RegionId;
 }
 
-/** Written with the two letters of the country. */
+/** The flag emoji, which is made from the two letters of the code. */
 export const countryFlag = (code: string | null | undefined): string =>
   /^[A-Z]{2}$/.test(code ?? '')
     ? String.fromCodePoint(...[...code!].map((letter) => letter.charCodeAt(0) + 0x1f1a5))
     : '🌐';
 
-/** The countries in which there is a hall, by name. */
+/** All countries with a venue, sorted by name. */
 export const tourCountries: readonly string[] = [
   ...new Set(tourVenues.map(({ countryId }) => countryId)),
 ].sort((one, other) => countryName(one).localeCompare(countryName(other), 'en'));
@@ -74,7 +74,8 @@ function buildCatalogue(): TourVenue[] {
   };
 
   for (const venue of FAMOUS_VENUES) add(...venue);
-  // Small clubs live from their bar. At the rent of a hall, no full house would pay for the way there.
+  // Clubs are cheap, because they earn money at the bar. At normal rents, even a full show there wouldn't pay for the
+  // journey.
   for (const [city, , , , club, theatre] of TOUR_CITIES) {
     if (club) add(`${slug(city)}-club`, club[0], city, club[1], 2 * club[1], 'club');
     if (theatre) add(`${slug(city)}-theater`, theatre[0], city, theatre[1], 4 * theatre[1], 'theater');
@@ -89,7 +90,7 @@ function buildCatalogue(): TourVenue[] {
   for (const { id, name, aliases = [], city, type, seats, basis, source } of VERIFIED_VENUES) {
     const known = venues.find((venue) => venue.city === city && isNamed(venue, [name, ...aliases]));
     if (!known) add(id, name, city, seats, 4 * seats, type);
-    // Whoever has booked it finds it by the id it had.
+    // An existing venue keeps its id, so that earlier bookings still find it.
     const venue = known ?? venues.at(-1)!;
     Object.assign(venue, { name, type, cap: seats, extraCost: 4 * seats, capacityBasis: basis, source });
   }

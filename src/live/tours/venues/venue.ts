@@ -2,7 +2,7 @@ export type VenueType = 'club' | 'theater' | 'arena' | 'stadium' | 'festival';
 
 export type RegionId = 'NA' | 'EU' | 'AS' | 'SA' | 'AF' | 'OC';
 
-/** A hall that a tour can book. */
+/** A venue that a tour can book. */
 export interface TourVenue {
   id: string;
   name: string;
@@ -12,9 +12,9 @@ export interface TourVenue {
   type: VenueType;
   /** Seats. */
   cap: number;
-  /** Dollars for one night. */
+  /** The rent for one show in dollars. */
   extraCost: number;
-  /** What its operator counts as the most seats, and where they say so. */
+  /** What the number of seats includes, and a page on which the operator states it. */
   capacityBasis?: string;
   source?: string;
 }

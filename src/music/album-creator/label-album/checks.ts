@@ -4,7 +4,7 @@ import type { ProjectDraft } from '../draft';
 import { isGreenlit, laLabel } from './choices';
 import { laTotalTracks } from './tracklist';
 
-/** Before the player goes on to the songs. */
+/** Called before the step in which songs are chosen. */
 export function checkGreenlight(): void {
   const label = laLabel();
   if (!label || !isGreenlit(label)) {

@@ -2,18 +2,21 @@ import { derived } from '../../../core/live';
 import { unfinished } from '../../../core/unfinished';
 import { type LabelChoice, laAvailableLabels } from './labels';
 
-/** What a roster artist brings to the album. */
+/** The tracks by one artist of the label. */
 export interface Contribution {
   artist: string;
-  /** From 0 to 3. Whoever is taken off keeps the place in the order. */
+  /** From 0 to 3. Artists with 0 keep their place in the order. */
   tracks: number;
-  /** The player is on the first of them. */
+  /** The player is on the first of these tracks. */
   isJoint: boolean;
-  /** How far each track comes out above or below the artist's strength. Asking again changes nothing. */
+  /**
+   * For each track, how much better or worse it is than the artist's usual level. It is stored, so that removing and
+   * adding the artist again doesn't change it.
+   */
   luck: readonly number[];
 }
 
-/** A label's answer to whether the album may carry its name. */
+/** The answer of a label that was asked to release the album. */
 export interface LabelPermission {
   from: LabelChoice['id'];
   ok: boolean;
@@ -28,7 +31,7 @@ interface LabelAlbumChoices {
 
 const none: LabelAlbumChoices = { labelId: null, contributions: [], permission: null };
 
-/** They outlive a visit to the creator, until an album is made of them. */
+/** The choices for a label album. They are kept until the album is created, even if the player leaves. */
 const begun = unfinished<LabelAlbumChoices>('labelAlbum', () => true, {
   least: none,
   lists: {
@@ -45,7 +48,7 @@ export const choose = (change: Partial<LabelAlbumChoices>): void =>
 
 export const forgetChoices = (): void => begun.set(null);
 
-/** The label whose album it is going to be: the chosen one, or else the first there is. */
+/** The label of the album: the chosen one, or the first available. */
 export function laLabel(): LabelChoice | undefined {
   const labels = laAvailableLabels();
   return labels.find(({ id }) => id === choices.value.labelId) ?? labels[0];

@@ -3,6 +3,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { makeProject, type Project, type RosterTrack } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { getProjectConstraints } from '../../catalog/track-range';
 import { takeSongsOver } from '../compile';
 import type { ProjectDraft } from '../draft';
@@ -14,7 +15,7 @@ import { labelAlbumPrice } from './costs';
 import type { LabelChoice } from './labels';
 import { type LabelTrack, laTotalTracks, laTracklist, laYourShare } from './tracklist';
 
-/** Makes an album of the player's songs and those of the roster. A refusal changes nothing. */
+/** Creates a label album from songs by the player and by the roster. If it refuses, nothing has changed. */
 export function laFinalize(album: ProjectDraft): Project {
   const label = checkLabelAlbum(album);
   const price = labelAlbumPrice(album);
@@ -25,7 +26,7 @@ export function laFinalize(album: ProjectDraft): Project {
   for (const song of pickedSongs(album)) song.onLabelAlbum = label.name;
   state.projects.unshift(project);
   onAlbumCompiled.run(project);
-  showToast('Label album compiled', `${laTotalTracks(album)} tracks under ${label.name}.`, 'success');
+  showToast('Label album compiled', sentence`${laTotalTracks(album)} tracks under ${label.name}.`, 'success');
   forgetChoices();
   updateUI();
   return project;
@@ -65,7 +66,7 @@ function projectOf(album: ProjectDraft, { id: labelId, name }: LabelChoice, crea
     labelId,
     labelName: name,
     isLabelAlbum: true,
-    // Who was paid before it became the label's record is on it all the same.
+    // Artists who were paid before the player chose this format are still on the album.
     ...sharedWith(album.collabs),
     billedTo: name,
     yourShare: laYourShare(tracks),

@@ -8,15 +8,12 @@ import { laTotalTracks } from './tracklist';
 
 type Album = Pick<ProjectDraft, 'songs' | 'albumType'>;
 
-/** The most that one artist brings. */
+/** The most tracks that one artist can add. */
 const MOST = 3;
-/** How many more A&R adds to an album that has enough. */
+/** How many more tracks the "A&R" button adds if the album already has enough. */
 const EXTRA = 4;
 
-/**
- * One track more from this artist, and none after the third. On a full album the next tap takes the artist off, too:
- * there is no room to go through all three.
- */
+/** Adds one more track by this artist. After the third, or if the album is full, the artist is removed instead. */
 export function laToggleContributor(album: Album, artist: string): void {
   const { max } = getProjectConstraints(album.albumType);
   const { tracks } = contributionOf(artist);
@@ -26,13 +23,13 @@ export function laToggleContributor(album: Album, artist: string): void {
   else change(artist, { tracks: tracks + 1 });
 }
 
-/** The player joins this artist's first track, or leaves it. */
+/** Adds the player to this artist's first track, or removes them from it. */
 export function laToggleJoint(artist: string): void {
   const { tracks, isJoint } = contributionOf(artist);
   if (tracks > 0) change(artist, { isJoint: !isJoint });
 }
 
-/** The strongest of the roster fill the album up, and round it off when it has enough. */
+/** Fills the album with the strongest artists of the roster. If it is long enough already, adds a few more. */
 export function laAutoFill(album: Album): void {
   const roster = laLabel()?.roster ?? [];
   if (roster.length === 0) {

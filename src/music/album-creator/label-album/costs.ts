@@ -6,12 +6,12 @@ import { laLabel } from './choices';
 import { laNpcTrackCount, laTotalTracks } from './tracklist';
 
 const TRACK = 5_200;
-/** On top of that. */
+/** Extra cost for each track by somebody else. */
 const ROSTER_TRACK = 3_400;
 
 type Album = Pick<ProjectDraft, 'songs'>;
 
-/** What making it takes from the player, by what it is for. An outside label pays for its own albums. */
+/** What the player pays for the album, by purpose. Another label pays for its own albums. */
 export function costLines(album: Album): [name: string, dollars: number][] {
   if (laLabel()?.id !== 'own') return [];
   return [

@@ -3,10 +3,15 @@ import { state } from '../../../core/state';
 import { choose, type LabelPermission, laLabel } from './choices';
 import type { LabelChoice } from './labels';
 
-/** What the album has to win from a label: by how well it knows, trusts and needs the artist. */
+/**
+ * A label agrees if the request reaches this score, which depends on how well it knows, trusts and needs the artist.
+ */
 const ENOUGH = 48;
 
-/** Asks a label whether the album may carry its name. It can be asked again; the same standing gets the same answer. */
+/**
+ * Asks a label whether it will release the album. The player can ask again, but gets the same answer until something
+ * has changed.
+ */
 export function laRequestPermission(labelId: LabelChoice['id']): boolean {
   choose({ labelId });
   const label = laLabel();

@@ -17,7 +17,7 @@ import { laTracklist, laYourShare } from './tracklist';
 
 let page: PageRecord;
 
-/** A founder with three free songs, whose label has these artists. */
+/** An artist with three free songs and a label with these artists. */
 function founder(...talents: [name: string, talent: number][]): ProjectDraft {
   const songs = [1, 2, 3].map((id) => song({ id, title: `Mine ${id}`, status: 'unreleased' }));
   const roster = talents.map(([name, talent]) => ({ name, talent }));
@@ -95,7 +95,7 @@ describe('who is on it', () => {
     const heard = laTracklist(album);
     for (let tap = 0; tap < 3; tap++) laToggleContributor(album, 'Ida');
     expect(contributionOf('Ida')).toMatchObject({ tracks: 0, isJoint: false });
-    // Taking somebody off and back doesn't improve the song.
+    // Removing and adding an artist must not improve the song.
     laToggleContributor(album, 'Ida');
     expect(laTracklist(album).at(-1)?.quality).toBe(heard.at(-1)?.quality);
   });

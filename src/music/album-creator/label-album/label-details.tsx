@@ -3,7 +3,7 @@ import type { ProjectDraft } from '../draft';
 import { RunningTracklist } from './running-tracklist';
 import { laTracklist } from './tracklist';
 
-/** The label sees to the rest. */
+/** The label takes care of distribution and promotion. */
 export const LabelDetails = ({ album }: { album: ProjectDraft }) => (
   <>
     <SoundChoice album={album} />

@@ -6,7 +6,7 @@ import { choices } from './choices';
 import { laRequestPermission } from './greenlight';
 import { laAvailableLabels } from './labels';
 
-/** Whose album it is going to be. A tap asks that label. */
+/** Lets the player choose a label. A tap asks it for permission. */
 export function LabelPicker() {
   const { labelId, permission } = useLive(choices);
   const labels = laAvailableLabels();

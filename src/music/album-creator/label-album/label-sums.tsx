@@ -13,7 +13,7 @@ interface OfAlbum {
   album: ProjectDraft;
 }
 
-/** How full the album is, and what it takes from the player. */
+/** The number of tracks, and the cost for the player. */
 export function LabelSums({ album }: OfAlbum) {
   useLive(choices);
   const { min, max } = getProjectConstraints(album.albumType);
@@ -44,7 +44,7 @@ export function LabelSums({ album }: OfAlbum) {
   );
 }
 
-/** The same, line by line. */
+/** The same costs, one line each. */
 export function LabelAccount({ album }: OfAlbum) {
   const label = laLabel();
   if (label?.id !== 'own') {

@@ -11,7 +11,7 @@ const PAGES = [
   ['roster', 'The roster'],
 ] as const;
 
-/** What the player brings to the album of a label, and what the others do. */
+/** Shows the player's songs on the label album, and those of the others. */
 export function LabelTracks({ album }: { album: ProjectDraft }) {
   const [page, setPage] = useState<(typeof PAGES)[number][0]>(album.songs.length > 0 ? 'roster' : 'songs');
   return (

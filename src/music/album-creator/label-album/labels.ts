@@ -2,7 +2,7 @@ import { within } from '../../../core/numbers';
 import { state } from '../../../core/state';
 import { ownLabelName } from '../../catalog/release-label';
 
-/** An artist whom a label can bring to one of its albums. */
+/** An artist who can be on an album of this label. */
 export interface LabelArtist {
   name: string;
   img: string;
@@ -11,7 +11,7 @@ export interface LabelArtist {
   power: number;
 }
 
-/** A label under whose name the player can put out an album. */
+/** A label that can release the album. */
 export interface LabelChoice {
   id: 'own' | 'signed';
   name: string;

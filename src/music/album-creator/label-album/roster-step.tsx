@@ -17,7 +17,7 @@ interface OfAlbum {
   album: ProjectDraft;
 }
 
-/** Who of the label is on the album, and what that makes of it. */
+/** The step in which artists of the label are added. */
 export function RosterStep({ album }: OfAlbum) {
   useLive(choices);
   const label = laLabel();
@@ -77,7 +77,7 @@ function Heading({ album }: OfAlbum) {
   );
 }
 
-/** Their songs are still on the album, so the player has to be able to take them off. */
+/** Artists who have left the label but still have tracks on the album, so that the player can remove them. */
 const formerArtists = (roster: readonly LabelArtist[]): LabelArtist[] =>
   choices.value.contributions
     .filter(({ artist, tracks }) => tracks > 0 && !roster.some(({ name }) => name === artist))

@@ -5,14 +5,14 @@ import type { Project, RosterTrack } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 
-/** What a track keeps of its streams from week to week once the charts have forgotten it. */
+/** The share of its streams that a track keeps each week, once it is off the charts. */
 const KEEPS = 0.79;
 
-/** A label album is out: what others made for it competes like the rest of the industry. */
+/** After the release of a label album, the tracks by other artists enter the charts. */
 export function laChartSync(work: Song | Project): void {
   if (!('labelTracks' in work)) return;
   const { id, coverArt, labelName, labelTracks } = work;
-  // Who has been streamed had their debut, whether or not the charts still know them.
+  // Tracks with streams have already been on the charts.
   const newcomers = labelTracks.filter(({ streams }) => streams === 0);
   if (newcomers.length === 0) return;
   const known = chartSongs();
@@ -41,7 +41,7 @@ export function laChartSync(work: Song | Project): void {
   }
 }
 
-/** Every week, once the charts are printed: the album's page shows what its other artists were streamed. */
+/** Runs every week after the charts are ready. Updates the streams of the other artists' tracks on the album's page. */
 export function countRosterStreams(): void {
   const played = chartSongs();
   for (const album of state.projects.filter(isReleased)) {

@@ -8,7 +8,7 @@ const COLOURS: Record<LabelTrack['kind'], string> = {
   theirs: 'text-ink-2',
 };
 
-/** The album as it stands, by whom, and how good each track is. */
+/** The track list so far, with artist and quality. */
 export function RunningTracklist({ tracks }: { tracks: readonly LabelTrack[] }) {
   if (tracks.length === 0) return null;
   return (

@@ -1,4 +1,4 @@
-/** Their order decides which artist's song is called what. */
+/** Keep the order: it decides which title a song gets. */
 const WORDS = [
   'No Signal',
   'Overtime',
@@ -19,7 +19,7 @@ const WORDS = [
 ];
 const ENDINGS = ['', '', ' (Interlude)', ' pt. 2', ' II', ' (Reprise)'];
 
-/** What an artist calls their first, second or third track; always the same. */
+/** The title of an artist's first, second or third track. It is always the same. */
 export function rosterTitle(artist: string, place: number): string {
   const text = `${artist}${place}`;
   let hash = 0;
@@ -27,7 +27,7 @@ export function rosterTitle(artist: string, place: number): string {
   return `${WORDS[hash % WORDS.length]}${ENDINGS[(hash >> 3) % ENDINGS.length]}`;
 }
 
-/** Titles of one album. Whoever comes later gets a number. */
+/** Makes the titles of an album unique, by adding a number to repeated ones. */
 export function uniqueTitles(taken: readonly string[]): (title: string) => string {
   const known = new Set(taken.map((title) => title.toLowerCase()));
   return (title) => {

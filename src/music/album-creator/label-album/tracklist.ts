@@ -7,7 +7,7 @@ import type { LabelArtist } from './labels';
 import { rosterTitle, uniqueTitles } from './titles';
 
 export interface LabelTrack {
-  /** The player's own, the artist's, or the artist's with the player on it. */
+  /** By the player alone, by another artist alone, or by both. */
   kind: 'mine' | 'theirs' | 'joint';
   title: string;
   artist: string;
@@ -22,7 +22,7 @@ export const laNpcTrackCount = (): number =>
 
 export const laTotalTracks = ({ songs }: Picks): number => songs.length + laNpcTrackCount();
 
-/** The album as it will be made: the player's songs, then those of the roster. */
+/** The track list as it will be created: first the player's songs, then those of the roster. */
 export function laTracklist(album: Picks): LabelTrack[] {
   const own = pickedSongs(album).map(
     ({ title, quality, coverArt }): LabelTrack => ({
@@ -55,11 +55,11 @@ function rosterTracks(ownTitles: readonly string[]): LabelTrack[] {
   );
 }
 
-/** Who has left the label since still delivers. */
+/** Artists who have left the label still finish their tracks. */
 const qualityOf = (artist: LabelArtist | undefined, luck: number): number =>
   within(20, Math.round((artist?.power ?? 50) * 0.85 + luck), 100);
 
-/** Percent of the tracks that the player is on. */
+/** The percentage of tracks with the player on them. */
 export function laYourShare(tracks: readonly LabelTrack[]): number {
   if (tracks.length === 0) return 0;
   return Math.round((100 * tracks.filter(({ kind }) => kind !== 'theirs').length) / tracks.length);

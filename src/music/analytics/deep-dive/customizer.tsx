@@ -22,7 +22,7 @@ const DENSITIES = [
   ['compact', 'Compact'],
 ] as const;
 
-/** What the deep dives show, and in which colour. Nothing is kept before the player says so. */
+/** Lets the player choose the contents and colours of the deep dives. Nothing is stored until they press save. */
 export function Customizer({ onSave }: { onSave: () => void }) {
   const [choice, setChoice] = useState(analyticsPreferences);
   const { accent, density, metrics, platforms } = choice;

@@ -31,7 +31,7 @@ interface DeepDiveProps {
   tab?: DeepDiveTab;
 }
 
-/** The figures of an album or a song for those who love them, laid out as the player likes. */
+/** Detailed figures of an album or a song. The player can choose what is shown. */
 export function DeepDive({ of, id, tab: first }: DeepDiveProps) {
   const [preferences, setPreferences] = useState(analyticsPreferences);
   const [tab, setTab] = useState(first ?? preferences.defaultTab);

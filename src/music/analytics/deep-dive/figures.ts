@@ -6,7 +6,7 @@ import { heardInAll, LISTENING, type Listening } from '../../../sim/model/listen
 import { projectWith, songWith } from '../../catalog/find';
 import { trendOf } from '../figures/trend';
 
-/** What a deep dive is about: an album, or one song by itself. */
+/** An album, or a single song. */
 export interface Subject {
   kind: 'album' | 'song';
   title: string;
@@ -33,13 +33,13 @@ export interface DeepDiveFigures {
   streams: number;
   weekly: number;
   earnings: number;
-  /** Estimated: a listener plays it about three times a week. */
+  /** An estimate: one listener for every three weekly plays. */
   listeners: number;
   perDay: number;
   /** From 0 to 100. */
   quality: number;
   rising: number;
-  /** Most streams first. */
+  /** The most streamed first. */
   ranked: Song[];
   platforms: Listening;
 }

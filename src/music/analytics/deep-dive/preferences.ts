@@ -9,7 +9,7 @@ export const ACCENTS = {
   gold: '#d4a843',
 } as const;
 
-/** The cards of the overview, as the customizer calls them. */
+/** The cards of the overview, with their names for the player. */
 export const METRICS = {
   streams: 'Total streams',
   weekly: 'Weekly movement',
@@ -23,11 +23,11 @@ export type Accent = keyof typeof ACCENTS;
 export type Metric = keyof typeof METRICS;
 export type DeepDiveTab = 'overview' | 'tracks' | 'platforms';
 
-/** How the player likes the deep dives. It belongs to the device: every career on it looks the same. */
+/** The player's settings for deep dives. They are stored on the device and apply to all careers. */
 export interface AnalyticsPreferences {
   accent: Accent;
   density: 'comfortable' | 'compact';
-  /** Where an album's deep dive opens. */
+  /** The tab that opens first for an album. */
   defaultTab: DeepDiveTab;
   metrics: Record<Metric, boolean>;
   platforms: Record<ListeningService, boolean>;
@@ -38,7 +38,7 @@ const KEY = 'cvt_analytics_preferences_v2';
 const allOn = <Key extends string>(keys: readonly Key[]) =>
   Object.fromEntries(keys.map((key) => [key, true])) as Record<Key, boolean>;
 
-/** What was stored lies over the defaults, also what this version doesn't know. */
+/** The stored settings, completed with defaults. Unknown fields from newer versions are kept. */
 export function analyticsPreferences(): AnalyticsPreferences {
   const stored = readStored();
   return {
@@ -60,7 +60,7 @@ function readStored(): Partial<AnalyticsPreferences> {
   }
 }
 
-/** False when the device refused. */
+/** False if the device couldn't store them. */
 export function saveAnalyticsPreferences(preferences: AnalyticsPreferences): boolean {
   const text = JSON.stringify(preferences);
   deviceMemory.set(KEY, text);

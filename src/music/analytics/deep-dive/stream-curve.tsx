@@ -3,7 +3,7 @@ import type { Song } from '../../../core/record/song';
 import { Curve } from '../../../ui/curve';
 import { Panel } from './panel';
 
-/** How a single has done lately, before anything else is said of it. */
+/** The recent streams of a single, at the top of its deep dive. */
 export function StreamCurve({ song }: { song: Song }) {
   const { recentWeeks: weeks, weeklyStreams, peakWeeklyStreams: peak } = song;
   if (weeks.length === 0) return null;

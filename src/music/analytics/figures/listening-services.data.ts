@@ -1,6 +1,6 @@
 import type { ListeningService } from '../../../sim/model/listening';
 
-/** What the records of songs and albums call the services, and in which colour. */
+/** The services as named in songs and albums, with their colours. */
 export const LISTENING_SERVICES: Record<ListeningService, { name: string; icon: string; colour: string }> = {
   spotify: { name: 'Soundify', icon: 'headphones', colour: '#1ed760' },
   apple: { name: 'Tunix', icon: 'music', colour: '#f43f5e' },

@@ -4,7 +4,7 @@ import { dayInWeeks } from '../../release/release-date';
 
 export const NOT_RECORDED = 'Not recorded';
 
-/** The day of a past week, counted back from today in weeks of seven days, as the player's phone writes dates. */
+/** The date of an earlier week, counted back from today and written in the language of the phone. */
 export function savedDateForWeek(week: number | null | undefined): string {
   if (!week) return NOT_RECORDED;
   if (!state.week || Number.isNaN(state.date.getTime())) return `Week ${week}`;

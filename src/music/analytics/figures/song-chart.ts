@@ -8,13 +8,13 @@ interface Charting {
   chartRun: readonly ChartPoint[];
 }
 
-/** Every week of a song on the Hot 100, oldest first. */
+/** All weeks of a song on the Hot 100, oldest first. */
 export const songChart = (song: Charting): ChartPoint[] => runOf(song, state.chartHistory.hot100);
 
-/** The same of an album on its chart. */
+/** All weeks of an album on the album chart, oldest first. */
 export const albumChart = (album: Charting): ChartPoint[] => runOf(album, state.chartHistory.top200);
 
-/** Where the printed chart is still kept, it has the last word: what isn't on it wasn't on the chart. */
+/** Combines the release's own record with the stored charts. For weeks whose chart still exists, only that counts. */
 function runOf({ id, chartRun }: Charting, charts: readonly ChartWeek<ChartEntry>[]): ChartPoint[] {
   const ranks = new Map<number, number>();
   for (const { week, rank } of chartRun) if (week > 0 && rank > 0) ranks.set(Number(week), Number(rank));
@@ -30,9 +30,9 @@ function runOf({ id, chartRun }: Charting, charts: readonly ChartWeek<ChartEntry
 
 export interface ChartRunFacts {
   run: ChartPoint[];
-  /** The best rank; null for what never charted. */
+  /** The best rank, or null if it never charted. */
   peak: number | null;
-  /** Its rank on this week's chart. */
+  /** The rank this week, or null. */
   now: number | null;
 }
 

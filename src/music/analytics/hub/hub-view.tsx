@@ -11,7 +11,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { WayToRelease } from '../../catalog/way-on';
 
-/** Every release of the player; a tap opens its report. */
+/** All releases of the player. A tap opens the report of one. */
 export function HubView() {
   const songs = state.songs.filter(isReleased);
   return (
@@ -31,7 +31,7 @@ export function HubView() {
   );
 }
 
-/** So many albums leave no room for songs in the first view. */
+/** With this many albums, no songs are visible at first, so they can be drawn later. */
 const ONE_PHONE = 12;
 
 function Releases({ songs }: { songs: typeof state.songs }) {

@@ -15,12 +15,12 @@ const FEMALE = '#ec4899';
 export interface ReportProps {
   id: number;
   kind: ReportKind;
-  /** How many listen at this moment, and how many percent of them are male. */
+  /** How many people are listening now, and the percentage of men among them. */
   listening: number;
   male: number;
 }
 
-/** Who hears a release, and where. */
+/** The audience report of a release. */
 export function ReportView({ id, kind, listening, male }: ReportProps) {
   const report = reportOn(kind, id);
   return (

@@ -3,7 +3,7 @@ import { count } from '../../../core/numbers';
 import { state } from '../../../core/state';
 import { songsOnAlbum } from '../../../sim/model/album-songs';
 
-/** Where a release is heard, as the industry reckons for everybody. */
+/** The share of streams by country. It is the same for all releases. */
 export const MARKETS = [
   { market: 'USA', flag: '🇺🇸', percent: 40 },
   { market: 'UK', flag: '🇬🇧', percent: 15 },
@@ -13,7 +13,7 @@ export const MARKETS = [
   { market: 'Canada', flag: '🇨🇦', percent: 5 },
 ] as const;
 
-/** The same for the services; the columns are measured against the highest. */
+/** The share of streams by service. The highest column is full. */
 export const SERVICE_COLUMNS = [
   { service: 'Soundify', percent: 60, height: 1, colour: 'var(--color-app-soundify)' },
   { service: 'Tunix', percent: 30, height: 0.5, colour: 'var(--color-app-tunix)' },
@@ -28,7 +28,7 @@ export interface Report {
   revenue: number;
 }
 
-/** What a release has brought so far; an album has what its songs brought. */
+/** The figures of a release. For an album, those of its songs are added up. */
 export function reportOn(kind: ReportKind, id: number): Report | null {
   const works = kind === 'project' ? state.projects : state.songs;
   const work = works.find((each) => sameId(each.id, id));

@@ -1,7 +1,7 @@
 import type { Song } from '../../../core/record/song';
 import { sharedOut } from '../../../sim/model/listening';
 
-/** The services of a song's snapshot. VidTube counts views, not streams. */
+/** The services in a song's snapshot. For VidTube, views are counted instead of streams. */
 export const SNAPSHOT_PLATFORMS = [
   { key: 'total', name: 'Total' },
   { key: 'spotify', name: 'Soundify' },
@@ -13,7 +13,7 @@ export const SNAPSHOT_PLATFORMS = [
 
 export type SnapshotPlatform = (typeof SNAPSHOT_PLATFORMS)[number]['key'];
 
-/** Shares a count of a song out over the services: of its last week, or of its whole life. */
+/** Divides the streams of a song among the services, for the last week or since the release. */
 export function platformTotals(
   { platStreams, lastWeeklyPlatformStreams }: Pick<Song, 'platStreams' | 'lastWeeklyPlatformStreams'>,
   value: number,

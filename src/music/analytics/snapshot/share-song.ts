@@ -4,7 +4,7 @@ import { exportPicture } from '../../../imaging/export-picture';
 import { songWith } from '../../catalog/find';
 import { songSnapshot } from './song-snapshot';
 
-/** Takes the share card of a song out of the game, with its figures on one service or on all. */
+/** Shares a picture with the figures of a song, from one service or from all. */
 export async function shareSong({ id, platform }: { id: number | string; platform?: string }): Promise<void> {
   const song = songWith(id);
   if (!song) throw new Refusal('Export Failed', 'Song data could not be found.');

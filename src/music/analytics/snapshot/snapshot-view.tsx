@@ -23,7 +23,7 @@ const BRANDS: Record<SnapshotPlatform, { icon: string; colour: string }> = {
   tidal: { icon: 'gem', colour: '#38bdf8' },
 };
 
-/** The share card of a song, to look at before it leaves the game. */
+/** A preview of the picture that the player can share. */
 export function SnapshotView({ id }: { id: number }) {
   const platform = useLive(snapshotPlatform);
   const song = songWith(id);

@@ -5,10 +5,10 @@ import type { SongCard } from '../../../imaging/cards/song-card';
 import type { SnapshotPlatform } from './platform-totals';
 import { songSnapshot } from './song-snapshot';
 
-/** The service whose figures the player looked at last; the next song's snapshot begins with it. */
+/** The service that the player looked at last. The next snapshot starts with it. */
 export const snapshotPlatform = live<SnapshotPlatform>('total');
 
-/** Whether a song is out, or was: older careers say it in several ways. */
+/** Whether a song is or was released. Older careers store this in several ways. */
 export function isKnownToBeOut(song: Song): boolean {
   const written = song as Song & { released?: unknown; isReleased?: unknown; dateReleased?: unknown };
   return (
@@ -21,7 +21,7 @@ export function isKnownToBeOut(song: Song): boolean {
   );
 }
 
-/** The card on the screen. What comes after nothing has doubled; the picture of it leaves that open. */
+/** The card as shown on the screen. Growth from zero is shown as 100%, but left out of the shared picture. */
 export function shownSnapshot(song: Song, platform: SnapshotPlatform): SongCard {
   const card = songSnapshot(song, platform);
   const comesFromNothing = song.prevWeeklyStreams === 0 && card.thisWeek > 0;

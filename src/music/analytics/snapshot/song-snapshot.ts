@@ -5,7 +5,7 @@ import type { SongCard } from '../../../imaging/cards/song-card';
 import { dateInWeeks } from '../../release/release-date';
 import { platformTotals, SNAPSHOT_PLATFORMS } from './platform-totals';
 
-/** How a song stands on one service, or on all: what its share card says. Older careers write some fields otherwise. */
+/** The contents of a song's card, for one service or all. Includes the field names of older careers. */
 export function songSnapshot(song: Song, platform = 'total'): SongCard {
   const written = song as Song & Record<string, unknown>;
   const first = (...fields: string[]) => fields.map((field) => written[field]).find((value) => value != null);
@@ -32,7 +32,7 @@ export function songSnapshot(song: Song, platform = 'total'): SongCard {
   };
 }
 
-/** The day of the game on which a week began. */
+/** The date on which a week began. */
 function releaseDay(week: unknown): string | null {
   const isKnown = week != null && Number.isFinite(Number(week)) && !Number.isNaN(state.date.getTime());
   return isKnown ? dateInWeeks(Number(week) - state.week) : null;

@@ -5,11 +5,11 @@ import css from './song-page.module.css';
 
 const SHOWN = 16;
 
-/** Its latest weeks on the Hot 100: the higher a column, the higher it stood. */
+/** The song's latest weeks on the Hot 100. Taller columns mean better ranks. */
 export function ChartHistory({ run, peak, now }: ChartRunFacts) {
   const shelf = useRef<HTMLOListElement>(null);
   useLayoutEffect(() => {
-    // The newest week is what the player looks for.
+    // Scroll to the latest week.
     if (shelf.current) shelf.current.scrollLeft = shelf.current.scrollWidth;
   }, [run.length]);
   return (
@@ -31,5 +31,5 @@ export function ChartHistory({ run, peak, now }: ChartRunFacts) {
   );
 }
 
-/** The way from 10 to 1 is as long as that from 100 to 10. */
+/** A logarithmic scale: from 100 to 10 is as far as from 10 to 1. */
 const heightOf = (rank: number): number => Math.max(0, 1 - Math.log10(rank) / 2);

@@ -6,7 +6,7 @@ import { releaseLabelOf } from '../../catalog/release-label';
 import { artistOf, guestsOf, namesOf, producersOf, writersOf } from '../../catalog/song-facts';
 import { NOT_RECORDED } from '../figures/saved-date';
 
-/** Who made it, and what it is. */
+/** The people who made the song, and its genre and themes. */
 export function Credits({ song }: { song: Song }) {
   const { duration, durationSeconds } = song as Song & { duration?: string };
   return (

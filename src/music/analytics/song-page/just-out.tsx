@@ -9,11 +9,11 @@ import css from './song-page.module.css';
 
 interface JustOutProps {
   song: Song;
-  /** All that has no figures before the first week is counted. */
+  /** Shown instead of figures. */
   children: ComponentChildren;
 }
 
-/** The week of its release: the song is there, and nobody has counted anything yet. */
+/** The page of a song in its first week, before anything has been counted. */
 export const JustOut = ({ song, children }: JustOutProps) => (
   <>
     <Section label="Out this week" title="Out now">

@@ -4,7 +4,7 @@ import type { Song } from '../../../core/record/song';
 import { FactTile } from '../../../ui/fact-tile';
 import type { ChartRunFacts } from '../figures/song-chart';
 
-/** What a song had reached when it was taken down. */
+/** The figures of a song when it was taken down. */
 export const PastFigures = ({ song, chart: { run, peak } }: { song: Song; chart: ChartRunFacts }) => (
   <div class="mt-2 grid grid-cols-2 gap-2">
     <FactTile label="Lifetime" figure={formatCompact(count(song.streams))} note="All platform streams" />

@@ -12,7 +12,7 @@ import { approvalOf } from '../../release/clearance';
 import { whatHolds } from '../../release/held';
 import { cvtScheduledReleaseLabel } from '../../release/release-date';
 
-/** So much hype fills the meter. */
+/** With this much hype, the meter is full. */
 const FULL_HYPE = 10_000;
 
 const APPROVALS: Partial<Record<string, string>> = {
@@ -22,7 +22,7 @@ const APPROVALS: Partial<Record<string, string>> = {
   shelved: 'Shelved',
 };
 
-/** Whether a song that nobody has heard is ready to be heard. */
+/** A checklist for the release of a song. */
 export function Readiness({ song }: { song: Song }) {
   const hype = count(song.promotionBudget);
   const ownLabel = ownLabelName();

@@ -3,11 +3,13 @@ import { open } from '../../../core/page';
 import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { recentSingles } from '../../../sim/model/recent-singles';
 import type { WorkAction } from '../../../ui/work-page';
 import { approvalOf } from '../../release/clearance';
 import { labelActions } from '../../release/label-actions';
+import { isSavedForAnEP } from '../../release/saved-for-ep';
 
-/** What can be done to bring a song out, as it stands and as the player is signed. */
+/** The buttons for releasing a song. They depend on its state and on the player's label. */
 export function releaseActions(song: Song): WorkAction[] {
   if (isReleased(song) || isGone(song)) return [];
   const actions = mainActions(song);
@@ -33,8 +35,10 @@ function mainActions(song: Song): WorkAction[] {
     return [{ name: `Waiting for ${song.mateApprovalName || 'your collaborator'}` }];
   const pause = pauseOf('release');
   if (pause) return [{ name: pause[0] }];
+  // The main button must not release one single right after another, or use up songs that are worth more on an EP.
+  const isMain = !isSavedForAnEP() && recentSingles().length === 0;
   return [
-    { name: 'Surprise drop now', run: () => open('openReleaseStrategy', { id }), isMain: true },
+    { name: 'Surprise drop now', run: () => open('openReleaseStrategy', { id }), isMain },
     { name: 'Schedule release', run: () => open('promptReleaseDate', { id }) },
   ];
 }

@@ -9,7 +9,7 @@ import { playlistCount, promotionActions } from '../../catalog/song-facts';
 import { videosOf } from '../../catalog/song-videos';
 import { NOT_RECORDED, savedDateForWeek } from '../figures/saved-date';
 
-/** What it sold, and who spreads it. */
+/** Sales, playlists and radio. */
 export function SalesAndReach({ song }: { song: Song }) {
   const { digitalSales, itunesBuys, physicalSales, radioSpins } = song;
   const videos = videosOf(song);

@@ -13,7 +13,7 @@ const DOTS = {
   gone: 'var(--color-down)',
 };
 
-/** The record on the wall: what it is, and where it stands. */
+/** The top of the page: cover, title and state. */
 export function SongHero({ song }: { song: Song }) {
   const { id, title, coverArt } = song;
   const guests = namesOf(song.collabs);

@@ -24,17 +24,17 @@ import { FirstWeek, SongStats } from './song-stats';
 import { TrackActions } from './track-actions';
 import { WherePlaying } from './where-playing';
 
-/** A song of the player: how it is doing, why, where, and what to do next. */
+/** The page of one of the player's songs, with its figures and the next things to do. */
 export function SongPage({ id }: { id: number }) {
   const song = songWith(id);
   const isOut = song && isReleased(song);
   const promotion = useRef<HTMLDivElement>(null);
   const isAtPromotion = useIsReached(promotion, song?.status);
   const toPromotion = () => promotion.current!.scrollIntoView({ behavior: 'smooth' });
-  // Whoever has arrived chooses there.
+  // The button that scrolls to the promotion disappears once the player is there.
   const wayToPromotion = isAtPromotion ? [] : [{ name: 'Make it known', run: toPromotion, isMain: true }];
   return (
-    // A song that has come out is another page, and begins at its top.
+    // After its release, a song gets a different page, which starts at the top.
     <WorkPage
       key={song?.status}
       title="Song Detail"
@@ -67,7 +67,7 @@ export function SongPage({ id }: { id: number }) {
   );
 }
 
-/** Whether the player has scrolled that far. `page` names the page that it stands on. */
+/** Whether the player has scrolled to this element. `page` identifies the page it is on. */
 function useIsReached(place: { current: Element | null }, page: unknown): boolean {
   const [isReached, setReached] = useState(false);
   useLayoutEffect(() => {
@@ -102,7 +102,7 @@ const Ahead = ({ song }: { song: Song }) => (
   </>
 );
 
-/** What it has done stays done. */
+/** The page of a song that was taken down. */
 function Gone({ song }: { song: Song }) {
   const chart = chartRunFacts(song);
   const wasOut = wasReleased(song);

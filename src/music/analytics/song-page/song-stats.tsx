@@ -11,7 +11,7 @@ import { weeksOut } from '../../catalog/song-facts';
 import { NOT_RECORDED } from '../figures/saved-date';
 import type { ChartRunFacts } from '../figures/song-chart';
 
-/** How it is doing, at a glance. */
+/** The main figures of the song. */
 export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts }) {
   const out = weeksOut(song);
   const change = count(song.weeklyStreams) - count(song.prevWeeklyStreams ?? song.weeklyStreams);
@@ -46,7 +46,7 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
   );
 }
 
-/** A song's own figure is what it brought in, whoever had a part of it. */
+/** Explains the earnings of the song: they include what others took. */
 function earningsNote({ rightsLost, mastersWith }: Song): string {
   const { signed, royaltyRate } = state.label;
   if (rightsLost) return 'The label that you left keeps all that follows';
@@ -54,7 +54,7 @@ function earningsNote({ rightsLost, mastersWith }: Song): string {
   return signed ? `Before your label's ${100 - royaltyRate}%` : 'Saved career earnings';
 }
 
-/** What it opened with. */
+/** The streams of the first week. */
 export function FirstWeek({ song }: { song: Song }) {
   const isExact = isExactDebutRecord(song);
   const { aside, figure, week, text } = isExact ? EXACT : song.pendingDebut ? AHEAD : LEGACY;

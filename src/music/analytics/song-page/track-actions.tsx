@@ -4,7 +4,7 @@ import { ActionTiles, type TileAction } from '../../../ui/action-tiles';
 import { Section } from '../../../ui/section';
 import { albumOf } from '../../catalog/song-facts';
 
-/** One tap deeper, and what to do next. */
+/** Buttons for more details and for the next steps. */
 export function TrackActions({ song }: { song: Song }) {
   const { id } = song;
   const album = albumOf(song);

@@ -9,7 +9,7 @@ import { BarRow } from '../bar-row';
 import { LISTENING_SERVICES } from '../figures/listening-services.data';
 import { percentOf } from '../figures/percent-of';
 
-/** Where people hear it. */
+/** The services on which the song is played. */
 export function WherePlaying({ song }: { song: Song }) {
   const total = Math.floor(count(song.streams));
   const heard = heardInAll(song);

@@ -15,7 +15,7 @@ const TABS: readonly [id: BarChartTab, name: string, heading: string][] = [
   ['album', 'Albums', 'ALBUM SALES BAR CHART'],
 ];
 
-/** Everything that is out, side by side: the higher, the more it was heard. */
+/** All released music as columns. The more streams, the taller. */
 export function BarChartPage({ tab: first }: { tab: BarChartTab }) {
   const [{ tab, taps }, show] = useState({ tab: first, taps: 0 });
   const bars = barsOf(tab);
@@ -64,7 +64,10 @@ export function BarChartPage({ tab: first }: { tab: BarChartTab }) {
   );
 }
 
-/** By rank, in pixels: the width of a bar, the size of its figure and of its title. The last one is for all others. */
+/**
+ * For each rank: the width of a column, and the font sizes of its figure and title, in pixels. The last entry is for
+ * all others.
+ */
 const SIZES = [
   [110, 28, 12],
   [95, 24, 11],
@@ -73,7 +76,7 @@ const SIZES = [
   [80, 16, 10],
 ] as const;
 const GAP = 10;
-/** From one bar to the next, once they are all alike. */
+/** The distance between columns after the first few, which are wider. */
 const STEP = SIZES[4][0] + GAP;
 const WIDER = SIZES.slice(0, 3).reduce((more, [width]) => more + width + GAP - STEP, 0);
 
@@ -82,7 +85,7 @@ const leftOf = (place: number): number =>
   SIZES.slice(0, Math.min(place, 3)).reduce((left, [width]) => left + width + GAP, 0) +
   Math.max(0, place - 3) * STEP;
 
-/** Of a long career only the bars near the view exist. */
+/** Only columns near the visible area exist. */
 function Bars({ bars }: { bars: readonly Bar[] }) {
   const row = useRef<HTMLElement>(null);
   const [[from, to], setWindow] = useState<readonly [number, number]>([0, 12]);

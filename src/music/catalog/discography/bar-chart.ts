@@ -19,7 +19,7 @@ export interface Bar {
 const LOWEST = 100;
 const HIGHEST = 340;
 
-/** Everything that is out, the most streamed first. */
+/** All released music, the most streamed first. */
 export function barsOf(tab: BarChartTab): Bar[] {
   const items = (tab === 'song' ? releasedSongs() : releasedAlbums()).sort(
     (one, other) => other.streams - one.streams,
@@ -42,7 +42,7 @@ const itemOf = (work: Song | Project, streams: number): Item => ({
 
 const releasedSongs = (): Item[] => state.songs.filter(isReleased).map((song) => itemOf(song, song.streams));
 
-/** An album has what its songs have. */
+/** For albums, the figures of their songs are added up. */
 function releasedAlbums(): Item[] {
   const songs = songsByAlbum();
   return state.projects

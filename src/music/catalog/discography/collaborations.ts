@@ -1,7 +1,7 @@
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 
-/** Every song that was made with somebody, out or not. */
+/** All songs made with somebody else, released or not. */
 export const collaborations = (): Song[] =>
   state.songs.filter(({ collabArtist, collabs }) => collabArtist || collabs.length > 0);
 

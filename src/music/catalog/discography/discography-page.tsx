@@ -20,7 +20,7 @@ import css from './discography.module.css';
 import { eraOf } from './era';
 import { FIRST_COVER, Tag } from './shown';
 
-/** The player's music at a glance: the page to show a friend. */
+/** An overview of the player's music that looks good when shown to others. */
 export function DiscographyPage() {
   const { popular, latestProject, recentSingle, jointAlbums, features } = discography();
   return (

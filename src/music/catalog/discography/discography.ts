@@ -3,19 +3,19 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 
-/** An album that the player made with a label mate or with the whole label. */
+/** An album by the player and a label mate, or the whole label. */
 export interface JointAlbum {
   title: string;
   cover: string | null;
-  /** Who it was made with. */
+  /** The other artist or the label. */
   partner: string;
   tracks: Song[];
   streams: number;
 }
 
-/** What the player's music looks like at a glance. */
+/** An overview of the player's music. */
 export interface Discography {
-  /** Up to three, the most streamed first. */
+  /** Up to three songs, the most streamed first. */
   popular: Song[];
   latestProject: Project | null;
   recentSingle: Song | null;
@@ -36,11 +36,11 @@ export function discography(): Discography {
   };
 }
 
-/** The one that was begun last: ids are times. */
+/** The album that was created last. Ids are made from the time, so it has the highest one. */
 const latestOf = (projects: readonly Project[]): Project | null =>
   projects.reduce<Project | null>((latest, each) => (latest && latest.id >= each.id ? latest : each), null);
 
-/** The songs know the name of their album alone, so two of the same name are one here. */
+/** Songs only store the name of a joint album, so two with the same name count as one. */
 export function jointAlbumsOf(released: readonly Song[]): JointAlbum[] {
   const albums = new Map<string, JointAlbum>();
   for (const song of released) {

@@ -3,11 +3,11 @@ import type { Career } from '../../../core/record/career';
 export interface Era {
   name: string;
   colour: string;
-  /** It has earned a light of its own. */
+  /** Shown with a glow. */
   glows?: boolean;
 }
 
-/** The stage of life that a career is in. */
+/** The stage of the career, by fans and buzz. */
 export function eraOf({ fans, buzz }: Pick<Career, 'fans' | 'buzz'>): Era {
   if (fans > 10_000_000) return { name: 'Legacy Era', colour: 'var(--color-gold)', glows: true };
   if (fans > 2_000_000) return { name: 'Prime Era', colour: 'var(--color-violet-light)', glows: true };

@@ -11,7 +11,7 @@ import { RecordSong } from '../way-on';
 import { collaborations, partnersOf } from './collaborations';
 import { Tag } from './shown';
 
-/** Everybody the player has made music with. */
+/** Everybody with whom the player has made music. */
 export function FeatureHistory() {
   const songs = collaborations();
   return (

@@ -20,7 +20,7 @@ declare module '../../../core/page' {
   }
 }
 
-/** What the player's music tells about them, for showing around. */
+/** Pages about the player's music as a whole. */
 export const discographies: Feature = {
   views: {
     discography: {

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 
-/** Where a work has no picture of its own. */
+/** Shown if a song or album has no picture. */
 export const FIRST_COVER = 'assets/charts/charts(1).jpg';
 
 interface TagProps {
@@ -8,7 +8,7 @@ interface TagProps {
   colour: string;
 }
 
-/** A word in small capitals on a tint of its own colour. */
+/** A small label in capitals, on a background of its colour. */
 export const Tag = ({ children, colour }: TagProps) => (
   <span
     class="inline-block shrink-0 rounded-md px-1.5 py-[3px] text-[10px] font-[740] uppercase leading-none tracking-[0.06em]"

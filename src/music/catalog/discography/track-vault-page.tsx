@@ -32,7 +32,7 @@ const NOTHING: Readonly<Partial<Record<VaultFilter, string>>> = {
   unreleased: 'All your tracks are released.',
 };
 
-/** Every song of the career, and where each stands in its life. */
+/** All songs of the career, with their state. */
 export function TrackVaultPage() {
   const { filter, sort } = useLive(vaultChoice);
   const scroller = useRef<HTMLDivElement>(null);
@@ -53,7 +53,7 @@ export function TrackVaultPage() {
         <div class="mt-1 grid grid-cols-3 gap-2">
           <FigureTile label="Total" figure={total} tone="text-[#60a5fa]" />
           <FigureTile label="Streams" figure={streams} tone="text-up" />
-          <FigureTile label="Hits" figure={hits} tone="text-verdict-hit" />
+          <FigureTile label="Hits" figure={hits} tone="text-gold" />
         </div>
         <div class="sticky top-0 z-10 bg-night pt-2 pb-1">
           <div class="side-scroll">
@@ -91,7 +91,7 @@ export function TrackVaultPage() {
   );
 }
 
-const FLAME = { sign: 'fire', colour: 'var(--color-verdict-hit)' };
+const FLAME = { sign: 'fire', colour: 'var(--color-gold)' };
 
 function VaultRow({ song, place }: { song: Song; place: number }) {
   const { streams, quality, genre } = song;
@@ -114,7 +114,7 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
   );
 }
 
-/** This week beside the last one. */
+/** Compares this week with the last one. */
 function trendOf(song: Song) {
   const { weeklyStreams, prevWeeklyStreams } = song;
   if (!isReleased(song) || !(weeklyStreams > 0)) return null;

@@ -6,7 +6,7 @@ import { careerMemory } from '../../../core/this-career';
 export type VaultFilter = 'all' | 'released' | 'unreleased' | 'hits';
 export type VaultSort = 'streams' | 'quality' | 'newest';
 
-/** A mega hit is past that. */
+/** Mega hits have their own category. */
 export const isHit = ({ releaseEvent }: Song): boolean => releaseEvent === 'hit';
 
 export const VAULT_FILTERS: readonly [id: VaultFilter, name: string, holds: (song: Song) => boolean][] = [
@@ -22,7 +22,7 @@ export const VAULT_SORTS: readonly [id: VaultSort, name: string, by: (song: Song
   ['newest', 'Newest', ({ id }) => id],
 ];
 
-/** What the list of every song shows, and in which order. */
+/** The chosen filter and order of the list. */
 export const vaultChoice = careerMemory<{ filter: VaultFilter; sort: VaultSort }>(() => ({
   filter: 'all',
   sort: 'streams',
@@ -41,14 +41,14 @@ export interface Health {
 
 const FAINT = 'var(--color-ink-2)';
 
-/** Where a song stands in its life. */
+/** How a song is doing at the moment. */
 export function healthOf(song: Song): Health {
   if (isGone(song)) {
     return { name: wasReleased(song) ? 'TAKEN DOWN' : 'SCRAPPED', colour: 'var(--color-down)' };
   }
   if (!isReleased(song)) return { name: 'VAULT', colour: FAINT };
   const age = song.releasedWeek ? state.week - song.releasedWeek : 0;
-  if (isHit(song) && age <= 24) return { name: 'HIT', colour: 'var(--color-verdict-hit)' };
+  if (isHit(song) && age <= 24) return { name: 'HIT', colour: 'var(--color-gold)' };
   if (age < 4) return { name: 'NEW', colour: 'var(--color-up)' };
   if (age < 12) return { name: 'ACTIVE', colour: '#60a5fa' };
   if (age < 28) return { name: 'STABLE', colour: 'var(--color-verdict-modest)' };

@@ -14,14 +14,14 @@ declare module '../../../core/page' {
   }
   interface Screens {
     openFullList: { type: FullListType };
-    /** With something to look for, if the player has typed it elsewhere. */
+    /** `query` is a search that the player has started elsewhere. */
     showReleasedScreen: { query?: string };
     showUnreleasedScreen: NoProps;
     showReleasesScreen: NoProps;
   }
 }
 
-/** The player's music, listed whole: by kind, by what is out and by what is not. */
+/** Complete lists of the player's music. */
 export const musicLists: Feature = {
   views: {
     'full-list': { draw: onDemand(async () => (await import('./full-list-view')).FullListView), full: true },

@@ -2,6 +2,6 @@ import type { FullListType } from './full-list';
 import { ProjectsPage } from './projects-page';
 import { SinglesPage } from './singles-page';
 
-/** The whole catalogue of one kind. */
+/** A complete list of songs, albums or the like. */
 export const FullListView = ({ type }: { type: FullListType }) =>
   type === 'projects' ? <ProjectsPage /> : <SinglesPage />;

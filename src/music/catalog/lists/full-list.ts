@@ -8,7 +8,7 @@ export type FullListType = 'singles' | 'projects';
 
 const MORE: Readonly<Record<FullListType, number>> = { singles: 60, projects: 36 };
 
-/** How many of each list are shown. It only grows, until the game is closed. */
+/** How many entries of each list are shown. Kept until the game is closed. */
 export const fullListLimit = live<Readonly<Record<FullListType, number>>>({ singles: 72, projects: 48 });
 
 export function loadMoreCatalog(type: FullListType): void {
@@ -16,7 +16,7 @@ export function loadMoreCatalog(type: FullListType): void {
   fullListLimit.set({ ...limits, [type]: limits[type] + MORE[type] });
 }
 
-/** Songs that are on no album, neither the player's nor one with others. */
+/** Songs that are on no album, including albums by others. */
 export const allSingles = (): Song[] =>
   state.songs.filter(({ project, jointAlbum }) => project === null && !jointAlbum).sort(newestFirst);
 
@@ -32,7 +32,7 @@ export interface ProjectGroup {
   projects: Project[];
 }
 
-/** By how far they are on their way to the world. */
+/** Groups albums by how close they are to their release. */
 export function groupsOf(projects: readonly Project[]): ProjectGroup[] {
   const groups: ProjectGroup[] = [
     { name: 'In Progress', projects: projects.filter(isInProgress) },

@@ -1,18 +1,18 @@
 import { SearchField } from '../../../ui/search-field';
 
-/** Fewer are seen at a glance. */
+/** Shorter lists don't need a search field. */
 const EASY_TO_SEE = 8;
 
 interface ListSearchProps {
-  /** "Search singles". */
+  /** A label such as "Search singles". */
   label: string;
-  /** How many there are to be found. */
+  /** The number of entries in the list. */
   among: number;
   query: string;
   onSearch: (query: string) => void;
 }
 
-/** Finds a work as its name is typed, where there are many. */
+/** A search field that is only shown above long lists. */
 export const ListSearch = ({ label, among, query, onSearch }: ListSearchProps) =>
   among > EASY_TO_SEE ? (
     <SearchField label={label} value={query} onInput={onSearch} class="mx-edge mt-1 mb-2" />

@@ -7,24 +7,24 @@ interface MusicCardProps {
   title: string;
   line: string;
   cover: string | null;
-  /** Stands where there is no cover. */
+  /** Shown if there is no cover. */
   instead: string;
   badge: string;
-  /** Tells it from others with the same cover. */
+  /** The track number, to tell apart songs with the same cover. */
   number?: number;
-  /** Its colour says how good it is. */
+  /** The colour of a dot that shows the quality. */
   dot?: string;
-  /** Undefined while nothing is being picked. */
+  /** Undefined while the player isn't selecting anything. */
   isPicked?: boolean;
   onClick: () => void;
 }
 
-/** A cover that says what it is. */
+/** A cover with its title and state. */
 export function MusicCard(props: MusicCardProps) {
   const { title, line, cover, instead, badge, number, dot, isPicked, onClick } = props;
   const isPicking = isPicked !== undefined;
   const printed = titleOnCover(cover);
-  // A sleeve says its title itself, above the line that follows. That of an album steps back behind its tracks.
+  // Computed covers contain the title, so it isn't repeated below.
   const saysIt = printed === title;
   return (
     <button

@@ -11,7 +11,7 @@ import { goneLabel, whyGone } from '../gone';
 import { getDeluxeSongs, type TrackRow } from '../tracks';
 import { genreAccent } from './accent';
 
-/** A record of so many tracks looks whole on its card. */
+/** With this many tracks, the record on the card looks complete. */
 const WHOLE = 8;
 
 export function ProjectCard({ album }: { album: Project }) {

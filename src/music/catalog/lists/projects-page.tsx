@@ -76,7 +76,7 @@ export function ProjectsPage() {
   );
 }
 
-/** Over all albums, however many are shown. */
+/** The totals of all albums, even if only some are shown. */
 function Totals({ released, inProgress }: { released: ReadonlySet<string>; inProgress: number }) {
   const songs = state.songs.filter(({ project }) => released.has(String(project)));
   return (

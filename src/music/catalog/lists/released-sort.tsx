@@ -12,7 +12,7 @@ const ORDERS: readonly [sort: ReleasedSort, name: string, icon: string][] = [
   ['az', 'A – Z', 'arrow-down-a-z'],
 ];
 
-/** One order for all that is out. */
+/** Lets the player choose the order. It applies to all lists of released music. */
 export function ReleasedSortChoice() {
   const { sort } = useLive(releasedScreenFilter);
   return (

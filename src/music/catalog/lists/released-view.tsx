@@ -4,6 +4,7 @@ import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { computeAlbumPerformance, isCounted } from '../../../sim/model/album-performance';
+import { verdictTone } from '../../../sim/model/song-verdict';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -87,7 +88,7 @@ const TABS: Readonly<Record<ReleasedTab, Tab>> = {
   },
 };
 
-/** Everything that is out, and how it opened. */
+/** All released music, with the streams of its first week. */
 export function ReleasedView({ query: asked = '' }: { query?: string }) {
   const { tab, sort } = useLive(releasedScreenFilter);
   const [query, search] = useState(asked);
@@ -122,7 +123,7 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
           Sort By <Icon name="bars-staggered" class="ml-1" />
         </button>
       </div>
-      {/* Another order begins at its top. */}
+      {/* Scrolls to the top when the order changes. */}
       <div key={`${tab} ${sort}`} id="released-screen-list" class="custom-scroll min-h-0 flex-1 px-edge">
         {shown.length > 0 ? (
           <LongList
@@ -142,7 +143,7 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
   );
 }
 
-/** A record that looks out of its sleeve, with what everything here has in common printed on it. */
+/** A sleeve with the record sticking out. The facts that all entries share are printed on it. */
 const PrintedSleeve = () => (
   <div class={css.record} aria-hidden="true">
     <span class={`vinyl ${css.disc}`} />
@@ -178,7 +179,7 @@ function Tabs({ current }: { current: ReleasedTab }) {
 function ProjectRow({ album }: { album: Project }) {
   const { id, title, coverArt, type } = album;
   const tracks = projectAllTracks(album);
-  const { label, streams } = computeAlbumPerformance(
+  const { key, label, streams } = computeAlbumPerformance(
     album,
     tracks.map((track) => ({ ...track, _roster: !track.song })),
   );
@@ -189,7 +190,7 @@ function ProjectRow({ album }: { album: Project }) {
       line={
         <>
           {type || 'Album'} · {counted(tracks.length, 'track')} ·{' '}
-          <span class="text-verdict-hit lowercase">{isCounted(album) ? label : 'out this week'}</span>
+          {isCounted(album) ? <span class={`lowercase ${verdictTone(key)}`}>{label}</span> : 'out this week'}
         </>
       }
       trailing={<RowFigure figure={streams} unit="streams" />}

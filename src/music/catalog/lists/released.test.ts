@@ -15,7 +15,7 @@ test('an album speaks for the songs that came with it, not for those that were o
         song({ title: 'Vaulted', status: 'unreleased' }),
       ],
       projects: [
-        // The week that was planned, and the one it became.
+        // The planned week, and the real one.
         project({ id: 9, title: 'Album', status: 'released', releasedWeek: 5, releaseWeek: 8, type: 'EP' }),
         project({ id: 10, title: 'Unfinished' }),
       ],
@@ -43,7 +43,7 @@ test.each<[ReleasedSort, tracks: string, projects: string, debuts: string]>([
       songs: [
         song({ ...single, title: 'New', releasedWeek: 9, officialDebutStreams: 0 }),
         song({ title: 'Old', releasedWeek: 1, streams: 80, earnings: 8, officialDebutStreams: 10 }),
-        // The songs of the albums are not out by themselves: only their figures count.
+        // This song was taken down, so it isn't listed itself, but its figures count for the album.
         song({ project: 9, status: 'delisted', streams: 900, earnings: 90 }),
       ],
       projects: [

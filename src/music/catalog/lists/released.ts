@@ -11,7 +11,7 @@ import { getOfficialProjectDebut, getOfficialSongDebut, isExactDebutRecord } fro
 export type ReleasedTab = 'tracks' | 'projects' | 'debuts';
 export type ReleasedSort = 'newest' | 'streams' | 'debut' | 'revenue' | 'az';
 
-/** What the screen of released music shows. The order stays until the game is closed. */
+/** The tab and order of the screen. The order is kept until the game is closed. */
 export const releasedScreenFilter = live<{ tab: ReleasedTab; sort: ReleasedSort }>({
   tab: 'tracks',
   sort: 'newest',
@@ -23,14 +23,14 @@ export const setReleasedTab = (tab: ReleasedTab): void =>
 export const applyReleasedSort = (sort: ReleasedSort): void =>
   releasedScreenFilter.set({ ...releasedScreenFilter.value, sort });
 
-/** How a work opened, as the record book has it. */
+/** The first week of a song or album. */
 export interface DebutRecord {
   kind: 'song' | 'project';
   id: number;
   title: string;
   cover: string | null;
   week: number;
-  /** Null when nobody wrote it down. */
+  /** Null if unknown. */
   debut: number | null;
   exact: boolean;
   lifetime: number;
@@ -38,7 +38,7 @@ export interface DebutRecord {
   sub: string;
 }
 
-/** The week an album really came out; the other field may still hold the one that was planned. */
+/** The real release week of an album. `releasedWeek` may still hold the planned one. */
 const albumWeekOf = ({ releaseWeek, releasedWeek }: Project): number => releaseWeek ?? releasedWeek ?? 0;
 
 export function releasedTracks(sort: ReleasedSort): Song[] {
@@ -57,7 +57,7 @@ export function releasedProjects(sort: ReleasedSort): Project[] {
   return albums.sort(highestFirst(({ id }) => streamsOf(songs.get(String(id)) ?? [])));
 }
 
-/** One record for every album, and one for every song that was out before its album or without one. */
+/** One entry for each album, and for each song that was released without or before an album. */
 export function debutRecords(sort: ReleasedSort): DebutRecord[] {
   const albums = state.projects.filter(isReleased);
   const weeks = new Map(albums.map((album) => [String(album.id), albumWeekOf(album)]));

@@ -9,7 +9,7 @@ import { WayToRelease } from '../way-on';
 import { ListSearch } from './list-search';
 import { releasedTracks } from './released';
 
-/** The songs that are out, the most heard first. */
+/** Released songs, the most streamed first. */
 export function ReleasesView() {
   const [query, search] = useState('');
   const finds = searchedBy(query);

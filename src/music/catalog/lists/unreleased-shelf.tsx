@@ -16,7 +16,7 @@ interface ShelfProps<Item> {
   card: (item: Item) => VNode;
 }
 
-/** At most three lie above one another, and two side by side before that. */
+/** A shelf with up to three rows. With few items, it fills two columns first. */
 export function UnreleasedShelf<Item extends Song | Project>({
   title,
   count,
@@ -35,7 +35,7 @@ export function UnreleasedShelf<Item extends Song | Project>({
           class="side-scroll grid grid-flow-col justify-start gap-2.5"
           style={{
             gridTemplateRows: `repeat(${Math.min(3, Math.ceil(items.length / 2))}, auto)`,
-            // What would be a third column looks in from the side.
+            // With more than six items, part of the third column is visible, to show that the shelf scrolls.
             gridAutoColumns: items.length > 6 ? '46%' : 'calc(50% - 5px)',
           }}
           aria-label={title}
@@ -51,14 +51,14 @@ export function UnreleasedShelf<Item extends Song | Project>({
 }
 
 interface CardProps {
-  /** Undefined while nothing is being picked. */
+  /** Undefined while the player isn't selecting anything. */
   isPicked: boolean | undefined;
   onPick: () => void;
 }
 
 interface SongCardProps extends CardProps {
   song: Song;
-  /** Its place on an album. */
+  /** The track number, if it is on an album. */
   number: number | undefined;
 }
 

@@ -29,7 +29,7 @@ const KINDS: readonly [kind: Kind | 'all', name: string][] = [
 
 const NOTHING: Picked = { songs: new Set(), projects: new Set() };
 
-/** What nobody has heard yet. It opens, or is picked and deleted. */
+/** Unreleased music. The player can open it, or select and delete it. */
 export function UnreleasedView() {
   const [kind, show] = useState<Kind | 'all'>('all');
   const [query, search] = useState('');

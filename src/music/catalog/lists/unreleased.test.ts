@@ -43,7 +43,7 @@ test('a deleted album leaves its songs as singles, unless they are picked too', 
       projects: [project({ id: 9 }), project({ id: 10, status: 'released' })],
     }),
   );
-  // The released album has come out since it was picked.
+  // This album was released after the player had selected it.
   deletePicked(picked([3], [9, 10]));
   expect(state.songs.map(({ id, project: album }) => [id, album])).toEqual([
     [1, null],

@@ -8,7 +8,7 @@ import { removeProjects } from '../remove-projects';
 import { projectAllTracks } from '../tracks';
 import { purgeSongsFromCareer } from '../works/purge';
 
-/** What nobody can play. Songs that were taken down stand here too; what was given up after a leak does not. */
+/** Music that nobody can play, including songs that were taken down, but not what was scrapped after a leak. */
 const isWaiting = (work: Song | Project): boolean => !isReleased(work) && work.status !== 'scrapped';
 
 export const unreleasedSongs = (): Song[] =>
@@ -16,7 +16,7 @@ export const unreleasedSongs = (): Song[] =>
 
 export const unreleasedProjects = (): Project[] => state.projects.filter(isWaiting);
 
-/** The places of album tracks, by song id: all of them wear the cover of the album. */
+/** Track numbers by song id. They are shown because all songs of an album have the same cover. */
 export function numbersOnAlbums(): ReadonlyMap<number, number> {
   const tracks = unreleasedProjects().flatMap((album) => projectAllTracks(album));
   return new Map(
@@ -26,7 +26,7 @@ export function numbersOnAlbums(): ReadonlyMap<number, number> {
   );
 }
 
-/** What the player has picked, by id as text. */
+/** The ids that the player has selected, as text. */
 export interface Picked {
   songs: ReadonlySet<string>;
   projects: ReadonlySet<string>;
@@ -42,7 +42,7 @@ export function withToggled(picked: Picked, kind: Kind, id: number): Picked {
   return { ...picked, [kind]: ids };
 }
 
-/** Picks all that is shown or, when it is picked already, none of it. What is not shown stays as it was. */
+/** Selects everything that is shown, or nothing of it if all was selected. Hidden entries stay as they were. */
 export function withAllToggled(picked: Picked, shown: { songs: Song[]; projects: Project[] }): Picked {
   const isAll =
     shown.songs.every((song) => picked.songs.has(idOf(song))) &&
@@ -55,7 +55,7 @@ export function withAllToggled(picked: Picked, shown: { songs: Song[]; projects:
   return { songs: after('songs'), projects: after('projects') };
 }
 
-/** What of it can still be deleted. */
+/** The selected music that can still be deleted. */
 export function pickedMusic({ songs, projects }: Picked): { songs: Song[]; projects: Project[] } {
   return {
     songs: unreleasedSongs().filter(({ id }) => songs.has(String(id))),
@@ -63,7 +63,7 @@ export function pickedMusic({ songs, projects }: Picked): { songs: Song[]; proje
   };
 }
 
-/** For good. The songs of a deleted album stay as singles unless they are picked themselves. */
+/** Deletes for good. The songs of a deleted album become singles, unless they are selected, too. */
 export function deletePicked(picked: Picked): void {
   const { songs, projects } = pickedMusic(picked);
   if (songs.length + projects.length === 0) return;

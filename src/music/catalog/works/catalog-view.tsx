@@ -15,7 +15,7 @@ import { WayToRelease } from '../way-on';
 import { openBulkCatalogScrap } from './bulk-scrap';
 import { masters } from './masters';
 
-/** What the player's released songs are worth together. */
+/** The value of all released songs together. */
 export function CatalogView() {
   const { songs, streams, weeklyStreams, earnings, value } = masters();
   return (

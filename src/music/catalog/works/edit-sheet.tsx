@@ -127,7 +127,7 @@ function AddFeature({ song }: { song: Song }) {
   const { id } = song;
   const lift = liftOfNextGuest(song);
   const [search, setSearch] = useState('');
-  // Some name a new fee whenever somebody looks again.
+  // Some artists name a new fee every time the pool is built, so build it only once.
   const pool = useMemo(buildFullCollabPool, []);
   const wanted = search.trim().toLowerCase();
   const found = pool.filter(({ name }) => name.toLowerCase().includes(wanted));

@@ -30,7 +30,7 @@ it('is led by the player, with guests who are paid at once and whose part stays 
   expect(() => addGuest(single.id, { ...bo, price: 1 })).toThrow('Need $1');
 
   removeGuest(single.id, single.collabs[0]!, 0);
-  // Whoever follows has a face of their own.
+  // The next guest must not get the picture of the last one.
   expect(single.collabArtist).toEqual({ name: 'Bo', price: 600 });
   removeGuest(single.id, single.collabs[0]!, 0);
   removeGuest(single.id, ada, 0);

@@ -12,9 +12,9 @@ import { creditGuests, guestsOf } from './song-guests';
 
 export interface SongEdits {
   title: string;
-  /** Null where the player keeps the one it has. */
+  /** Null keeps the current cover. */
   cover: string | null;
-  /** As typed; without a number in it the song stays where it is. */
+  /** As typed by the player. Without a number, the song keeps its place. */
   trackNumber: string;
 }
 
@@ -22,7 +22,7 @@ export function saveSongEdits(id: number, { title, cover, trackNumber }: SongEdi
   const song = songWith(id);
   if (!song) throw new Refusal('Error', 'This song could not be found.');
   if (!title.trim()) throw new Refusal('Error', 'Title cannot be empty.');
-  // Older songs keep the long names they have.
+  // Older songs may keep a title that is too long.
   if (title !== song.title) refuseLongTitle(title);
   song.title = title;
   song.coverArt = cover ?? retitled(song.coverArt, title);
@@ -34,7 +34,7 @@ export function saveSongEdits(id: number, { title, cover, trackNumber }: SongEdi
   if (isDataImage(cover)) void keepPicture(`song:${song.id}`, cover);
 }
 
-/** The other tracks get their new numbers when the album is next looked at. */
+/** The other tracks get their new numbers when the album is next opened. */
 function moveTo(song: Song, place: number): void {
   const album = song.project === null ? undefined : projectWith(song.project);
   if (!album) return;

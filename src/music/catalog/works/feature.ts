@@ -15,7 +15,7 @@ declare module '../../../core/page' {
   }
 }
 
-/** The player's recordings as property: changed, made anew, valued and given up. */
+/** Pages for changing songs, making new versions, and managing masters. */
 export const works: Feature = {
   views: {
     catalog: { draw: onDemand(async () => (await import('./catalog-view')).CatalogView), full: true },

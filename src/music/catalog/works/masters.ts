@@ -3,9 +3,9 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 
-/** What the player owns of the music that is out, and what somebody would pay for it. */
+/** The player's rights to released music, and their value. */
 export interface Masters {
-  /** The latest first. */
+  /** The latest release first. */
   songs: Song[];
   streams: number;
   weeklyStreams: number;
@@ -21,19 +21,20 @@ export function masters(): Masters {
     streams: sumOf(songs, 'streams'),
     weeklyStreams: sumOf(songs, 'weeklyStreams'),
     earnings,
-    value: Math.floor(earnings * 2.5) + state.buzz * 100,
+    // A known name makes songs dearer, but can't be sold without any.
+    value: songs.length > 0 ? Math.floor(earnings * 2.5) + state.buzz * 100 : 0,
   };
 }
 
 export interface StreamChart {
-  /** The most played first, each with its part of the first one's streams in percent. */
+  /** The most streamed songs first. `width` is in percent of the first one. */
   bars: { song: Song; width: number }[];
   streams: number;
-  /** Percent of all streams that the first one has. */
+  /** The share of the first song in all streams, in percent. */
   topShare: number;
 }
 
-/** Nobody sees a shorter bar. */
+/** The shortest bar that is still visible, in percent. */
 const SHORTEST = 5;
 
 export function streamChart(): StreamChart {

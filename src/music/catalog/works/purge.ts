@@ -3,12 +3,12 @@ import { forgettingPictures } from '../../../core/images/forget-pictures';
 import { state } from '../../../core/state';
 import { steps } from '../../../core/steps';
 
-/** Songs have left the career: every subsystem lets go of what it keeps about them. */
+/** Runs after songs were deleted, so that every subsystem can remove its data about them. */
 export const onSongsGone = steps<[GoneSongs]>('songs are gone');
 
 /**
- * The one way in which songs leave a career: with everything that is about them, at once and for good. Answers how many
- * there were. What the player sees next, and the save, are up to the caller.
+ * The only way to delete songs. Everything about them is deleted, too. Returns how many there were. The caller has to
+ * redraw and save.
  */
 export function purgeSongsFromCareer(songIds: readonly (number | string)[]): number {
   const ids = new Set(songIds.map(String));

@@ -15,7 +15,7 @@ export function confirmDeleteSong(id: number): void {
       This permanently removes the song from your catalog, charts, and videos. This cannot be undone.
     </>,
     () => executeDeleteSong(id),
-    // One that was scrapped after a leak, or taken down, is still there until now.
+    // Songs that were scrapped or taken down already are deleted; all others are scrapped.
     isGone(song)
       ? { title: 'Delete Song?', yesLabel: 'Yes, Delete It' }
       : { title: 'Scrap Song?', yesLabel: 'Yes, Scrap It' },

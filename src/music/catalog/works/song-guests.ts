@@ -4,14 +4,15 @@ import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { CollabEntry } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { livingSong, songWith } from '../find';
 import { creditToPlayer, isLedByPlayer } from '../ownership';
 
 export const MOST_GUESTS = 4;
-/** What a guest adds to the quality of a finished song. */
+/** The quality that a guest adds to a finished song. */
 const LIFT = 5;
 
-/** Older songs name their only guest in another place. */
+/** Older songs store a single guest in another field. */
 export function guestsOf(song: Song): CollabEntry[] {
   const { collabs, collabArtist } = song;
   if (collabs.length > 0 || !isLedByPlayer(song) || !collabArtist?.name) return collabs;
@@ -32,12 +33,12 @@ export const guestFee = ({ price }: Pick<Guest, 'price'>): Price => ({
   tooPoor: ['Broke', `Need ${formatMoney(price)}`],
 });
 
-/** Whoever takes the place of a guest who has left finds their part done. */
+/** Only the first guests improve the song. Replacing one doesn't improve it again. */
 export const liftOfNextGuest = (song: Song): number => (guestsEver(song) < MOST_GUESTS ? LIFT : 0);
 
 const guestsEver = (song: Song): number => song.guestsEver ?? guestsOf(song).length;
 
-/** Pays an artist who joins the song at once. The same one may be paid for another verse. */
+/** Pays an artist, who is then on the song at once. The same artist can be added again for another verse. */
 export function addGuest(songId: number, guest: Guest): void {
   const song = livingSong(songId);
   if (!song) return;
@@ -48,11 +49,11 @@ export function addGuest(songId: number, guest: Guest): void {
   song.quality = Math.min(100, song.quality + liftOfNextGuest(song));
   song.guestsEver = guestsEver(song) + 1;
   creditGuests(song, [...guests, { name, price, ...(pic && { img: pic }) }]);
-  showToast('Added', `${name} added to track.`, 'success');
+  showToast('Added', sentence`${name} added to track.`, 'success');
   updateUI();
 }
 
-/** The fee is spent, and what they did for the song stays. */
+/** The fee isn't paid back, and the song keeps its quality. */
 export function removeGuest(songId: number, guest: CollabEntry, place: number): void {
   const song = songWith(songId);
   const guests = song ? guestsOf(song) : [];
@@ -62,7 +63,7 @@ export function removeGuest(songId: number, guest: CollabEntry, place: number): 
   updateUI();
 }
 
-/** Names the player first and the guests behind "feat.", on every song that the player leads. */
+/** Updates the credits of a song that the player leads: first the player, then the guests after "feat.". */
 export function creditGuests(song: Song, guests: CollabEntry[]): void {
   song.collabs = guests;
   if (!isLedByPlayer(song)) return;

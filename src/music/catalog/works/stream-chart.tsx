@@ -9,7 +9,7 @@ import { WayToRelease } from '../way-on';
 import { type StreamChart, streamChart } from './masters';
 import css from './stream-chart.module.css';
 
-/** How much each released song was played, against the one that was played most. */
+/** A chart with the streams of all released songs. */
 export function StreamChartView() {
   const { bars, streams, topShare } = streamChart();
   const [top] = bars;
@@ -64,7 +64,7 @@ function Bar({ song, width, place }: StreamChart['bars'][number] & { place: numb
     <div class={css.row} style={{ '--delay': `${Math.min(place, 12) * 0.05}s` }}>
       <div class={css.name}>
         <RowText onClick={() => open('showSongDetails', { id })}>
-          {/* The dots that shorten a name may hang beside it: inside, some browsers cut them off. */}
+          {/* The dots of a shortened title may stick out, because some browsers would cut them off. */}
           <span
             dir="auto"
             class="line-clamp-2 overflow-x-visible overflow-y-clip break-words text-right font-[640] text-[12px] leading-[1.15]"

@@ -2,7 +2,7 @@ import { type GoneSongs, isAboutGone } from '../../../common/gone-songs';
 import { recordLists, songNamedIn, type ValueList, valueLists } from '../../../core/record/career-lists';
 import { state } from '../../../core/state';
 
-/** What others made or wrote about a song goes with it. */
+/** Deletes posts, videos and reviews about these songs. */
 export function dropWhatIsAbout(gone: GoneSongs): void {
   for (const { rules, read, write } of recordLists) {
     if (!rules.aboutSong) continue;
@@ -14,7 +14,7 @@ export function dropWhatIsAbout(gone: GoneSongs): void {
   }
 }
 
-/** What only leads to them stays and leads nowhere. */
+/** Clears links to these songs in records that stay. */
 export function dropWaysTo({ ids }: GoneSongs): void {
   const isGone = (id: unknown) => ids.has(String(id));
   if (isGone(state._returnToTrackDetail)) state._returnToTrackDetail = null;

@@ -17,7 +17,7 @@ import { tracksToHear } from '../../catalog/tracks';
 import css from './album-radio.module.css';
 import { cvtSetAlbumFocus, focusLift, focusOf, weeksBound } from './focus';
 
-/** Which song leads the campaign of an album, and which stations have heard the others. */
+/** Lets the player choose the focus track of an album, and pitch single tracks to radio stations. */
 export function AlbumRadioView({ id }: { id: number }) {
   const album = projectWith(id);
   if (!album) return <EmptyState icon="tower-broadcast" title="Project not found." />;

@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => setChance(Math.random));
 
-/** Two songs on an album that is out. */
+/** A released album with two songs. */
 function withAlbum(artist: Partial<Career> = {}) {
   const album = project({ id: 7, status: 'released' });
   const songs = [song({ id: 1, project: 7, quality: 80 }), song({ id: 2, project: 7, quality: 0 })];
@@ -88,7 +88,7 @@ test('a song that is not out waits, and other albums go on', () => {
   cvtSetAlbumFocus(7, 1);
   cvtProcessFocusTracks();
   expect(state.songs.map(({ streams }) => streams > 0)).toEqual([false, false, true]);
-  // It comes out in the same week.
+  // The album was released in the same week.
   expect(album._lastFocusProcessedWeek).toBeUndefined();
 });
 

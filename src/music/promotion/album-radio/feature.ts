@@ -15,12 +15,12 @@ declare module '../../../core/page' {
   }
   interface Screens {
     cvtOpenAlbumRadio: OfWork;
-    /** Of a song. */
+    /** The id of a song. */
     cvtOpenTrackRadioPitch: OfWork;
   }
 }
 
-/** The radio campaign of an album that is out. */
+/** Radio campaigns for released albums. */
 export const albumRadio: Feature = {
   views: {
     'album-radio': {

@@ -6,16 +6,17 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { livingSong, projectWith } from '../../catalog/find';
 
-/** A campaign needs some time with one song. */
+/** After choosing a focus track, the player can't change it for this many weeks. */
 const WEEKS_BOUND = 2;
 
-/** The song that leads the campaign of an album, if one was chosen. */
+/** The focus track of an album, if one was chosen. */
 export const focusOf = ({ focusTrackId }: Project): Song | undefined =>
   focusTrackId == null ? undefined : livingSong(focusTrackId);
 
-/** The weeks until another song can lead. */
+/** The weeks until the player can choose another one. */
 export const weeksBound = (album: Project): number =>
   focusOf(album) ? Math.max(0, WEEKS_BOUND - (state.week - orZero(album.focusTrackSetWeek))) : 0;
 
@@ -25,7 +26,7 @@ export function cvtSetAlbumFocus(albumId: number, songId: number): void {
   if (!album || !song) return;
   const { id, title } = song;
   if (sameId(album.focusTrackId, id)) {
-    showToast('Focus Track', `${title} is already leading this campaign.`, 'success');
+    showToast('Focus Track', sentence`${title} is already leading this campaign.`, 'success');
     return;
   }
   const weeks = weeksBound(album);
@@ -36,7 +37,7 @@ export function cvtSetAlbumFocus(albumId: number, songId: number): void {
   album.focusTrackId = id;
   album.focusTrackSetWeek = state.week;
   album.focusTrackHistory = [...(album.focusTrackHistory ?? []), { songId: id, title, week: state.week }];
-  showToast('Focus Track Set', `${title} now leads the album campaign.`, 'success');
+  showToast('Focus Track Set', sentence`${title} now leads the album campaign.`, 'success');
   updateUI();
 }
 
@@ -45,7 +46,7 @@ export interface FocusLift {
   spins: number;
 }
 
-/** What a week at the head of its campaign brings a song that is out. */
+/** What a released song gains in a week as the focus track. */
 export function focusLift({ quality }: Song): FocusLift {
   const buzz = Math.log10(Math.max(10, orZero(state.buzz) + 10));
   const fans = Math.sqrt(Math.max(0, orZero(state.fans)));
@@ -53,7 +54,7 @@ export function focusLift({ quality }: Song): FocusLift {
   return { streams, spins: Math.max(3, Math.floor(streams / 850)) };
 }
 
-/** Every album has one song that is lifted, once in a week: like the radio, on top of what the week has brought it. */
+/** Once a week, adds streams to the focus track of each album. Like radio plays, they come on top of the song's own. */
 export function cvtProcessFocusTracks(): void {
   const songs = new Map(state.songs.map((song) => [String(song.id), song]));
   for (const album of state.projects) {

@@ -4,7 +4,10 @@ import { stationWith } from '../../../data/radio-stations';
 import { livingSong } from '../../catalog/find';
 import { processRadioSubmission } from '../radio/pitch';
 
-/** Pitches one track of an album, and remembers which station has heard it. A refused pitch was none. */
+/**
+ * Pitches a track of an album to a radio station, and remembers that the station has heard it. A refused attempt
+ * doesn't count.
+ */
 export function cvtPitchSpecificAlbumTrack(stationId: string, songId: number): void {
   const station = stationWith(stationId);
   const song = livingSong(songId);

@@ -6,7 +6,7 @@ import { Section } from '../../../ui/section';
 import { SheetRow } from '../../../ui/sheet-row';
 import { focusOf } from './focus';
 
-/** On the page of an album that is out. */
+/** A card on the page of a released album. */
 export function RadioCampaign({ album }: { album: Project }) {
   const focus = focusOf(album);
   const gained = orZero(album.focusCampaignStreams);

@@ -5,7 +5,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { pitchCooldown } from '../radio/pitch';
 import { cvtPitchSpecificAlbumTrack } from './pitch-track';
 
-/** Which station shall listen to the song? */
+/** Lets the player choose a radio station for the song. */
 export const StationChoice = ({ id }: { id: number }) => (
   <>
     <p class="text-[14px]">

@@ -34,7 +34,7 @@ test('an announcement lifts the album and shows one poster everywhere', async ()
   const draft = { ...newAnnouncement(album), caption: '  Soon.  ' };
   const announcement = (await launchAlbumAnnouncement(draft, poster))!;
   const { score, preSaves, totalViews, platformViews, mediaKey } = announcement;
-  // 80 of 100 for its songs, 50 for the audience, 18 for the buzz, and half the luck.
+  // 80 of 100 points for the songs, 50 for the audience, 18 for the buzz, and half the luck.
   expect(score).toBe(70);
   // (2,500 + 90,000 x 0.045 + 80 x 130) x 7
   expect(totalViews).toBe(118_650);

@@ -23,7 +23,7 @@ export const ANNOUNCEMENT = {
   tooTired: ['Tired', 'You need 20 energy.'],
 } satisfies Price;
 
-/** What the poster of an album says now. */
+/** Draws the poster with the current title, cover and tracks. */
 export const posterFor = (
   project: Project,
   cover: string | null,
@@ -35,7 +35,7 @@ export const posterFor = (
   cover,
 });
 
-/** Refuses who can't announce one. */
+/** Refuses if the player can't announce an album now. */
 export function checkAnnouncement({ apps }: AnnouncementDraft): void {
   if (apps.length === 0) throw new Refusal('Choose a platform', 'Select at least one place to announce.');
   refuseUnlessOpen(apps);
@@ -43,8 +43,8 @@ export function checkAnnouncement({ apps }: AnnouncementDraft): void {
 }
 
 /**
- * Tells everybody that an album is coming, with a poster of its tracks. Nothing is paid or changed before the poster
- * exists. Null when there is nothing to announce, or another poster is still being drawn.
+ * Announces an album with a poster of its track list. Nothing is paid before the poster has been drawn. Null if there
+ * is nothing to announce or another poster is being drawn.
  */
 export async function launchAlbumAnnouncement(
   draft: AnnouncementDraft,
@@ -66,7 +66,7 @@ export async function launchAlbumAnnouncement(
   } finally {
     if (posting.value === draft) posting.set(null);
   }
-  // The player was free to do anything meanwhile.
+  // The player may have changed things while the poster was being drawn, so check everything again.
   refuseUnlessOpen(draft.apps);
   const album = albumAhead(draft);
   if (!album || !canPay(ANNOUNCEMENT)) throw notPosted();

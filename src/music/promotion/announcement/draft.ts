@@ -9,11 +9,11 @@ import { projectWith } from '../../catalog/find';
 import { tracksToHear } from '../../catalog/tracks';
 import { openApps } from '../campaigns/first-wave';
 
-/** How an album is going to be announced. */
+/** The choices for an announcement. */
 export interface AnnouncementDraft {
   projectId: number;
   apps: readonly SocialApp[];
-  /** On the poster, beside the title. Null for the cover of the album. */
+  /** The picture on the poster. Null for the cover of the album. */
   cover: string | null;
   caption: string;
 }
@@ -27,7 +27,7 @@ export const announcementDraft = unfinished<AnnouncementDraft>(
   { least: { projectId: 0, apps: [], cover: null, caption: '' }, lists: { apps: 'texts' } },
 );
 
-/** What is being posted: its poster is still being drawn. */
+/** The announcement whose poster is being drawn, or null. */
 export const posting = careerMemory<AnnouncementDraft | null>(() => null);
 
 export const newAnnouncement = (project: Project): AnnouncementDraft => ({
@@ -37,14 +37,14 @@ export const newAnnouncement = (project: Project): AnnouncementDraft => ({
   caption: '',
 });
 
-/** Of the album, or whatever stands closest to it. */
+/** The cover of the album or, if it has none, of its first track. */
 export const albumCover = (project: Project): string | null =>
   project.coverArt ||
   tracksToHear(project)[0]?.coverArt ||
   project.albumMeta.autoMusicSource?.coverArt ||
   null;
 
-/** Where an album has no cover at all, its artist may have a photo. */
+/** The cover, or else a photo of the artist. */
 export const coverAtHand = (project: Project): string | null =>
   albumCover(project) || (isDataImage(state.avatar) ? state.avatar : null);
 

@@ -12,14 +12,14 @@ declare module '../../../core/page' {
     'announcement-result': { id: string };
   }
   interface Screens {
-    /** The id of an album that is not out. */
+    /** The id of an unreleased album. */
     openAlbumAnnouncementStudio: { id: number };
-    /** The id of an announcement that was just posted. */
+    /** The id of an announcement that has just been posted. */
     showAlbumAnnouncement: { id: string };
   }
 }
 
-/** An album is made known, with a poster of its tracks. */
+/** Announcements of albums, with a poster. */
 export const albumAnnouncements: Feature = {
   views: {
     'announcement-studio': {

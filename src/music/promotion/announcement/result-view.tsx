@@ -12,7 +12,7 @@ import { APP_LOOK } from '../campaigns/pieces';
 import { Poster } from './poster';
 import { posterOf } from './posts';
 
-/** The album is public: the poster as everybody sees it, and who has seen it. */
+/** Shows the posted poster and its views. */
 export function AnnouncementResult({ id }: { id: string }) {
   const announcement = state.albumAnnouncements.find((each) => sameId(each.id, id));
   if (!announcement) return <EmptyState icon="bullhorn" title="Nothing was announced." />;

@@ -4,6 +4,7 @@ import { open, pickImage, showToast } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { buildTracklistPoster } from '../../../imaging/cards/tracklist-poster';
 import { whenPageIsIdle } from '../../../platform/idle';
 import { currentView, goBack, isInApp } from '../../../shell/router/path';
@@ -34,7 +35,7 @@ interface PartProps {
   project: Project;
 }
 
-/** An album is made known: the poster as it will be posted, what is said with it, and where. */
+/** Lets the player prepare an announcement: the poster, the text and the apps. */
 export function AnnouncementStudio() {
   const draft = useLive(announcementDraft);
   const isPosting = useLive(posting) !== null;
@@ -89,8 +90,8 @@ async function post(draft: AnnouncementDraft): Promise<void> {
     open('showAlbumAnnouncement', { id: announcement.id });
     return;
   }
-  // They went on to something else while the poster was drawn.
-  showToast('ANNOUNCEMENT LIVE', `“${announcement.projectTitle}” is public`, 'success');
+  // The player may have left the studio while the poster was being drawn.
+  showToast('ANNOUNCEMENT LIVE', sentence`“${announcement.projectTitle}” is public`, 'success');
 }
 
 function Preview({ draft, project }: PartProps) {
@@ -124,13 +125,13 @@ function Preview({ draft, project }: PartProps) {
 
 const PATIENCE_MS = 300;
 
-/** The last one stays until the next is drawn. */
+/** The poster for the current choices. While a new one is being drawn, the old one stays. */
 function usePoster(project: Project, cover: string | null): string | null {
   const [poster, show] = useState<string | null>(null);
   const sheet = posterFor(project, cover);
   useEffect(() => {
     let isWanted = true;
-    // The screen itself comes first.
+    // Show the screen before drawing the poster.
     const callOff = whenPageIsIdle(() => {
       buildTracklistPoster(sheet).then(
         (drawn) => isWanted && show(drawn),

@@ -5,13 +5,13 @@ import type { TrackRow } from '../../catalog/tracks';
 import { averageQuality, scoreFor } from '../album-campaign';
 import { audience } from '../campaigns/potential';
 
-/** How the audience of an album spreads over the apps. */
+/** The share of the audience on each app. */
 export const REACH: Record<SocialApp, number> = { cliptok: 0.54, instapic: 0.27, chirp: 0.19 };
 
 const LUCK = 25;
 const FEWEST_ON_CHIRP = 30;
 
-/** From this score on, the usual views are multiplied with something between these two. */
+/** From each score on, views are multiplied by a random factor in this range. */
 const SPREADS: readonly [score: number, low: number, high: number][] = [
   [90, 55, 155],
   [75, 13, 41],
@@ -27,7 +27,7 @@ export interface AnnouncementWorth {
   hype: number;
 }
 
-/** What an announcement comes to when it is posted now. It rolls, and changes nothing. */
+/** The results of an announcement if it were posted now. Uses luck but changes nothing. */
 export function announcementWorth(
   tracks: readonly TrackRow[],
   apps: readonly SocialApp[],
@@ -43,7 +43,7 @@ export function announcementWorth(
 
 const reachOf = (apps: readonly SocialApp[]): number => apps.reduce((sum, app) => sum + REACH[app], 0);
 
-/** What each app makes of the views. Chirp has what is left. */
+/** Divides the views among the apps. Chirp gets the rounding difference. */
 export function divideViews(views: number, apps: readonly SocialApp[]): Record<SocialApp, number> {
   const share = (app: SocialApp) =>
     apps.includes(app) ? Math.floor(views * (REACH[app] / reachOf(apps))) : 0;

@@ -4,7 +4,7 @@ import { state } from '../../../core/state';
 
 export type Campaign = SnippetCampaign | DanceChallenge;
 
-/** Everything that was launched, the newest first; snippets before the dances of their week. */
+/** All campaigns, newest first. In the same week, snippets come before dances. */
 export const allCampaigns = (): Campaign[] =>
   [...state.snippetCampaigns, ...state.danceChallenges].sort(
     (one, other) => count(other.week) - count(one.week),

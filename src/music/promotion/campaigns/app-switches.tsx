@@ -9,11 +9,11 @@ import { APP_LOOK, AppMark } from './pieces';
 interface AppSwitchesProps {
   chosen: readonly SocialApp[];
   onChange: (apps: readonly SocialApp[]) => void;
-  /** How the audience spreads over all apps. */
+  /** The share of the audience on each app. */
   reach: Record<SocialApp, number>;
 }
 
-/** Where to post, with what each app brings. */
+/** Lets the player choose the apps, and shows the reach of each. */
 export function AppSwitches({ chosen, onChange, reach }: AppSwitchesProps) {
   const all = chosen.reduce((sum, app) => sum + reach[app], 0);
   const open = openApps();

@@ -12,8 +12,8 @@ import { DIFFICULTIES } from './dance';
 import { isViral, tier } from './tiers';
 
 /**
- * Campaigns go on for a week: a snippet fades, a dance may grow. A song that is out gets streams of it, any other gets
- * people who wait.
+ * Works out one week of all campaigns: snippets fade, dances may grow. Released songs gain streams, unreleased ones
+ * gain hype and pre-saves.
  */
 export function cvtProcessViralCampaignWeek(log?: WeeklyEventLog): void {
   for (const song of state.songs) {
@@ -24,7 +24,7 @@ export function cvtProcessViralCampaignWeek(log?: WeeklyEventLog): void {
   state._viralCampaignProcessedWeek = state.week;
 }
 
-/** One of its weeks, as long as it has any and its song exists. */
+/** Plays one week of a campaign, unless it has ended or its song is gone. */
 function live(campaign: Campaign, act: (song: Song) => void): void {
   if (campaign.status !== 'active' || campaign.weeksRemaining <= 0) return;
   const song = livingSong(campaign.songId);
@@ -35,7 +35,7 @@ function live(campaign: Campaign, act: (song: Song) => void): void {
   if (!song || campaign.weeksRemaining <= 0) campaign.status = 'completed';
 }
 
-/** What is left of a snippet's views in its third-last, second-last and last week. */
+/** The share of a snippet's first views in its last three weeks, the final one first. */
 const LEFT = [0.18, 0.32, 0.52] as const;
 
 function spread(campaign: SnippetCampaign, song: Song): void {

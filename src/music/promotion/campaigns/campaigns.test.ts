@@ -25,7 +25,7 @@ beforeEach(() => {
 });
 afterEach(() => setChance(Math.random));
 
-/** An artist with one song, and energy that runs out. */
+/** An artist with one song and limited energy. */
 function artistWith(fields: Partial<Song> = {}, more: Partial<Career> = {}): Song {
   const own = song({ title: 'Salt', quality: 50, status: 'unreleased', ...fields });
   const settings = { ...career().settings, mogulInfiniteEnergy: false };
@@ -55,7 +55,7 @@ it('has chances for everybody, and none without a doubt', () => {
   const star = artistWith({ quality: 100 }, { fans: 1e9, buzz: 1e7 });
   Object.assign(state.skills, { performance: 400, charisma: 400 });
   expect(potential(star, 'snippet')).toBe(94);
-  // A dance takes no more than full skill: 42 + 17 + 13 + 15.1 + 5.5 + 3.
+  // A dance counts at most 100 for each skill: 42 + 17 + 13 + 15.1 + 5.5 + 3.
   expect(potential(star, 'dance')).toBe(94);
   state.buzz = 0;
   state.fans = 0;
@@ -106,7 +106,7 @@ it('posts a snippet by hand, and makes people wait for the song', () => {
 
   const again = launchSnippetCampaign(newSnippet(single));
   expect(state.posts).toHaveLength(3);
-  // Luck, fans and choices are the same; the artist's buzz has grown a little.
+  // Everything is the same except the buzz, which has grown a little.
   expect(again.score).toBeLessThan(score);
   expect(allCampaigns()).toEqual([again, campaign]);
 });

@@ -47,7 +47,7 @@ const CREATORS: Record<DanceSeed, string> = {
   Major: 'Faces that everybody knows',
 };
 
-/** A move to a song, and who dances it first. */
+/** Lets the player prepare a dance challenge. */
 export function DanceStudio() {
   const draft = useLive(danceDraft);
   const song = draft && livingSong(draft.songId);

@@ -19,9 +19,9 @@ import { isViral, type Tier, tier } from './tiers';
 export const DANCE_ENERGY = 25;
 
 interface Difficulty {
-  /** Added to the score. */
+  /** Points added to the score. */
   bonus: number;
-  /** So many see it for each one who dances, when it begins and in the weeks after. */
+  /** How many people see the dance for each person who joins in, at the start and later. */
   viewsPerUse: { launch: number; weekly: number };
 }
 
@@ -31,14 +31,14 @@ export const DIFFICULTIES: Record<DanceDifficulty, Difficulty> = {
   Technical: { bonus: -2, viewsPerUse: { launch: 1_350, weekly: 1_250 } },
 };
 
-/** Who dances first, and what they ask for it. */
+/** Who dances first, and their price. */
 export const SEEDS: Record<DanceSeed, { bonus: number; price: number }> = {
   Organic: { bonus: 0, price: 0 },
   Micro: { bonus: 5, price: 5_000 },
   Major: { bonus: 10, price: 25_000 },
 };
 
-/** The dance itself, and whoever is paid to begin it. */
+/** The price of the challenge, including whoever is paid to start it. */
 export function dancePrice(seed: DanceSeed): Price & { cash: number; energy: number } {
   const { price: cash } = SEEDS[seed];
   return {
@@ -69,7 +69,7 @@ export const newDance = ({ id }: Song): DanceDraft => ({
 const chancesOf = (song: Song, { difficulty, seed }: DanceDraft): number =>
   potential(song, 'dance') + DIFFICULTIES[difficulty].bonus + SEEDS[seed].bonus;
 
-/** What the studio promises, without luck and skill. */
+/** The score shown in the studio, without luck and skills. */
 export const dancePotential = (song: Song, draft: DanceDraft): number =>
   within(1, Math.round(chancesOf(song, draft)), 99);
 
@@ -91,7 +91,7 @@ interface DanceWorth {
   uses: number;
 }
 
-/** What the challenge comes to when it begins now. It rolls, and changes nothing. */
+/** The results of the challenge if it started now. Uses luck but changes nothing. */
 export function danceWorth(song: Song, draft: DanceDraft): DanceWorth {
   const { difficulty } = draft;
   const skill = difficulty === 'Technical' ? within(0, count(state.skills.performance), 100) * 0.08 : 0;
@@ -103,7 +103,9 @@ export function danceWorth(song: Song, draft: DanceDraft): DanceWorth {
   return { score, tier: reached, views, uses };
 }
 
-/** Refuses who can't begin one. Whoever lacks both hears of the energy. */
+/**
+ * Refuses if the player can't start a challenge. If both energy and money are missing, the message is about the energy.
+ */
 export function checkDance(song: Song, draft: DanceDraft): void {
   const price = dancePrice(draft.seed);
   checkPrice({ ...price, cash: 0 });
@@ -111,7 +113,7 @@ export function checkDance(song: Song, draft: DanceDraft): void {
   if (liveDance(song)) throw new Refusal('Already active', 'This song already has a live challenge.');
 }
 
-/** Shows a move to a song, out or not, and returns the challenge that begins with it. */
+/** Starts a dance challenge for a song, released or not. */
 export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefined {
   const song = livingSong(draft.songId);
   if (!song) return;

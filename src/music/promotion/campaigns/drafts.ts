@@ -4,11 +4,11 @@ import { livingSong } from '../../catalog/find';
 import type { DanceDraft } from './dance';
 import { newSnippet, type SnippetDraft } from './snippet';
 
-/** What is being prepared in the studios. Nothing once it is posted: a second tap finds no draft. */
+/** The snippet that the player is preparing. It is cleared when it is posted, so that a second tap does nothing. */
 export const snippetDraft = unfinished<SnippetDraft>(
   'snippet',
   ({ songId, cover, caption }) => Boolean(livingSong(songId) && (cover || caption.trim())),
   { least: newSnippet({ id: 0 }), lists: { apps: 'texts' }, aboutSong: true },
 );
-/** Four choices are quickly made again. */
+/** Not stored in the career, because the player can repeat these four choices quickly. */
 export const danceDraft = careerMemory<DanceDraft | null>(() => null);

@@ -25,7 +25,7 @@ declare module '../../../core/page' {
   interface Screens {
     openSnippetStudio: OfSong;
     openDanceChallengeStudio: OfSong;
-    /** The id of a campaign that has just begun. */
+    /** The id of a campaign that has just started. */
     showCampaignResult: { id: string };
     openSocialCampaignHub: NoProps;
     openVidTubeTeaserForSong: OfSong;
@@ -34,7 +34,7 @@ declare module '../../../core/page' {
   }
 }
 
-/** Campaigns on the social apps that run for weeks, and teasers. */
+/** Snippets, dance challenges and teasers on the social apps. */
 export const campaigns: Feature = {
   views: {
     'snippet-studio': {

@@ -8,28 +8,28 @@ import type { ClipTokVideo } from '../../../core/record/social';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 
-/** How the audience of a campaign spreads over the apps. */
+/** The share of the audience on each app. */
 export const REACH: Record<SocialApp, number> = { cliptok: 0.54, instapic: 0.27, chirp: 0.19 };
 
 export const APPS = Object.keys(REACH) as SocialApp[];
 
-/** Where the player can post now. */
+/** The apps on which the player can post now. */
 export const openApps = (): SocialApp[] => APPS.filter((app) => app !== 'chirp' || isOnChirp());
 
 export function refuseUnlessOpen(apps: readonly SocialApp[]): void {
   if (apps.includes('chirp')) refuseUnlessOnChirp();
 }
 
-/** What the posts of a campaign show. */
+/** The contents of a campaign's posts. */
 interface Wave {
   campaignId: string;
   song: Song;
   text: string;
   cover: string | null;
   views: Record<SocialApp, number>;
-  /** What only the clip has. */
+  /** Additional fields of the ClipTok video. */
   clip: Partial<ClipTokVideo>;
-  /** The photo and the Chirp post name the campaign, too. */
+  /** Mention the campaign on Instapic and Chirp, too. */
   isNamed?: boolean;
 }
 
@@ -38,7 +38,7 @@ export const coverOf = ({ coverArt }: Song): string | null => coverArt || getPla
 export const newId = (prefix: 'snippet' | 'dance' | 'clip' | 'insta'): string =>
   `${prefix}_${nextId()}_${whole(0, 99_999)}`;
 
-/** What everybody sees first, divided among the apps. Chirp takes what is left, and never less than a few. */
+/** Divides the first views among the apps. Chirp gets the rest, and always a few. */
 export function divide(total: number, apps: readonly SocialApp[]): Record<SocialApp, number> {
   const reach = apps.reduce((sum, app) => sum + REACH[app], 0);
   const share = (app: SocialApp) => (apps.includes(app) ? Math.floor(total * (REACH[app] / reach)) : 0);
@@ -47,7 +47,7 @@ export function divide(total: number, apps: readonly SocialApp[]): Record<Social
   return { cliptok, instapic, chirp };
 }
 
-/** Posts as the player, on every app that has views. */
+/** Posts the campaign on every app that has views. */
 export function postWave({ campaignId: id, song, text, cover, views, clip, isNamed }: Wave): void {
   const { name, week } = state;
   const { pfp } = playerAsAuthor();

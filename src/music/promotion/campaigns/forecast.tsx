@@ -2,10 +2,10 @@ import { canPay } from '../../../common/price';
 import { energyCost } from '../../../core/energy';
 import { Icon } from '../../../ui/icon';
 
-/** An icon, what it is, how much, and whether the player has not got it. */
+/** An icon, a name, a value, and whether the player lacks it. */
 type Row = readonly [icon: string, name: string, value: string, isShort?: boolean];
 
-/** What it takes out of the player, unless they never tire. */
+/** The energy needed. No row while energy is unlimited. */
 export const energyRow = (energy: number): Row[] =>
   energyCost(energy) > 0 ? [['bolt', 'Energy', String(energy), !canPay({ energy })]] : [];
 
@@ -13,7 +13,7 @@ interface ForecastProps {
   rows: readonly Row[];
 }
 
-/** What a campaign is likely to bring, and what it takes. */
+/** The likely results and the price of a campaign. */
 export const Forecast = ({ rows }: ForecastProps) => (
   <dl class="grid gap-1.5">
     {rows.map(([icon, name, value, isShort]) => (

@@ -13,7 +13,7 @@ import { songWith } from '../../catalog/find';
 import { allCampaigns, type Campaign } from './all-campaigns';
 import { TIER_COLOURS } from './pieces';
 
-/** What every campaign of the career has brought so far. */
+/** The results of all campaigns so far. */
 export function HubView() {
   const campaigns = allCampaigns();
   const views = campaigns.reduce((sum, { totalViews }) => sum + totalViews, 0);
@@ -52,7 +52,7 @@ const Sum = ({ figure, of }: { figure: string; of: string }) => (
   </div>
 );
 
-/** On the page of a song: what was run for it, and what came of it. */
+/** Lists the campaigns of a song on its page. */
 export function SongCampaigns({ song }: { song: Song }) {
   const own = allCampaigns().filter(({ songId }) => sameId(songId, song.id));
   if (own.length === 0) return null;
@@ -124,7 +124,7 @@ function CampaignCard({ campaign, isOnSong }: { campaign: Campaign; isOnSong?: b
   );
 }
 
-/** What the line above leaves out. */
+/** Results that don't fit into the line above. */
 function Brought({ campaign }: { campaign: Campaign }) {
   const { type, preSaves = 0, streamsAdded = 0 } = campaign;
   const parts = [

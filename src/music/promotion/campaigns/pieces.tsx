@@ -15,16 +15,16 @@ export const AppMark = ({ app, size = 36 }: { app: SocialApp; size?: number }) =
   <img src={`assets/apps/${app}.png`} alt="" class="shrink-0 rounded-[10px]" width={size} height={size} />
 );
 
-/** Cool at first, hot where everybody shares it. */
+/** From cool colours to hot ones, the more successful a campaign is. */
 export const TIER_COLOURS: Record<ViralTier, string> = {
   quiet: 'var(--color-ink-2)',
   building: 'var(--color-app-chirp)',
   trending: 'var(--color-violet-light)',
   viral: 'var(--color-verdict-hit)',
-  massive: 'var(--color-verdict-mega)',
+  massive: 'var(--color-gold)',
 };
 
-/** Leads to what all campaigns have brought. */
+/** Opens the results of all campaigns. */
 export const HubButton = () => (
   <button
     type="button"
@@ -60,7 +60,7 @@ export function Choices<Value extends string | number>(props: ChoicesProps<Value
   );
 }
 
-/** How good the chances are, in the colour of what they would come to. */
+/** The expected score as a bar. Its colour shows the level that the score would reach. */
 export function Potential({ value }: { value: number }) {
   const { key, label } = tier(value);
   const colour = TIER_COLOURS[key];

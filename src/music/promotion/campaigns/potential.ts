@@ -11,7 +11,7 @@ export const audience = (): number => count(state.fans) + followers();
 export const followers = (): number =>
   count(state.cliptokFollowers) + count(state.instapicFollowers) + count(state.chirpFollowers);
 
-/** How good the chances of a campaign are before anything about it is chosen, from 8 to 94. */
+/** The expected score of a campaign before any choices, from 8 to 94. */
 export function potential(song: Song, kind: CampaignKind): number {
   const isDance = kind === 'dance';
   const strength = (value: number) => (isDance ? Math.min(100, count(value)) : count(value));

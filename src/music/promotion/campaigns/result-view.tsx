@@ -11,7 +11,7 @@ import css from './campaigns.module.css';
 import { APPS } from './first-wave';
 import { APP_LOOK, AppMark, HubButton, TIER_COLOURS } from './pieces';
 
-/** The first figures of a campaign that has just begun. */
+/** The first results of a campaign that has just started. */
 export function ResultView({ id }: { id: string }) {
   const campaign = allCampaigns().find((each) => each.id === id);
   if (!campaign) return <EmptyState icon="chart-column" title="No campaigns yet." />;

@@ -37,7 +37,7 @@ interface PartProps {
 
 const { change } = snippetDraft;
 
-/** A part of a song is cut, dressed and posted before anybody can play the whole. */
+/** Lets the player prepare a snippet of an unreleased song. */
 export function SnippetStudio() {
   const draft = useLive(snippetDraft);
   const song = draft && livingSong(draft.songId);
@@ -111,7 +111,6 @@ function post(): void {
 const buttonOf = (apps: number): string =>
   apps === 0 ? 'CHOOSE A PLATFORM' : `POST TO ${apps} PLATFORM${apps === 1 ? '' : 'S'}`;
 
-/** The clip as it will be scrolled past. */
 function Preview({ draft, song }: PartProps) {
   const choose = async () => {
     const cover = await snippetDraft.forThisOne(pickImage());

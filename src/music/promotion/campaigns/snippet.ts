@@ -19,10 +19,10 @@ export const SNIPPET = {
   energy: 20,
   tooTired: ['Tired', 'You need 20 energy.'],
 } satisfies Price;
-/** Whoever has heard a part of the song before is harder to surprise. */
+/** Each earlier snippet of the song lowers the score by this. */
 const WORN_OUT = 5;
 
-/** What each choice adds to the score. */
+/** Points that each choice adds to the score. */
 export const HOOKS: Record<SnippetHook, number> = { Chorus: 5, 'Beat Drop': 7, Verse: 0, Bridge: 2 };
 export const VISUALS: Record<SnippetVisual, number> = { Raw: 2, Cinematic: 5, 'Studio Diary': 1, Lyrics: 3 };
 /** In seconds. */
@@ -34,7 +34,7 @@ export interface SnippetDraft {
   length: number;
   visual: SnippetVisual;
   apps: readonly SocialApp[];
-  /** Null for that of the song. */
+  /** Null for the cover of the song. */
   cover: string | null;
   caption: string;
 }
@@ -54,7 +54,7 @@ export const clipCover = ({ cover }: SnippetDraft, song: Song): string | null =>
 export const captionOf = ({ caption }: SnippetDraft, { title }: Song): string =>
   caption.trim() || `Should I drop ${title}?`;
 
-/** What the studio promises, without luck and without what people have already heard. */
+/** The score shown in the studio, without luck and the effect of earlier snippets. */
 export const snippetPotential = (song: Song, { hook, visual }: SnippetDraft): number =>
   within(1, potential(song, 'snippet') + HOOKS[hook] + VISUALS[visual], 99);
 
@@ -67,7 +67,7 @@ interface SnippetWorth {
   hype: number;
 }
 
-/** What the snippet comes to when it is posted now. It rolls, and changes nothing. */
+/** The results of the snippet if it were posted now. Uses luck but changes nothing. */
 export function snippetWorth(song: Song, draft: SnippetDraft): SnippetWorth {
   const heard = state.snippetCampaigns.filter(({ songId }) => sameId(songId, song.id)).length;
   const quality = count(song.quality);
@@ -87,14 +87,14 @@ export function snippetWorth(song: Song, draft: SnippetDraft): SnippetWorth {
 
 export const reachOf = ({ apps }: SnippetDraft): number => apps.reduce((sum, app) => sum + REACH[app], 0);
 
-/** Refuses who can't post one. */
+/** Refuses if the player can't post a snippet now. */
 export function checkSnippet({ apps }: SnippetDraft): void {
   if (apps.length === 0) throw new Refusal('Choose a platform', 'Select at least one place to post.');
   refuseUnlessOpen(apps);
   checkPrice(SNIPPET);
 }
 
-/** Posts a part of a song that nobody can play yet, and returns the campaign that begins with it. */
+/** Posts a snippet of an unreleased song, and returns the new campaign. */
 export function launchSnippetCampaign(draft: SnippetDraft): SnippetCampaign {
   const song = livingSong(draft.songId);
   if (!song || isReleased(song)) {

@@ -8,7 +8,7 @@ import { chartCover } from '../../../data/pictures';
 import { livingSong, projectWith } from '../../catalog/find';
 import { projectAllTracks, tracksToHear } from '../../catalog/tracks';
 
-/** What the video creator begins with; it knows the rest. */
+/** The fields that are already chosen when the video creator opens. */
 export type VideoWish = Partial<Omit<ScheduledVideo, 'scheduledWeek' | 'cost'>>;
 
 export function openVidTubeTeaserForSong(id: number): void {
@@ -31,8 +31,8 @@ export function openAlbumTeaserVideo(id: number): void {
 }
 
 /**
- * A copy of what leads an album without songs of its own. Nobody has heard the copy: it starts without figures, and never
- * joins the career.
+ * The video creator needs a song, but a compilation has none of its own. This makes a copy of its first track, without
+ * figures. The copy never becomes part of the career.
  */
 export function standInFor(album: Project): Song {
   const { song, title, quality, genre, artist, coverArt } = tracksToHear(album)[0]!;

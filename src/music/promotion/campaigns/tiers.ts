@@ -3,11 +3,11 @@ import type { ViralTier } from '../../../core/record/campaigns';
 export interface Tier {
   key: ViralTier;
   label: string;
-  /** The lowest score in it. */
+  /** The lowest score of this level. */
   from: number;
-  /** What the first wave is multiplied with, at the worst and the best of luck. */
+  /** The views of the first wave are multiplied by a random factor in this range. */
   spread: readonly [low: number, high: number];
-  /** How many of those who see a snippet save the song ahead. */
+  /** The share of a snippet's viewers who pre-save the song. */
   preSaveRate: number;
 }
 
@@ -21,5 +21,5 @@ export const TIERS: readonly [Tier, ...Tier[]] = [
 
 export const tier = (score: number): Tier => TIERS.findLast(({ from }) => score >= from) ?? TIERS[0];
 
-/** From here on people save the song ahead in numbers. */
+/** From this score on, many people pre-save the song. */
 export const isViral = (score: number): boolean => score >= 76;

@@ -11,7 +11,7 @@ interface Answer {
 }
 
 interface QuestionPageProps<Given extends Answer> {
-  /** Who asks. */
+  /** The name of the interviewer. */
   children: ComponentChildren;
   tag: string;
   asked: string;
@@ -20,7 +20,7 @@ interface QuestionPageProps<Given extends Answer> {
   skipLabel: string;
 }
 
-/** Draw it with a key of its own for each question: the second half of a double tap must not answer the next. */
+/** Give it a new `key` for every question. Otherwise a double tap could also answer the next one. */
 export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Given>) {
   const { children, tag, asked, answers, onAnswer, skipLabel } = props;
   return (
@@ -59,16 +59,16 @@ export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Give
 
 interface ResultPageProps {
   icon: string;
-  /** Of the icon. */
+  /** The style of the icon. */
   look: string;
   title: string;
   line: string;
   rated: string;
   rating: string;
-  /** Of the rating. */
+  /** The colour of the rating. */
   tone: string;
   figures: readonly (readonly [label: string, figure: string])[];
-  /** What to do now. */
+  /** The buttons. */
   children: ComponentChildren;
 }
 

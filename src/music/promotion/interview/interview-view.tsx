@@ -1,8 +1,8 @@
 import { formatCompact, withSign } from '../../../core/format';
-import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { EmptyState } from '../../../ui/empty-state';
@@ -29,7 +29,7 @@ const OUTLETS = [
   { name: 'The Plug Weekly', icon: 'newspaper' },
 ] as const;
 
-/** Three outlets ask about one song. */
+/** Three outlets interview the player about a song. */
 export function SongInterviewView() {
   const interview = useLive(activeSongIntSession);
   const song = interview && livingSong(interview.songId);
@@ -89,10 +89,9 @@ const ratingOf = (score: number) =>
 function Result({ interview, song }: { interview: SongInterview; song: Song }) {
   const { score, questions, fansGained, hypeGained } = interview;
   const rating = ratingOf(score);
-  const backToSong = () => open('showSongDetails', { id: song.id });
   const share = () => {
     shareSongInterview(song);
-    backToSong();
+    goBack();
   };
   const figures = isReleased(song)
     ? ([
@@ -114,7 +113,7 @@ function Result({ interview, song }: { interview: SongInterview; song: Song }) {
       tone={rating.tone}
       figures={figures}
     >
-      <MainButton onClick={backToSong}>Done</MainButton>
+      <MainButton onClick={goBack}>Done</MainButton>
       <PlainButton onClick={share}>Share</PlainButton>
     </ResultPage>
   );

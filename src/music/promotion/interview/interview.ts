@@ -14,7 +14,7 @@ import { raiseHype } from '../hype';
 import { queuePostReleasePromo } from '../post-release-push';
 import { type PromoAnswer, type PromoQuestion, SONG_INTERVIEW_QUESTIONS } from './questions.data';
 
-/** A question as it was asked. */
+/** A question in the words in which it was asked. */
 interface AskedQuestion extends Omit<PromoQuestion, 'asks'> {
   text: string;
 }
@@ -23,18 +23,18 @@ export interface SongInterview {
   songId: number;
   week: number;
   questions: readonly AskedQuestion[];
-  /** As many as there are questions once it is over. */
+  /** Equal to the number of questions when the interview is over. */
   qIndex: number;
   hypeGained: number;
-  /** Answers that backfire cost some. */
+  /** Can be negative, because some answers backfire. */
   fansGained: number;
-  /** Strong answers. */
+  /** The number of strong answers. */
   score: number;
 }
 
 const QUESTIONS = 3;
 
-/** The running interview, and the last one until the next begins. */
+/** The current interview, or the last one until another begins. */
 export const activeSongIntSession = unfinished<SongInterview>(
   'songInterview',
   ({ week, qIndex, questions }) => week === state.week && qIndex < questions.length,
@@ -53,7 +53,7 @@ export const activeSongIntSession = unfinished<SongInterview>(
 
 export const isSongInterviewRunning = (): boolean => activeSongIntSession.kept !== null;
 
-/** The phone has ended the game, not the player: the question that was asked still waits. */
+/** Reopens an interview that was interrupted because the phone closed the game. */
 export function resumeSongInterview(): void {
   if (!isSongInterviewRunning()) return;
   whenFree(() => isSongInterviewRunning() && open('song-interview'));
@@ -86,7 +86,7 @@ export function startSongPromoInterview(song: Song): void {
   updateUI();
 }
 
-/** None that the last interview has asked. */
+/** Picks questions that weren't in the last interview. */
 function drawQuestions(): PromoQuestion[] {
   const last = activeSongIntSession.value?.questions.map(({ tag }) => tag) ?? [];
   const left = SONG_INTERVIEW_QUESTIONS.filter(({ tag }) => !last.includes(tag));
@@ -98,7 +98,7 @@ function drawQuestions(): PromoQuestion[] {
   return drawn;
 }
 
-/** In words that the player has not heard lately, as far as there are any. */
+/** Prefers a wording that the player hasn't read lately. */
 function asked({ asks, ...question }: PromoQuestion, { id, title }: Song, place: number): AskedQuestion {
   const conversation = conversationIn(`interview on ${id} in week ${state.week}, question ${place}`);
   const ask = conversation.newOf(asks)[0] ?? conversation.oldestOf(asks)!;
@@ -106,7 +106,7 @@ function asked({ asks, ...question }: PromoQuestion, { id, title }: Song, place:
   return { ...question, text: ask.replace('{song}', () => `"${title}"`) };
 }
 
-/** Gives this answer to the question that was asked; none at all passes on it. */
+/** Records the answer to the current question. Without one, the question is skipped. */
 export function answerSongPromo(answer?: PromoAnswer): void {
   const interview = activeSongIntSession.value;
   if (!interview?.questions[interview.qIndex]) return;

@@ -5,13 +5,13 @@ export interface PromoAnswer {
   style: string;
   fans: number;
   hype: number;
-  /** It goes viral or backfires. */
+  /** A gamble: it goes viral or backfires. */
   risk?: true;
 }
 
 export interface PromoQuestion {
   tag: string;
-  /** The ways to ask it. */
+  /** Different wordings of the question. */
   asks: readonly string[];
   answers: readonly [PromoAnswer, PromoAnswer, PromoAnswer, PromoAnswer];
 }
@@ -27,7 +27,7 @@ const dare = (text: string, style: string, fans: number, hype: number): PromoAns
   risk: true,
 });
 
-/** What a journalist wants to know about one song. Each question has one answer that is a gamble. */
+/** Questions about a song. One of the answers to each is a gamble. */
 export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
   {
     tag: 'Origin Story',

@@ -14,7 +14,7 @@ import { SongCampaigns } from '../campaigns/hub-view';
 import { PromotionResults } from './promotion-results';
 import { type PromoRow, postReleaseRows, preReleaseRows } from './rows';
 
-/** Everything that makes one song known. */
+/** All ways of promoting a song, on its page. */
 export function PromotionPanel({ song }: { song: Song }) {
   if (song.isFeature) return <NotYours />;
   const isOut = isReleased(song);

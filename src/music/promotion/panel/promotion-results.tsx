@@ -6,7 +6,7 @@ import { FactTile } from '../../../ui/fact-tile';
 import { SheetRow } from '../../../ui/sheet-row';
 import { streamsOfPush } from '../post-release-push';
 
-/** What was done for a song that is out: what it has brought, and what is still to come. */
+/** What promotion has brought a released song, and what is still to come. */
 export function PromotionResults({ song }: { song: Song }) {
   const { pushResult, postReleaseCampaigns: pushes } = song;
   const hype = count(song.hypeAtRelease);
@@ -45,6 +45,7 @@ const KINDS: Partial<Record<string, { icon: string; name: string }>> = {
   influencer: { icon: 'user-group', name: 'Influencers' },
   clip: { icon: 'clapperboard', name: 'ClipTok clip' },
   'clip campaign': { icon: 'clapperboard', name: 'ClipTok campaign' },
+  video: { icon: 'video', name: 'Music video' },
 };
 
 function UnderWay({ song, push }: { song: Song; push: DiscoveryPush }) {

@@ -10,33 +10,34 @@ import { executeUnreleasedPromo, PAID_PROMOS } from '../paid-promo';
 import { likelyStreams } from '../post-release-push';
 import { TEASER, TEASER_PRICE } from '../teaser/teaser';
 
-/** A way to promote a song, with its price and what it is likely to bring. */
+/** A way of promoting a song, with its price and likely effect. */
 export interface PromoRow {
   icon: string;
-  /** An app has its own. */
+  /** Promotion in an app has the app's colour. */
   colour?: string;
   title: string;
   price: string;
-  /** What it takes at once. Whoever lacks it reads that in place of the price. */
+  /** The price. If the player can't pay it, the reason is shown instead. */
   needs?: Price;
   gain: string;
   more?: string;
-  /** How often it can be done, or where it leads. */
+  /** How often it can be used, or where it leads. */
   badge: string;
   isDone?: boolean;
-  /** The phone app it is made in. */
-  madeIn?: 'ClipTok' | 'VidTube';
+  /** The app that it opens. */
+  madeIn?: 'ClipTok' | 'Instapic' | 'VidTube';
   run: () => void;
 }
 
 const APP = {
   chirp: 'var(--color-app-chirp)',
   clipTok: 'var(--color-app-cliptok)',
+  instapic: 'var(--color-app-instapic)',
   vidTube: 'var(--color-app-vidtube)',
 };
 const NO_LIMIT = '∞';
 
-/** What makes people wait for a song. */
+/** Promotion for unreleased songs. */
 export function preReleaseRows({ id }: Song): PromoRow[] {
   return [
     {
@@ -120,13 +121,13 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
   ];
 }
 
-/** The hype and a fifth of the fans that an interview without a gamble mostly brings. */
+/** The typical hype from an interview without gambles. The number of new fans is a fifth of it. */
 const USUAL_INTERVIEW = 2_000;
 
-/** With fewer streams than that, a push changes nothing. */
+/** Smaller effects are called "no effect". */
 const WORTH_TELLING = 20;
 
-/** What keeps a song alive that is out. */
+/** Promotion for released songs. */
 export function postReleaseRows(song: Song): PromoRow[] {
   const { id } = song;
   const hasVideo = isFilmed(song, 'music_video') !== null;
@@ -177,6 +178,17 @@ export function postReleaseRows(song: Song): PromoRow[] {
       gain: 'Revive weekly streams',
       badge: NO_LIMIT,
       run: () => open('openDanceChallengeStudio', { id }),
+    },
+    {
+      icon: 'camera',
+      colour: APP.instapic,
+      title: 'Post A Photo',
+      price: 'With the song, on Instapic',
+      gain: 'Wins followers',
+      more: '— a few of them listen',
+      badge: NO_LIMIT,
+      madeIn: 'Instapic',
+      run: () => open('openInstapicCreation', { songId: id }),
     },
     {
       icon: 'star',

@@ -20,7 +20,7 @@ export function ChartTab() {
   );
 }
 
-/** The chart moves the same way every week. */
+/** The arrows in the chart are only decoration. */
 const MOVES = ['up', 'up', 'same', 'down', 'up', 'new', 'same', 'down', 'up', 'same'] as const;
 const MEDALS = ['var(--color-gold)', '#cbd0d8', '#d3925a'];
 

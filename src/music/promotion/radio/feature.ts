@@ -25,7 +25,7 @@ declare module '../../../core/page' {
   interface Screens {
     openRadioHub: NoProps;
     submitToRadioModal: AtStation;
-    /** No level: the station doesn't want the song. */
+    /** Without a `level`, the station has refused the song. */
     radioVerdict: AtStation & { title: string; level: RotationLevel | null };
     networkWithDJ: AtStation;
     radioInterviewModal: AtStation;
@@ -35,7 +35,7 @@ declare module '../../../core/page' {
   }
 }
 
-/** Stations that play the player's songs, and the people behind them. */
+/** Radio stations that play the player's songs, and their hosts. */
 export const radio: Feature = {
   views: {
     radio: { draw: onDemand(async () => (await import('./radio-view')).RadioView), full: true },
@@ -75,7 +75,7 @@ export const radio: Feature = {
   },
 };
 
-/** Most of them begin at a station. */
+/** Most radio screens belong to one station. */
 function at<Props extends AtStation>(open: (station: RadioStation, props: Props) => unknown) {
   return (props: Props) => {
     const station = stationWith(props.stationId);

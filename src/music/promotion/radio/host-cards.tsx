@@ -26,7 +26,7 @@ function priceOf({ cash = 0, energy = 0 }: Price): string {
   return cash > 0 ? `−${formatMoney(cash)}` : 'Free';
 }
 
-/** Ways to get to know a host. */
+/** Ways of getting to know a host. */
 export function NetworkCard({ station }: { station: RadioStation }) {
   const relation = relationWith(station);
   const approach = (way: Approach) => {
@@ -80,7 +80,7 @@ export function NetworkCard({ station }: { station: RadioStation }) {
   );
 }
 
-/** The host asks the player on the air. */
+/** An invitation to an interview with the host. */
 export function InterviewCard({ station, gains }: { station: RadioStation; gains: InterviewGains }) {
   const goLive = () => {
     doRadioInterview(station, gains);

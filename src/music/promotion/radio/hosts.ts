@@ -6,8 +6,9 @@ import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import type { RadioStation } from '../../../data/radio-stations';
+import { sentence } from '../../../i18n/sentence';
 
-/** How well the station's host knows the player, from 0 to 100. */
+/** How well the host knows the player, from 0 to 100. */
 export const relationWith = ({ id }: RadioStation): number => count(state.radio.djs[id]);
 
 export function relationLabel(relation: number): string {
@@ -20,19 +21,19 @@ function befriend(station: RadioStation, gain: number): void {
   state.radio.djs[station.id] = Math.min(100, relationWith(station) + gain);
 }
 
-/** A way to get to know a host better. It can be used again and again. */
+/** A way of getting to know a host. The player can repeat it. */
 export interface Approach {
   icon: string;
   name: string;
   line: string;
-  /** Hosts of bigger stations are used to more. */
+  /** Hosts of bigger stations expect more. */
   price: (station: RadioStation) => Price;
   gain: readonly [least: number, most: number];
   done: string;
   thanks: (station: RadioStation) => string;
 }
 
-/** What people around a station ask for, in their words. */
+/** A price in cash that the label doesn't cover. */
 export const inCash = (cash: number): Price & { cash: number } => ({
   cash,
   bookedAs: 'Radio Promotion',
@@ -88,7 +89,7 @@ export const RADIO_INTERVIEW = {
   activity: 'promotion',
   tooTired: ['Too Tired', 'You need at least 30 Energy for the interview.'],
 } satisfies Price;
-/** Hosts ask somebody they know, and not every week. */
+/** A host only invites players whom they know this well, and not every week. */
 export const INTERVIEW_RELATION = 30;
 const WEEKS_BETWEEN_INTERVIEWS = 4;
 
@@ -98,7 +99,7 @@ const weeksToInterview = ({ id }: RadioStation): number =>
 export const isInvited = (station: RadioStation): boolean =>
   relationWith(station) >= INTERVIEW_RELATION && weeksToInterview(station) === 0;
 
-/** What an invitation waits for, as the button says it. */
+/** What is missing for an interview, as text for the button. */
 export const invitationNeeds = (station: RadioStation): string =>
   relationWith(station) < INTERVIEW_RELATION
     ? `From ${INTERVIEW_RELATION}%`
@@ -115,13 +116,13 @@ export const interviewGains = ({ tier }: RadioStation): InterviewGains => ({
 });
 
 export function doRadioInterview(station: RadioStation, { buzz, relation }: InterviewGains): void {
-  // The card may still be there for a second tap.
+  // The card may still be visible for a second tap.
   if (state.radio.interviews[station.id] === state.week) return;
   pay(RADIO_INTERVIEW);
   state.buzz += buzz;
   befriend(station, relation);
   state.radio.interviews[station.id] = state.week;
-  showToast('Interview Done', `Crushed it on ${station.name}. +${buzz} Buzz`);
+  showToast('Interview Done', sentence`Crushed it on ${station.name}. +${buzz} Buzz`);
   addPostToFeed(
     state.name,
     `Just wrapped a live interview on ${station.name} with ${station.dj}. Real talk about the journey.`,

@@ -8,14 +8,14 @@ import { inCash } from './hosts';
 
 export const requestPrice = ({ cost }: RadioStation): Price & { cash: number } => inCash(cost * 2);
 
-/** The listeners of a station believe it once that everybody wants this song. */
+/** Refuses if the station's listeners have asked for the song before. It only works once. */
 export function checkListeners({ listenerBoostUsed }: Song, { id }: RadioStation): void {
   if (listenerBoostUsed?.[id]) {
     throw new Refusal('Already Used', 'Listener request campaign can only be run once per station.');
   }
 }
 
-/** People are paid to call the station and ask for the song. */
+/** Pays people to call the station and ask for the song. */
 export function executeListenerBoost(song: Song, station: RadioStation): void {
   checkListeners(song, station);
   pay(requestPrice(station));

@@ -8,7 +8,7 @@ import { Continue, Notice } from './pieces';
 import css from './radio.module.css';
 import { SongChoice } from './song-choice';
 
-/** What the station plays for money. */
+/** Lets the player pay the station for playing a song. */
 export const PayolaCard = ({ station }: { station: RadioStation }) => (
   <>
     <div class={css.terms}>

@@ -25,7 +25,7 @@ export const fineFor = (station: RadioStation): number => bribeFor(station).cash
 
 const bribes = underWay();
 
-/** Buys a song eight weeks of heavy rotation, unless somebody finds out. */
+/** Buys eight weeks of heavy rotation for a song. If somebody finds out, the player is fined. */
 export function executePayola(station: RadioStation, { id }: Song): void {
   const bribe = bribeFor(station);
   checkPrice(bribe);
@@ -42,7 +42,7 @@ function settle(station: RadioStation, songId: number): void {
   if (!song) return;
   const isExposed = chance(EXPOSED);
   if (isExposed) {
-    // Fines are collected, whatever is left.
+    // A fine must be paid even if the player has too little money.
     charge({ cash: fineFor(station), bookedAs: 'Fines' });
     state.buzz = Math.max(0, state.buzz - SCANDAL);
     addPostToFeed(

@@ -17,7 +17,7 @@ export const LEVEL_COLOURS: Record<RotationLevel, string> = {
   Light: '#60a5fa',
 };
 
-/** Three figures side by side, each with its name. */
+/** Three figures with their names, side by side. */
 export const Figures = ({ of }: { of: readonly (readonly [name: string, figure: string | number])[] }) => (
   <dl class="bar-text mt-3.5 grid grid-cols-3 gap-3">
     {of.map(([name, figure]) => (
@@ -31,7 +31,7 @@ export const Figures = ({ of }: { of: readonly (readonly [name: string, figure: 
   </dl>
 );
 
-/** How far a station is heard. */
+/** The reach of a station, as bars. */
 export const SignalBars = ({ lit, colour }: { lit: number; colour: string }) => (
   <span class={css.signal} style={{ '--tint': colour }} aria-hidden="true">
     {[1, 2, 3, 4].map((bar) => (
@@ -40,7 +40,7 @@ export const SignalBars = ({ lit, colour }: { lit: number; colour: string }) => 
   </span>
 );
 
-/** The host, in a ring that closes as they get to know the player. */
+/** The picture of the host. The ring shows how well they know the player. */
 export const HostBadge = ({ station, size }: { station: RadioStation; size: number }) => (
   <ProgressRing
     parts={[{ share: relationWith(station) / 100, colour: station.accent }]}
@@ -53,7 +53,7 @@ export const HostBadge = ({ station, size }: { station: RadioStation; size: numb
   </ProgressRing>
 );
 
-/** A badge, what it says, and a few words on it: an offer, or what came of one. */
+/** An icon with a title and a few words. */
 export function Notice(props: { icon: string; colour: string; title: string; children: ComponentChildren }) {
   const { icon, colour, title, children } = props;
   return (
@@ -67,7 +67,7 @@ export function Notice(props: { icon: string; colour: string; title: string; chi
   );
 }
 
-/** No, or yes. */
+/** Two buttons: no and yes. */
 export const Decision = (props: { no: string; yes: string; price: Price; onYes: () => void }) => (
   <div class="mt-5 grid grid-cols-[2fr_3fr] gap-2 text-ink">
     <PlainButton onClick={closeModal}>{props.no}</PlainButton>

@@ -7,7 +7,7 @@ import { cooldownText, hearing, hostBonus, labelBonus, pitchCooldown, processRad
 import css from './radio.module.css';
 import { SongChoice } from './song-choice';
 
-/** Which song shall the station listen to? */
+/** Lets the player choose a song to pitch to the station. */
 export function PitchCard({ station }: { station: RadioStation }) {
   const isCoolingDown = pitchCooldown(station) > 0;
   const odds = [
@@ -55,7 +55,7 @@ interface VerdictProps {
   level: RotationLevel | null;
 }
 
-/** What the station makes of the song. */
+/** The answer of the station. */
 export function Verdict({ station, title, level }: VerdictProps) {
   if (!level) {
     return (

@@ -9,6 +9,7 @@ import type { RotationLevel } from '../../../core/record/song-promotion';
 import { state } from '../../../core/state';
 import { owe } from '../../../core/this-career';
 import { type RadioStation, stationWith } from '../../../data/radio-stations';
+import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { livingSong } from '../../catalog/find';
 import { relationWith } from './hosts';
@@ -18,7 +19,7 @@ import { followOnAir } from './tuned-in';
 const WEEKS_BETWEEN_PITCHES = 6;
 const LISTENING_MS = 1_800;
 
-/** The weeks until the station listens to the player again; 0 when it does. */
+/** The weeks until the player can pitch to the station again, or 0. */
 export function pitchCooldown({ id }: RadioStation): number {
   const last = count(state.radio.lastSubmission[id]);
   return last > 0 ? Math.max(0, WEEKS_BETWEEN_PITCHES - (state.week - last)) : 0;
@@ -29,11 +30,12 @@ export function cooldownText(station: RadioStation): string {
   return `Wait ${weeks} more week${weeks === 1 ? '' : 's'} before pitching to ${station.name} again.`;
 }
 
-/** What speaks for a song beside its quality, in percent. */
+/** The bonus for knowing the host, in percent. */
 export const hostBonus = (station: RadioStation): number => Math.floor(relationWith(station) / 2);
-export const labelBonus = (): number => (state.label.signed ? 20 : 0);
+export const OF_SIGNED = 20;
+export const labelBonus = (): number => (state.label.signed ? OF_SIGNED : 0);
 
-/** What a station asks for listening to a song, whatever it thinks of it. */
+/** The price of a pitch. It is due even if the station refuses the song. */
 export const hearing = ({ cost }: RadioStation): Price => ({
   activity: 'promotion',
   onLabel: true,
@@ -42,8 +44,8 @@ export const hearing = ({ cost }: RadioStation): Price => ({
 });
 
 /**
- * Pays the station to listen to a song, and answers whether it will. What it thinks of the song comes a moment later, to
- * whichever screen the player is on by then.
+ * Pays for a pitch and returns whether the station listens. Its answer comes a moment later, wherever the player is by
+ * then.
  */
 export function processRadioSubmission(stationId: number | string, songId: number | string): boolean {
   const station = stationWith(stationId);
@@ -56,7 +58,7 @@ export function processRadioSubmission(stationId: number | string, songId: numbe
 
   pay(hearing(station));
   state.radio.lastSubmission[station.id] = state.week;
-  showToast('Submitted', `Awaiting review from ${station.dj}...`, 'info');
+  showToast('Submitted', sentence`Awaiting review from ${station.dj}...`, 'info');
   updateUI();
   owe(LISTENING_MS, () => decide(station, song.id));
   return true;

@@ -27,7 +27,7 @@ afterEach(() => {
   setChance(Math.random);
 });
 
-/** A career in which energy runs out. */
+/** A career with limited energy. */
 function begin(one: Song, fields: Partial<Career> = {}): Song {
   const tired = career({ week: 10, cash: 1_000_000, energy: 100, buzz: 1_000, songs: [one], ...fields });
   tired.settings.mogulInfiniteEnergy = false;
@@ -35,7 +35,7 @@ function begin(one: Song, fields: Partial<Career> = {}): Song {
   return one;
 }
 
-/** These draws come first, one after the other. */
+/** Sets the next random numbers. After these, all are 0.5. */
 function draw(...draws: number[]): void {
   setChance(() => draws.shift() ?? 0.5);
 }

@@ -6,7 +6,7 @@ import { executeListenerBoost, requestPrice } from './listener-request';
 import { Decision, Notice } from './pieces';
 import { switchRadioTab } from './tuned-in';
 
-/** A street team offers to call the station. */
+/** A street team offers to call the station for the player. */
 export function RequestCard({ station, id }: { station: RadioStation; id: number }) {
   const activate = () => {
     const song = livingSong(id);

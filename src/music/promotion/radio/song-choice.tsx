@@ -8,12 +8,12 @@ import { songsFor } from './on-air';
 interface SongChoiceProps {
   station: RadioStation;
   icon: string;
-  /** Nothing can be chosen. */
+  /** Disables all songs. */
   isClosed?: boolean;
   onChoose: (song: Song) => void;
 }
 
-/** What the station could put on the air. */
+/** Lists the songs that the station could play. */
 export const SongChoice = ({ station, icon, isClosed, onChoose }: SongChoiceProps) => (
   <fieldset disabled={isClosed} class={`text-ink ${isClosed ? 'opacity-40' : ''}`}>
     <LongList

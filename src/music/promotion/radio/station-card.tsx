@@ -12,7 +12,7 @@ const LEVELS = { 1: 'Local', 2: 'Regional', 3: 'National', 4: 'Global' } as cons
 
 interface StationCardProps {
   station: RadioStation;
-  /** There is a song to pitch, and room for it on the air. */
+  /** True if there is a song to pitch and the player may have another one on the air. */
   takesPitches: boolean;
 }
 

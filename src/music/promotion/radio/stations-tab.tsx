@@ -48,7 +48,7 @@ export function StationsTab() {
   );
 }
 
-/** The dial reaches from here, so many MHz far. */
+/** The frequencies on the dial in MHz: the lowest one and the range. */
 const DIAL = { from: 87, width: 22 };
 const MARKS = [88, 91, 96, 100, 102, 105, 107];
 const onDial = (mhz: number) => ({ left: `${((mhz - DIAL.from) / DIAL.width) * 100}%` });

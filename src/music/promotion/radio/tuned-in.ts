@@ -21,11 +21,11 @@ export interface ChartedPlay {
   title: string;
   artist: string;
   station: RadioStation;
-  /** Of a song of the player. */
+  /** Only set for the player's songs. */
   level?: RotationLevel;
 }
 
-/** What the player hears: it changes with every tab they turn to, not with every drawing. */
+/** What is playing now. It changes when the player switches tabs, but not at every redraw. */
 interface TunedIn {
   tab: RadioTab;
   playing: PlayedSong | null;
@@ -42,7 +42,7 @@ export function switchRadioTab(tab: RadioTab): void {
   });
 }
 
-/** Something has changed on the air: whoever has the radio on sees the stations again. */
+/** Updates the stations when a song goes on the air or leaves it. */
 export function followOnAir(): void {
   if (currentView.value === 'radio' && !isInApp()) switchRadioTab('stations');
 }
@@ -57,7 +57,7 @@ function nowPlaying(): PlayedSong {
 const PLACES = 10;
 const MOST_DRAWS = 80;
 
-/** Nobody counts plays: the chart shows who is on the air in whatever order. */
+/** The songs on the air in random order, because the game doesn't count radio plays. */
 function airplayChart(): ChartedPlay[] {
   const own = songsOnAir().flatMap(({ title, radioRotation }) => {
     const { id, level } = radioRotation!;

@@ -27,10 +27,10 @@ export const FILM = {
   activity: 'promotion',
 } satisfies Price;
 
-/** Streams that the guests bring, shared out over the tracks. */
+/** Streams from the guests' fans, divided among the tracks. */
 const guestStreams = () => Math.min(state.fans * 0.005 + 2_000, 25_000);
 
-/** The album, if the player can hold its listening party now. */
+/** The album if the player can hold a listening party for it now, or null. */
 export function albumForParty(id: number): Project | null {
   const album = projectWith(id);
   if (!album || isGone(album)) return null;
@@ -62,7 +62,7 @@ export function confirmListeningParty(id: number): void {
   updateUI();
 }
 
-/** The album, if the player can make its film now. */
+/** The album if the player can make a film for it now, or null. */
 export function albumForFilm(id: number): Project | null {
   const album = projectWith(id);
   if (!album || isGone(album)) return null;

@@ -16,10 +16,10 @@ import { albumForFilm, FILM } from './album-events';
 const LUCK = 26;
 const buzzOf = (score: number): number => Math.floor(80 + score * 2.8);
 
-/** What people will talk about it, if it were made now. */
+/** The buzz that a film would bring now. */
 export const filmBuzz = (album: Project): number => buzzOf(scoreFor(tracksToHear(album), LUCK));
 
-/** Before and after the release. The player has been shown the price; whether they can pay it is judged again. */
+/** Makes the film of an album. The player has seen the price, but it is checked again. */
 export function confirmAlbumMovie(id: number): void {
   if (projectWith(id)?.movieCreated) return;
   const album = albumForFilm(id);
@@ -51,7 +51,7 @@ export function confirmAlbumMovie(id: number): void {
   updateUI();
 }
 
-/** On VidTube it stands with the track that is played most. */
+/** Adds the film to VidTube, linked to the most streamed track. */
 function screen({ id, title, coverArt }: Project, tracks: readonly TrackRow[], views: number): void {
   const [first, ...others] = tracks;
   const lead = others.reduce((best, track) => (track.streams > best!.streams ? track : best), first);

@@ -5,10 +5,7 @@ import { projectWith } from '../../catalog/find';
 import { tracksToHear } from '../../catalog/tracks';
 import { applyProjectImpact, scoreFor } from '../album-campaign';
 
-/**
- * People begin to wait for an album when its teaser is published, or booked for a later week. Whoever takes the video
- * calls this once it has: a refused one brings nothing.
- */
+/** Adds the effect of an album teaser. Call this after the video was accepted, either published or scheduled. */
 export function albumTeaserTaken(projectId: number): void {
   const album = projectWith(projectId);
   if (!album) return;
@@ -17,7 +14,7 @@ export function albumTeaserTaken(projectId: number): void {
   if (!canComeOut(album)) return;
   const tracks = tracksToHear(album);
   const score = scoreFor(tracks, 14);
-  // Whoever has seen one is not won again by the next.
+  // Further teasers of the same album have less effect.
   const part = (whole: number) => Math.floor(whole / which);
   applyProjectImpact(album, tracks, {
     hype: part(1_300 + score * 22),

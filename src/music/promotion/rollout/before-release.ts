@@ -16,7 +16,7 @@ import { tracksToHear } from '../../catalog/tracks';
 import { hasCampaign, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
 import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
 
-/** A magazine that writes about albums which everybody waits for. */
+/** The magazine that writes about albums with a lot of hype. */
 const MAGAZINE = 'VOLUME';
 export const PRESS_RUN: Price = {
   cash: 5_000,
@@ -90,7 +90,7 @@ function writeAbout({ title }: Project, score: number): void {
   });
 }
 
-/** Needs no release date, unlike the campaign of the release setup. There is only one of them at a time. */
+/** Starts a pre-save campaign for an album without a release date. An album can only have one campaign. */
 export function albumPresavesCampaign(id: number): void {
   const album = albumAhead(id);
   if (!album) return;

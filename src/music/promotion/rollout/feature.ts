@@ -11,12 +11,12 @@ declare module '../../../core/page' {
     albumTeaseTracklist: OfAlbum;
     albumPressRun: OfAlbum;
     albumPresavesCampaign: OfAlbum;
-    /** The player has seen what the film costs and wants it. */
+    /** The player has confirmed the price of the film. */
     confirmAlbumMovie: OfAlbum;
   }
 }
 
-/** Steps towards an album that are taken with one tap on its page. */
+/** Promotion on the page of an album that needs only one tap. */
 export const albumRollout: Feature = {
   screens: {
     albumTeaseTracklist: ({ id }) => albumTeaseTracklist(id),

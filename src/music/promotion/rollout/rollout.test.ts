@@ -18,7 +18,7 @@ afterEach(() => setChance(Math.random));
 
 const NOBODY: Partial<Career> = { fans: 0, buzz: 0, cash: 100_000, week: 10 };
 
-/** With this quality the score of somebody whom nobody knows is 50. */
+/** With songs of this quality, an unknown artist gets a score of 50. */
 const HALF = 88;
 
 function withAlbum(fields: Partial<Project> = {}, artist: Partial<Career> = {}, qualities = [HALF, HALF]) {

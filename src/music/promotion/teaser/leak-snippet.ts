@@ -19,7 +19,7 @@ export const SNIPPET_LEAK = {
   tooTired: ['Tired', 'Need 50 Energy.'],
 } satisfies Price;
 
-/** Lets out a part of a song on purpose. Whatever comes of it, the money is gone. */
+/** Leaks a snippet on purpose. The price is also due if it goes wrong. */
 export function leakSnippet(song: Song): LeakOutcome {
   pay({ ...SNIPPET_LEAK, of: song.title });
   song.leakCount = (song.leakCount ?? 0) + 1;

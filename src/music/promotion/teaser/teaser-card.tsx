@@ -9,7 +9,7 @@ import { livingSong } from '../../catalog/find';
 import { postTeaser, TEASER, TEASER_PRICE } from './teaser';
 import css from './teaser.module.css';
 
-/** The post as Chirp will show it, before it is paid for. */
+/** A preview of the post, before the player pays for it. */
 export function TeaserCard({ id, text }: { id: number; text: string }) {
   const song = livingSong(id);
   if (!song) return null;

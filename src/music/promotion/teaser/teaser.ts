@@ -18,7 +18,6 @@ export const TEASER_PRICE = {
   tooTired: ['Tired', 'Need 15 Energy.'],
 } satisfies Price;
 
-/** Words for a post that makes people wait for the song. */
 export function teaserText({ title }: Song): string {
   return pick([
     `"Should I drop this? 👀" *plays 15 sec snippet of ${title}*`,
@@ -28,7 +27,7 @@ export function teaserText({ title }: Song): string {
   ]);
 }
 
-/** Puts the teaser on Chirp. False when the artist is on a break. */
+/** Posts the teaser on Chirp. False if the artist is on a break. */
 export function postTeaser(song: Song, text: string): boolean {
   if (!cvtCareerActionAllowed('social')) return false;
   refuseUnlessOnChirp();
@@ -36,7 +35,7 @@ export function postTeaser(song: Song, text: string): boolean {
   song.teaserCount = (song.teaserCount ?? 0) + 1;
   raiseHype(song, TEASER.hype);
   state.buzz += TEASER.buzz;
-  // The player has read it and tapped "Post": that is no automatic post.
+  // The player has pressed "Post", so the setting for automatic posts doesn't matter.
   addPostToFeed(state.name, text, { byHand: true, postImg: song.coverArt });
   showToast('Posted', `Teaser Live! (+${TEASER.hype} Hype)`);
   updateUI();

@@ -22,7 +22,7 @@ it('a collection brings people back to its songs, and the next one with them onl
   expect(hits.map((each) => each._albumLaunchBoost)).toEqual(hits.map(() => awaited));
   expect(hits.map((each) => each.project)).toEqual(hits.map(() => album.id));
 
-  // Also when it is gone.
+  // The effect is remembered even after the compilation was deleted.
   state.projects = [album];
   expect(heardOnBestOf(hits[0]!)).toBe(0);
   state.week += 96;

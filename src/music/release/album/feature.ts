@@ -16,7 +16,7 @@ declare module '../../../core/page' {
   }
 }
 
-/** How an album comes out: prepared, by surprise or on its date. */
+/** The release of an album: with preparations, as a surprise, or on a set date. */
 export const albumReleases: Feature = {
   views: {
     'album-release-setup': {

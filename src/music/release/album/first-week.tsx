@@ -4,7 +4,7 @@ import { state } from '../../../core/state';
 import { CeilingLine } from '../../../sim/model/ceiling-line';
 import { firstWeekOutlook } from './outlook';
 
-/** What its first week will likely bring, and what that means for this artist. */
+/** A forecast for the first week, and whether it is good for this artist. */
 export function FirstWeek({ project }: { project: Project }) {
   const best = Math.max(0, ...state.projects.map(({ officialDebutStreams = 0 }) => officialDebutStreams));
   return (

@@ -1,32 +1,32 @@
-/** A track as the launch of its album sees it. */
+/** A track in the form that the launch of its album needs. */
 export interface LaunchTrack {
   quality: number;
   streams: number;
   weeklyStreams: number;
-  /** It was out before, and people have played it. */
+  /** True if it was released before and people have played it. */
   isProven: boolean;
 }
 
-/** What carries a launch beside its tracks. */
+/** Everything besides the tracks that matters for a launch. */
 export interface LaunchScene {
   fans: number;
   buzz: number;
-  /** Everything that was put into the album: dollars, hype and what its pre-saves count for. */
+  /** All promotion in dollars: money spent, hype, and the value of the pre-saves. */
   promotion: number;
 }
 
 export interface AlbumLaunch {
-  /** Streams that the launch adds to the first counted week. */
+  /** Streams added to the first counted week. */
   boost: number;
-  /** The same by track. */
+  /** The same streams, by track. */
   shares: number[];
 }
 
 const MOST = 500_000_000;
-/** Beyond that, more and more fans only follow. */
+/** Of the fans beyond this number, fewer and fewer listen regularly. */
 const CLOSE_FANS = 2_000_000;
 
-/** The moment when a whole album comes out, in streams. */
+/** The extra streams when a whole album is released. */
 export function albumLaunch(tracks: readonly LaunchTrack[], scene: LaunchScene): AlbumLaunch {
   const proven = tracks.filter(({ isProven }) => isProven);
   const mean = sum(tracks, qualityOf) / Math.max(1, tracks.length);
@@ -41,7 +41,7 @@ export function albumLaunch(tracks: readonly LaunchTrack[], scene: LaunchScene):
   return { boost, shares: weights.map((weight) => Math.floor((boost * weight) / all)) };
 }
 
-/** What people who know a song already bring to an album that has it. */
+/** The streams that a known song brings to an album. */
 export const demandForKnown = ({ streams }: Pick<LaunchTrack, 'streams'>): number =>
   Math.min(60_000_000, Math.max(0, streams) ** 0.72 * 14);
 
@@ -56,7 +56,7 @@ function demandFor(proven: readonly LaunchTrack[], fresh: number, { fans, buzz }
   );
 }
 
-/** New songs are what an album is played for. */
+/** New songs get more of these streams than known ones. */
 function weightOf(track: LaunchTrack): number {
   const quality = qualityOf(track);
   const weight = track.isProven ? Math.sqrt(Math.max(0, track.streams)) + quality * 350 : quality * 1_800;

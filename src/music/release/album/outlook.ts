@@ -15,18 +15,15 @@ import { type ReleaseTrack, releaseTracks } from './release-tracks';
 import { rolloutOf } from './rollout';
 
 interface Plan {
-  /** How many save it ahead. */
+  /** The expected number of pre-saves. */
   preSaves?: number;
-  /** Until it comes out. */
+  /** Weeks until the release. */
   weeks?: number;
-  /** The songs that belong to it. */
+  /** The album's own songs. */
   own?: readonly Song[];
 }
 
-/**
- * The streams that an album will likely have in its first week if it comes out as the artist stands today. Nothing is
- * rolled or written.
- */
+/** A forecast for the first week if the album were released today. Uses no random numbers and changes nothing. */
 export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
   const { preSaves = project.presaveCount, weeks = 0, own } = plan;
   const tracks = releaseTracks(projectAllTracks(project, own)).map((track) =>
@@ -50,15 +47,15 @@ export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
 }
 
 interface Launch extends Scene {
-  /** Its id, also for songs that are still on their way to it. */
+  /** The id of the album, because its songs may not have it yet. */
   album: number;
-  /** Streams that everybody who waits brings to each track. */
+  /** Streams for each track from people who have waited for the album. */
   waiting: number;
-  /** What the album's plan makes of the first week of a new song. */
+  /** The factor that the album's plan gives new songs in their first week. */
   lift: number;
 }
 
-/** The road that the week takes with each song, without what only luck could add. */
+/** The steps that the weekly simulation takes for each song, without lucky events. */
 function firstWeekOf(track: ReleaseTrack, share: number, launch: Launch): number {
   const { listed, isNew, quality, streams, weeklyStreams } = track;
   const song = track.song ?? listed;
@@ -73,7 +70,7 @@ function firstWeekOf(track: ReleaseTrack, share: number, launch: Launch): number
   });
 }
 
-/** What a campaign for pre-saves will likely have gathered by the time the album comes out, and what that is good for. */
+/** A forecast for a pre-save campaign: the pre-saves at the release, and the streams that they add. */
 export function campaignOutlook(project: Project, weeks: number): { preSaves: number; streams: number } {
   const preSaves = atLuck(0.5, () => {
     let count = project.presaveCount || openingCount();

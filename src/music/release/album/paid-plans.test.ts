@@ -27,7 +27,7 @@ interface FirstWeek {
   units: number;
 }
 
-/** The first week of an album that was put together like this, always with the same luck. */
+/** The first week of an album with these choices. The luck is always the same. */
 function firstWeekWith(choice: Partial<ProjectDraft>, weeks = 0): FirstWeek {
   const old = Array.from({ length: 10 }, (_, place) =>
     song({
@@ -99,7 +99,7 @@ test.each<
   const times = paid[figure] / plain[figure];
   expect(times).toBeGreaterThan(least);
   expect(times).toBeLessThan(most);
-  // The forecast knows it, too.
+  // The forecast must include the effect, too.
   expect(paid.streams / paid.foretold).toBeCloseTo(plain.streams / plain.foretold, 1);
 });
 
@@ -116,7 +116,7 @@ test('a best-of lives on the songs that it lists, and leaves them where they are
   expect(paid.units / plain.units).toBeGreaterThan(1.2);
   expect(state.projects[0]!.physicalSales).toBeGreaterThan(0);
 
-  // Of two with the same songs people buy the new one.
+  // If two albums have the same songs, people buy the newer one.
   const [newest] = state.projects;
   const before = { ...newest!, id: 5, releaseWeek: 60, releasedWeek: 60 };
   state.projects.push(before);

@@ -34,7 +34,7 @@ function withAlbum(fields: Partial<Project> = {}, artist: Partial<Career> = {}, 
   return album;
 }
 
-/** A week of the game, as far as albums notice it. */
+/** Plays the part of a week that matters for albums. */
 function nextWeek(weeks = 1): string[] {
   const events: WeeklyEventLog = [];
   state.week += weeks;

@@ -4,6 +4,7 @@ import { canComeOut, isScheduled } from '../../../core/record/is-it-out';
 import type { Project, ReleasePlan } from '../../../core/record/project';
 import { answerThrown } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { log, type WeeklyEventLog } from '../../../sim/week/week';
 import { projectWith } from '../../catalog/find';
 import { isTurnedDown, refuseUncleared } from '../clearance';
@@ -14,7 +15,7 @@ import { ensurePresaveListing, hasCampaign, switchCampaign, weeksAhead } from '.
 import { albumAhead, missingFor } from './readiness';
 import { confirmReleaseProject } from './release-album';
 
-/** Out now, without a word before. A refusal leaves the album and its plan as they are. */
+/** Releases an album now, without any announcement. If it refuses, nothing has changed. */
 export function dropBySurprise(id: number): void {
   refuseOnBreak('release');
   const project = albumAhead(id);
@@ -22,24 +23,28 @@ export function dropBySurprise(id: number): void {
   confirmReleaseProject(id);
   project.releaseSettings = { scheduleType: 'now', weeksOut: 0 };
   switchCampaign(project, false);
-  showToast('Surprise Drop Live!', `"${project.title}" is now available on all platforms.`, 'success');
+  showToast(
+    'Surprise Drop Live!',
+    sentence`"${project.title}" is now available on all platforms.`,
+    'success',
+  );
   updateUI();
 }
 
-/** What a player has typed, as a number of weeks. */
+/** The number of weeks in a typed text, within the allowed range. */
 export function weeksFrom(typed: string): number {
   const weeks = Number.parseInt(typed, 10) || 4;
   return Math.min(FURTHEST_WEEK, Math.max(1, weeks));
 }
 
-/** The weeks that the player had in mind before: the date they set, or else the rollout they planned. */
+/** The number of weeks to suggest: from an earlier date or, without one, from the planned rollout. */
 export function proposedWeeks(project: Project): number {
   const { releaseSettings, rolloutWeeks } = project;
   const chosen = releaseSettings.scheduleType === 'schedule' && releaseSettings.weeksOut;
   return weeksFrom(String(chosen || rolloutWeeks || releaseSettings.weeksOut || weeksAhead(project)));
 }
 
-/** Sets the week in which it comes out by itself. */
+/** Sets the week in which the album is released automatically. */
 export function scheduleAlbum(id: number, weeks: number): void {
   refuseOnBreak('release');
   const project = albumAhead(id);
@@ -71,7 +76,7 @@ export function cancelAlbumTimer(id: number): void {
   updateUI();
 }
 
-/** Back into the vault. Whoever had saved it ahead is lost, and so is the price of the campaign. */
+/** Cancels the release date. The pre-saves and the price of the campaign are lost. */
 export function callOffAlbum(project: Project): void {
   switchCampaign(project, false);
   loseDate(project);
@@ -91,9 +96,9 @@ function loseDate(project: Project): void {
 }
 
 /**
- * Every week, once the date has moved on: what is due comes out, also when its week passed in jail. What is not ready
- * waits another week, however often. What the label has turned down goes back into the vault, and people who have saved
- * it wait for another date.
+ * Releases the albums whose date has come. Runs every week after the date has moved on, and also catches up on weeks in
+ * jail. An album that isn't ready is tried again next week. If the label has refused it, its date is cancelled, but the
+ * pre-saves stay.
  */
 export function releaseScheduledProjects(weeklyEventsLog: WeeklyEventLog): void {
   const isDue = (project: Project) => {
@@ -111,7 +116,7 @@ export function releaseScheduledProjects(weeklyEventsLog: WeeklyEventLog): void 
   }
 }
 
-/** The player hears of it once. */
+/** The player is only told the first time. */
 function isHeldBack(project: Project): boolean {
   const missing = missingFor(project);
   if (missing && !project._timerWarned) {

@@ -16,16 +16,16 @@ export const PRESAVE_CAMPAIGN = {
   activity: 'promotion',
   onLabel: true,
 } satisfies Price;
-/** What the campaign adds to the album's hype and to its marketing. */
+/** What the campaign adds to the hype and the marketing of the album. */
 export const CAMPAIGN_PUSH = 10_000;
 
 type Planned = Pick<Project, 'scheduledReleaseWeek'>;
 
-/** Weeks until it comes out by itself; 0 without a date that still lies ahead. */
+/** The weeks until the automatic release. 0 if there is no future date. */
 export const weeksAhead = ({ scheduledReleaseWeek }: Planned): number =>
   Math.max(0, (scheduledReleaseWeek || 0) - state.week);
 
-/** Weeks since its date was set: so long has its rollout been running. */
+/** The weeks since the date was set, which is how long the rollout has been running. */
 export const weeksLed = (project: Planned & Pick<Project, 'timerTotalWeeks'>): number =>
   project.scheduledReleaseWeek ? Math.max(0, (project.timerTotalWeeks ?? 0) - weeksAhead(project)) : 0;
 
@@ -37,7 +37,7 @@ export function switchCampaign(project: Project, isOn: boolean): void {
   project.promoSettings.presaves = isOn;
 }
 
-/** Puts a scheduled album among those that are coming soon. Once the campaign runs, nothing is paid again. */
+/** Starts the pre-save campaign of a scheduled album. If it is running already, nothing is paid again. */
 export function albumReleaseEnablePresave(id: number): void {
   const project = projectWith(id);
   if (!project) throw new Refusal('Error', 'Project not found.');
@@ -64,7 +64,7 @@ function launchCampaign(project: Project): void {
   addPostToFeed(state.name, `Pre-save now available for "${project.title}" on Soundify.`);
 }
 
-/** Puts an album with a date among those that are coming soon. */
+/** Lists a scheduled album under "coming soon". */
 export function ensurePresaveListing(project: Project): void {
   if (project.presaveCount < 1) project.presaveCount = openingCount();
   switchCampaign(project, true);
@@ -72,7 +72,7 @@ export function ensurePresaveListing(project: Project): void {
   if (canComeOut(project)) project.status = 'scheduled';
 }
 
-/** Before Soundify shows what is coming soon, campaigns that other screens began are put in order. */
+/** Lists albums whose campaign was started on another screen. Call this before Soundify shows "coming soon". */
 export function repairPresaveListings(): void {
   const unlisted = state.projects.filter(
     (project) =>
@@ -82,10 +82,10 @@ export function repairPresaveListings(): void {
   if (unlisted.length > 0) saveGame();
 }
 
-/** So long people wait for an album that has no date. */
+/** How many weeks people keep saving an album without a release date. */
 const PATIENCE = 52;
 
-/** Every week, until the one in which the album comes out. */
+/** Adds the pre-saves of a week, until the album is released. */
 export function growPresaveCounts(): void {
   for (const project of state.projects) {
     if (!canComeOut(project) || !hasCampaign(project)) continue;
@@ -100,11 +100,11 @@ function weeksRun(project: Project): number {
   return state.week - project.presaveStartWeek;
 }
 
-/** The first who save it, on the day the campaign begins. */
+/** The pre-saves on the first day of a campaign. */
 export const openingCount = (): number =>
   Math.max(500, Math.floor(state.fans * 0.02 + state.buzz * 0.5 + uniform(0, 5_000)));
 
-/** Who saves it in one week, with so many left. */
+/** The new pre-saves in a week, depending on the weeks left. */
 export function newPreSaves(weeksLeft: number): number {
   const steady = Math.floor(state.fans * 0.003 + state.buzz * 0.1 + uniform(0, 2_000));
   const urgency = weeksLeft <= 2 ? 1.8 : weeksLeft <= 4 ? 1.3 : 1;

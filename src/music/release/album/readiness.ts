@@ -6,7 +6,7 @@ import { trackRangeOf } from '../../catalog/track-range';
 import { ownSongsOf, projectTrackTotal } from '../../catalog/tracks';
 import { isCleared } from '../clearance';
 
-/** The album with this id, as long as it still has its release before it. */
+/** The unreleased album with this id. Refuses if there is none. */
 export function albumAhead(id: number | string): Project {
   const project = projectWith(id);
   if (!project) throw new Refusal('Error', 'Project not found.');
@@ -20,7 +20,7 @@ export function albumAhead(id: number | string): Project {
   return project;
 }
 
-/** What keeps it from coming out, for "Missing: …"; nothing when it is ready. Covers and lead singles are no duty. */
+/** What is missing for the release, as text, or an empty text. A cover and a lead single are optional. */
 export function missingFor(project: Project): string {
   const missing = [
     !isLongEnough(project) && `${trackRangeOf(project).min} tracks min`,
@@ -32,13 +32,13 @@ export function missingFor(project: Project): string {
 export const isLongEnough = (project: Project): boolean =>
   projectTrackTotal(project) >= trackRangeOf(project).min;
 
-/** Everybody who is on it has agreed, or was never asked. */
+/** Whether everybody on the album has agreed, or nobody had to be asked. */
 export function isSignedOff(project: Project): boolean {
   const { status } = signOffOf(project);
   return !status || status === 'approved';
 }
 
-/** Nobody's voice comes out without their word. */
+/** Refuses the release if somebody on the album hasn't agreed. */
 export function refuseUnlessSignedOff(project: Project): void {
   if (isSignedOff(project)) return;
   const { status, waiting } = signOffOf(project);
@@ -47,7 +47,7 @@ export function refuseUnlessSignedOff(project: Project): void {
   throw new Refusal('Awaiting Approval', `Still waiting on: ${names}. Check your mail for updates.`);
 }
 
-/** The tracks of those who have said no are off the album already. What is left may be too short. */
+/** Explains what the player can do. Tracks by artists who refused are removed, so the album may be too short. */
 export function howToClear(project: Project): string {
   const missing = trackRangeOf(project).min - projectTrackTotal(project);
   return missing > 0
@@ -61,8 +61,8 @@ interface SignOff {
 }
 
 /**
- * The word of those who are on it: on the album as a whole or, where nobody was asked that, on its tracks. It goes on
- * without the tracks that somebody has said no to.
+ * Whether the other artists have agreed, either to the whole album or to single tracks. Tracks that were refused don't
+ * stop the album.
  */
 function signOffOf(project: Project): SignOff {
   const { mateApprovalStatus, mateApprovalName, mateApprovals } = project;

@@ -1,7 +1,7 @@
 import { Cover } from '../../../ui/cover';
 import css from './album-release.module.css';
 
-/** The album with its record, which is still inside at 0 and half out at 1. */
+/** The album's sleeve with its record. `out` goes from 0 (inside) to 1 (half out). */
 export function RecordSleeve({ cover, out }: { cover: string | null; out: number }) {
   return (
     <div class={css.sleeve} style={{ '--out': out }}>

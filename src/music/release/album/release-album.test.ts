@@ -19,7 +19,7 @@ const ALBUM = 70;
 const toastTitles = () => page.toasts.map(({ title }) => title);
 const news = () => page.opened.find(([name]) => name === 'releaseSuccessful')?.[1];
 
-/** An EP of so many new tracks, with what else is known of it and of the artist. */
+/** An EP with this many new tracks. The other arguments set fields of the album and the artist. */
 function withAlbum(
   fields: Partial<Project> = {},
   artist: Partial<Career> = {},
@@ -107,7 +107,7 @@ describe('nothing comes out, and nothing is paid or promised', () => {
     expect(() => confirmReleaseProject(ALBUM)).toThrow(
       expect.objectContaining({ title, message: expect.stringContaining(message) }),
     );
-    // Putting the track list in order is no part of the release.
+    // Only compare the release itself, not the repaired track numbers.
     for (const track of songs) delete track.trackNumber;
     album.songs = [];
     expect(JSON.stringify(state)).toBe(before);
@@ -159,6 +159,14 @@ it('pays the beats of its rollout, and plays the singles again', () => {
     }),
   );
   expect(news()).toMatchObject({ id: ALBUM, buzzGain: 1, beats: 2, beatsBuzz: 140 });
+});
+
+it('promises no buzz for an album whose date comes during a break', () => {
+  const { album } = withAlbum({}, { careerEvolution: { break: { active: true, type: 'short' } } as never });
+  album.promoSettings.press = true;
+  confirmReleaseProject(ALBUM);
+  expect(news()).toMatchObject({ buzzGain: 0, beatsBuzz: 0 });
+  expect(page.toasts.map(({ message = '' }) => message).join()).not.toContain('buzz');
 });
 
 it('fulfils the contract, once', () => {

@@ -1,3 +1,4 @@
+import { isBuzzFrozen } from '../../../common/career-guard';
 import { earn } from '../../../common/extra-incomes';
 import { addPostToFeed } from '../../../common/posts';
 import { monthAndYear } from '../../../core/calendar';
@@ -23,20 +24,20 @@ import { albumAhead, missingFor, refuseUnlessSignedOff } from './readiness';
 import { type ReleaseTrack, releaseTracks } from './release-tracks';
 import { payRollout } from './rollout';
 
-/** What the player reads on the night an album comes out. */
+/** The message to the player after the release of an album. */
 export interface ReleaseNews {
   id: number;
   buzzGain: number;
-  /** Copies that had been ordered ahead. */
+  /** Copies that were ordered in advance. */
   presales: number;
-  /** Beats of the rollout that paid off, with the buzz they brought. */
+  /** The steps of the rollout that had an effect, and their buzz. */
   beats: number;
   beatsBuzz: number;
 }
 
 /**
- * Takes an album to the public, whoever asks: the player, its date, a leak. The release week itself counts no streams:
- * the next week counts the debut, once. A refusal leaves the album and its plan as they are.
+ * Releases an album, whether the player, its date or a leak asks for it. The release week has no streams; the debut is
+ * counted in the next week. If it refuses, nothing has changed.
  */
 export function confirmReleaseProject(id: number | string): void {
   const found = projectWith(id);
@@ -61,7 +62,9 @@ export function confirmReleaseProject(id: number | string): void {
   applyAlbumLaunchMomentum(project, tracks);
   const buzzGain = winFans(tracks.length) + stir(project);
   announce(project);
-  open('releaseSuccessful', { id: project.id, buzzGain, presales, beats, beatsBuzz });
+  // During a break, buzz can't change, so the celebration shows none.
+  const talk = isBuzzFrozen() ? { buzzGain: 0, beatsBuzz: 0 } : { buzzGain, beatsBuzz };
+  open('releaseSuccessful', { id: project.id, presales, beats, ...talk });
   updateUI();
 }
 
@@ -92,7 +95,7 @@ const releaseDay = () => ({
   releaseYear: state.date.getFullYear(),
 });
 
-/** Every format counts towards the contract, whoever is on it. */
+/** Any album counts towards the contract with the label. */
 function pleaseLabel(): void {
   const { label } = state;
   if (!label.signed || label.albumsLeft <= 0) return;
@@ -101,7 +104,7 @@ function pleaseLabel(): void {
   showToast('Label Happy', 'Contract obligation met!', 'success');
 }
 
-/** Finishing an album makes its new tracks better, before anybody hears them. */
+/** Releases a track. New ones get better, because finishing an album also means polishing its songs. */
 function bringOut(track: ReleaseTrack, project: Project, trackCount: number): void {
   track.quality = Math.min(100, track.quality + 5);
   track.streams = track.weeklyStreams = 0;
@@ -122,7 +125,7 @@ function bringOut(track: ReleaseTrack, project: Project, trackCount: number): vo
   shareDemand(song, project, trackCount);
 }
 
-/** The streams that everybody who waits for the album brings to each of its tracks. */
+/** The streams for each track from people who have waited for the album. */
 export const demandPerTrack = (
   { albumSocialDemand, presaveCount }: Pick<Project, 'albumSocialDemand' | 'presaveCount'>,
   trackCount: number,
@@ -137,12 +140,12 @@ function shareDemand(song: Song, project: Project, trackCount: number): void {
   song.socialViralScore = Math.max(song.socialViralScore, project.socialViralScore);
 }
 
-/** Dollars for each copy that was ordered ahead. */
+/** Dollars for each copy that was ordered in advance. */
 export const PRESALE_PRICE = 0.99;
 
 export const buzzOfPreSaves = (preSaves: number): number => Math.min(4_000, Math.floor(preSaves / 25));
 
-/** Once in the life of an album, whoever saved it ahead makes noise, and some buy it. Answers how many. */
+/** Turns the pre-saves into buzz and sales, once for each album. Returns the number of sales. */
 function convertPreSaves(project: Project): number {
   const { presaveCount, presaveConverted, hasDigital } = project;
   if (presaveCount <= 0 || presaveConverted) return 0;
@@ -157,7 +160,7 @@ function convertPreSaves(project: Project): number {
   return sales;
 }
 
-/** Shares the moment of the launch out over the tracks, once: the next week adds it to their streams. */
+/** Divides the extra streams of the launch among the tracks, once. They are added in the next week. */
 function applyAlbumLaunchMomentum(project: Project, tracks: readonly ReleaseTrack[]): void {
   if (tracks.length === 0 || project._launchMomentumApplied) return;
   project._launchMomentumApplied = true;
@@ -176,7 +179,7 @@ export const promotionOf = (project: Project, preSaves = project.presaveCount): 
 
 const GAINS: Record<string, number> = { extreme: 0.16, hard: 0.3, easy: 1.5 };
 
-/** Answers the buzz that the release itself brings. */
+/** Adds new fans and returns the buzz from the release. */
 function winFans(trackCount: number): number {
   const factor = GAINS[state.difficulty] ?? 1;
   const buzz = Math.floor((1 + trackCount * 0.2) * factor);
@@ -185,7 +188,7 @@ function winFans(trackCount: number): number {
   return buzz;
 }
 
-/** The talk of the town that its rollout was planned for; a campaign makes more of it. Answers how much. */
+/** Adds the buzz that the rollout was planned for, increased by marketing. Returns how much. */
 function stir({ rolloutBuzzBoost = 0, marketingBoost = 0 }: Project): number {
   const buzz = Math.round(rolloutBuzzBoost * (1 + marketingBoost));
   state.buzz += buzz;

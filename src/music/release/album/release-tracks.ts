@@ -4,8 +4,8 @@ import type { TrackRow } from '../../catalog/tracks';
 import type { LaunchTrack } from './launch-model';
 
 /**
- * A track on its way out with its album. `song` is null where the release changes nothing: songs that a compilation only
- * lists, and tracks of other artists. What is listed is heard all the same.
+ * A track that is released with its album. `song` is null if the release doesn't change it: tracks by other artists,
+ * and songs that a compilation only lists. The latter are in `listed`, because people still play them.
  */
 export interface ReleaseTrack extends LaunchTrack {
   song: Song | null;
@@ -13,7 +13,7 @@ export interface ReleaseTrack extends LaunchTrack {
   isNew: boolean;
 }
 
-/** Everything on the album that people will hear on the day it comes out. */
+/** All tracks that people will hear on the day of the release. */
 export function releaseTracks(rows: readonly TrackRow[]): ReleaseTrack[] {
   const coming = rows.filter((row) => isReleased(row) || canComeOut(row));
   return coming.map((row) => ({

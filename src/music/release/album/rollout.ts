@@ -1,9 +1,10 @@
+import { isBuzzFrozen } from '../../../common/career-guard';
 import { showToast } from '../../../core/page';
 import type { Project, PromoSettings } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import type { ReleaseTrack } from './release-tracks';
 
-/** What each beat of a rollout brings on the day of the release. */
+/** What each finished step of the rollout brings at the release. */
 const BEATS = {
   teaser: { buzz: 60, fans: 2_400 },
   musicVideo: { buzz: 120, fans: 4_800 },
@@ -29,7 +30,7 @@ export function rolloutOf({ promoSettings }: Pick<Project, 'promoSettings'>): Ro
   };
 }
 
-/** Whoever followed the rollout is there on the day, and plays the singles again. */
+/** Adds the fans and buzz of the rollout, and new streams for the singles. */
 export function payRollout(project: Project, tracks: readonly ReleaseTrack[]): Rollout {
   const rollout = rolloutOf(project);
   const { beats, buzz, fans } = rollout;
@@ -41,6 +42,7 @@ export function payRollout(project: Project, tracks: readonly ReleaseTrack[]): R
     if (track.song) track.song.weeklyStreams = track.weeklyStreams;
   }
   const plural = beats === 1 ? '' : 's';
-  showToast('Rollout Payoff', `${beats} rollout beat${plural} boosted launch · +${buzz} buzz`, 'success');
+  const talk = isBuzzFrozen() ? '' : ` · +${buzz} buzz`;
+  showToast('Rollout Payoff', `${beats} rollout beat${plural} boosted launch${talk}`, 'success');
   return rollout;
 }

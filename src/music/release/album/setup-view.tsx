@@ -26,7 +26,7 @@ import { isSignedOff } from './readiness';
 import { RecordSleeve } from './record-sleeve';
 import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
 
-/** The last look at an album before everybody hears it: what it will likely do, and how it comes out. */
+/** The last step before a release: a forecast, and the choice between now and a date. */
 export function ReleaseSetup({ id }: { id: number }) {
   const project = projectWith(id);
   const isAhead = project && canComeOut(project);
@@ -144,7 +144,7 @@ function Launches({ project }: { project: Project }) {
   const isAway = !cvtCareerActionAllowed('release', true);
   const isOpen = isCleared(project) && !isAway;
   const closed = isAway ? 'Paused during your break' : 'Approval required';
-  // A date can be set before everybody on it has agreed.
+  // A date can be set even if somebody on the album still has to agree.
   const isWaiting = !isSignedOff(project);
   const isPlanned = Boolean(project.rolloutWeeks) || isWaiting;
   return (
@@ -183,7 +183,7 @@ interface LaunchProps {
   text: string;
   footer: string;
   isOpen: boolean;
-  /** As the album was planned. */
+  /** Highlights the option that fits the album's plan. */
   isMain: boolean;
   onClick: () => void;
 }

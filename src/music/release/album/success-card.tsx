@@ -11,7 +11,7 @@ import css from './album-release.module.css';
 import { RecordSleeve } from './record-sleeve';
 import { PRESALE_PRICE, type ReleaseNews } from './release-album';
 
-/** An album that came out by itself waits over the week's summary; of several, each has its own moment. */
+/** Shows a message after a release. If several albums came out by themselves, the messages follow one after another. */
 export const celebrateRelease = (news: ReleaseNews): void =>
   askModal('Release Successful', ReleaseSuccessful, news);
 
@@ -34,9 +34,9 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
       </p>
       <div class="mt-4 flex flex-wrap justify-center gap-2">
         <Pill icon="arrow-trend-up">Audience Growing</Pill>
-        <Pill icon="fire">+{buzzGain} Buzz</Pill>
+        {buzzGain > 0 && <Pill icon="fire">+{buzzGain} Buzz</Pill>}
       </div>
-      {presales + beats > 0 && (
+      {presales + beatsBuzz > 0 && (
         <div class="mt-4 text-start">
           {presales > 0 && (
             <SheetRow
@@ -45,7 +45,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
               line={`Pre-saves · +${formatMoney(presales * PRESALE_PRICE)}`}
             />
           )}
-          {beats > 0 && (
+          {beatsBuzz > 0 && (
             <SheetRow
               icon="bullhorn"
               value={`+${beatsBuzz} buzz`}

@@ -21,15 +21,15 @@ import { openRenameCollab } from './collab-rename';
 import { attemptCollabNegotiation, hypeOf, MOST_COLLABS } from './collab-talks';
 
 const TABS = ['All', ...COLLAB_TIERS] as const;
-/** The greatest fee of the roster fills the bar. */
+/** The highest fee on the roster, for a full bar. */
 const DEAREST = 12_000_000;
 
-/** Everybody whom the player can ask to sing along. */
+/** Lets the player choose a guest for the song. */
 export function CollabMenu() {
   const made = useLive(session);
   const [search, setSearch] = useState('');
   const [tier, setTier] = useState<RosterTier | 'All'>('All');
-  // Some name a new fee whenever somebody looks again.
+  // Some artists name a new fee every time the pool is built, so keep it.
   const pool = useMemo(buildFullCollabPool, [search, tier, state.artistRenames]);
   if (!made) return null;
 

@@ -12,7 +12,7 @@ export const openRenameCollab = (origName: string): void =>
 function RenameArtist({ origName }: { origName: string }) {
   const [name, setName] = useState(() => collabName(origName));
   const field = useRef<HTMLInputElement>(null);
-  // The card takes the keyboard first.
+  // The card takes the focus first, so wait a moment.
   useEffect(() => later(50, () => field.current?.focus()), []);
   const thenClose = (act: () => void) => () => {
     act();

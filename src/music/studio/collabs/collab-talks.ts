@@ -6,6 +6,7 @@ import { open, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
+import { sentence } from '../../../i18n/sentence';
 import { currentView, isInApp } from '../../../shell/router/path';
 import type { CollabCandidate } from '../../../world/artists/collab-pool';
 import { changeSession, session, step, visit } from '../session';
@@ -23,7 +24,7 @@ type Terms = Pick<CollabCandidate, 'name' | 'price' | 'requiredBuzz' | 'willingn
   pic?: string | null;
 };
 
-/** What an artist lets the player know. */
+/** The answer of an artist who was asked to join a song. */
 export type CollabAnswer =
   | { kind: 'ignored'; name: string; requiredBuzz: number }
   | { kind: 'accepted'; name: string; price: number; pic?: string | null }
@@ -41,7 +42,7 @@ function checkRoom(): void {
   }
 }
 
-/** Asks an artist to join the song. The fee is paid when it is recorded. */
+/** Asks an artist to join the song. The fee is paid when the song is recorded. */
 export function attemptCollabNegotiation(terms: Terms): void {
   const { name, price, requiredBuzz } = terms;
   if (state.buzz < requiredBuzz) {
@@ -51,11 +52,11 @@ export function attemptCollabNegotiation(terms: Terms): void {
   if (state.cash < price) {
     throw new Refusal('Insufficient Funds', `You need ${formatMoney(price)} for the feature fee.`);
   }
-  showToast('Negotiating...', `Talking to ${name}'s management...`, 'info');
+  showToast('Negotiating...', sentence`Talking to ${name}'s management...`, 'info');
   laterInSession(() => decide(terms));
 }
 
-/** Whoever has left the studio, or makes another song by now, gets no answer. */
+/** Runs `act` after a delay, unless the player has left the studio or started another song. */
 function laterInSession(act: () => void): void {
   const asked = visit.value;
   later(THINKING, () => {
@@ -84,7 +85,7 @@ export function acceptance({ name, requiredBuzz, willingness }: Terms): number {
   return Math.min(0.95, Math.max(0.05, willingness + fame + sympathy));
 }
 
-/** How keen an artist is to work with the player, as the menu shows it: from 5 to 99. */
+/** How much an artist wants to work with the player, from 5 to 99. */
 export function hypeOf({ name, willingness }: Terms): number {
   const hype = Math.round(willingness * 100 + (chirpRelation(handleOf(name)) - 50) * 0.45);
   return Math.min(99, Math.max(5, hype));

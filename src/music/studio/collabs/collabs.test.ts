@@ -159,7 +159,7 @@ it('calls artists what the player calls them, unless the industry was edited', (
   };
   expect([shown('Ellie Laptop'), shown('Basement Bray')]).toEqual(['Eleanor', undefined]);
   state.npcEdits = {};
-  // Now there are two of that name: the first of them stays.
+  // Two artists can't have the same name, so the first one keeps it.
   renameCollab('Basement Bray', 'EL');
   expect([shown('Ellie Laptop'), shown('Basement Bray')]).toEqual(['El', undefined]);
   renameCollab('Basement Bray', 'basement bray');

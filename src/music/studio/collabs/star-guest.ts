@@ -4,10 +4,10 @@ import { state } from '../../../core/state';
 import { buildFullCollabPool, type CollabCandidate } from '../../../world/artists/collab-pool';
 import { crossover } from '../../release/projected-debut';
 
-/** Nobody wants to hear the same two again: so many songs with guests lie between. */
+/** The same guest is only suggested again after this many songs with other guests. */
 const SONGS_BETWEEN = 8;
 
-/** Whose fans would bring a single the most listeners, of all who answer the player and ask for no more than that. */
+/** The guest who would bring the most listeners, for at most this fee. */
 export function starGuest(most: number): CollabCandidate | undefined {
   const fans = new Map(CHART_DATA.artists.map(({ name, totalFans }) => [name, totalFans ?? 0]));
   const listeners = ({ name }: CollabCandidate) => {

@@ -16,7 +16,7 @@ export const STYLES = {
 export type Mood = keyof typeof MOODS;
 export type Style = keyof typeof STYLES;
 
-/** Two lines around what the song is about, whatever that is. */
+/** Two lines about any theme. */
 export const QUICK_LINES: readonly ((theme: string) => string)[] = [
   (theme) => `I wrote "${theme}" on a napkin and the waiter sang it back,
 Now the kitchen wants a chorus and the dishes keep the track.`,
@@ -28,7 +28,7 @@ So I did it in the supermarket, aisle of rice and rye.`,
 I'd let it go to voicemail and then sing it to myself.`,
 ];
 
-/** A verse around a word that the player wants in it, or one that stands in for it, and a verse of its own. */
+/** A verse with a word chosen by the player, the word to use if they chose none, and a verse that needs no word. */
 interface Verses {
   around: (word: string) => string;
   otherwise: string;
@@ -84,7 +84,7 @@ But the kitchen's got a DJ and he's scratching buttered toast.`,
   Inspiring: ANY_MOOD,
 };
 
-/** What a style adds below the verse. */
+/** An additional part for each style. */
 export const SECTIONS: Record<Style, ((mood: Mood) => string) | null> = {
   Simple: null,
   Complex: () => `(Verse 2)

@@ -9,7 +9,7 @@ import { FIELD } from '../../../ui/text-field';
 import { MOODS, STYLES } from './lines.data';
 import { ASSISTANT, generateCustomAiLyrics, type LyricWish } from './lyrics';
 
-/** Writes a verse to order. */
+/** Writes lyrics to the player's wishes. */
 export function LyricAssistant({ onWritten }: { onWritten: () => void }) {
   const [wish, setWish] = useState<LyricWish>({ mood: 'Heartbroken', word: '', style: 'Simple' });
   const generate = () => {

@@ -11,12 +11,12 @@ import { ASSISTANT, checkAssistantPrice, generateAiLyrics, LONGEST_LYRICS } from
 
 const THINKING = 800;
 
-/** A page to write on, and nothing else that asks for attention. */
+/** A page for writing lyrics. */
 export function LyricPad() {
   const made = useLive(session);
   const field = useRef<HTMLTextAreaElement>(null);
   const [isThinking, setThinking] = useState(false);
-  // Counts what was written for the player: it is below their own lines, and they want to see it.
+  // Counts the generated texts. Each one is added at the end, so the page scrolls there.
   const [helped, setHelped] = useState(0);
   useLayoutEffect(() => {
     if (helped && field.current) field.current.scrollTop = field.current.scrollHeight;

@@ -1,7 +1,7 @@
 import { open } from '../../../core/page';
 import { SheetRow } from '../../../ui/sheet-row';
 
-/** The way to the pad, with the first words on it. */
+/** Opens the page for lyrics. Shows the first words. */
 export function LyricRow({ lyrics }: { lyrics: string }) {
   const [first] = lyrics.trim().split('\n', 1);
   const write = () => open('lyric-pad');

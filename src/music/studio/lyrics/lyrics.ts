@@ -5,7 +5,7 @@ import { Refusal } from '../../../core/refusal';
 import { changeSession, session } from '../session';
 import { type Mood, QUICK_LINES, SECTIONS, type Style, VERSES } from './lines.data';
 
-/** In letters. */
+/** The maximum number of letters. */
 export const LONGEST_LYRICS = 6_000;
 export const ASSISTANT = {
   cash: 200,
@@ -13,15 +13,15 @@ export const ASSISTANT = {
   tooPoor: ['Broke', 'Need $200.'],
 } satisfies Price;
 
-/** What the lyric assistant is asked for. */
+/** The player's wishes for generated lyrics. */
 export interface LyricWish {
   mood: Mood;
-  /** A name or word that has to be in it. */
+  /** A name or word that must appear in the text. */
   word: string;
   style: Style;
 }
 
-/** Two lines about the song's themes, for nothing. */
+/** Adds two free lines about the song's themes. */
 export function generateAiLyrics(): void {
   const theme = session.value?.themes.join(', ').toLowerCase();
   if (!theme) return;
@@ -32,7 +32,7 @@ export function generateAiLyrics(): void {
 export const checkAssistantPrice = (): void =>
   checkPrice({ ...ASSISTANT, tooPoor: ['Insufficient Funds', 'AI Writer costs $200.'] });
 
-/** Whoever has paid has the text: it is on the pad before the pad shows it. */
+/** Adds generated lyrics. The text is stored at once, because the player has paid for it. */
 export function generateCustomAiLyrics(wish: LyricWish): void {
   if (!session.value) return;
   checkPrice(ASSISTANT);
@@ -49,7 +49,7 @@ function write({ mood, word, style }: LyricWish): string {
   return section ? `${verse}\n\n${section}` : verse;
 }
 
-/** Below what stands there: nobody's own lines are lost to a machine's. */
+/** Added at the end, so that the player's own lines are never lost. */
 function addToPad(text: string): void {
   const written = session.value!.lyrics.trimEnd();
   const lyrics = written ? `${written}\n\n${text}` : text;

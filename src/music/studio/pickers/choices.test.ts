@@ -42,7 +42,7 @@ test('a choice costs what it was said to cost', () => {
   toggleTouch('bgv');
   toggleTouch('bgv');
   expect(totalOf(receiptOf(session.value!)).cash - before.cash).toBe(cash);
-  // A composer who is not hired costs the artist's own strength.
+  // If the artist composes alone, this costs energy instead of money.
   const [myself] = session.value!.credits.composers;
   expect(creditEffect(session.value!, 'composers', myself!)).toMatchObject({ cash: 0, energy: 10 });
   expect(takesEffect(session.value!, 10)).toEqual({ cash: 0, energy: 60, quality: expect.closeTo(7) });

@@ -1,11 +1,12 @@
 import { live } from '../../../core/live';
 import { showToast } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { creditOf, ROSTERS } from '../new-session';
 import type { RosterRow } from '../rosters.data';
 import { type CreditKind, changeSession, session } from '../session';
 
-/** The genres and themes that a song has room for. */
+/** The most genres or themes of a song. */
 export const MOST = 3;
 
 export function toggleTheme(theme: string): void {
@@ -42,7 +43,7 @@ export const CREDIT_SORTS = {
   za: { name: 'Z–A', order: (one, other) => other.name.localeCompare(one.name) },
 } satisfies Record<string, { name: string; order: (one: RosterRow, other: RosterRow) => number }>;
 
-/** One order for all rosters, until the game is closed. */
+/** The same order for all lists of people. Kept until the game is closed. */
 export const creditSort = live<keyof typeof CREDIT_SORTS>('quality-desc');
 
 export const sortedRoster = (kind: CreditKind, sort: keyof typeof CREDIT_SORTS): RosterRow[] =>
@@ -52,7 +53,7 @@ export function addCredit(kind: CreditKind, row: RosterRow): void {
   if (!session.value) return;
   const { credits } = session.value;
   if (credits[kind].some(({ id }) => id === row.id)) {
-    throw new Refusal('Already Added', `${row.name} is already in your list.`);
+    throw new Refusal('Already Added', sentence`${row.name} is already in your list.`);
   }
   changeSession({ credits: { ...credits, [kind]: [...credits[kind], creditOf(row)] } });
   showToast('Added', `${row.name} added!`, 'success');

@@ -24,7 +24,7 @@ const SORTS = Object.entries(CREDIT_SORTS).map(
 export const openCreditPicker = (kind: CreditKind): void =>
   openSheet(CREDIT_KINDS[kind].title, CreditPicker, { kind });
 
-/** Everybody who can be hired for one part of a song. */
+/** Lets the player choose people for one part of the song. */
 function CreditPicker({ kind }: { kind: CreditKind }) {
   const made = useLive(session);
   const sort = useLive(creditSort);

@@ -1,6 +1,6 @@
 import { names } from '../../../data/names';
 
-/** What a song can be about. "Dreamy" stands in two groups and is one theme. */
+/** All themes of songs. "Dreamy" is in two groups but is one theme. */
 export const THEME_CATEGORIES = {
   Mood: names`
     Happy, Sad, Angry, Chill, Energetic, Dark, Romantic, Melancholic, Hopeful, Confident, Anxious, Peaceful,
@@ -15,7 +15,7 @@ export type ThemeCategory = keyof typeof THEME_CATEGORIES;
 export interface ThemeLook {
   icon: string;
   colours: readonly [from: string, to: string];
-  /** Its colours are so bright that the text on them is dark. */
+  /** The background is so bright that it needs dark text. */
   isLight?: boolean;
 }
 

@@ -7,7 +7,7 @@ import { SAMPLE_POINTS } from '../quality';
 import type { Session } from '../session';
 import { clearSampleLicense, licenceFee, removeSample } from './samples';
 
-/** The song that this one is built on, and whether anybody was asked. */
+/** The sample of the song, and whether its rights were bought. */
 export function SampleBlock({ made: { sample } }: { made: Session }) {
   const browse = () => open('openSampleBrowser');
   if (!sample)

@@ -22,7 +22,7 @@ const TABS = [
   ['artists', 'Browse Artists'],
 ] as const;
 
-/** Which song to build on: one of the player's own, one of the charts, or one from somebody's catalogue. */
+/** Lets the player choose a sample: from their own songs, from the charts, or from the songs of one artist. */
 export function SampleBrowser({ tab: first = 'all' }: { tab?: SampleTab }) {
   const [tab, setTab] = useState<SampleTab>(first);
   return (
@@ -75,7 +75,7 @@ function Songs({ isOwnOnly }: { isOwnOnly: boolean }) {
 interface SampleListProps {
   songs: readonly SampleSource[];
   label: string;
-  /** All of them are the player's: nobody has to be named. */
+  /** All songs are by the player, so no artist is shown. */
   isOwn?: boolean;
 }
 
@@ -93,7 +93,7 @@ function SampleList({ songs, label, isOwn }: SampleListProps) {
 }
 
 interface ArtistCard {
-  /** Null for the player. */
+  /** Null for the player's own songs. */
   artist: string | null;
   name: string;
   picture: string;

@@ -8,9 +8,9 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SAMPLE_ROW_HEIGHT, SampleRow } from './sample-row';
 import { catalogueOf, ownSources, type SampleSource } from './samples';
 
-/** Everything of one artist that can be sampled. */
+/** All songs of an artist that can be sampled. */
 export function SampleCatalog({ artist }: { artist: string | null }) {
-  // Not every figure is known: what is guessed stays as long as the catalogue is open.
+  // Some figures are random estimates, so work them out only once.
   const [songs] = useState(() => (artist === null ? ownSources() : catalogueOf(artist)));
   const name = artist ?? getPlayerPlatformName();
   const picture =
@@ -48,7 +48,7 @@ export function SampleCatalog({ artist }: { artist: string | null }) {
   );
 }
 
-/** It stands where other lists name the artist. */
+/** Shows the streams where other lists show the artist. */
 function fameOf({ streams }: SampleSource) {
   if (streams < 5_000_000) return undefined;
   const badge = streams < 50_000_000 ? 'BIG HIT' : 'ICONIC';

@@ -11,7 +11,7 @@ import type { Song } from '../../../core/record/song';
 const { smz, popbase } = SPECIAL_ACCOUNTS;
 const musicNews = { ...popbase, name: 'Music News Daily', handle: 'MusicNewsDaily' };
 
-/** A song was pulled because of a sample that nobody paid for. */
+/** Tells everybody that a song was taken down because of an uncleared sample. */
 export function reportTakedown(song: Song): void {
   const { player, title, sample } = namesIn(song);
   post(
@@ -34,7 +34,7 @@ export function reportTakedown(song: Song): void {
   });
 }
 
-/** The flip of a sample made a song go viral. */
+/** Posts that a song has gone viral thanks to its sample. */
 export function postSampleViralChirp(song: Song): void {
   if (!song.sampleData) return;
   const { player, title, sample, sampled } = namesIn(song);

@@ -6,7 +6,7 @@ import { chooseSample, feeOf, type SampleSource } from './samples';
 
 export const SAMPLE_ROW_HEIGHT = 60;
 
-/** A song that can be sampled, and what its owners ask. Choosing it costs nothing yet. */
+/** A song that can be sampled, with the price of its rights. Choosing it is free. */
 export function SampleRow({ song, about }: { song: SampleSource; about?: ComponentChildren }) {
   const { title, streams, isOwn, cover } = song;
   const fee = feeOf(song);

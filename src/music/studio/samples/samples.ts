@@ -16,12 +16,12 @@ export interface SampleSource {
   title: string;
   artist: string;
   streams: number;
-  /** The player's own: free, and without any risk. */
+  /** The player's own songs are free to use. */
   isOwn: boolean;
   cover: string | null;
 }
 
-/** What the rights to a song cost that was streamed so often. */
+/** The price of the rights to a song with this many streams. */
 export function calcSampleFee(streams: number): number {
   const fee = Math.floor((Math.max(streams, 1_000) / 1e6) ** 0.6 * 80_000);
   return Math.min(200_000, Math.max(2_000, fee));
@@ -53,7 +53,7 @@ export const chartSources = (): SampleSource[] =>
 
 const TRACKS_OF_AN_ALBUM = [1, 2, 3];
 
-/** What an invented artist has out: the singles, then a few tracks of every album. */
+/** Songs of an invented artist: all singles, and a few tracks from each album. */
 export function catalogueOf(artist: string): SampleSource[] {
   const { singles, albums } = generateNPCDiscography(artist);
   return [
@@ -68,7 +68,7 @@ export function catalogueOf(artist: string): SampleSource[] {
   ].map((song) => ({ ...song, artist, isOwn: false }));
 }
 
-/** It replaces the sample that was chosen before, and what was paid for that one is gone. */
+/** Chooses a sample. It replaces the last one, whose fee is not paid back. */
 export function chooseSample(source: SampleSource): void {
   const { title, artist, streams, isOwn } = source;
   changeSession({
@@ -85,7 +85,7 @@ export function chooseSample(source: SampleSource): void {
   showToast('Sample Selected', `"${title}" by ${artist}`, 'success');
 }
 
-/** What its owners ask for the sample that was chosen. */
+/** The price of the rights to the chosen sample. */
 export function licenceFee({ clearanceFee }: SampleInfo): Price & { cash: number } {
   const cash = count(clearanceFee);
   return {
@@ -95,7 +95,7 @@ export function licenceFee({ clearanceFee }: SampleInfo): Price & { cash: number
   };
 }
 
-/** Pays for the rights at once, whatever becomes of the song. */
+/** Buys the rights at once. The money isn't paid back if the song is never finished. */
 export function clearSampleLicense(): void {
   const sample = session.value?.sample;
   if (!sample) return;

@@ -9,11 +9,12 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import type { SampleInfo } from '../../../core/record/song-credits';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { reportTakedown } from './sample-news';
 
 type SampledSong = Song & { sampleData: SampleInfo };
 
-/** Once a week the owners of samples that nobody paid for listen around. */
+/** Once a week, owners of uncleared samples may discover them. */
 export function checkUnclearedSamples(): void {
   for (const song of state.songs) {
     if (isAtRisk(song) && chance(riskOf(state.week - releaseWeekOf(song)))) pullSong(song);
@@ -23,7 +24,7 @@ export function checkUnclearedSamples(): void {
 const isAtRisk = (song: Song): song is SampledSong =>
   isReleased(song) && Boolean(song.sampleData && song.hasUncleared && !song.sampleSuiteFired);
 
-/** The longer it is out, the likelier somebody recognises it. Nobody does in its first week. */
+/** The chance of discovery in a week. It grows with the age of the song, and is 0 in the first week. */
 const riskOf = (weeksOut: number): number => (weeksOut < 1 ? 0 : Math.min(0.85, 0.3 + 0.07 * weeksOut));
 
 function pullSong(song: SampledSong): void {
@@ -42,6 +43,6 @@ function pullSong(song: SampledSong): void {
     body: `Your track "${song.title}" has been identified as containing an uncleared sample from "${songTitle}" by ${artistName}. The song has been withheld and removed from all streaming platforms immediately. A copyright claim has been filed and ${formatMoney(taken)} has been deducted from your account to cover initial legal damages. You may still owe additional costs depending on the rights holder. Always clear your samples before release.`,
   });
   reportTakedown(song);
-  showToast('Song Removed', `"${song.title}" pulled from all platforms — uncleared sample.`, 'error');
+  showToast('Song Removed', sentence`"${song.title}" pulled from all platforms — uncleared sample.`, 'error');
   saveGame();
 }

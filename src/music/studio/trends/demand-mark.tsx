@@ -6,7 +6,7 @@ const MARKS: Record<Demand, readonly [text: string, look: string]> = {
   niche: ['📉 Niche', 'text-down'],
 };
 
-/** What this week's forecast says about the theme of the song. */
+/** Shows how much the song's theme is in demand this week. */
 export function DemandMark({ theme }: { theme: string | undefined }) {
   const demand = demandOf(theme);
   if (!demand) return null;

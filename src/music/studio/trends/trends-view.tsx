@@ -6,7 +6,7 @@ import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { startThemedSong } from './trends';
 
-/** What people want songs to be about this week. A tap makes one. */
+/** The themes in demand this week. A tap starts a song. */
 export function MarketForecast() {
   const themes = state.weeklyThemeTrends;
   const [top] = themes;

@@ -6,7 +6,7 @@ const theme = (name: string, icon: string, color: string): Omit<TrendTheme, 'pop
   color,
 });
 
-/** What songs of a week can be about. Equal demand leaves them in this order. */
+/** The themes that can be in demand. If two are equal, the first one wins. */
 export const TREND_THEMES = [
   theme('Love', 'heart', '#f472b6'),
   theme('Heartbreak', 'heart-crack', '#c4a3f5'),
@@ -20,7 +20,7 @@ export const TREND_THEMES = [
   theme('Rebellion', 'hand-fist', '#dc2626'),
 ] as const;
 
-/** By month, January being 0. The others lift nothing. */
+/** Themes that are in demand in a certain month, with January as 0. Other months have none. */
 export const SEASONAL_THEMES: Readonly<Record<number, string>> = {
   1: 'Love',
   5: 'Rebellion',

@@ -47,7 +47,7 @@ it('lifts the theme of the season and the one that is going viral', () => {
   expect([Math.min(...figures), Math.max(...figures)]).toEqual([10, 100]);
   const nostalgia = all.map((themes) => themes.find(({ name }) => name === 'Nostalgia')!.popularity);
   expect(Math.min(...nostalgia)).toBeGreaterThanOrEqual(50);
-  // Without a season there is one at most.
+  // Without a seasonal theme, at most one is in high demand.
   expect(draws(8).every((themes) => themes.filter(({ popularity }) => popularity > 58).length <= 1)).toBe(
     true,
   );

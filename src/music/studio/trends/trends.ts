@@ -5,7 +5,7 @@ import { state } from '../../../core/state';
 import { openSongCreator } from '../enter';
 import { SEASONAL_THEMES, TREND_NAMES, TREND_THEMES } from './trends.data';
 
-/** What the month is about, as the studio announces it. The theme that it lifts is another matter. */
+/** The title for this month in the studio. It can differ from the theme that is really in demand. */
 export const getSeasonalTrendName = (month: number): string => TREND_NAMES[month] ?? 'Viral Trends';
 
 export function generateWeeklyThemes(): TrendTheme[] {
@@ -17,7 +17,7 @@ export function generateWeeklyThemes(): TrendTheme[] {
   });
 }
 
-/** The forecast is drawn when somebody asks for it, once a week. */
+/** Opens this week's themes. They are drawn the first time the player looks. */
 export function openTrendingThemes(): void {
   if (state.lastTrendUpdate !== state.week || state.weeklyThemeTrends.length === 0) {
     state.lastTrendUpdate = state.week;
@@ -27,13 +27,13 @@ export function openTrendingThemes(): void {
   open('market-forecast');
 }
 
-/** How many want to hear about it this week, as far as the forecast was read. */
+/** This week's demand for a theme. Undefined if the player hasn't looked at the themes. */
 function demandFor(name: string | undefined): TrendTheme | undefined {
   if (state.lastTrendUpdate !== state.week) return undefined;
   return state.weeklyThemeTrends.find((theme) => theme.name === name);
 }
 
-/** Whether a song about it is lifted when it comes out: what everybody wants, and what most want this week. */
+/** Whether a song with this theme gets a bonus: if the demand is very high, or the highest this week. */
 export function isInDemand(name: string | undefined): boolean {
   const theme = demandFor(name);
   return theme !== undefined && (theme.popularity > 80 || theme === state.weeklyThemeTrends[0]);
@@ -41,14 +41,14 @@ export function isInDemand(name: string | undefined): boolean {
 
 export type Demand = 'viral' | 'trending' | 'niche';
 
-/** What the forecast says about the song that is being made. */
+/** This week's demand for the theme of the current song. */
 export function demandOf(name: string | undefined): Demand | null {
   const theme = demandFor(name);
   if (!theme) return null;
   return theme.popularity > 80 ? 'viral' : theme.popularity > 50 ? 'trending' : 'niche';
 }
 
-/** A new song about it. Nothing is chosen while an older one waits for its end. */
+/** Starts a song with this theme. If there is an unfinished song, the player is asked about it first. */
 export function startThemedSong({ name, popularity }: TrendTheme): void {
   if (openSongCreator(false, { themes: [name] })) {
     showToast('Theme Selected', `${name}: ${popularity}% Popularity`, 'info');

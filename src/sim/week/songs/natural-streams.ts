@@ -23,13 +23,17 @@ export function naturalStreams(
   const fromFans = effectiveFans(fans) * engagement(known) * (song.quality / 50);
   const talk = Math.log10(Math.max(0, buzz) + 1) * 25_000 + 8_000;
   const fromAlgorithm = talk * algorithmFactor(known) * appeal(song.quality);
-  const audience = (fromFans + fromAlgorithm) / 2 ** (song.takesBefore ?? 0);
+  const stillCurious = (song.knownFor === undefined ? 1 : KNOWN_SHARE) / 2 ** (song.takesBefore ?? 0);
+  const audience = (fromFans + fromAlgorithm) * stillCurious;
 
   const anchor = song.debutStreams > 0 ? song.debutStreams : Math.max(audience, 100);
   const left = decay(age) * (song.project ? 0.9 : 1);
   const fromDebut = anchor * song.destinyFactor * left * buzzMult * spamPenalty * diffMod * uniform(0.9, 1.1);
   return Math.max(fromDebut, audience * uniform(0.85, 1.15), qualityFloor(song.quality));
 }
+
+/** The share of the usual streams for a song whose recording people already have. */
+const KNOWN_SHARE = 0.15;
 
 /** Beyond a million, fewer and fewer of the fans listen regularly. */
 export function effectiveFans(fans: number): number {

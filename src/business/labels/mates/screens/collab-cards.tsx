@@ -16,7 +16,7 @@ import { signOffOdds, weeksToAnswer } from '../sign-off';
 import { refuseWhileListening } from '../unanswered';
 import { MateRow } from './mate';
 
-/** With whom, and what? */
+/** Lets the player choose a label mate and a kind of record. */
 export function CollabPicker() {
   const { mates } = state.label;
   return (
@@ -91,7 +91,7 @@ const Ask = ({ isOpen, name, onClick }: { isOpen: boolean; name: string; onClick
   </button>
 );
 
-/** What it costs and brings, before it has a name. */
+/** The price and effect of the record. */
 export function Request({ terms }: { terms: Terms }) {
   const { kind, mates, price, buzz, quality, tracks } = terms;
   const mate = state.label.mates[mates[0]!];

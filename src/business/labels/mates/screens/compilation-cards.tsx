@@ -19,7 +19,7 @@ export const NobodyIsIn = () => (
   </EmptyState>
 );
 
-/** Who is in, and what it would be. */
+/** The label mates who want to join a compilation, and its price. */
 export function CompilationProposal({ proposal }: { proposal: Proposal }) {
   const { mates, title, price, tracks } = proposal;
   return (
@@ -76,7 +76,7 @@ export const CompilationSums = ({ sums: { mates, tracks, price, buzz } }: { sums
   </div>
 );
 
-/** Whoever pays should know what comes after it. */
+/** Warns that the compilation is too short to be released. */
 function TooFew({ tracks }: { tracks: number }) {
   const { min } = getProjectConstraints('Label Compilation');
   const made = Math.min(tracks, MOST_TRACKS);

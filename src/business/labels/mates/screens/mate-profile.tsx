@@ -19,7 +19,7 @@ const answering = (act: () => unknown) => () => {
   act();
 };
 
-/** Somebody from the label: what they do, what they think, and what one can do about it. */
+/** The page of a label mate: their music, their opinion, and what the player can do. */
 export function MateProfile({ place }: { place: number }) {
   const mate = state.label.mates[place];
   if (!mate) return null;

@@ -11,12 +11,12 @@ interface MateRowProps {
   mate: LabelMate;
   line: ComponentChildren;
   trailing?: ComponentChildren;
-  /** How close the two are, below the line. */
+  /** Shows the relationship as a bar. */
   hasBar?: boolean;
   onClick?: () => void;
 }
 
-/** A colleague: who they are, and how one gets on with them. */
+/** A label mate in a list, with their relationship to the player. */
 export function MateRow({ mate, line, trailing, hasBar, onClick }: MateRowProps) {
   const relation = Math.round(relationWith(mate));
   const { name: band, colour } = bandOf('mate', relation);

@@ -28,7 +28,7 @@ const WORDS = {
   compilation: { title: 'Label Compilation', field: 'Album Title', record: 'Greenlight Compilation' },
 };
 
-/** What the record is called and looks like. The last tap pays for it. */
+/** Lets the player choose the title and cover of the record, and pay for it. */
 export function RecordView() {
   const plan = useLive(draft);
   if (!plan)
@@ -140,7 +140,7 @@ function Tracks({ plan: { kind, names, trackTitles } }: { plan: Draft }) {
 const GAME_COVERS = Array.from({ length: 12 }, (_, index) => chartCover(index + 1));
 const MOST_OTHERS = 3;
 
-/** Whoever is on it, whoever is near, and the game's own pictures. */
+/** Suggested covers: the artists, other label mates, and stock pictures. */
 function CoverChoice({ plan: { kind, mates, cover } }: { plan: Draft }) {
   const upload = async () => {
     const picture = await draft.forThisOne(pickImage());
@@ -194,7 +194,7 @@ function CoverChoice({ plan: { kind, mates, cover } }: { plan: Draft }) {
   );
 }
 
-/** The player, the artist who is on the record, and some of the others. */
+/** The player, the other artist of the record, and some label mates. */
 function peopleFor(place: number): { name: string; picture: string }[] {
   const { label, avatar, name } = state;
   const mate = label.mates[place];

@@ -13,7 +13,7 @@ import { MateRow } from './mate';
 
 const CLOSE = 70;
 
-/** Everybody whom the label has signed beside the player. */
+/** The list of all label mates. */
 export function RosterView() {
   const { name, mates, tier } = state.label;
   const close = mates.filter((mate) => relationWith(mate) >= CLOSE).length;

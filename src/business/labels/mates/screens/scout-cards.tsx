@@ -21,7 +21,7 @@ export const ScoutingRest = ({ rest: { since, left } }: { rest: { since: number;
   </EmptyState>
 );
 
-/** Somebody whom the player has found. */
+/** An artist whom the player has found. */
 export function Scouted({ candidate }: { candidate: Candidate }) {
   const { name, genre, buzz, img, strength, flaw } = candidate;
   const price = scoutingPrice();

@@ -2,12 +2,12 @@ import css from './hall.module.css';
 
 interface BigWordsProps {
   children: string;
-  /** In pixels, as long as the longest word has room. */
+  /** The size in pixels. It gets smaller if the longest word doesn't fit. */
   size: number;
   class?: string;
 }
 
-/** A name that fills the hall. No word of it is ever broken. */
+/** A name in very large letters. Words are never broken. */
 export function BigWords({ children, size, class: look = '' }: BigWordsProps) {
   const words = children.split(/(?<=\/)|\s+/);
   const widest = Math.max(...words.map(widthOf));
@@ -18,7 +18,7 @@ export function BigWords({ children, size, class: look = '' }: BigWordsProps) {
       style={{ '--size': `${size}px`, '--ems': widest, '--words': words.length }}
     >
       {words.map((word, place) => [
-        // A line may end after a stroke, too.
+        // A line can also break after a slash.
         place > 0 && (words[place - 1]!.endsWith('/') ? <wbr key={place} /> : ' '),
         <span key={word} class={css.word} style={{ '--turn': place }}>
           {word}
@@ -28,6 +28,6 @@ export function BigWords({ children, size, class: look = '' }: BigWordsProps) {
   );
 }
 
-/** In ems of this wide face. */
+/** The approximate width in ems. */
 const widthOf = (word: string): number =>
   [...word].reduce((sum, letter) => sum + (letter === letter.toLowerCase() ? 0.68 : 0.88), 0.1);

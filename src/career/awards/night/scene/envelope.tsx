@@ -17,9 +17,7 @@ import { Cue, Hall } from './hall';
 import css from './hall.module.css';
 import { useBeats } from './use-beats';
 
-/**
- * Five seconds, and in each the camera is on another one who waits: the player last. Meanwhile the light leaves the hall.
- */
+/** The countdown. It shows a different nominee every second, the player last, while the hall gets darker. */
 export function Envelope({ here }: { here: NightHere }) {
   const left = useLive(secondsLeft);
   const { id } = categoryHere(here)!;
@@ -47,9 +45,9 @@ export function Envelope({ here }: { here: NightHere }) {
 const isPlayerOf = ({ isPlayer }: SeasonNominee): boolean => isPlayer;
 const HEARTBEAT = [18, 130, 26];
 
-/** Silence, a name, and then everything at once. It takes its time in the light look, too. */
+/** Milliseconds until the name and then everything else appears. These times also apply with effects switched off. */
 const BEATS = [700, 2_100];
-/** The same silence is longer for whoever waits for their own name. */
+/** Longer, if the player is nominated. */
 const OWN_BEATS = [1_500, 3_000];
 
 export function Result({ here }: { here: NightHere }) {
@@ -81,7 +79,7 @@ export function Result({ here }: { here: NightHere }) {
         <Face of={winner} size={isPlayer ? 124 : 148} class={css.portrait} />
         {isPlayer && <Trophy showId={show.id} size={150} isFree />}
       </div>
-      {/* No colour and no size says whose it is before it is read. */}
+      {/* The name looks the same for all nominees, so that nothing gives the winner away. */}
       <div aria-live="assertive" class={css.name} data-read={beat > 0} data-you={isPlayer && beat === 2}>
         <BigWords size={54}>{nameOf(winner).toUpperCase()}</BigWords>
       </div>

@@ -16,7 +16,7 @@ import { Fact } from './presenting';
 const toCabinet = () => goHome(() => open('openTrophyCabinet'));
 const toWorld = () => goHome(() => open('world'));
 
-/** Who goes home with what. */
+/** The last page of the ceremony, with the results. */
 export function Finale({ here }: { here: NightHere }) {
   const { show, night, season } = here;
   const { won, nominated } = playersNight(here);
@@ -34,7 +34,7 @@ export function Finale({ here }: { here: NightHere }) {
       here={here}
       light={won > 0 ? 1 : 0.4}
       dock={
-        // An empty cabinet is no place to go after a night without a trophy.
+        // The trophy room isn't offered if it is empty.
         state.myAwards.length > 0 ? (
           <>
             <Cue onClick={toCabinet}>View Trophy Room</Cue>

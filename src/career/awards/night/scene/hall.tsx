@@ -10,25 +10,25 @@ import css from './hall.module.css';
 
 interface HallProps {
   here: NightHere;
-  /** How much light there is, from 0 to 1. */
+  /** The brightness, from 0 to 1. */
   light?: number;
-  /** Which award is being given. */
+  /** Shows the number of the current category. */
   isCounted?: boolean;
-  /** There is nothing to do yet. */
+  /** Blocks scrolling and tapping. */
   isHushed?: boolean;
   banner?: ComponentChildren;
   children: ComponentChildren;
-  /** At the thumb, whatever the page holds. */
+  /** Buttons at the bottom of the page. */
   dock?: ComponentChildren;
 }
 
 const lastLight = careerMemory(() => 0);
 
-/** The hall in the colours of its show. Every page of the night is seen in it. */
+/** The frame for all pages of a ceremony, in the colours of the show. */
 export function Hall({ here, light = 1, isCounted, isHushed, banner, children, dock }: HallProps) {
   const { id } = here.show;
   const { accent } = _aw(id);
-  // Each page comes fresh; the light goes on from where the last one has left it.
+  // A new page starts with the brightness of the last one.
   const [{ since, was }] = useState(() => ({
     since: performance.now() / 1_000,
     was: here.night.page === 'intro' ? 0 : lastLight.value,
@@ -96,14 +96,14 @@ interface CueProps {
   onClick: () => void;
 }
 
-/** The way on. */
+/** The main button. */
 export const Cue = ({ children, onClick }: CueProps) => (
   <button type="button" class={`wide-button ${css.cue}`} onClick={onClick}>
     {children}
   </button>
 );
 
-/** The shorter way. */
+/** The button for skipping. */
 export const Skip = ({ children, onClick }: CueProps) => (
   <button type="button" class={css.skip} onClick={onClick}>
     {children}

@@ -8,7 +8,7 @@ import { useBeats } from './use-beats';
 
 const EACH_MS = 650;
 
-/** Who was honoured while the player looked elsewhere, one after the other. The last one stays. */
+/** Shows the winners of skipped categories one by one. The last one stays. */
 export function Meanwhile({ here: { show, season, night } }: { here: NightHere }) {
   const { currentIdx } = night;
   const given = show.categories.slice(currentIdx - missed.value, currentIdx);

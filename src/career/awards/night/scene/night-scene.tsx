@@ -14,7 +14,7 @@ const PAGES: Readonly<Record<AwardNight['page'], ComponentType<{ here: NightHere
   finale: Finale,
 };
 
-/** The night as it stands. Each page comes fresh, from its top. */
+/** The running ceremony. Every page starts at its top. */
 export function NightScene() {
   const here = nightHere();
   if (!here) return null;

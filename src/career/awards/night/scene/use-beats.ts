@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { later } from '../../../../core/this-career';
 
-/** How many of these moments have passed, in milliseconds since the page came. */
+/** How many of these times have passed since the page was opened, in milliseconds. */
 export function useBeats(times: readonly number[]): number {
   const [beat, play] = useState(0);
   useEffect(() => {

@@ -2,6 +2,7 @@ import { formatMoney, formatNumber } from '../../../../core/format';
 import { open, showToast } from '../../../../core/page';
 import type { Tour } from '../../../../core/record/tour';
 import type { TourStop } from '../../../../core/record/tour-stop';
+import { sentence } from '../../../../i18n/sentence';
 import { confirmSheet } from '../../../../shell/overlays/question';
 import { openSheet } from '../../../../shell/overlays/sheet';
 import { SectionTitle } from '../../../../ui/section-title';
@@ -18,7 +19,7 @@ import { HallSheet } from './hall-sheet';
 import { MoveSheet } from './move-sheet';
 import { SalesSheet } from './sales-sheet';
 
-/** Everything that can still be done for a night. */
+/** Buttons for everything that can still be changed about a show. */
 export function DateControls({ tour, stop }: { tour: Tour; stop: TourStop }) {
   const { id, guests = [], setlistName } = stop;
   const awaited = awaitedGuest();
@@ -114,13 +115,13 @@ function askToCancel(stop: TourStop): void {
   const { id, city, venue } = stop;
   const held = formatMoney(soldSoFar(stop)?.ticketGross);
   confirmSheet(
-    `${city} · ${venue}. ${held} held by the promoter will be refunded to ticket buyers. No player cash refund is generated. Prepaid bookings and logistics stay spent. −2 live reputation and buzz.`,
+    sentence`${city} · ${venue}. ${held} held by the promoter will be refunded to ticket buyers. No player cash refund is generated. Prepaid bookings and logistics stay spent. −2 live reputation and buzz.`,
     () => cancelDate(id),
     { title: 'Cancel this show?', yesLabel: 'Confirm cancellation', noLabel: 'Keep the date' },
   );
 }
 
-/** The booking form, filled with the hall of this date and the first free week after it. */
+/** Opens the booking form for another show in the same venue, in the next free week. */
 export function openAnotherNight({ venueId, maxCapacity: seats, scheduledWeek }: TourStop): void {
   const venue = venueWithId(venueId);
   if (!venue) {

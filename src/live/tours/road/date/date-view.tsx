@@ -22,7 +22,7 @@ import css from '../road.module.css';
 import { DateControls, openAnotherNight } from './date-controls';
 import { ShowReport } from './show-report';
 
-/** One date of the running tour: what can still be done for it, or how it was. */
+/** A date of the running tour: its settings before the show, and its report afterwards. */
 export function DateView({ id }: { id: string }) {
   const { tour } = state;
   const stop = tour.active && tour.schedule.find((date) => sameId(date.id, id));

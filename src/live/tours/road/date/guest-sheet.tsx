@@ -4,7 +4,9 @@ import { closeBottomSheet, openSheet } from '../../../../shell/overlays/sheet';
 import { Avatar } from '../../../../ui/avatar';
 import { FigureTile } from '../../../../ui/figure-tile';
 import { MainButton } from '../../../../ui/main-button';
+import { PlainButton } from '../../../../ui/plain-button';
 import { artistPortrait } from '../../../../world/artists/account-picture';
+import { isLoss } from '../../draft/propose';
 import { ArtistList } from '../../lineup/artist-list';
 import { artistId } from '../../lineup/bookable';
 import { showDate } from '../../route/tour-date';
@@ -39,6 +41,8 @@ function OfferSheet() {
   if (!awaited) return null;
   const { stop, offer } = awaited;
   const { sold, net } = guestBrings(awaited);
+  // Guests also improve the show, so a loss may be intended.
+  const Button = isLoss(net, offer.fee) ? PlainButton : MainButton;
   const accept = () => {
     cvtTourGuestAccept();
     closeBottomSheet();
@@ -66,9 +70,9 @@ function OfferSheet() {
           tone={net < 0 ? 'text-down' : 'text-up'}
         />
       </div>
-      <MainButton icon="check" obstacle={whyNotPay(guestPrice(offer))} onClick={accept}>
+      <Button icon="check" obstacle={whyNotPay(guestPrice(offer))} onClick={accept}>
         Confirm guest
-      </MainButton>
+      </Button>
     </>
   );
 }

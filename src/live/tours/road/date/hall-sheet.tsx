@@ -12,7 +12,7 @@ import { SeatsSlider } from '../../tickets/seats-slider';
 import { pendingDate } from '../change-dates';
 import { changeHall, checkHall, hallPrice, hallsIn, moreForOthers, resultInHall } from '../change-hall';
 
-/** The halls of the city, and how much of one is opened. */
+/** Lets the player change the venue and the number of seats. */
 export function HallSheet({ id }: { id: string }) {
   const stop = pendingDate(id)?.stop;
   const halls = stop ? hallsIn(stop) : [];
@@ -22,7 +22,10 @@ export function HallSheet({ id }: { id: string }) {
   if (!hall) return <p class="small">{sentence`No other hall of ${stop.city} is on the list.`}</p>;
   const { cash = 0 } = hallPrice(stop, hall, seats);
   const forOthers = moreForOthers(stop, seats);
-  const seatsIn = ({ cap }: typeof hall) => Math.min(cap, Math.max(seats, stop.maxCapacity));
+  // If the whole venue was open, propose the same for the next one.
+  const isWhole = stop.maxCapacity === stop.venueCapacity;
+  const seatsIn = ({ cap }: typeof hall) =>
+    isWhole ? cap : Math.min(cap, Math.max(seats, stop.maxCapacity));
   const result = resultInHall(id, hall, seats);
   const Button = result !== null && isLoss(result, cash) ? PlainButton : MainButton;
   const isAsBefore = hall.id === stop.venueId && seats === stop.maxCapacity;

@@ -24,7 +24,7 @@ import {
   refuseWhenDue,
 } from '../ticket-controls';
 
-/** What moves the sales of one date, each with what next week would make of it. */
+/** Lets the player change prices and promotion, with the expected effect on next week's sales. */
 export function SalesSheet({ id }: { id: string }) {
   const found = pendingDate(id);
   const [wish, setWish] = useState<Record<string, number>>({});

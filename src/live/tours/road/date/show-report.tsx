@@ -17,13 +17,13 @@ import css from '../road.module.css';
 interface ShowReportProps {
   stop: TourStop;
   tour: Pick<Tour, 'cover' | 'setlistOrder' | 'schedule'>;
-  /** What else it brought, while that is known. */
+  /** New fans and buzz. Only known right after the show. */
   won?: { fans: number; buzz: number } | null;
-  /** Merch was to be had. */
+  /** Merch was for sale. */
   hadStand?: boolean;
 }
 
-/** How a night was: the hall, the songs, then the figures. */
+/** A report about a show: first the venue and the songs, then the figures. */
 export function ShowReport({ stop, tour, won, hadStand = false }: ShowReportProps) {
   const { ledger, venue, story, reviewScore = 0, liveDebut, guests = [], merchUnitsSold = 0 } = stop;
   if (!ledger) return null;
@@ -116,7 +116,7 @@ export function ShowReport({ stop, tour, won, hadStand = false }: ShowReportProp
   );
 }
 
-/** What sets a night apart from the others of its tour. */
+/** Titles for special shows, such as the fullest one of the tour. */
 function honoursOf(stop: TourStop, schedule: readonly TourStop[]): string {
   const others = schedule.filter((other) => isPlayed(other) && other.id !== stop.id);
   const leads = (figure: (night: TourStop) => number | undefined) =>

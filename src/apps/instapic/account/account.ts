@@ -1,0 +1,74 @@
+import { type Price, pay } from '../../../common/price';
+import { formatNumber } from '../../../core/format';
+import { showToast, updateUI } from '../../../core/page';
+import { getPlayerPlatformName } from '../../../core/player-profile';
+import { keepPicture } from '../../../core/saving/picture-intake';
+import { state } from '../../../core/state';
+
+/** The player's name as a handle. `joint` replaces the spaces. */
+export const handleWith = (joint: '' | '_' | '.'): string =>
+  getPlayerPlatformName().replace(/\s/g, joint).toLowerCase();
+
+/** The address of the default link. Nobody can own a real address with this ending. */
+const LINK_PAGE: string = import.meta.env.VITE_LINK_PAGE || 'corvanta.example';
+
+export interface Profile {
+  bio: string;
+  link: string;
+}
+
+/** The bio and link on the profile, with defaults if the player has not written any. */
+export const profileShown = (): Profile => ({
+  bio: state.instaBio ?? `${state.genre} Artist 🎵\nNew Music Out Now 💿`,
+  link: state.instaLink || `${LINK_PAGE}/${handleWith('')}`,
+});
+
+/** The bio and link that the profile editor starts with. */
+export const profileProposed = (): Profile => ({
+  bio: state.instaBio ?? `${state.genre} Artist\nNew Music Out Now`,
+  link: state.instaLink ?? `${LINK_PAGE}/${handleWith('_')}`,
+});
+
+/** Makes a full address of a link, whether it was typed with "https://" or without. */
+export const addressOf = (link: string): string => `https://${link.trim().replace(/^https?:\/\//i, '')}`;
+
+/** Whether it is the default link, which leads to a page in the game. */
+export const isOwnPage = (link: string): boolean => addressOf(link).startsWith(`https://${LINK_PAGE}/`);
+
+/** Saves the profile. A new picture becomes the player's avatar in the whole game. */
+export async function saveInstaProfile({ bio, link }: Profile, picture: string | null): Promise<void> {
+  state.instaBio = bio.trim();
+  state.instaLink = link.trim();
+  if (picture) {
+    state.avatar = picture;
+    state.avatarMotion = false;
+  }
+  updateUI();
+  if (!picture || (await keepPicture('avatar', picture))) return;
+  showToast('Save Failed', 'Your picture has changed, but it could not be stored yet.', 'error');
+}
+
+const DOLLARS = 50_000;
+
+/** The price of the badge, which has no other effect than being shown. */
+export const BADGE: Price = {
+  cash: DOLLARS,
+  bookedAs: 'Lifestyle',
+  of: 'Instapic badge',
+  tooPoor: [`Not enough money — need $${formatNumber(DOLLARS)}`, ''],
+};
+
+export const missingForBadge = (): number => Math.max(0, DOLLARS - Math.floor(state.cash));
+
+export function buyBadge(): void {
+  if (state.instapicVerified) return;
+  pay(BADGE);
+  state.instapicVerified = true;
+  updateUI();
+  showToast('✓ You are now verified on Instapic!');
+}
+
+export function toggleWhiteMode(): void {
+  state.instapicWhiteMode = !state.instapicWhiteMode;
+  updateUI();
+}

@@ -1,0 +1,73 @@
+import { useState } from 'preact/hooks';
+import { pickImage } from '../../../core/page';
+import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
+import { FactList } from '../../../ui/fact-list';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { TextField } from '../../../ui/text-field';
+import css from '../instapic.module.css';
+import { Face } from '../pieces/face';
+import { way } from '../way';
+import { handleWith, profileProposed, saveInstaProfile } from './account';
+
+const LONGEST_BIO = 150;
+
+export function EditProfilePage() {
+  const [profile, change] = useState(profileProposed);
+  const [picture, choose] = useState<string | null>(null);
+  const pick = async () => {
+    const photo = await pickImage({ shape: 'round' });
+    if (photo) choose(photo);
+  };
+  const done = () => {
+    way.goToTab('profile');
+    return saveInstaProfile(profile, picture);
+  };
+  return (
+    <>
+      <ScreenHeader title="Edit profile" />
+      <div class="grid grid-cols-1 gap-5 px-edge pt-2">
+        <button type="button" class="mx-auto grid justify-items-center gap-2" onClick={pick}>
+          <span class="relative">
+            <Face picture={picture ?? getPlayerPlatformAvatar()} size={104} ring="story" />
+            <span class={css.plus}>
+              <Icon name="camera" />
+            </span>
+          </span>
+          <span class="font-[660] text-[14px] text-violet-light">Edit profile picture</span>
+        </button>
+        <div>
+          <FactList
+            facts={[
+              ['Name', getPlayerPlatformName()],
+              ['Username', `@${handleWith('_')}`],
+            ]}
+          />
+          <p class="small mt-2">Name and username follow your artist identity in the game.</p>
+        </div>
+        <div>
+          <TextField
+            id="insta-bio"
+            label="Bio"
+            placeholder="Tell people about your music"
+            rows={3}
+            longest={LONGEST_BIO}
+            value={profile.bio}
+            onChange={(bio) => change({ ...profile, bio })}
+          />
+          <p class="small mt-2">Your bio keeps its line breaks. You can leave it empty.</p>
+        </div>
+        <TextField
+          id="insta-link"
+          label="Link"
+          placeholder="Add a link"
+          longest={200}
+          value={profile.link}
+          onChange={(link) => change({ ...profile, link: link.replace(/\s*\n\s*/g, '') })}
+        />
+        <MainButton onClick={done}>Done</MainButton>
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { accountKey, handleOf } from '../../../common/accounts';
+import { pick, whole } from '../../../core/chance';
+import { CHART_DATA } from '../../../core/chart-world';
+import { state } from '../../../core/state';
+import { strangerPicture } from '../../../world/artists/stranger-picture';
+
+export interface Person {
+  handle: string;
+  name: string;
+  picture: string;
+  isArtist: boolean;
+}
+
+const artists = () => CHART_DATA.artists.filter(({ isPlayer }) => !isPlayer);
+
+/** The artists whom the player follows on Chirp. */
+export function followedArtists(): Person[] {
+  const known = new Map(artists().map((artist) => [accountKey(artist.name), artist]));
+  return [...new Set(state.following.map(accountKey))].flatMap((key) => {
+    const artist = known.get(key);
+    return artist
+      ? { handle: handleOf(artist.name), name: artist.name, picture: artist.pic, isArtist: true }
+      : [];
+  });
+}
+
+const BUZZ_FOR_A_STAR = 2_000;
+const MOST_STARS = 10;
+const OTHERS = 15;
+
+/**
+ * Some random followers. Famous artists are among them if the player has enough buzz. Call it only when the list is
+ * opened.
+ */
+export function someFollowers(): Person[] {
+  const left = artists();
+  const stars =
+    state.buzz > BUZZ_FOR_A_STAR ? Math.min(MOST_STARS, Math.floor(state.buzz / BUZZ_FOR_A_STAR)) : 0;
+  const famous = Array.from({ length: Math.min(stars, left.length) }, () => {
+    const [{ name, pic }] = left.splice(left.indexOf(pick(left)!), 1) as [(typeof left)[number]];
+    return { handle: handleOf(name).toLowerCase(), name, picture: pic, isArtist: true };
+  });
+  const fans = Array.from({ length: OTHERS }, () => {
+    const handle = `user_${whole(0, 99_998)}`;
+    return { handle, name: handle, picture: strangerPicture(handle), isArtist: false };
+  });
+  return [...famous, ...fans];
+}

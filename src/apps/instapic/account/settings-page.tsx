@@ -1,0 +1,79 @@
+import { formatCompact, formatNumber } from '../../../core/format';
+import { state } from '../../../core/state';
+import { FactList } from '../../../ui/fact-list';
+import { PlainButton } from '../../../ui/plain-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SheetRow } from '../../../ui/sheet-row';
+import { Switch } from '../../../ui/switch';
+import { followersShown } from '../followers';
+import { Seal } from '../pieces/seal';
+import { way } from '../way';
+import { BADGE, buyBadge, missingForBadge, toggleWhiteMode } from './account';
+
+export function SettingsPage() {
+  const isLight = Boolean(state.instapicWhiteMode);
+  return (
+    <>
+      <ScreenHeader title="Settings" />
+      <div class="grid grid-cols-1 gap-2.5 px-edge pt-1">
+        <h2 class="label mt-2">Appearance</h2>
+        <div class="card py-1">
+          <SheetRow
+            icon={isLight ? 'sun' : 'moon'}
+            value="White Mode"
+            line={isLight ? 'Currently Light' : 'Currently Dark'}
+            trailing={<Switch label="White Mode" isOn={isLight} onChange={toggleWhiteMode} />}
+          />
+        </div>
+        <h2 class="label mt-4">Account</h2>
+        <div class="card py-1">
+          <SheetRow
+            icon="pen"
+            value="Edit Profile"
+            line="Bio, link, photo"
+            chevron
+            onClick={() => way.visit('editProfile')}
+          />
+        </div>
+        <Badge />
+        <h2 class="label mt-4">Info</h2>
+        <FactList
+          facts={[
+            ['Followers', formatCompact(followersShown())],
+            ['Total Posts', formatNumber(state.instapicPosts.length)],
+          ]}
+        />
+      </div>
+    </>
+  );
+}
+
+function Badge() {
+  const isOwned = Boolean(state.instapicVerified);
+  const price = `$${formatNumber(BADGE.cash!)}`;
+  const missing = missingForBadge();
+  return (
+    <div class="card">
+      <p class="flex items-center gap-2 font-[680]">
+        <Seal /> Verified Badge
+        <span class="small ml-auto">{isOwned ? 'Active ✓' : 'Not Active'}</span>
+      </p>
+      {isOwned ? (
+        <p class="small mt-2">Your account is verified</p>
+      ) : (
+        <>
+          <p class="small mt-2 mb-4">
+            Get the blue verified badge displayed next to your username. One-time purchase of <b>{price}</b>.
+            It's for show: nobody follows you for it.
+          </p>
+          <PlainButton
+            obstacle={missing > 0 ? `Need $${formatNumber(missing)} more` : null}
+            onClick={buyBadge}
+          >
+            🔵 Buy Verification — {price}
+          </PlainButton>
+        </>
+      )}
+    </div>
+  );
+}

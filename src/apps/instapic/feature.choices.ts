@@ -1,0 +1,51 @@
+import type { Ideas } from '../../../testing/choice';
+import { chance, pick, whole } from '../../core/chance';
+import { state } from '../../core/state';
+import { getRandomLocalCover } from '../../data/pictures';
+import { BADGE, buyBadge, saveInstaProfile, toggleWhiteMode } from './account/account';
+import { newPost, PLACES, songsToPlay, tagCandidates } from './making/draft';
+import { MOST_PHOTOS, POST, publishInstapicPost } from './making/publish';
+import { changeCaption, chooseMark, deletePost } from './profile/post-options';
+import { answerStory } from './stories/frames';
+import { postStoryNow, STORY } from './stories/post-story';
+
+const anyPost = () => pick(state.instapicPosts);
+
+export const choices: Ideas = {
+  'share photos': () => {
+    const images = Array.from({ length: whole(1, MOST_PHOTOS) }, getRandomLocalCover);
+    const order = {
+      ...newPost(),
+      images,
+      caption: pick(['', 'Tonight', 'No filter'])!,
+      songId: pick(songsToPlay())?.id ?? null,
+      tag: pick(tagCandidates()) ?? '',
+      place: pick(['', ...PLACES])!,
+      audience: pick(['everyone', 'followers'] as const),
+      hidesLikes: chance(0.2),
+    };
+    return { price: POST, tap: () => publishInstapicPost(order) };
+  },
+  'share a story': () => ({ price: STORY, tap: postStoryNow }),
+  'answer a story': () => {
+    const to = pick(tagCandidates());
+    return to && { on: to, tap: () => answerStory(to, '🔥') };
+  },
+  'look after a photo': () => {
+    const post = anyPost();
+    const tap = pick([
+      () => chooseMark(post!.id, pick(['igSaved', 'igPinned', 'igArchived', 'igHideLikes'] as const)),
+      () => changeCaption(post!.id, 'Edited'),
+    ]);
+    return post && { on: post.caption, tap };
+  },
+  'delete a photo': () => {
+    const post = chance(0.2) && anyPost();
+    return post && { on: post.caption, isOnce: true, tap: () => deletePost(post.id) };
+  },
+  'buy the badge of Instapic': () => ({ price: BADGE, isOnce: true, tap: buyBadge }),
+  'change the profile on Instapic': () => ({
+    tap: () => saveInstaProfile({ bio: 'Out now', link: '' }, null),
+  }),
+  'switch the light on in Instapic': () => ({ tap: toggleWhiteMode }),
+};

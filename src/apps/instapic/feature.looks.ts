@@ -1,0 +1,29 @@
+import { type Looks, when } from '../../../testing/looks';
+import { FAKE_ARTISTS } from '../../world/artists/pool';
+
+export const looks: Looks = ({ career: { instapicPosts }, songOut }) => [
+  { screen: 'app Instapic' },
+  { screen: 'app Instapic', taps: ['Profile'] },
+  { screen: 'app Instapic', taps: ['Search'] },
+  { screen: 'app Instapic', taps: ['Activity'] },
+  { screen: 'app Instapic', taps: ['Messages'] },
+  { screen: 'app Instapic', taps: ['Profile', 'Followers'] },
+  { screen: 'app Instapic', taps: ['Profile', 'Instapic settings'] },
+  { screen: 'app Instapic', taps: ['Profile', 'Edit Profile'] },
+  { screen: 'openInstapicCreation' },
+  { screen: 'openInstapicCreation', props: { type: 'story' } },
+  { screen: 'app Instapic', taps: [FAKE_ARTISTS[0]!.split(' ')[0]!] },
+  ...when(songOut, [
+    { screen: 'app Instapic', taps: ['Your story'] },
+    { screen: 'openInstapicCreation', props: { songId: songOut } },
+    { screen: 'openInstapicCreation', props: { songId: songOut }, taps: ['Tag people'] },
+    { screen: 'app Instapic', given: { instapicWhiteMode: true } },
+    { screen: 'app Instapic', given: { instapicWhiteMode: true }, taps: ['Profile'] },
+    { screen: 'openInstapicCreation', props: { songId: songOut }, given: { instapicWhiteMode: true } },
+  ]),
+  ...instapicPosts.slice(0, 1).flatMap(({ id }) => [
+    { screen: 'openInstapicPost' as const, props: { id } },
+    { screen: 'openInstapicPost' as const, props: { id }, taps: ['Post options'] },
+    { screen: 'openInstapicPost' as const, props: { id }, taps: ['Insights'] },
+  ]),
+];

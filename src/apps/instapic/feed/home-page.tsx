@@ -1,0 +1,97 @@
+import { useState } from 'preact/hooks';
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import { Growing } from '../../../ui/growing';
+import { Icon } from '../../../ui/icon';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { faceOf } from '../../../world/artists/account-picture';
+import { FAKE_ARTISTS } from '../../../world/artists/pool';
+import css from '../instapic.module.css';
+import { Face } from '../pieces/face';
+import { shownPosts } from '../post-facts';
+import { way } from '../way';
+import feed from './feed.module.css';
+import { someOthers } from './others';
+import { OthersCard, OwnCard } from './post-card';
+
+const MOST = 60;
+const LEAST = 4;
+const WITH_STORIES = 8;
+
+/** The home feed: the player's posts, filled up with posts by other artists. */
+export function HomePage() {
+  const [others] = useState(() => someOthers(LEAST));
+  const posts = shownPosts().slice(0, MOST);
+  return (
+    <>
+      <ScreenHeader
+        title={<span class={css.wordmark}>Instapic</span>}
+        trailing={
+          <>
+            <HeaderButton name="Activity" icon="far fa-heart" page="activity" />
+            <HeaderButton name="Messages" icon="far fa-paper-plane" page="messages" />
+          </>
+        }
+      />
+      <Stories />
+      <Growing onePhone={2}>
+        {[
+          ...posts.map((post) => <OwnCard key={post.id} post={post} />),
+          ...others
+            .slice(0, Math.max(0, LEAST - posts.length))
+            .map((post) => <OthersCard key={post.id} post={post} />),
+        ]}
+      </Growing>
+    </>
+  );
+}
+
+interface HeaderButtonProps {
+  name: string;
+  icon: string;
+  page: 'activity' | 'messages';
+}
+
+const HeaderButton = ({ name, icon, page }: HeaderButtonProps) => (
+  <button
+    type="button"
+    aria-label={name}
+    class="-mx-1 grid size-11 place-items-center text-[20px] text-ink"
+    onClick={() => way.visit(page)}
+  >
+    <Icon name={icon} />
+  </button>
+);
+
+function Stories() {
+  const hasOne = state.instapicStories.length > 0;
+  return (
+    <div class={`side-scroll mx-0 ${feed.stories}`}>
+      <button
+        type="button"
+        class={feed.bubble}
+        onClick={() =>
+          hasOne ? way.visit('story', { artist: '' }) : open('openInstapicCreation', { type: 'story' })
+        }
+      >
+        <span>
+          <Face size={58} ring={hasOne ? 'story' : 'none'} />
+          {!hasOne && (
+            <span class={css.plus}>
+              <Icon name="plus" />
+            </span>
+          )}
+        </span>
+        <span>Your story</span>
+      </button>
+      {FAKE_ARTISTS.slice(0, WITH_STORIES).map((artist) => (
+        <button key={artist} type="button" class={feed.bubble} onClick={() => way.visit('story', { artist })}>
+          <span>
+            <Face name={artist} picture={faceOf({ name: artist })} size={58} ring="story" />
+          </span>
+          <span dir="auto">{artist.split(' ')[0]!.toLowerCase()}</span>
+        </button>
+      ))}
+    </div>
+  );
+}

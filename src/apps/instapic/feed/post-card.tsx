@@ -1,0 +1,158 @@
+import type { ComponentChildren } from 'preact';
+import { useState } from 'preact/hooks';
+import { timeAgo } from '../../../common/time-ago';
+import { formatCompact } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import type { InstapicPost } from '../../../core/record/social';
+import { state } from '../../../core/state';
+import { songWith } from '../../../music/catalog/find';
+import { Icon } from '../../../ui/icon';
+import { handleWith } from '../account/account';
+import { Face } from '../pieces/face';
+import { Photos } from '../pieces/photos';
+import css from '../pieces/post.module.css';
+import print from '../pieces/print.module.css';
+import { Seal } from '../pieces/seal';
+import { isPrinted, photosOf } from '../post-facts';
+import { openPostOptions } from '../profile/options-sheet';
+import { toggleMark } from '../profile/post-options';
+import type { OthersPost } from './others';
+
+/** A post of the player in the home feed. */
+export function OwnCard({ post }: { post: InstapicPost }) {
+  const handle = handleWith('');
+  const isSaved = Boolean(post.igSaved);
+  return (
+    <Card
+      handle={handle}
+      isVerified={state.instapicVerified}
+      face={<Face size={34} ring="story" />}
+      sound={soundOf(post, handle)}
+      options={
+        <button
+          type="button"
+          aria-label="Post options"
+          class={css.options}
+          onClick={() => openPostOptions(post.id)}
+        >
+          <Icon name="ellipsis" />
+        </button>
+      }
+      photos={<Photos photos={photosOf(post)} isWhole={isPrinted(post)} />}
+      likes={count(post.likes)}
+      isHidden={post.igHideLikes}
+      save={
+        <button
+          type="button"
+          aria-label={isSaved ? 'Remove saved post' : 'Save post'}
+          aria-pressed={isSaved}
+          onClick={() => toggleMark(post.id, 'igSaved')}
+        >
+          <Icon name={isSaved ? 'fas fa-bookmark' : 'far fa-bookmark'} />
+        </button>
+      }
+      caption={post.caption}
+      week={post.week}
+    />
+  );
+}
+
+function soundOf({ audioSongId, audioTitle, audioArtist }: InstapicPost, handle: string): string {
+  const song = audioSongId == null ? undefined : songWith(audioSongId);
+  if (song) return `${song.title} · ${state.name}`;
+  return audioTitle ? `${audioTitle} · ${audioArtist || state.name}` : `${handle} · Original audio`;
+}
+
+/** A post by another artist. */
+export function OthersCard({ post }: { post: OthersPost }) {
+  const { artist, face, isVerified, img, likes, caption, week } = post;
+  const handle = artist.replace(/\s/g, '').toLowerCase();
+  return (
+    <Card
+      handle={handle}
+      isVerified={isVerified}
+      face={<Face name={artist} picture={face} size={34} ring="story" />}
+      sound={`${handle} · Original audio`}
+      photos={<Photos photos={[img]} />}
+      likes={likes}
+      caption={caption}
+      week={week}
+    />
+  );
+}
+
+interface CardProps {
+  handle: string;
+  isVerified?: boolean;
+  face: ComponentChildren;
+  /** The line about the song. */
+  sound: string;
+  options?: ComponentChildren;
+  photos: ComponentChildren;
+  likes: number;
+  isHidden?: boolean;
+  save?: ComponentChildren;
+  caption: string;
+  week: number;
+}
+
+function Card(props: CardProps) {
+  const { handle, isVerified, face, sound, options, photos, likes, isHidden, save, caption, week } = props;
+  return (
+    <article class={css.post}>
+      <header class={css.head}>
+        {face}
+        <div class="min-w-0 flex-1 leading-tight">
+          <p class="flex items-center gap-1 font-[680] text-[14px]">
+            <bdi class="truncate">{handle}</bdi>
+            {isVerified && <Seal />}
+          </p>
+          <span dir="auto" class={css.sound}>
+            <Icon name="music" class="text-[10px]" /> {sound}
+          </span>
+        </div>
+        {options}
+      </header>
+      <div class={print.print}>
+        {photos}
+        <div class={css.actions}>
+          <Like likes={likes} isHidden={isHidden} />
+          <Reaction name="Comments" icon="far fa-comment" people={likes / 30} />
+          <Reaction name="Reposts" icon="retweet" people={likes / 25} />
+          <Reaction name="Shares" icon="far fa-paper-plane" people={likes / 90} />
+          {save}
+        </div>
+        <div class={css.caption}>
+          <b>
+            <bdi>{handle}</bdi>
+          </b>{' '}
+          <span dir="auto">{caption}</span>
+          <span class={css.age}>{week ? timeAgo(week) : 'Recently'}</span>
+        </div>
+      </div>
+    </article>
+  );
+}
+
+/** The like button. The player's own like is not stored. */
+function Like({ likes, isHidden }: { likes: number; isHidden?: boolean }) {
+  const [isLiked, like] = useState(false);
+  return (
+    <button
+      type="button"
+      aria-label="Like"
+      aria-pressed={isLiked}
+      class={css.like}
+      onClick={() => like(!isLiked)}
+    >
+      <Icon name={isLiked ? 'fas fa-heart' : 'far fa-heart'} />
+      {isHidden ? 'Hidden' : formatCompact(likes + (isLiked ? 1 : 0))}
+    </button>
+  );
+}
+
+const Reaction = ({ name, icon, people }: { name: string; icon: string; people: number }) => (
+  <span role="img" aria-label={name}>
+    <Icon name={icon} /> {formatCompact(Math.max(1, Math.floor(people)))}
+  </span>
+);

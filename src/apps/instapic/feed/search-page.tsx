@@ -1,0 +1,35 @@
+import { useState } from 'preact/hooks';
+import { EmptyState } from '../../../ui/empty-state';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SearchField } from '../../../ui/search-field';
+import { WallOf } from '../pieces/wall';
+import { photosOf, shownPosts } from '../post-facts';
+
+/** Finds older posts, which the profile no longer shows. */
+export function SearchPage() {
+  const [query, search] = useState('');
+  const posts = shownPosts().filter((post) => photosOf(post).length > 0);
+  const wanted = query.trim().toLowerCase();
+  const found = posts.filter(({ caption }) => caption.toLowerCase().includes(wanted));
+  return (
+    <>
+      <ScreenHeader title="Search" />
+      {posts.length === 0 ? (
+        <EmptyState icon="images" title="Nothing to find yet">
+          Your posts will appear here after you share one.
+        </EmptyState>
+      ) : (
+        <>
+          <div class="px-edge pb-3">
+            <SearchField label="Search your posts" value={query} onInput={search} />
+          </div>
+          {found.length > 0 ? (
+            <WallOf posts={found} />
+          ) : (
+            <EmptyState icon="magnifying-glass" title="No photo with these words" />
+          )}
+        </>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,136 @@
+import { useState } from 'preact/hooks';
+import { formatCompact } from '../../../core/format';
+import type { Song } from '../../../core/record/song';
+import { songWith } from '../../../music/catalog/find';
+import { OwnSong } from '../../../music/catalog/own-song';
+import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { SearchField } from '../../../ui/search-field';
+import { SheetRow } from '../../../ui/sheet-row';
+import { SONG_ROWS } from '../../../ui/song-row';
+import { Tick } from '../../../ui/tick';
+import { useLive } from '../../../ui/use-live';
+import { faceOf } from '../../../world/artists/account-picture';
+import { Face } from '../pieces/face';
+import css from './composer.module.css';
+import { draft, PLACES, type PostDraft, songsToPlay, tagCandidates } from './draft';
+
+const AT_HAND = 8;
+
+/** Lets the player attach a song. */
+export function Sound({ post: { songId } }: { post: PostDraft }) {
+  const songs = songsToPlay();
+  const chosen = songId === null ? undefined : songWith(songId);
+  return (
+    <section class="mt-6">
+      <div class="mb-2 flex min-h-8 items-center justify-between">
+        <h2 class="font-[620]">Add audio</h2>
+        {songs.length > AT_HAND && (
+          <button
+            type="button"
+            class="finger font-[640] text-[13px] text-violet-light"
+            onClick={() => openSheet('Choose audio', Library)}
+          >
+            Browse all
+          </button>
+        )}
+      </div>
+      {songs.length === 0 && <p class="small">Release music to attach audio.</p>}
+      <div class={`side-scroll ${css.songs}`}>
+        {songs.slice(0, AT_HAND).map(({ id, title, coverArt }) => (
+          <button
+            key={id}
+            type="button"
+            aria-pressed={id === songId}
+            class={css.song}
+            onClick={() => draft.change({ songId: id === songId ? null : id })}
+          >
+            <Cover src={coverArt} size="86px" radius={8} />
+            <span dir="auto">{title}</span>
+          </button>
+        ))}
+      </div>
+      {chosen && (
+        <p class="mt-2 flex items-center gap-2 rounded-tile bg-violet-soft py-1 pl-3.5 text-[14px]">
+          <Icon name="music" class="text-violet-light" />
+          <bdi class="min-w-0 flex-1 truncate font-[640]">{chosen.title}</bdi>
+          <button
+            type="button"
+            aria-label="Remove audio"
+            class="grid size-11 place-items-center text-ink-2"
+            onClick={() => draft.change({ songId: null })}
+          >
+            <Icon name="xmark" />
+          </button>
+        </p>
+      )}
+    </section>
+  );
+}
+
+function Library() {
+  const post = useLive(draft);
+  const [query, search] = useState('');
+  const wanted = query.trim().toLowerCase();
+  const isFound = ({ title, genre }: Song) => `${title}\n${genre}`.toLowerCase().includes(wanted);
+  const songs = songsToPlay().filter(isFound);
+  return (
+    <>
+      <SearchField label="Search your released songs" value={query} onInput={search} />
+      {songs.length === 0 && <p class="small py-6 text-center">No released songs match this search.</p>}
+      <LongList
+        items={songs}
+        {...SONG_ROWS}
+        keyOf={({ id }) => id}
+        row={(song) => (
+          <OwnSong
+            song={song}
+            line={`${song.genre || song.type || 'Song'} · ${formatCompact(song.streams)} streams`}
+            trailing={<Tick isOn={song.id === post?.songId} />}
+            onClick={() => {
+              draft.change({ songId: song.id });
+              closeBottomSheet();
+            }}
+          />
+        )}
+      />
+    </>
+  );
+}
+
+/** Choosing the same value again removes it. */
+function choose(field: 'tag' | 'place', value: string): void {
+  draft.change({ [field]: draft.value?.[field] === value ? '' : value });
+  closeBottomSheet();
+}
+
+export const TagChoice = () => (
+  <div class="card py-1">
+    {tagCandidates().map((artist) => (
+      <SheetRow
+        key={artist}
+        picture={<Face name={artist} picture={faceOf({ name: artist })} size={44} />}
+        value={<bdi class="break-all">@{artist.replace(/\s/g, '').toLowerCase()}</bdi>}
+        line={<bdi>{artist}</bdi>}
+        trailing={draft.value?.tag === artist && <Tick isOn />}
+        onClick={() => choose('tag', artist)}
+      />
+    ))}
+  </div>
+);
+
+export const PlaceChoice = () => (
+  <div class="card py-1">
+    {PLACES.map((place) => (
+      <SheetRow
+        key={place}
+        icon={place === 'Recording Studio' ? 'microphone-lines' : 'location-dot'}
+        value={place}
+        trailing={draft.value?.place === place && <Tick isOn />}
+        onClick={() => choose('place', place)}
+      />
+    ))}
+  </div>
+);

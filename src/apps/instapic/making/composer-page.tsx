@@ -1,0 +1,152 @@
+import type { ComponentChildren } from 'preact';
+import { formatCompact } from '../../../core/format';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { Chip } from '../../../ui/chip';
+import { FactList } from '../../../ui/fact-list';
+import { Icon } from '../../../ui/icon';
+import { SheetRow } from '../../../ui/sheet-row';
+import { Switch } from '../../../ui/switch';
+import { TextField } from '../../../ui/text-field';
+import { useLive } from '../../../ui/use-live';
+import { Wizard } from '../../../ui/wizard';
+import { OwnPictures } from '../pieces/own-pictures';
+import { Photos } from '../pieces/photos';
+import print from '../pieces/print.module.css';
+import { PlaceChoice, Sound, TagChoice } from './choices';
+import css from './composer.module.css';
+import { addPhotos, choosePhotos, draft, type PostDraft, removePhoto } from './draft';
+import { MOST_PHOTOS, outlook } from './publish';
+import { composer } from './visit';
+
+const LONGEST_CAPTION = 2_200;
+
+const AUDIENCES = [
+  ['everyone', 'Everyone'],
+  ['followers', 'Followers'],
+] as const;
+
+/** The page on which the player makes a post. The likely likes are always in view. */
+export function ComposerPage() {
+  const post = useLive(draft);
+  useLeaveIfGone(post);
+  if (!post) return null;
+  const { images, caption, tag, place, audience, hidesLikes } = post;
+  return (
+    <Wizard
+      {...composer.at(post)}
+      title="New post"
+      progress={null}
+      sums={<Sums post={post} />}
+      onSums={() => openSheet('This post', Account)}
+      next="Share"
+    >
+      {images.length > 0 ? (
+        <div class={`${print.print} ${css.print}`}>
+          <Photos photos={images} onRemove={removePhoto} />
+        </div>
+      ) : (
+        <button type="button" class={css.empty} onClick={choosePhotos}>
+          <span>
+            <Icon name="images" />
+            <b class="text-[17px]">Select photos</b>
+            <span class="mt-1 text-[13px]">Choose up to 10 photos</span>
+          </span>
+        </button>
+      )}
+      {images.length < MOST_PHOTOS && (
+        <OwnPictures onCamera={choosePhotos} use={(photo) => addPhotos([photo])} />
+      )}
+      <div class="mt-2">
+        <TextField
+          id="insta-caption"
+          label="Caption"
+          placeholder="Add a caption…"
+          rows={2}
+          longest={LONGEST_CAPTION}
+          value={caption}
+          onChange={(written) => draft.change({ caption: written })}
+        />
+      </div>
+      <Sound post={post} />
+      <div class="card mt-6 py-1">
+        <SheetRow
+          icon="user-tag"
+          value="Tag people"
+          trailing={tag && <bdi class="text-ink-2">@{tag.replace(/\s/g, '').toLowerCase()}</bdi>}
+          chevron
+          onClick={() => openSheet('Tag People', TagChoice)}
+        />
+        <SheetRow
+          icon="location-dot"
+          value="Add location"
+          trailing={place && <span class="text-ink-2">{place}</span>}
+          chevron
+          onClick={() => openSheet('Add Location', PlaceChoice)}
+        />
+      </div>
+      <Setting name="Audience">
+        {AUDIENCES.map(([value, name]) => (
+          <Chip key={value} isOn={value === audience} onClick={() => draft.change({ audience: value })}>
+            {name}
+          </Chip>
+        ))}
+      </Setting>
+      <Setting name="Hide like count">
+        <Switch
+          label="Hide like count"
+          isOn={hidesLikes}
+          onChange={(isOn) => draft.change({ hidesLikes: isOn })}
+        />
+      </Setting>
+      <p class="small mt-3">Choose who sees this post and how its reactions appear.</p>
+    </Wizard>
+  );
+}
+
+const Setting = ({ name, children }: { name: string; children: ComponentChildren }) => (
+  <div class="mt-4 flex min-h-11 flex-wrap items-center gap-2">
+    <h2 class="mr-auto font-[620]">{name}</h2>
+    {children}
+  </div>
+);
+
+function Sums({ post }: { post: PostDraft }) {
+  const { likes, reach, streams } = outlook(post);
+  return (
+    <>
+      <Sum label="Likely likes">~{formatCompact(likes)}</Sum>
+      <Sum label="Seen by">~{formatCompact(reach)}</Sum>
+      {streams > 0 && <Sum label="Streams">+{formatCompact(streams)}</Sum>}
+    </>
+  );
+}
+
+const Sum = ({ label, children }: { label: string; children: ComponentChildren }) => (
+  <span class="last:ml-auto last:text-right">
+    <span class="small block">{label}</span>
+    <span class="figure mt-1.5 block text-[17px]">{children}</span>
+  </span>
+);
+
+/** The forecast with an explanation. */
+function Account() {
+  const post = useLive(draft);
+  if (!post) return null;
+  const { likes, reach, streams } = outlook(post);
+  return (
+    <>
+      <FactList
+        facts={[
+          ['Likely likes', `~${formatCompact(likes)}`],
+          ['Seen by', `~${formatCompact(reach)}`],
+          ...(post.songId === null ? [] : [['Streams of the song', `+${formatCompact(streams)}`] as const]),
+        ]}
+      />
+      <p class="small mt-2">
+        A post a week keeps people following you. Several in one week share the same likes, and a song gets
+        little out of a photo.
+      </p>
+    </>
+  );
+}

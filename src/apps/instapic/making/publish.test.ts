@@ -1,0 +1,114 @@
+import { afterEach, beforeEach, expect, it, test } from 'vitest';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
+import { atLuck, setChance } from '../../../core/chance';
+import type { Career } from '../../../core/record/career';
+import { state } from '../../../core/state';
+import { newPost, tagCandidates } from './draft';
+import { outlook, type PostOrder, publishInstapicPost } from './publish';
+
+let page: PageRecord;
+beforeEach(() => {
+  page = recordPage();
+  setChance(() => 0.5);
+});
+afterEach(() => setChance(Math.random));
+
+const order = (fields: Partial<PostOrder> = {}): PostOrder => ({
+  ...newPost(),
+  images: ['one.jpg'],
+  ...fields,
+});
+
+/** Starts a career in which energy is limited. */
+const begin = (fields: Partial<Career> = {}) => {
+  useCareer(career({ week: 9, energy: 40, fans: 500, instapicFollowers: 1_000_000, ...fields }));
+  state.settings.mogulInfiniteEnergy = false;
+};
+
+it('is liked by a part of the followers, and reaches others through them', () => {
+  begin({ ghostingWeeks: 7, songs: [song({ id: 4, title: 'Salt', streams: 100 })] });
+  const images = ['one.jpg', 'two.jpg', 'three.jpg'];
+  const post = publishInstapicPost(order({ images, songId: 4, tag: 'Ida Marlow', caption: 'Hi 🪩' }));
+  expect(state.instapicPosts[0]).toBe(post);
+  expect(post).toMatchObject({
+    img: 'one.jpg',
+    images,
+    carouselCount: 3,
+    week: 9,
+    likes: 25_000,
+    comments: 887,
+    saves: 1_312,
+    reach: 250_000,
+    taggedPeople: ['Ida Marlow'],
+    promotedSongId: 4,
+    audioSongId: 4,
+    audioTitle: 'Salt',
+    igAudience: 'everyone',
+  });
+  // These follow from the id of the post, which differs in every run.
+  expect(post.reposts).toBeGreaterThanOrEqual(150);
+  expect(post.reposts).toBeLessThan(450);
+  const done = post.likes + post.comments! + post.reposts! + post.shares! + post.saves!;
+  expect(post.engagement).toBeCloseTo((done / 250_000) * 100, 2);
+  expect(state).toMatchObject({ energy: 25, buzz: 2, fans: 502, instapicFollowers: 1_000_002 });
+  expect(state).toMatchObject({ ghostingWeeks: 0, _activeThisWeek: true });
+  expect(state.songs[0]).toMatchObject({ streams: 12_600, instapicPromoCount: 1 });
+  expect(state.songs[0]?.promotionCounts).toEqual({ instapic: 1 });
+  expect(page.toasts).toEqual([{ title: 'Posted', message: 'Shared successfully!', kind: 'info' }]);
+});
+
+it('shows it to followers alone, who are fewer, for the same effort', () => {
+  begin({ instapicFollowers: 20_000 });
+  const post = publishInstapicPost(order({ audience: 'followers' }));
+  expect(post).toMatchObject({ likes: 350, comments: 12, saves: 18, reach: 5_000, images: null });
+  begin({ instapicFollowers: 0, fans: 0 });
+  const alone = publishInstapicPost(order({ audience: 'followers' }));
+  expect([alone.likes, alone.reach]).toEqual([5, 5]);
+});
+
+it('divides the likes of a week among its posts, and has people talk once', () => {
+  begin({ energy: 100, songs: [song({ id: 4 })] });
+  const likes = [1, 2, 3].map(() => publishInstapicPost(order({ songId: 4 })).likes);
+  expect([likes, state.buzz]).toEqual([[25_000, 12_500, 8_333], 2]);
+  state.week += 1;
+  expect(publishInstapicPost(order()).likes).toBe(25_000);
+});
+
+test('what the button promises is what comes at middling luck', () => {
+  begin({ songs: [song({ id: 4, streams: 0 })] });
+  for (const audience of ['everyone', 'followers'] as const) {
+    const wish = order({ songId: 4, audience });
+    const promised = outlook(wish);
+    const before = state.songs[0]!.streams;
+    const { likes, reach } = atLuck(0.5, () => publishInstapicPost(wish));
+    expect({ likes, reach, streams: state.songs[0]!.streams - before }).toEqual(promised);
+  }
+});
+
+const BREAK = { active: true, type: 'short', remainingWeeks: 3 };
+
+test.each<[string, Partial<PostOrder>, Partial<Career>]>([
+  ['Please upload a photo first!', { images: [] }, { energy: 0 }],
+  ['You need 15 Energy to post.', {}, { energy: 14 }],
+  [
+    'This action unlocks in 3 weeks.',
+    { images: [] },
+    { careerEvolution: { break: BREAK } as Career['careerEvolution'] },
+  ],
+])('"%s" leaves everything as it was', (message, fields, more) => {
+  begin(more);
+  const before = structuredClone(state);
+  expect(() => publishInstapicPost(order(fields))).toThrow(message);
+  expect(state).toEqual(before);
+});
+
+it('is heard with no song that was taken down meanwhile', () => {
+  begin({ songs: [song({ id: 4, status: 'delisted', streams: 7 })] });
+  expect(publishInstapicPost(order({ songId: 4 }))).toMatchObject({ promotedSongId: null, audioTitle: '' });
+  expect([state.songs[0]?.streams, state.buzz]).toEqual([7, 0]);
+});
+
+it('offers those to tag who sing with the player', () => {
+  begin({ songs: [song({ collabs: [{ name: 'Ida Marlow', price: 0 }] }), song()] });
+  expect(tagCandidates()[0]).toBe('Ida Marlow');
+});

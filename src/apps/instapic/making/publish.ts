@@ -1,0 +1,117 @@
+import { refuseOnBreak } from '../../../common/career-guard';
+import { playerAsAuthor } from '../../../common/posts';
+import { checkPrice, type Price, pay } from '../../../common/price';
+import { addNewest } from '../../../core/add-newest';
+import { atLuck } from '../../../core/chance';
+import { nextId } from '../../../core/ids';
+import { count } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { InstapicPost } from '../../../core/record/social';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { songWith } from '../../../music/catalog/find';
+import { followersShown } from '../followers';
+import { likesOfNext, receptionOf } from './reception';
+
+/** Everything that the player chooses for a post. */
+export interface PostOrder {
+  /** Up to ten, in order. */
+  images: string[];
+  caption: string;
+  /** The song that plays with the post, which gets some streams from it. */
+  songId: number | null;
+  /** The name of a tagged artist. */
+  tag: string;
+  place: string;
+  audience: 'everyone' | 'followers';
+  hidesLikes: boolean;
+}
+
+export const MOST_PHOTOS = 10;
+
+export const POST: Price = {
+  energy: 15,
+  activity: 'social',
+  tooTired: ['Exhausted', 'You need 15 Energy to post.'],
+};
+
+export function checkPost({ images }: Pick<PostOrder, 'images'>): void {
+  refuseOnBreak('social');
+  if (images.length === 0) throw new Refusal('Missing Image', 'Please upload a photo first!');
+  checkPrice(POST);
+}
+
+/** Publishes a post and works out its first likes. It gets more of them in the following weeks. */
+export function publishInstapicPost(order: PostOrder): InstapicPost {
+  checkPost(order);
+  pay(POST);
+  state.ghostingWeeks = 0;
+  state._activeThisWeek = true;
+
+  const noticed = likesOfNext();
+  const song = songOf(order);
+  if (song) playTo(noticed, song);
+  const fans = Math.floor(noticed / 10_000);
+  state.fans += fans;
+  state.instapicFollowers = count(state.instapicFollowers) + fans;
+  state.instapicFollowers = followersShown();
+
+  const { images, caption, audience, hidesLikes, place, tag } = order;
+  const words = { id: nextId(), caption, igAudience: audience };
+  const post: InstapicPost = {
+    ...words,
+    user: state.name,
+    pfp: playerAsAuthor().pfp,
+    img: images[0]!,
+    images: images.length > 1 ? [...images] : null,
+    carouselCount: images.length,
+    week: state.week,
+    views: 0,
+    isPlayer: true,
+    isLiked: false,
+    location: place,
+    taggedPeople: tag ? [tag] : [],
+    igHideLikes: hidesLikes,
+    promotedSongId: song?.id ?? null,
+    audioSongId: song?.id ?? null,
+    audioTitle: song?.title ?? '',
+    audioArtist: state.name,
+    ...receptionOf(noticed, words),
+  };
+  addNewest('instapicPosts', post);
+  updateUI();
+  showToast('Posted', 'Shared successfully!', 'info');
+  return post;
+}
+
+/** Songs that are no longer out can't be attached. */
+function songOf({ songId }: PostOrder): Song | undefined {
+  const song = songId === null ? undefined : songWith(songId);
+  return song && isReleased(song) ? song : undefined;
+}
+
+const streamsFrom = (likes: number): number => Math.floor(likes / 2);
+
+function playTo(likes: number, song: Song): void {
+  // Only the first post of a week that has a song gives buzz.
+  if (!state.instapicPosts.some(({ week, promotedSongId }) => week === state.week && promotedSongId)) {
+    state.buzz += 2;
+  }
+  song.streams += streamsFrom(likes);
+  song.instapicPromoCount = count(song.instapicPromoCount) + 1;
+  song.promotionCounts = {
+    ...song.promotionCounts,
+    instapic: count(song.promotionCounts?.instapic) + 1,
+  };
+}
+
+/** Foretells the results of a post, by working them out with average luck. */
+export function outlook(order: PostOrder): { likes: number; reach: number; streams: number } {
+  return atLuck(0.5, () => {
+    const noticed = likesOfNext();
+    const { likes, reach } = receptionOf(noticed, { id: 0, caption: '', igAudience: order.audience });
+    return { likes, reach, streams: songOf(order) ? streamsFrom(noticed) : 0 };
+  });
+}

@@ -1,0 +1,25 @@
+import { canPay } from '../../../common/price';
+import { open } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
+import { state } from '../../../core/state';
+import type { Invitation } from '../../../shell/features';
+import { POST } from './publish';
+
+/** Followers keep coming for so many weeks after a post. */
+const QUIET_WEEKS = 4;
+
+/** Suggests a post if the player has music out and has not posted for a month. */
+export function worthSharing(): Invitation | undefined {
+  const last = Math.max(0, ...state.instapicPosts.map(({ week }) => week));
+  if (state.week - last <= QUIET_WEEKS || !state.songs.some(isReleased) || !canPay(POST)) return undefined;
+  return {
+    call: 'Share a photo',
+    advice: {
+      name: 'Share a photo',
+      why: last
+        ? `Your last one on Instapic is ${state.week - last} weeks old. Fewer people follow who sees nothing.`
+        : 'On Instapic more people follow whoever shows something of themselves.',
+      go: () => open('openInstapicCreation'),
+    },
+  };
+}

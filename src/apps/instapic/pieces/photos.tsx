@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from 'preact/hooks';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import css from './print.module.css';
+
+interface PhotosProps {
+  photos: readonly string[];
+  /** Shows the whole photo instead of filling the frame. */
+  isWhole?: boolean;
+  /** Adds a button to each photo that removes it. */
+  onRemove?: (place: number) => void;
+}
+
+/** The photos of a post, which can be swiped. A tap on the right half goes on, a tap on the left half goes back. */
+export function Photos({ photos, isWhole, onRemove }: PhotosProps) {
+  const strip = useRef<HTMLDivElement>(null);
+  const [here, setHere] = useState(0);
+  const count = photos.length;
+  const isSeveral = count > 1;
+  // Returns to the first photo when one was added or removed.
+  useEffect(() => {
+    setHere(0);
+    if (strip.current?.scrollLeft) strip.current.scrollLeft = 0;
+  }, [count]);
+
+  const follow = ({ currentTarget: { scrollLeft, clientWidth } }: { currentTarget: HTMLElement }) =>
+    setHere(Math.min(count - 1, Math.round(scrollLeft / clientWidth)));
+  const go = (event: MouseEvent) => {
+    const { left, width } = strip.current!.getBoundingClientRect();
+    const by = event.clientX - left > width / 2 ? 1 : -1;
+    strip.current!.scrollTo({ left: (here + by) * width, behavior: 'smooth' });
+  };
+  // Uploaded photos are cropped to 4:5 by default, so they get a frame of that shape.
+  const shape = isWhole ? css.whole : photos[0]?.startsWith('data:image/jpeg') ? css.upright : '';
+  return (
+    <div class={`${css.frame} ${shape}`}>
+      {/* biome-ignore lint/a11y/useKeyWithClickEvents: keys scroll it */}
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: the same */}
+      <div
+        ref={strip}
+        class={css.strip}
+        tabIndex={isSeveral ? 0 : undefined}
+        onScroll={isSeveral ? follow : undefined}
+        onClick={isSeveral ? go : undefined}
+      >
+        {photos.map((photo, place) => (
+          <div key={place} class={css.photo}>
+            <Cover src={photo} size="100%" radius={0} alt="Post photo" />
+            {onRemove && (
+              <button
+                type="button"
+                aria-label="Remove photo"
+                class={css.remove}
+                onClick={(event) => {
+                  event.stopPropagation();
+                  onRemove(place);
+                }}
+              >
+                <Icon name="xmark" />
+              </button>
+            )}
+          </div>
+        ))}
+      </div>
+      {isSeveral && (
+        <>
+          <span class={css.place}>
+            {here + 1} / {count}
+          </span>
+          <span class={css.dots} aria-hidden="true">
+            {photos.map((_, place) => (
+              <i key={place} class={place === here ? css.here : ''} />
+            ))}
+          </span>
+        </>
+      )}
+    </div>
+  );
+}

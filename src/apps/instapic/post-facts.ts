@@ -1,0 +1,21 @@
+import { sameId } from '../../core/ids';
+import type { InstapicPost } from '../../core/record/social';
+import { state } from '../../core/state';
+
+export const postWith = (id: InstapicPost['id']): InstapicPost | undefined =>
+  state.instapicPosts.find((post) => sameId(post.id, id));
+
+/** Posts that are not archived, newest first. */
+export const shownPosts = (): InstapicPost[] => state.instapicPosts.filter(({ igArchived }) => !igArchived);
+
+export const photosOf = ({ img, images }: Pick<InstapicPost, 'img' | 'images'>): string[] => {
+  const several = (images ?? []).filter((photo) => photo !== null && photo !== '') as string[];
+  return several.length > 0 ? several : img ? [img] : [];
+};
+
+/** Posters, magazine covers and dance artwork are shown whole, because they have text near their edges. */
+export function isPrinted({ id, mediaKey, projectId, campaignId }: InstapicPost): boolean {
+  if (/^(maginsta|albuminsta)_/.test(String(id)) || mediaKey?.startsWith('magazine_')) return true;
+  if (campaignId === undefined) return projectId !== undefined;
+  return state.danceChallenges.some((dance) => sameId(dance.id, campaignId));
+}

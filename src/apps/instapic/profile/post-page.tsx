@@ -1,0 +1,93 @@
+import { formatNumber } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import type { InstapicPost } from '../../../core/record/social';
+import { state } from '../../../core/state';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { CoverGlow } from '../../../ui/cover-glow';
+import { Icon } from '../../../ui/icon';
+import { PlainButton } from '../../../ui/plain-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { handleWith } from '../account/account';
+import { Face } from '../pieces/face';
+import { Photos } from '../pieces/photos';
+import css from '../pieces/post.module.css';
+import print from '../pieces/print.module.css';
+import { Seal } from '../pieces/seal';
+import { isPrinted, photosOf, postWith } from '../post-facts';
+import { way } from '../way';
+import { openPostOptions } from './options-sheet';
+import { toggleMark } from './post-options';
+
+/** One post of the player, with all its photos. */
+export function PostPage({ id }: { id: InstapicPost['id'] }) {
+  const post = postWith(id);
+  useLeaveIfGone(post);
+  if (!post) return null;
+  const photos = photosOf(post);
+  const { location, taggedPeople, caption, igSaved, igHideLikes } = post;
+  const handle = handleWith('_');
+  return (
+    <div class={css.table}>
+      <CoverGlow src={photos[0]} />
+      <ScreenHeader
+        title="Posts"
+        trailing={
+          <button
+            type="button"
+            aria-label="Post options"
+            class="-mr-2 grid size-11 place-items-center text-[18px] text-ink"
+            onClick={() => openPostOptions(id)}
+          >
+            <Icon name="ellipsis" />
+          </button>
+        }
+      />
+      <article class={css.post}>
+        <header class={css.head}>
+          <Face size={38} ring="story" />
+          <p class="flex min-w-0 flex-1 items-center gap-1 font-[680] text-[14px]">
+            <bdi class="truncate">{handle}</bdi>
+            {state.instapicVerified && <Seal />}
+          </p>
+          {location && <span class="small max-w-[45%] text-right">{location}</span>}
+        </header>
+        <div class={print.print}>
+          <Photos photos={photos} isWhole={isPrinted(post)} />
+          <div class={css.actions}>
+            <span>
+              <Icon name="far fa-heart" /> {igHideLikes ? 'Likes hidden' : formatNumber(count(post.likes))}
+            </span>
+            <span role="img" aria-label="Comments">
+              <Icon name="far fa-comment" /> {formatNumber(count(post.comments))}
+            </span>
+            <button
+              type="button"
+              aria-label={igSaved ? 'Remove saved post' : 'Save post'}
+              onClick={() => toggleMark(id, 'igSaved')}
+            >
+              <Icon name={igSaved ? 'fas fa-bookmark' : 'far fa-bookmark'} />
+            </button>
+          </div>
+          <div class={css.caption}>
+            <b>
+              <bdi>{handle}</bdi>
+            </b>{' '}
+            <span dir="auto">{caption}</span>
+            {(taggedPeople?.length ?? 0) > 0 && (
+              <span class="mt-1 block">
+                With <bdi>{taggedPeople!.join(', ')}</bdi>
+              </span>
+            )}
+            <span class={css.age}>Game week {post.week || state.week}</span>
+          </div>
+        </div>
+        {photos.length > 1 && <p class="small mt-3 text-center">{photos.length} photos · swipe to view</p>}
+        <div class="mt-5">
+          <PlainButton icon="chart-simple" onClick={() => way.visit('insights', { id })}>
+            Insights
+          </PlainButton>
+        </div>
+      </article>
+    </div>
+  );
+}

@@ -1,0 +1,202 @@
+import { useState } from 'preact/hooks';
+import { formatCompact } from '../../../core/format';
+import { open, showToast } from '../../../core/page';
+import { getPlayerPlatformName } from '../../../core/player-profile';
+import { state } from '../../../core/state';
+import { openExternalLink } from '../../../platform/links';
+import { shareText } from '../../../platform/share';
+import { Cover } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { addressOf, handleWith, isOwnPage, profileShown } from '../account/account';
+import { followersShown } from '../followers';
+import css from '../instapic.module.css';
+import { Face } from '../pieces/face';
+import { Seal } from '../pieces/seal';
+import { Tile } from '../pieces/tile';
+import { shownPosts } from '../post-facts';
+import { ownFrames } from '../stories/frames';
+import { way } from '../way';
+import { gridPosts } from './grid';
+
+import look from './profile.module.css';
+
+/** The player's profile. */
+export function ProfilePage() {
+  const { bio, link } = profileShown();
+  return (
+    <>
+      <ScreenHeader
+        title={
+          <span class="inline-flex max-w-full items-center gap-1.5 font-[700] font-sans text-[16px]">
+            <bdi class="min-w-0 truncate">{handleWith('_')}</bdi>
+            {state.instapicVerified && <Seal />}
+          </span>
+        }
+        trailing={
+          <button
+            type="button"
+            aria-label="Instapic settings"
+            class="-mr-2 grid size-11 place-items-center text-[19px] text-ink"
+            onClick={() => way.visit('settings')}
+          >
+            <Icon name="bars" />
+          </button>
+        }
+      />
+      <section class={look.head}>
+        <div class={look.top}>
+          <button
+            type="button"
+            aria-label="New story"
+            class="relative shrink-0"
+            onClick={() => open('openInstapicCreation', { type: 'story' })}
+          >
+            <Face size={84} ring="story" />
+            <span class={css.plus}>
+              <Icon name="plus" />
+            </span>
+          </button>
+          <div class={look.counts}>
+            <Count name="Posts" figure={String(shownPosts().length)} kind="followers" />
+            <Count name="Followers" figure={formatCompact(followersShown())} kind="followers" />
+            <Count name="Following" figure="12" kind="following" />
+          </div>
+        </div>
+        <h2 dir="auto" class="mt-3 break-words font-[720] text-[15px]">
+          {getPlayerPlatformName()}
+        </h2>
+        {bio && (
+          <p dir="auto" class={look.bio}>
+            {bio}
+          </p>
+        )}
+        <button type="button" class={look.link} onClick={() => visitLink(link)}>
+          <Icon name="link" class="text-[12px]" />
+          <bdi class="truncate">{link}</bdi>
+        </button>
+        <div class={look.buttons}>
+          <button type="button" onClick={() => way.visit('editProfile')}>
+            Edit Profile
+          </button>
+          <button type="button" onClick={shareProfile}>
+            Share Profile
+          </button>
+        </div>
+        <Highlights />
+      </section>
+      <Wall />
+    </>
+  );
+}
+
+interface CountProps {
+  name: string;
+  figure: string;
+  kind: 'followers' | 'following';
+}
+
+const Count = ({ name, figure, kind }: CountProps) => (
+  <button type="button" onClick={() => way.visit('people', { kind })}>
+    <b class="figure">{figure}</b>
+    <span>{name}</span>
+  </button>
+);
+
+/** The default link opens the player's Soundify page. An address that the player has typed opens outside the game. */
+const visitLink = (link: string): void =>
+  isOwnPage(link)
+    ? open('openSoundifyArtistProfile', { name: state.name })
+    : openExternalLink(addressOf(link));
+
+async function shareProfile(): Promise<void> {
+  const text = `Find ${getPlayerPlatformName()} on Instapic as @${handleWith('_')}`;
+  const outcome = await shareText(text);
+  if (outcome === 'copied') showToast('Copied', 'Profile details copied.');
+  if (outcome === 'impossible') showToast('Share profile', text);
+}
+
+function Highlights() {
+  const hasStories = state.instapicStories.length > 0;
+  const isSomethingAway = state.instapicPosts.some(({ igArchived }) => igArchived);
+  if (!hasStories && !isSomethingAway) return null;
+  return (
+    <div class={look.highlights}>
+      {hasStories && (
+        <button type="button" onClick={() => way.visit('story', { artist: '' })}>
+          <Cover src={ownFrames()[0]?.picture} size={60} round />
+          Stories
+        </button>
+      )}
+      {isSomethingAway && (
+        <button type="button" class="flex min-h-11 items-center gap-2" onClick={() => way.visit('archive')}>
+          <Icon name="box-archive" /> Archived
+        </button>
+      )}
+    </div>
+  );
+}
+
+const TABS = [
+  ['Posts', 'table-cells'],
+  ['Reels', 'film'],
+  ['Tagged', 'user-tag'],
+] as const;
+
+function Wall() {
+  const [tab, choose] = useState<(typeof TABS)[number][0]>('Posts');
+  return (
+    <>
+      <div role="tablist" aria-label="Profile" class={look.tabs}>
+        {TABS.map(([name, icon]) => (
+          <button
+            key={name}
+            type="button"
+            role="tab"
+            aria-label={name}
+            aria-selected={name === tab}
+            onClick={() => choose(name)}
+          >
+            <Icon name={icon} />
+          </button>
+        ))}
+      </div>
+      {tab === 'Posts' && <Posts />}
+      {tab === 'Reels' && (
+        <EmptyState icon="film" title="No reels yet">
+          Video posts will appear here.
+        </EmptyState>
+      )}
+      {tab === 'Tagged' && (
+        <EmptyState icon="user-tag" title="No tagged posts yet">
+          Posts where other artists tag you will appear here.
+        </EmptyState>
+      )}
+    </>
+  );
+}
+
+function Posts() {
+  const posts = gridPosts();
+  if (posts.length === 0) return <FirstPost />;
+  return (
+    <div class={`mt-[2px] ${css.tiles}`}>
+      {posts.map((post, place) => (
+        <Tile key={post.id} post={post} name={`Open post ${place + 1}`} isPinned={post.igPinned} hasViews />
+      ))}
+    </div>
+  );
+}
+
+const FirstPost = () => (
+  <div class={look.first}>
+    <span class={look.blank}>
+      <Icon name="camera" />
+    </span>
+    <h2 class="title">Share Your First Post</h2>
+    <p class="small mb-4">Start building your visual story</p>
+    <MainButton onClick={() => open('openInstapicCreation')}>Create Post</MainButton>
+  </div>
+);

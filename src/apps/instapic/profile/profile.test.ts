@@ -1,0 +1,107 @@
+import { beforeEach, expect, it, test } from 'vitest';
+import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
+import type { AlbumAnnouncement } from '../../../core/record/campaigns';
+import type { InstapicPost } from '../../../core/record/social';
+import { state } from '../../../core/state';
+import { posterOf } from '../../../music/promotion/announcement/posts';
+import {
+  addressOf,
+  BADGE,
+  buyBadge,
+  profileProposed,
+  profileShown,
+  saveInstaProfile,
+} from '../account/account';
+import { postStoryNow } from '../stories/post-story';
+import { gridPosts } from './grid';
+import { insightsOf } from './insights';
+import { chooseMark, deletePost } from './post-options';
+
+let page: PageRecord;
+beforeEach(() => {
+  page = recordPage();
+});
+
+const post = (fields: Partial<InstapicPost> = {}): InstapicPost => ({
+  id: 1,
+  user: 'Vera Lune',
+  caption: '',
+  week: 3,
+  isPlayer: true,
+  likes: 0,
+  views: 0,
+  ...fields,
+});
+
+test('what is pinned stands first, however old it is', () => {
+  const all = Array.from({ length: 30 }, (_, place) => post({ id: 30 - place }));
+  useCareer(career({ instapicPosts: all }));
+  chooseMark('28', 'igPinned');
+  chooseMark(2, 'igPinned');
+  chooseMark(29, 'igArchived');
+  const shown = gridPosts().map(({ id }) => id);
+  expect([shown.length, shown.slice(0, 5), shown.at(-1)]).toEqual([18, [2, 28, 30, 27, 26], 13]);
+  chooseMark(2, 'igPinned');
+  expect(gridPosts()[0]?.id).toBe(28);
+  expect(page.toasts.at(-1)?.message).toBe('Post settings saved.');
+});
+
+test.each<[Partial<InstapicPost>, object]>([
+  [
+    { likes: 1_000, comments: 30, reposts: 10, shares: 20, saves: 40, reach: 0, engagement: 6.4 },
+    { total: 1_100, accounts: 920, actions: 17, rate: 6.4 },
+  ],
+  [
+    { likes: 100, comments: 90, saves: 90, reach: 50 },
+    { total: 280, accounts: 100, rate: undefined },
+  ],
+  [{ likes: 9 }, { reactions: [['likes', 9]], total: 9 }],
+])('of a post with %j people did %j', (fields, insights) => {
+  useCareer(career());
+  expect(insightsOf(post(fields))).toMatchObject(insights);
+});
+
+it('leaves an album its poster when the last post with it is deleted', () => {
+  const announcement = { id: 'a', mediaKey: 'm' } as AlbumAnnouncement;
+  const shown = post({ id: 'albuminsta_7', mediaKey: 'm', img: 'data:poster' });
+  useCareer(career({ albumAnnouncements: [announcement], instapicPosts: [shown, post()] }));
+  deletePost('albuminsta_7');
+  deletePost(99);
+  expect([state.instapicPosts.length, posterOf(state.albumAnnouncements[0]!)]).toEqual([1, 'data:poster']);
+});
+
+it('sells the badge once, to whoever can pay', () => {
+  useCareer(career({ cash: 49_999 }));
+  expect(buyBadge).toThrow();
+  state.cash = 50_000;
+  buyBadge();
+  buyBadge();
+  expect([state.cash, state.instapicVerified, state.transactions.length]).toEqual([0, true, 1]);
+  expect(BADGE.cash).toBe(50_000);
+});
+
+it('keeps what was written in the profile, also where that is nothing', async () => {
+  useCareer(career({ name: 'Vera  Lune', genre: 'Pop' }));
+  expect(profileShown()).toEqual({
+    bio: 'Pop Artist 🎵\nNew Music Out Now 💿',
+    link: 'corvanta.example/veralune',
+  });
+  expect(profileProposed().link).toBe('corvanta.example/vera__lune');
+  await saveInstaProfile({ bio: '\n One \n\n Two \n', link: ' ' }, null);
+  expect([profileShown().bio, state.instaLink]).toEqual(['One \n\n Two', '']);
+  expect(profileShown().link).toBe('corvanta.example/veralune');
+  expect(['vera.com/a', ' HTTPS://vera.com/a', 'http://vera.com/a'].map(addressOf)).toEqual(
+    Array(3).fill('https://vera.com/a'),
+  );
+});
+
+test('only the first story of a week is talked about', () => {
+  useCareer(career({ week: 5, buzz: 40, instapicStories: [{ id: 1, time: 1, img: null }] }));
+  postStoryNow();
+  postStoryNow();
+  expect([state.buzz, state.instapicStories.length]).toEqual([42, 3]);
+  expect(page.toasts.map(({ message }) => message)).toEqual(['Live for 24h · +2 Buzz', 'Live for 24h']);
+  state.week += 1;
+  postStoryNow();
+  expect(state.buzz).toBe(44);
+});

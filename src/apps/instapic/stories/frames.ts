@@ -1,0 +1,49 @@
+import { timeAgo } from '../../../common/time-ago';
+import { addNewest } from '../../../core/add-newest';
+import { whole } from '../../../core/chance';
+import { showToast, updateUI } from '../../../core/page';
+import { getPlayerPlatformAvatar } from '../../../core/player-profile';
+import { state } from '../../../core/state';
+import { chartCover, getRandomLocalCover } from '../../../data/pictures';
+import { faceOf } from '../../../world/artists/account-picture';
+import type { StoryAnswer } from '../account-record';
+
+/** One picture of a story. */
+export interface Frame {
+  picture: string;
+  /** How long ago it was posted. Empty if that is unknown. */
+  age: string;
+}
+
+/** Stories without a photo show one of these first covers, chosen by their id. */
+const FIRST_COVERS = 32;
+
+/** The player's stories, newest first. */
+export const ownFrames = (): Frame[] =>
+  state.instapicStories.length === 0
+    ? [{ picture: getPlayerPlatformAvatar(), age: '' }]
+    : state.instapicStories
+        .map(({ id, img, week }) => ({
+          picture: img || chartCover((Math.floor(id) % FIRST_COVERS) + 1),
+          age: week === undefined ? '' : timeAgo(week),
+        }))
+        .reverse();
+
+/** The story of another artist: their portrait first, then random pictures. Call it only when the story is opened. */
+export const framesOf = (artist: string): Frame[] =>
+  Array.from({ length: whole(1, 3) }, (_, place) => ({
+    picture: place === 0 ? faceOf({ name: artist }) : getRandomLocalCover(),
+    age: place === 0 ? 'Just now' : `${2 * place}h ago`,
+  }));
+
+/** The player's last answer to a story of this artist. */
+export const answerTo = (artist: string): StoryAnswer | undefined =>
+  state.storyAnswers.find(({ to }) => to === artist);
+
+export function answerStory(to: string, written: string): void {
+  const text = written.trim();
+  if (!text) return;
+  addNewest('storyAnswers', { to, text, week: state.week });
+  updateUI();
+  showToast('Sent', `${to} can read it now.`, 'info');
+}

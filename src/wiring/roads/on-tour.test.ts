@@ -1,0 +1,3 @@
+import { leadsOn } from '../../../testing/roads';
+
+leadsOn('on tour', ['easy']);
