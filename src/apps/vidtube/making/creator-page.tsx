@@ -1,5 +1,6 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { useLive } from '../../../ui/use-live';
@@ -47,7 +48,8 @@ export function CreatorPage() {
 
 function buttonOf(video: VideoDraft): string {
   const { cash = 0 } = videoPrice(video);
-  return `${isForLater(video) ? 'Schedule' : 'Upload'} · ${cash ? inDollars(cash) : 'Free'}`;
+  const price = cash ? inDollars(cash) : 'Free';
+  return isForLater(video) ? sentence`Schedule · ${price}` : sentence`Upload · ${price}`;
 }
 
 const inDollars = (cash: number): string => formatMoney(cash).replace('.0K', 'K');
@@ -68,9 +70,10 @@ function Sums({ video, song }: StepProps) {
   const sums = [
     ['Cost', cash ? inDollars(cash) : 'Free'],
     ['First views', `~${formatCompact(views)}`],
-    ...(hype
-      ? [['Hype', `+${formatCompact(hype)}`] as const]
-      : [['Streams', `+${formatCompact(streams)}`] as const, ['Ads in a year', formatMoney(ads)] as const]),
+    // What comes to next to nothing is no promise.
+    ...(hype >= 1 ? [['Hype', `+${formatCompact(hype)}`] as const] : []),
+    ...(streams >= 10 ? [['Streams', `+${formatCompact(streams)}`] as const] : []),
+    ...(ads >= 1 ? [['Ads in a year', formatMoney(ads)] as const] : []),
   ] as const;
   return (
     <>

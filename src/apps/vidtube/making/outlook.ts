@@ -1,8 +1,7 @@
 import { atLuck } from '../../../core/chance';
 import { count } from '../../../core/numbers';
 import type { MusicVideo } from '../../../core/record/catalogue';
-import { isReleased } from '../../../core/record/is-it-out';
-import { releaseWeekOf } from '../../../core/record/release';
+import { isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { weeksOut } from '../../../music/catalog/song-facts';
@@ -32,14 +31,19 @@ const YEAR = 48;
 
 const waitOf = ({ scheduledWeek }: VideoOrder): number => Math.max(0, (scheduledWeek ?? 0) - state.week);
 
-const songBy = (order: VideoOrder, song: Song): Song => weeksAhead(song, waitOf(order)).at(-1)!;
+/** In the week of a planned video, people hear the song before they see it. */
+function songBy(order: VideoOrder, song: Song): Song {
+  const wait = waitOf(order);
+  return weeksAhead(song, wait && wait + 1).at(-1)!;
+}
 
 /** The rules themselves at middling luck, with the song as it will be by then. */
 export function outlook(order: VideoOrder, song: Song): VideoOutlook {
   const wait = waitOf(order);
   return atLuck(0.5, () => {
-    const views = openingViews(order, songBy(order, song));
-    if (!isReleased(song)) {
+    const then = songBy(order, song);
+    const views = openingViews(order, then);
+    if (!isReleased(then)) {
       const hype = Math.floor(teaserHype(views) / (count(song.videoTeaserCount) + 1));
       return { views, ads: 0, streams: 0, hype };
     }
@@ -53,16 +57,23 @@ export function outlook(order: VideoOrder, song: Song): VideoOutlook {
   });
 }
 
-/** The song as it will be in each week from now on, if its artist stays as they are. */
+/** The song as it will be after each week from now on, if its artist stays as they are. It may come out meanwhile. */
 function weeksAhead(song: Song, weeks: number): Song[] {
   const { fans, buzz } = state;
   const scene = { fans, buzz, fame: earlyCareerFactor() };
-  const age = weeksOut(song);
+  const isDated = isScheduled(song) && count(song.scheduledReleaseWeek) > 0;
+  const ageNow = isReleased(song)
+    ? weeksOut(song)
+    : isDated
+      ? state.week - count(song.scheduledReleaseWeek)
+      : -Infinity;
   let { streams } = song;
   return Array.from({ length: weeks + 1 }, (_, week) => {
-    if (week === 0 || !isReleased(song)) return song;
-    streams += likelyWeek(song, age + week, scene);
-    const then = { ...song, streams, releasedWeek: releaseWeekOf(song) - week };
+    // The first week to be played is this one.
+    const age = ageNow + week - 1;
+    if (week === 0 || age < 0) return song;
+    streams += likelyWeek(song, age, scene);
+    const then: Song = { ...song, status: 'released', streams, releasedWeek: state.week - age };
     return { ...then, releaseEvent: computeSongTier(then) };
   });
 }

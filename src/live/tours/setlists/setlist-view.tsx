@@ -15,16 +15,8 @@ import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { songsOfSet } from '../setlist';
 import { TourPage } from '../tour-page';
-import {
-  changeSet,
-  checkSet,
-  LONGEST_NAME,
-  moveInSet,
-  type SetInWork,
-  saveSet,
-  setInWork,
-  toggleInSet,
-} from './edit-set';
+import { changeSet, checkSet, LONGEST_NAME, moveInSet, saveSet, toggleInSet } from './edit-set';
+import { type SetInWork, setInWork } from './set-in-work';
 
 const PAGES = [
   ['order', 'In their order'],
