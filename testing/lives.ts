@@ -6,6 +6,10 @@ import { songToFilm } from '../src/apps/cliptok/making/worth-posting';
 import { instapic } from '../src/apps/instapic/feature';
 import { newPost } from '../src/apps/instapic/making/draft';
 import { publishInstapicPost } from '../src/apps/instapic/making/publish';
+import { vidTube } from '../src/apps/vidtube/feature';
+import { newVideo } from '../src/apps/vidtube/making/draft';
+import { publishFullVideo } from '../src/apps/vidtube/making/publish';
+import { songWorthFilming } from '../src/apps/vidtube/making/worth-filming';
 import { changeDraft } from '../src/boot/new-career/draft';
 import { finishCreation } from '../src/boot/new-career/launch';
 import type { OriginId } from '../src/boot/new-career/origins';
@@ -69,7 +73,7 @@ export function prepareLives(): void {
     vi.useFakeTimers({ now: new Date(2030, 0, 1) });
     vi.spyOn(console, 'info').mockImplementation(() => {});
     setPage({});
-    provideFeatures([concerts, merch, clipTok, instapic]);
+    provideFeatures([concerts, merch, clipTok, instapic, vidTube]);
   });
   afterAll(() => {
     setChance(Math.random);
@@ -138,6 +142,8 @@ function follow(step: NextStep): unknown {
     case 'clip':
       draft.set(newClip(songToFilm()!.id));
       return publishTikTok();
+    case 'video':
+      return publishFullVideo(newVideo({ songId: songWorthFilming()!.id, type: 'music_video' }));
     case 'win fans':
       return offerIn(nextMarket()).run();
     case 'gig':

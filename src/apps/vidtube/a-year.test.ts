@@ -28,30 +28,8 @@ async function adsOfYear(
       shot.set(song.id, { told: outlook(order, song).ads, week });
       publishFullVideo(order);
     }
-    for (const [id, v] of shot) {
-      const so = state.songs.find((x) => x.id === id)!;
-      const vi = state.videos.find((x) => x.songId === id)!;
-      if ([1, 2, 4, 12, 24].includes(week - v.week))
-        console.log(
-          'ZZ',
-          week - v.week,
-          so.weeklyStreams,
-          so.streams,
-          vi.views,
-          so.releaseEvent,
-          state.listeners,
-          state.fans,
-        );
-    }
     for (const [id, video] of shot) {
       if (week - video.week !== YEAR) continue;
-      console.log(
-        'XX',
-        video.told,
-        state.videos.find(({ songId }) => sameId(songId, id))!.revenue,
-        state.songs.find((s) => s.id === id)!.releaseEvent,
-        state.songs.find((s) => s.id === id)!.streams,
-      );
       sums.told += video.told;
       sums.came += state.videos.find(({ songId }) => sameId(songId, id))!.revenue;
     }

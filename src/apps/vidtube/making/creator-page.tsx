@@ -1,5 +1,6 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { useLive } from '../../../ui/use-live';
@@ -47,7 +48,8 @@ export function CreatorPage() {
 
 function buttonOf(video: VideoDraft): string {
   const { cash = 0 } = videoPrice(video);
-  return `${isForLater(video) ? 'Schedule' : 'Upload'} · ${cash ? inDollars(cash) : 'Free'}`;
+  const price = cash ? inDollars(cash) : 'Free';
+  return isForLater(video) ? sentence`Schedule · ${price}` : sentence`Upload · ${price}`;
 }
 
 const inDollars = (cash: number): string => formatMoney(cash).replace('.0K', 'K');

@@ -1,6 +1,8 @@
+import { inOneLine } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { formatVideoDuration } from '../../../data/video-formats';
+import { sentence } from '../../../i18n/sentence';
 import { Choices } from '../../../music/promotion/campaigns/pieces';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
@@ -89,7 +91,9 @@ export function DetailsStep({ video, song }: StepProps) {
         choices={runtimesWith(video.durationSeconds ?? 0)}
         chosen={video.durationSeconds ?? 0}
         show={(seconds) =>
-          `${formatVideoDuration(seconds)}${seconds === 222 ? ' · Standard song video' : ''}`
+          seconds === 222
+            ? sentence`${formatVideoDuration(seconds)} · Standard song video`
+            : formatVideoDuration(seconds)
         }
         onChoose={(durationSeconds) => draft.change({ durationSeconds })}
       />
@@ -123,7 +127,10 @@ export function DetailsStep({ video, song }: StepProps) {
 
 const Gain = ({ views, ads }: VideoOutlook) => (
   <>
-    ~{formatCompact(views)} first views{ads >= 1 && ` · ${formatMoney(ads)} from ads in a year`}
+    {inOneLine(
+      sentence`~${formatCompact(views)} first views`,
+      ads >= 1 ? sentence`${formatMoney(ads)} from ads in a year` : '',
+    )}
   </>
 );
 

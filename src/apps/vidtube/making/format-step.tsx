@@ -1,6 +1,7 @@
 import { formatMoney } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { VIDEO_FORMATS, type VideoFormatKey, videoFormat } from '../../../data/video-formats';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { isFilmed } from '../../../music/catalog/song-videos';
@@ -35,8 +36,9 @@ export function FormatStep({ video, song }: StepProps) {
             {song.title}
           </span>
           <span class="small mt-0.5 line-clamp-2">
-            {videoFormat(video.type)?.name}
-            {album && <> for “{album.title}”</>}
+            {album
+              ? sentence`${videoFormat(video.type)?.name ?? ''} for “${<bdi>{album.title}</bdi>}”`
+              : videoFormat(video.type)?.name}
           </span>
         </RowText>
         {video.songId !== null && <Icon name="chevron-down" class="text-ink-3" />}
@@ -74,14 +76,20 @@ function lockOf(
     return {
       line: 'Release song first',
       title: 'Not Out Yet',
-      why: `Bring out “${song.title}” first. Until then it can have a teaser, a vlog or a look behind the scenes.`,
+      why: sentence`Bring out “${song.title}” first. Until then it can have a teaser, a vlog or a look behind the scenes.`,
     };
   }
   const is = isFilmed(song, key);
   if (!is) return null;
-  const what = key === 'music_video' ? 'Music video' : 'This video type';
   return is === 'made'
-    ? { line: 'Already made', title: 'Already Made', why: `${what} already exists for this song.` }
+    ? {
+        line: 'Already made',
+        title: 'Already Made',
+        why:
+          key === 'music_video'
+            ? 'Music video already exists for this song.'
+            : 'This video type already exists for this song.',
+      }
     : { line: 'On its way', title: 'On Its Way', why: 'It is paid for, and comes out in its week.' };
 }
 

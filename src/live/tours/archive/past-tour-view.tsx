@@ -61,6 +61,8 @@ export function PastTourView() {
                 icon="film"
                 value={<bdi>{film.title}</bdi>}
                 line={`Concert film · ${formatCompact(film.views)} views on VidTube`}
+                chevron
+                onClick={() => open('openVideoDetail', { id: film.id })}
               />
             )}
           </div>
