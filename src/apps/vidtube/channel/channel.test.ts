@@ -14,7 +14,7 @@ import { uploadsIn } from './uploads';
 
 beforeEach(() => {
   recordPage();
-  const glassTide = song({ title: 'Glass Tide' });
+  const glassTide = song({ title: 'Glass Tide', musicVideoCount: 1 });
   const official = { songId: glassTide.id, videoType: 'music_video', releasedWeek: 20 };
   useCareer(
     career({
@@ -54,7 +54,7 @@ it('deletes what is chosen, once the player knows what goes with it', async () =
   expect(ids(chosenUploads())).toEqual([3, 1]);
   vtDeleteSelectedVideos();
   expect(question.value?.message).toBe(
-    "2 videos will be permanently removed. Your contract will ask for 1 more music video. You can't enter them for awards then.",
+    "2 videos will be permanently removed. 1 of them can't be made again. Your contract will ask for 1 more music video. You can't enter them for awards then.",
   );
   await answer(question.value!, true);
   expect(ids(state.videos)).toEqual([2]);
