@@ -1,6 +1,5 @@
 import { useMemo } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
-import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
@@ -8,7 +7,7 @@ import { useLive } from '../../../ui/use-live';
 import { Wizard } from '../../../ui/wizard';
 import app from '../vidtube.module.css';
 import { DetailsStep } from './details-step';
-import { draft, type VideoDraft } from './draft';
+import { draft, type StepProps, type VideoDraft } from './draft';
 import { FormatStep } from './format-step';
 import css from './making.module.css';
 import { outlook } from './outlook';
@@ -16,11 +15,6 @@ import { videoPrice } from './plan';
 import { isForLater, songOf } from './publish';
 import { Account, ReviewStep } from './review-step';
 import { creator, STEPS } from './visit';
-
-export interface StepProps {
-  video: VideoDraft;
-  song: Song;
-}
 
 const PANELS = [FormatStep, DetailsStep, ReviewStep] as const;
 

@@ -17,6 +17,12 @@ export interface VideoDraft extends VideoOrder {
   step: number;
 }
 
+/** What each step of the creator is about. */
+export interface StepProps {
+  video: VideoDraft;
+  song: Song;
+}
+
 const BLANK: VideoDraft = { ...PLAIN, step: 1, songId: null, projectId: null, scheduledWeek: null };
 
 const coverFor = (song: Song): string =>
