@@ -18,7 +18,7 @@ await buildPage('game', {});
 await buildPage('measures', { configFile: false, root: 'testing/bench', base: './' });
 const whole = { configFile: resolve('vite.config.ts'), root: 'testing/bench', publicDir: resolve('public') };
 await buildPage('screens', whole, 'opening.html');
-// At one address, so that the game finds the career that the measures leave in the store.
+// A fixed address, so that the game finds the career that the measurements leave in the store.
 const server = await preview({
   configFile: false,
   appType: 'mpa',
@@ -27,13 +27,13 @@ const server = await preview({
 });
 const [address] = server.resolvedUrls.local;
 
-// With a profile on the disk: an ordinary test page keeps its database in memory only.
+// A profile on disk, because an ordinary test page keeps its database in memory only.
 const profile = await mkdtemp(join(tmpdir(), 'corvanta-bench-'));
 const browser = await chromium.launchPersistentContext(profile, {
   executablePath: findChromium(),
   args: ['--js-flags=--expose-gc'],
 });
-// A busy machine takes its time over a veteran's career.
+// On a busy machine a veteran's career takes long to load.
 browser.setDefaultTimeout(180_000);
 try {
   const { scripts, pictures } = await launcherWeight(browser, `${address}game/`);
@@ -65,7 +65,7 @@ try {
   await rm(profile, { recursive: true, force: true });
 }
 
-/** Builds the game, or what measures it, as players get it. */
+/** Builds the game as players get it, or the page that measures it. */
 function buildPage(name, config, page = 'index.html') {
   const options = {
     outDir: join(pages, name),
@@ -79,7 +79,7 @@ function buildPage(name, config, page = 'index.html') {
 function printOpenings(figures) {
   const MOST_MS = 100;
   const slow = figures.filter(({ milliseconds }) => milliseconds > MOST_MS);
-  // The yardstick of this list: on a busy machine all of them take longer.
+  // The median tells how busy the machine is: then all screens take longer.
   const usual = median(figures.map(({ milliseconds }) => milliseconds)).toFixed(0);
   printLines(
     `Opening ${figures.length} screens on a phone four times slower: usually ${usual} ms, ${slow.length} take more than ${MOST_MS}`,

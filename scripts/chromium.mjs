@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 
-/** The first has no window to draw around each page, which spares a fifth of the work. */
+/** `chromium-headless-shell` is first because it draws no window around each page, which saves a fifth of the work. */
 const NAMES = [
   'chromium-headless-shell',
   'chromium',
@@ -10,7 +10,7 @@ const NAMES = [
   'chrome',
 ];
 
-/** The path of a Chromium that starts. Ends the program with a word of help when there is none. */
+/** Returns the path of a Chromium that starts. Ends the program and says what to install when there is none. */
 export function findChromium() {
   const set = process.env.CORVANTA_CHROMIUM;
   if (set) return pathOf(set) ?? giveUp(`CORVANTA_CHROMIUM is set to "${set}", which does not start.`);
@@ -24,14 +24,17 @@ function onPath() {
   }
 }
 
-/** Some systems have a placeholder under these names that only says where to get the browser: it must answer. */
+/**
+ * Some systems have a placeholder under these names that only says where to get the browser, so the command must really
+ * run.
+ */
 function pathOf(command) {
   if (spawnSync(command, ['--version'], { timeout: 20_000 }).status !== 0) return undefined;
   if (process.platform === 'win32') return command;
   return spawnSync('sh', ['-c', 'command -v "$0"', command], { encoding: 'utf8' }).stdout.trim() || command;
 }
 
-/** With the system's own package manager, where this program may use it. */
+/** Installs Chromium with the system's package manager if this program is allowed to use it. */
 function installed() {
   const isRoot = process.getuid?.() === 0;
   if (!isRoot || spawnSync('apt-get', ['--version']).status !== 0) return false;
@@ -39,7 +42,7 @@ function installed() {
   console.log('Installing Chromium with the package manager of this system …');
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
   const apt = (...args) => spawnSync('apt-get', args, { env, encoding: 'utf8' });
-  // A list that could not be refreshed may still lead to the package.
+  // Even when the package list can't be refreshed, the old list may still lead to the package.
   const attempts = [apt('update')];
   for (const name of NAMES.slice(0, 2)) {
     attempts.push(apt('install', '--yes', '--no-install-recommends', name));

@@ -1,22 +1,28 @@
 import { relative } from 'node:path/posix';
 import { gzipSync } from 'node:zlib';
 
-/** Kilobytes, compressed. */
+/** In kilobytes, compressed. */
 const LIMIT = 60;
 
 /**
- * What comes between the launcher and the first screen of a career, its style included. On a slow phone every 100 KB are
- * half a second.
+ * The scripts and styles between the launcher and the first screen of a career, in kilobytes. On a slow phone every 100
+ * KB take half a second.
  */
 const GAME_LIMIT = 500;
 
-/** Whatever knows the running career, and every subsystem. */
+/** Files that know the running career, and every subsystem: the first script must not contain them. */
 const GAME = /^src\/((?!main|wiring\/start|boot|shell|ui|common|core|platform)|core\/state\.ts)/;
 
-/** What measures the game fetches it with pieces of its own. */
+/**
+ * The chunk that the launcher fetches for a career. Builds that only measure the game don't have it, so there the limit
+ * doesn't apply.
+ */
 const isGame = ({ facadeModuleId }) => /\/src\/wiring\/game\.tsx$/.test(facadeModuleId ?? '');
 
-/** The script that begins with these, and everything that it imports at once. `known` is there already. */
+/**
+ * Collects the script that begins with these chunks, and everything that they import at once. `known` has been loaded
+ * before.
+ */
 function scriptFrom(beginnings, files, known = new Set()) {
   const found = new Set(beginnings);
   for (const { imports } of found) {
@@ -29,7 +35,7 @@ function scriptFrom(beginnings, files, known = new Set()) {
 const weigh = (contents) => gzipSync(contents).length / 1000;
 const sum = (figures) => figures.reduce((all, each) => all + each, 0);
 
-/** What a player waits for before the launcher can be used, and then before they see a career, in kilobytes. */
+/** Kilobytes that a player waits for before the launcher can be used, and then before a career shows. */
 export function startOf(files) {
   const chunks = Object.values(files).filter(({ type }) => type === 'chunk');
   const first = scriptFrom(
@@ -54,14 +60,17 @@ const modulesOf = (chunks) =>
     Object.entries(modules).map(([id, { renderedLength }]) => ({ id, length: renderedLength })),
   );
 
-/** Refuses a build whose start has outgrown its limits, or whose first script holds a piece of the game, and says how it got there. */
+/**
+ * Fails a build whose start has outgrown its limits, or whose first script contains a part of the game, and names the
+ * imports that led there.
+ */
 export const watchFirstScript = () => ({
   name: 'first-script',
-  // Not while the game is built for journeys, in one piece.
+  // Journeys play a build in one piece, which has no first script to measure.
   apply: (_config, { command, mode }) => command === 'build' && mode === 'production',
   generateBundle(_options, bundle) {
     const { first, game } = startOf(bundle);
-    // Modules that the build makes itself begin with a zero byte.
+    // Modules that the build itself creates have ids that begin with a zero byte.
     const name = (id) => relative(process.cwd(), id.replace('\0', '/'));
     const list = (shown, { modules }) => {
       const isThere = new Set(modules.map(({ id }) => id));

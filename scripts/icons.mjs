@@ -9,13 +9,13 @@ const SUBSETS = resolve(import.meta.dirname, '../.cache/icons');
 const FONTS = { solid: 'fa-solid-900.woff2', regular: 'fa-regular-400.woff2' };
 const WEIGHTS = { solid: 900, regular: 400 };
 
-/** The sign of each name in the font; many have several names. */
+/** The character of each icon name in the font. Many icons have several names. */
 const SIGNS = new Map(
   [
     ...readFileSync(`${PACKAGE}/css/fontawesome.css`, 'utf8').matchAll(/([^{}]+)\{\s*--fa: "([^"]+)"/g),
   ].flatMap(([, names, sign]) => names.match(/(?<=\.fa-)[\w-]+/g).map((name) => [name, sign])),
 );
-/** Most are written by their number: "\f0e7". */
+/** Most characters are written as a code: "\f0e7". */
 function signOf(name) {
   const [, number, letter] = /^\\?(?:([\da-f]{2,}) ?|(.))$/.exec(SIGNS.get(name));
   return letter ?? String.fromCodePoint(Number.parseInt(number, 16));
@@ -30,8 +30,8 @@ const drawn = Object.fromEntries(
 const isDrawn = (style, name) => SIGNS.has(name) && drawn[style].has(signOf(name).codePointAt(0));
 
 /**
- * The icons that a file of the game may draw: every text in it that is the name of one, wherever it stands, so that tables
- * and conditions count. `unknown` is what stands where only an icon can, and isn't in the font.
+ * The icons that a file of the game may draw: every text in the file that is the name of an icon, so that tables and
+ * conditions count too. `unknown` lists names that stand where only an icon can stand but aren't in the font.
  */
 export function iconsIn(code, { drawsItsOwn = false } = {}) {
   const found = { solid: new Set(), regular: new Set(), unknown: new Set() };
@@ -45,7 +45,7 @@ export function iconsIn(code, { drawsItsOwn = false } = {}) {
   for (const [, , name] of code.matchAll(/(['"`])(?:fa-)?([a-z][\w-]+)\1/g)) add('solid', name, false);
   for (const [, drawing, value] of code.matchAll(ICON_PLACES)) {
     if (drawsItsOwn && !drawing) continue;
-    // A name that is put together can't be found: it has to be written out.
+    // Names that are put together at run time can't be found here, so they have to be written out.
     if (/^\{?`/.test(value)) found.unknown.add(value);
     for (const [, , , name] of value.matchAll(/(^\{?|[?:] )(['"])(?:fa-)?([a-z][\w-]*)\2/g))
       add('solid', name, true);
@@ -56,12 +56,12 @@ export function iconsIn(code, { drawsItsOwn = false } = {}) {
 /** `<Icon name="bolt" />`, `icon={isOn ? 'check' : 'plus'}`, `icon: 'bolt'`. */
 const ICON_PLACES = /(?:(<Icon\s+name=)|\bicon(?:=|: ))(\{[^}]*\}?|"[^"]*"|'[^']*')/g;
 
-/** Those of the whole game. */
+/** Icons that any file of the game names. */
 function namedIcons() {
   const found = { solid: new Set(), regular: new Set(), unknown: [] };
   for (const file of readdirSync(GAME, { recursive: true })) {
     if (!/\.tsx?$/.test(file) || /\.test\.tsx?$/.test(file)) continue;
-    // Chirp has signs of its own, which are called `icon` too.
+    // Chirp has icons of its own, which it also passes as `icon`.
     const drawsItsOwn = /^apps.chirp/.test(file);
     const { solid, regular, unknown } = iconsIn(readFileSync(`${GAME}/${file}`, 'utf8'), { drawsItsOwn });
     for (const name of solid) found.solid.add(name);
@@ -72,8 +72,8 @@ function namedIcons() {
 }
 
 /**
- * Completes `ui/icons.css`. The whole font has two thousand icons; players fetch those that the game names. While
- * developing all of them are there.
+ * Adds the icon font to `ui/icons.css`. The whole font has two thousand icons; players only fetch those that the game
+ * names. During development all of them are available.
  */
 export function bringIcons() {
   let isBuilt = false;
@@ -94,7 +94,7 @@ export function bringIcons() {
           `The icon font doesn't have these, or can't know them before they are put together:\n${unknown.join('\n')}`,
         );
       }
-      // A name that older careers keep and that is gone shows as a dot.
+      // Stored careers may name an icon that no longer exists. A dot is shown instead.
       named.solid.add('circle');
       await Promise.all(Object.entries(named).map(([style, names]) => writeSubset(style, names)));
       return code + styles(new Set([...named.solid, ...named.regular]), subsetOf);
@@ -104,7 +104,7 @@ export function bringIcons() {
 
 const subsetOf = (style) => `${SUBSETS}/${style}.woff2`;
 
-/** In one move: another build may be reading it. */
+/** Written to another file and renamed, because another build may be reading the font. */
 async function writeSubset(style, names) {
   const font = await subsetFont(fonts[style], [...names].map(signOf).join(''), { targetFormat: 'woff2' });
   const draft = `${subsetOf(style)}.${process.pid}`;

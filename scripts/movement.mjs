@@ -1,7 +1,7 @@
 /**
- * In the light look, and for whoever wants little movement, transitions are short or none: `--longest-move` says how
- * long one may last, and here each transition in the style sheets is held to it. One rule for every element would cost
- * every screen a tenth of its time: each element would then watch all of its properties.
+ * In the light look, and for players who want little movement, transitions are short or off. `--longest-move` says how
+ * long one may last, and this plugin limits each transition in the style sheets to it. One CSS rule for all elements
+ * would slow every screen by a tenth, because the browser would then watch all properties of every element.
  */
 export const followMovement = { transition: limit, 'transition-duration': limit };
 
@@ -13,14 +13,14 @@ function limit(declaration) {
   return isShorthand(declaration) ? [withoutNulls(declaration), limited] : limited;
 }
 
-/** The parser can't read back the ones that it writes itself. */
+/** The CSS parser writes null values that it can't read back itself. */
 const withoutNulls = (declaration) =>
   JSON.parse(JSON.stringify(declaration, (_name, value) => value ?? undefined));
 
 const isShorthand = ({ property, value }) =>
   (property === 'unparsed' ? value.propertyId.property : property) === 'transition';
 
-/** As text, one for each property that moves; nothing for none. */
+/** The durations as CSS text, one for each property that moves. Empty if there are none. */
 function durationsIn({ property, value }) {
   if (property === 'transition') return value.map(({ duration }) => written(duration));
   if (property === 'transition-duration') return value.map(written);
@@ -38,7 +38,7 @@ function durationsIn({ property, value }) {
 const written = ({ type, value }) =>
   value === 0 ? undefined : `${Number(value.toFixed(4))}${type === 'seconds' ? 's' : 'ms'}`;
 
-/** How utility classes write it: a variable, and another one for when it isn't set. */
+/** Utility classes write a duration as a variable with another variable as its default. */
 function variable({ type, value }) {
   if (type !== 'var') return undefined;
   const instead = value.fallback?.map(variable).join('');

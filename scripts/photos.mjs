@@ -13,25 +13,25 @@ const { default: sharp } = await import('sharp');
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
-    /** How much larger the phone's own text is. */
+    /** Text size that is set on the phone itself, as a factor. */
     text: { type: 'string' },
-    /** The letters of the career, and their size in percent. */
+    /** The font of the career, and its text size in percent. */
     letters: { type: 'string' },
     size: { type: 'string' },
-    /** Long names and large figures. */
+    /** Shows long names and large figures. */
     grand: { type: 'boolean' },
-    /** As a weak phone shows the game. */
+    /** Shows the game as weak phones do. */
     light: { type: 'boolean' },
-    /** Each career on the other one's phone: the rich one on the small one. */
+    /** Shows each career on the phone of the other one: the rich career on the small phone. */
     swapped: { type: 'boolean' },
-    /** With everything that one would scroll to. */
+    /** Photographs the whole page, not only what fits on the screen. */
     whole: { type: 'boolean' },
   },
 });
 const folder = resolve('.cache/photos');
 await rm(folder, { recursive: true, force: true });
 
-// The journeys are served the built game too.
+// The journeys also need the built game.
 if (!existsSync('dist'))
   spawnSync(process.execPath, ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn']);
 spawnSync(process.execPath, ['node_modules/@playwright/test/cli.js', 'test', 'screens.modules'], {
@@ -48,7 +48,7 @@ if (!existsSync(folder)) {
   process.exit(1);
 }
 
-/** Four beside each other, for whoever looks at many. */
+/** Puts four photos side by side, for quick viewing. */
 const WIDTH = 390;
 for (const career of await readdir(folder)) {
   const photos = (await readdir(join(folder, career))).sort();

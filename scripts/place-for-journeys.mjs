@@ -1,6 +1,6 @@
 import { createServer } from 'node:net';
 
-/** What `playwright.config.mjs` wants to be told: a browser, and where the game is served meanwhile. */
+/** The settings that `playwright.config.mjs` reads: which browser to use, and on which port the game is served. */
 export async function placeForJourneys() {
   const { findChromium } = await import('./chromium.mjs');
   return {
@@ -10,7 +10,7 @@ export async function placeForJourneys() {
   };
 }
 
-/** Several checkouts may be tested on one machine at the same time. */
+/** Finds a free port, because several checkouts may be tested on one machine at the same time. */
 function freePort() {
   return new Promise((resolve) => {
     const server = createServer().listen(0, '127.0.0.1', () => {

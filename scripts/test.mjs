@@ -5,7 +5,10 @@ import { placeForJourneys } from './place-for-journeys.mjs';
 ensureInstalled();
 const env = { ...process.env, ...(await placeForJourneys()) };
 
-/** What stands together runs side by side. The long ones begin when the short ones are fine. */
+/**
+ * The checks of one group run side by side. The next group has the slow checks and starts when the first one has
+ * passed.
+ */
 const CHECKS = [
   {
     types: ['node_modules/typescript/bin/tsc', '--noEmit'],
@@ -29,7 +32,7 @@ for (const together of CHECKS) {
   }
 }
 
-/** What a check says is printed in one piece when it ends. */
+/** Prints the output of a check in one piece when it ends, because several run at once. */
 function isFine(name, command) {
   const started = performance.now();
   const check = spawn(process.execPath, command, { env, stdio: ['ignore', 'pipe', 'pipe'] });

@@ -1,14 +1,14 @@
 import { followingSize, growthOf } from '../src/ui/text-size.ts';
 
 /**
- * Style sheets give text sizes as they were designed. Here each of them, and each line height in pixels, is made to
- * follow what the player chose. What is worked out from the room there is stays as it is.
+ * Style sheets give text sizes as designed. This plugin makes each of them, and each line height in pixels, follow the
+ * text size that the player chose. Sizes that are calculated from the available room stay as they are.
  */
 export const followTextSize = { 'font-size': follow, 'line-height': follow };
 
-/** Beyond it letters are an ornament. */
+/** Larger letters are decoration and don't grow with the player's text size. */
 const LARGEST_TEXT = 80;
-/** What stands behind the house's own sizes, such as `--text-small`. */
+/** The pixels behind the game's own text sizes, such as `--text-small`. */
 const HOUSE_SIZES = { label: 11, small: 12, body: 15, title: 20 };
 
 function follow({ property, value }) {

@@ -1,17 +1,18 @@
 import { type Page, type Screens, setPage, type ToastKind } from '../src/core/page';
 import { blankCareer, type Career } from '../src/core/record/career';
+import type { MusicVideo } from '../src/core/record/catalogue';
 import { makeProject, type Project } from '../src/core/record/project';
 import { makeSong, type Song } from '../src/core/record/song';
 import { replaceState } from '../src/core/state';
 
 const ARTIST = 'Vera Lune';
 
-/** A career that has begun, with what the test names and nothing else in it. */
+/** A new career with the fields that the test gives and nothing else in it. */
 export function career(fields: Partial<Career> = {}): Career {
   return { ...blankCareer(), name: ARTIST, reviews: [], ...fields };
 }
 
-/** Makes it the running career. */
+/** Makes this the running career. */
 export function useCareer(next: Career): Career {
   replaceState(next);
   return next;
@@ -19,7 +20,7 @@ export function useCareer(next: Career): Career {
 
 let lastId = 0;
 
-/** A song of the player, out since the first week. */
+/** A song of the player, released in the first week. */
 export function song(fields: Partial<Song> = {}): Song {
   lastId += 1;
   return makeSong({
@@ -49,7 +50,24 @@ export function project(fields: Partial<Project> = {}): Project {
   });
 }
 
-/** What the rules asked of the page since `recordPage`. */
+/** A video on the player's channel, from the first week. */
+export function video(fields: Partial<MusicVideo> = {}): MusicVideo {
+  lastId += 1;
+  return {
+    id: lastId,
+    title: `Video ${lastId}`,
+    views: 100,
+    likes: 0,
+    comments: [],
+    releasedWeek: 1,
+    duration: '3:42',
+    monetized: false,
+    revenue: 0,
+    ...fields,
+  };
+}
+
+/** What the rules asked the page to do since `recordPage`. */
 export interface PageRecord {
   toasts: { title: string; message?: string; kind?: ToastKind }[];
   refreshes: number;
@@ -58,7 +76,7 @@ export interface PageRecord {
   opened: [name: keyof Screens, ...args: unknown[]][];
 }
 
-/** Stands in for the page and writes down what it is asked for. */
+/** Replaces the page and records what it is asked to do. */
 export function recordPage(): PageRecord {
   const record: PageRecord = { toasts: [], refreshes: 0, saves: 0, opened: [] };
   const page: Page = {

@@ -8,36 +8,36 @@ import type { Song } from '../src/core/record/song';
 import { Refusal } from '../src/core/refusal';
 import { state } from '../src/core/state';
 
-/** One thing that the player can do now, and what the screen says it takes. */
+/** One thing that the player can do now, and what the screen says it costs. */
 export interface Choice {
-  /** What is tapped: the same rule that the screen calls. */
+  /** Calls the same rule as the button on the screen. */
   tap: () => unknown;
-  /** The song, the person, the place: for whoever reads that it went wrong. */
+  /** The song, person or place, for the error message. */
   on?: string;
   price?: Price;
   /** Dollars that the player gets. */
   pays?: number;
-  /** It pays what nobody can know before, once. */
+  /** The tap pays an amount that can't be known before, once. */
   earns?: boolean;
-  /** Whoever does it gets energy back. */
+  /** The tap gives energy back. */
   rests?: true;
-  /** A second tap finds it done: nothing is taken or paid again. */
+  /** A second tap changes nothing, because the thing is done: nothing is charged or paid again. */
   isOnce?: true;
 }
 
 /**
- * What a player may think of, by name: the `choices` of a `feature.choices.ts` beside its `feature.ts`. Nothing when there
- * is nothing to do it with at the moment.
+ * Things that a player can do, by name: the `choices` of a `feature.choices.ts` beside its `feature.ts`. A function
+ * returns nothing if the career has nothing to do it with at the moment.
  */
 export type Ideas = Readonly<Record<string, () => Choice | undefined | false | null | ''>>;
 
 const SECOND_TAP = 0.3;
-/** Large amounts lose their cents. */
+/** Cents get lost in large amounts, so sums may differ by this much. */
 const CENTS = 1;
 
 /**
- * Taps as a player would, now and then twice, and proves that it took what it said: the price once for each thing that
- * was done, and nothing for what was refused. Answers whether it was done.
+ * Taps like a player, sometimes twice, and proves that the tap cost what the screen said: the price once for each thing
+ * that was done, and nothing for a refusal. Returns whether it was done.
  */
 export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: Choice): Promise<boolean> {
   const due = ownShare(price) - pays;
@@ -45,10 +45,10 @@ export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: 
   const proveSilence = listenToChirp();
   const taps = [start(tap)];
   const after = standing();
-  // The label's budget may have paid for the first alone.
+  // The label's budget may have paid for the first tap only, so the price of the second one is worked out again.
   const dueAgain = ownShare(price) - pays;
   if (chance(SECOND_TAP)) taps.push(start(tap));
-  // What still waits for something has changed nothing yet.
+  // The first tap may still wait for an answer; until then nothing has changed.
   if (isOnce) prove('The second tap changed', after, standing());
   const done = (await Promise.all(taps.map(({ isDone }) => isDone))).filter(Boolean).length;
 
@@ -70,7 +70,7 @@ export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: 
   return done > 0 && (due === 0 || cash !== 0);
 }
 
-/** Answers a check that nothing was posted in the player's name since, if their account was and is closed. */
+/** Returns a check that nothing was posted in the player's name since, if their account was closed and still is. */
 export function listenToChirp(): () => void {
   if (isOnChirp()) return () => {};
   const known = new Set(state.posts);
@@ -80,7 +80,7 @@ export function listenToChirp(): () => void {
   };
 }
 
-/** A refusal leaves everything as it was. */
+/** A refusal must leave everything as it was. */
 function start(tap: Choice['tap']): { isDone: boolean | Promise<boolean> } {
   const before = standing();
   const refused = (thrown: unknown): false => {
@@ -98,7 +98,7 @@ function start(tap: Choice['tap']): { isDone: boolean | Promise<boolean> } {
   }
 }
 
-/** Every figure of the career that stands by itself, and how long its lists are. */
+/** All plain numbers of the career, and the lengths of its lists. */
 const standing = (): Map<string, number> =>
   new Map(
     Object.entries(state).flatMap(([name, value]) => {
@@ -134,7 +134,7 @@ const isOver = (status: Project['status']) => status === 'released' || status ==
 
 let titles = 0;
 
-/** The last one before has this title with a probability that real players reach, too. */
+/** Sometimes repeats the title before, because real players reuse titles too. */
 export function nextTitle(): string {
   titles += chance(0.95) ? 1 : 0;
   return `Song ${titles}`;

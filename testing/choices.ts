@@ -3,7 +3,7 @@ import type { Ideas } from './choice';
 const files = import.meta.glob<{ choices: Ideas }>('../src/**/feature.choices.ts', { eager: true });
 const named = Object.values(files).flatMap(({ choices }) => Object.entries(choices));
 
-/** Everything that a player can do. */
+/** Everything that a player can do, from all features. */
 export const IDEAS: Ideas = Object.fromEntries(named);
 
 const twice = named.find(([name, idea]) => IDEAS[name] !== idea);

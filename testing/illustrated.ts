@@ -2,10 +2,13 @@ import type { Career } from '../src/core/record/career';
 import { career, project, song } from './careers';
 
 let drawn = 0;
-/** Each one is another picture. */
+/** Returns a different picture each time. */
 export const picture = (): string => `data:image/jpeg;base64,${String(++drawn).repeat(300)}`;
 
-/** A career with a picture in every place that can hold one, paths and other values beside them, and shared pictures. */
+/**
+ * A career with a picture in every place that can hold one, next to paths, other values and pictures that are used
+ * twice.
+ */
 export function illustratedCareer(fields: Partial<Career> = {}): Career {
   const [avatar, shared, still] = [picture(), picture(), picture()];
   const [single, album] = [song({ coverArt: picture() }), project({ coverArt: picture() })];

@@ -6,6 +6,10 @@ import { songToFilm } from '../src/apps/cliptok/making/worth-posting';
 import { instapic } from '../src/apps/instapic/feature';
 import { newPost } from '../src/apps/instapic/making/draft';
 import { publishInstapicPost } from '../src/apps/instapic/making/publish';
+import { vidTube } from '../src/apps/vidtube/feature';
+import { newVideo } from '../src/apps/vidtube/making/draft';
+import { publishFullVideo } from '../src/apps/vidtube/making/publish';
+import { songWorthFilming } from '../src/apps/vidtube/making/worth-filming';
 import { changeDraft } from '../src/boot/new-career/draft';
 import { finishCreation } from '../src/boot/new-career/launch';
 import type { OriginId } from '../src/boot/new-career/origins';
@@ -23,6 +27,7 @@ import { _runAutoSubmit } from '../src/career/awards/auto-submit';
 import { _skipEntireCeremony, leaveNight, startImmersiveCeremony } from '../src/career/awards/night/ceremony';
 import { advice, takeUp } from '../src/career/dashboard/advice';
 import type { NextStep } from '../src/career/dashboard/next-step';
+import { nextMarket, offerIn } from '../src/career/evolution/fans/offers';
 import {
   activeIntSession,
   answerInterview,
@@ -31,7 +36,6 @@ import {
 } from '../src/career/interviews/interview';
 import { acceptInterview } from '../src/career/interviews/invitations';
 import { checkCareerLevelUp } from '../src/career/levels/level-up';
-import { runCountryPromo } from '../src/career/reach/country-campaign';
 import { bestJob } from '../src/common/jobs';
 import { seeded, setChance } from '../src/core/chance';
 import { setPage } from '../src/core/page';
@@ -63,13 +67,13 @@ import '../src/wiring/lost-songs';
 import '../src/wiring/release';
 import '../src/wiring/week';
 
-/** A test that plays such a life calls this beside its other preparations. */
+/** Tests that play a whole life call this in their preparations. */
 export function prepareLives(): void {
   beforeAll(() => {
     vi.useFakeTimers({ now: new Date(2030, 0, 1) });
     vi.spyOn(console, 'info').mockImplementation(() => {});
     setPage({});
-    provideFeatures([concerts, merch, clipTok, instapic]);
+    provideFeatures([concerts, merch, clipTok, instapic, vidTube]);
   });
   afterAll(() => {
     setChance(Math.random);
@@ -77,10 +81,10 @@ export function prepareLives(): void {
   });
 }
 
-/** Nobody does more in a week. Advice that changes nothing when it is followed would never end. */
+/** More steps than anybody takes in a week. Advice that changes nothing when it is followed would repeat forever. */
 const MOST_STEPS = 60;
 
-/** One song in a bar. */
+/** Plays one song in a bar. */
 export function giveConcert(): void {
   selectConcertVenue('dive');
   toggleConcertSong(playableSongs()[0]!.id);
@@ -89,7 +93,7 @@ export function giveConcert(): void {
   exitConcertHub();
 }
 
-/** Does what the dashboard says, as its screens would with their brightest buttons. */
+/** Does what the dashboard advises, in the way that the main buttons of its screens do. */
 function follow(step: NextStep): unknown {
   takeUp(step);
   switch (step.what) {
@@ -138,8 +142,10 @@ function follow(step: NextStep): unknown {
     case 'clip':
       draft.set(newClip(songToFilm()!.id));
       return publishTikTok();
+    case 'video':
+      return publishFullVideo(newVideo({ songId: songWorthFilming()!.id, type: 'music_video' }));
     case 'win fans':
-      return runCountryPromo('Germany');
+      return offerIn(nextMarket()).run();
     case 'gig':
       return step.advice.name === 'Give a concert' ? giveConcert() : performTourAction('openmic');
     case 'first product':
@@ -175,7 +181,7 @@ export function followAdvice(): void {
   }
 }
 
-/** Week by week, the life of somebody who does the same in each: all that the dashboard says, if nothing else. */
+/** Plays a life week by week, with the same habit in each week: by default, everything that the dashboard advises. */
 export async function* lifeOf(
   weeks: number,
   seed: string,

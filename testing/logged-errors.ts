@@ -1,8 +1,8 @@
 import { afterEach } from 'vitest';
 
 /**
- * The game goes on after a fault and only logs it. In a test that is a failure, unless the test itself listens to
- * `console.error`.
+ * The game carries on after an error and only logs it. In a test such an error is a failure, unless the test itself
+ * listens to `console.error`.
  */
 const logged: unknown[][] = [];
 const log = console.error;

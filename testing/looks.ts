@@ -2,14 +2,14 @@ import type { Screens } from '../src/core/page';
 import type { Career } from '../src/core/record/career';
 import type { BESIDE } from './showcase/beside';
 
-/** A screen as a player comes to it: opened by its name, or an app of the phone, then a few taps further. */
+/** A screen as a player reaches it: opened by its name, or as an app of the phone, and then a few more taps. */
 export type Place = (
   | Opened<keyof Screens>
   | { screen: `app ${string}` | keyof typeof BESIDE; props?: never }
 ) & {
-  /** What the controls are called, or what is searched for. */
+  /** The names of the controls to tap, or a text to search for. */
   taps?: readonly (string | { search: string })[];
-  /** How this career differs from the others, for this look alone. */
+  /** Changes to the career for this screen only. */
   given?: Partial<Career>;
 };
 type Opened<Name extends keyof Screens> = Name extends unknown
@@ -17,16 +17,16 @@ type Opened<Name extends keyof Screens> = Name extends unknown
   : never;
 
 /**
- * All that a feature can look like in this career: the `looks` of the `feature.looks.ts` beside its `feature.ts`. A
- * newcomer's career has no song that is out, and nothing else that one could open by its id.
+ * All screens that a feature can show in this career: the `looks` of the `feature.looks.ts` beside its `feature.ts`. A
+ * newcomer's career has no released song and nothing else that could be opened by its id.
  */
 export type Looks = (shown: Shown) => readonly Place[];
 
-/** The career, and the ids of music in it that many screens are opened for. */
+/** The career, and the ids of the music that many screens are opened for. */
 export interface Shown {
   career: Career;
   songOut?: number;
-  /** Recorded, and on no album. */
+  /** A recorded song that is on no album. */
   songAhead?: number;
   albumOut?: number;
   albumAhead?: number;
@@ -43,9 +43,9 @@ export function whatIsShown(career: Career): Shown {
   };
 }
 
-/** These places only where the career has something for them. */
+/** Returns these places only if the career has something to show there. */
 export const when = (isSo: unknown, places: readonly Place[]): readonly Place[] => (isSo ? places : []);
 
-/** These places, each opened for what has this id. None if nothing has it. */
+/** Returns these places, each opened with this id. None if there is no id. */
 export const of = (id: unknown, places: readonly Place[]): readonly Place[] =>
   id === undefined ? [] : places.map((place) => ({ ...place, props: { id, ...place.props } }) as Place);

@@ -21,19 +21,19 @@ interface Request {
 
 export interface MemoryStore extends Persistence {
   /**
-   * What happens to coming writes of these keys, the next `times` of them or all:
+   * What happens to future writes of these keys, the next `times` of them or all:
    * `store.writes('gameState_slot_1').refuse(2)`.
    */
   writes(keys: Keys): {
-    /** Answers false and changes nothing. */
+    /** Returns false and changes nothing. */
     refuse(times?: number): void;
-    /** Never answers and keeps nothing. */
+    /** Never answers and stores nothing. */
     hang(times?: number): void;
-    /** Lands and answers after so many milliseconds. A crash before that loses it. */
+    /** Stores and answers after so many milliseconds. A crash before that loses the write. */
     delay(milliseconds: number, times?: number): void;
-    /** Answers "timeout", yet lands. */
+    /** Answers "timeout", although the write is stored. */
     timeOut(times?: number): void;
-    /** Answers true and keeps nothing: only who reads back finds out. */
+    /** Returns true but stores nothing, which only shows when the value is read back. */
     lose(times?: number): void;
   };
   reads(keys: Keys): {
@@ -42,19 +42,19 @@ export interface MemoryStore extends Persistence {
     hang(times?: number): void;
     delay(milliseconds: number, times?: number): void;
   };
-  /** Refuses all writes as a full device does. What is there can be removed. */
+  /** Refuses all writes as a full device does. Entries can still be removed. */
   fill(): void;
-  /** Ends all trouble. */
+  /** Ends all failures. */
   heal(): void;
-  /** The process is killed: this store keeps nothing more, and a new one holds what had landed. */
+  /** Kills the process: this store keeps nothing more, and a new one holds what had been stored. */
   crash(): MemoryStore;
-  /** What lies under a key now, without a request. */
+  /** The stored value of a key, read without a request. */
   stored(key: string): unknown;
-  /** Every request so far, in order, those in trouble too. */
+  /** Every request so far, in order, including those that failed. */
   requests: Request[];
 }
 
-/** A store for tests, with the behaviour of the real one and trouble on demand. */
+/** A store for tests that behaves like the real one and fails on request. */
 export function memoryStore(content: Record<string, unknown> = {}): MemoryStore {
   const store = storeOver(new Map(), new Map());
   for (const [key, value] of Object.entries(content)) void store.save(key, value);

@@ -13,8 +13,8 @@ interface Question {
 }
 
 /**
- * The game, just opened on a phone that holds what is in the store: every module starts from nothing. That stays quick
- * because rules load no screens. It needs fake timers. Files that it exports land in `files`.
+ * The game, just opened on a phone with this store. Every module starts afresh, which is quick because rules load no
+ * screens. Needs fake timers. Exported files are put in `files`.
  */
 export async function openPhone(store: MemoryStore = memoryStore()) {
   vi.resetModules();
@@ -48,7 +48,7 @@ export async function openPhone(store: MemoryStore = memoryStore()) {
   const phone = {
     store,
     files,
-    /** Their titles. */
+    /** The titles of the notices. */
     toasts,
     appState,
     session,
@@ -57,10 +57,10 @@ export async function openPhone(store: MemoryStore = memoryStore()) {
     get state() {
       return live.state;
     },
-    /** The latest notice of a long operation. */
+    /** The latest notice about a long operation. */
     notice: () => currentOperation.value,
 
-    /** Makes this the running career of the slot, safely stored. */
+    /** Makes this the running career of the slot, and saves it. */
     async play(slot: number, career: Career) {
       appState.currentSlot = slot;
       live.replaceState({ ...career, saveSlot: slot });
@@ -76,7 +76,7 @@ export async function openPhone(store: MemoryStore = memoryStore()) {
       const isDone = await settled(exportSaveBackup(slot));
       return isDone ? files.at(-1)?.json : undefined;
     },
-    /** Chooses a file to restore. Answers with the question that follows, if one does. */
+    /** Chooses a backup file to restore. Returns the question that follows, if there is one. */
     async choose(text: string, slot: number): Promise<Question | null> {
       modal.set(null);
       await settled(importSaveBackup(new File([text], 'backup.json'), slot));
@@ -92,7 +92,7 @@ export async function openPhone(store: MemoryStore = memoryStore()) {
   return phone;
 }
 
-/** Everything of a career but where it is kept, as a store would hold it. */
+/** A career without its slot, as a store would return it. */
 export const plain = ({ saveSlot, ...career }: Career): JsonRecord => JSON.parse(JSON.stringify(career));
 
 export async function settled<T>(promise: Promise<T>): Promise<T> {

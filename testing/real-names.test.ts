@@ -3,10 +3,10 @@ import { expect, test } from 'vitest';
 import { REAL_NAMES } from './real-names';
 
 const SPELLED = 'src/data/own-names.data.ts';
-/** One is also the id of a screen. */
+/** One of the names is also the id of a screen. */
 const names = Object.keys(REAL_NAMES).filter((name) => name !== 'billboard');
 const KNOWN = new RegExp(`(?<![\\p{L}\\p{N}])(?:${names.join('|')})(?![\\p{L}\\p{N}])`, 'gu');
-/** Stored home screens and phone shells open apps by these, and nobody reads them. */
+/** Stored home screens open apps by these keys, which no player reads. */
 const KEYS = /^\s*keys: \[.*\],$|key: 'YouTube'/;
 
 test('the game speaks of no real company', () => {

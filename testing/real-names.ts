@@ -1,6 +1,6 @@
 import { OWN_NAMES } from '../src/data/own-names.data';
 
-/** Real companies, publications and awards, each with the name that it has in the game. Places keep theirs. */
+/** Real companies, publications and awards, each with its name in the game. Places keep their real names. */
 export const REAL_NAMES: Readonly<Record<string, string>> = {
   ...OWN_NAMES,
   // Apps

@@ -48,7 +48,7 @@ import { createSongFull } from '../src/music/studio/record-song';
 import { isTimeToRecord, suggestedSession } from '../src/music/studio/suggested-session';
 import { followAdvice, giveConcert, lifeOf, prepareLives } from './lives';
 
-/** Ways to live as a musician, by what is done in each week. */
+/** Ways to live as a musician, by what the player does each week. */
 export const ROADS = {
   steady() {
     live();
@@ -70,7 +70,7 @@ export const ROADS = {
   },
 } satisfies Record<string, () => void>;
 
-/** A job until the music pays, a single every four weeks, an album a year, and its entries for the awards. */
+/** Keeps a job until the music pays, releases a single every four weeks and an album a year, and enters the awards. */
 function live(): void {
   if (!state.settings.autoSubmitAwards) toggleAutoSubmit(true);
   const job = state.job ? undefined : bestJob();
@@ -116,7 +116,7 @@ function tour(): void {
   launchTour();
 }
 
-/** The best offer that is there, and the next contract after each. */
+/** Signs the best offer there is, and the next contract after each. */
 function sign(): void {
   const { label } = state;
   if (label.signed && _getLabelObligationCount() === 0) {
@@ -134,10 +134,13 @@ function sign(): void {
   signContract();
 }
 
-/** From there on a career may take its time. */
+/** From this level on, a career may take longer. */
 const WORLD_FAMOUS = 10;
 
-/** Ten years on a road lead on: no level below the tenth takes two years. A change to the balance shows here at once. */
+/**
+ * Tests that ten years of living this way bring progress: no level below the tenth takes two years. Any change to the
+ * balance shows here at once.
+ */
 export function leadsOn(road: keyof typeof ROADS, difficulties: readonly Difficulty[]): void {
   prepareLives();
   test.each(difficulties)(`${road}, on %s`, { timeout: 600_000 }, async (difficulty) => {

@@ -22,7 +22,7 @@ import { dice } from './world/dice';
 
 const NAME = 'Nova Reyes';
 
-/** The first week: nothing is out yet, and the world has said hello. */
+/** The first week: nothing has been released yet, and the player has been welcomed. */
 export function newCareer(): Career {
   const week = 1;
   return career({
@@ -69,7 +69,7 @@ export function newCareer(): Career {
   });
 }
 
-/** Two good years, for looking at screens: short titles and very long ones, hits and songs that nobody plays. */
+/** Two good years, for checking screens: short titles and very long ones, hits and songs that nobody plays. */
 export function richCareer(): Career {
   const week = 96;
   const songs = SONGS.map(([title, streams, releasedWeek], place) =>
@@ -244,7 +244,7 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
     id: idIn(releasedWeek, place + 2),
     title,
     quality: 86 - place * 4,
-    // Most players choose no cover for most of their songs.
+    // Most players choose no cover for most of their songs, so every second song has the one made of its title.
     coverArt: place % 2 ? titleCover(title) : cover(place),
     artist: NAME,
     releasedWeek,
@@ -263,7 +263,7 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
   });
 }
 
-/** It came out loudly, was half forgotten, and is found again. */
+/** The song was a hit at first, was half forgotten, and is being discovered again. */
 const recentWeeks = (now: number, place: number): number[] =>
   [0.78, 1.2, 0.92, 0.74, 0.6, 0.52, 0.55, 0.64, 0.7, 0.83, 0.92, 1]
     .slice(place === 0 ? 7 : 0)

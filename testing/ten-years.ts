@@ -15,6 +15,7 @@ import { replaceState, state } from '../src/core/state';
 import { weekSummary } from '../src/sim/week/end-of-week';
 import { processNextWeek } from '../src/sim/week/play-week';
 import '../src/wiring/charts';
+import '../src/wiring/features';
 import '../src/wiring/first-week';
 import '../src/wiring/load';
 import '../src/wiring/lost-songs';
@@ -26,12 +27,12 @@ import { IDEAS } from './choices';
 const YEAR = 48;
 const WEEKS = 10 * YEAR;
 const IDEAS_A_WEEK = 11;
-/** What is streamed comes in whole dollars. */
+/** Income from streams is paid in whole dollars, so sums may differ by this much. */
 const FEW_DOLLARS = 3;
-/** What musicians do most. */
+/** The things that musicians do most, and how likely each is in a week. */
 const HABITS = { 'record a song': 0.5, 'drop a single': 0.3, 'compile a short one': 0.05 };
 
-/** What comes to every player once, and what no choice can bring about yet. */
+/** Events that come to every player once and that no choice can cause yet, by week. */
 const FATE: Readonly<Record<number, () => void>> = {
   [2 * YEAR]: signToLabel,
   [5 * YEAR]: () => {
@@ -50,17 +51,19 @@ const FATE: Readonly<Record<number, () => void>> = {
 
 const MATES = ['Mara Fox', 'Jon Vale', 'Silt', 'Ana Reef'];
 
-/** With an advance: whoever has spent everything could never play a song to the label. */
+/**
+ * Signs the player to a label. The advance matters: without money the player could never record a song for the label.
+ */
 function signToLabel(): void {
   state.cash += 200_000;
   const mates = MATES.map((name) => ({ name, buzz: 900, rel: 60, img: '' }));
   state.label = { ...state.label, signed: true, name: 'Harbor', royaltyRate: 50, relationship: 80, mates };
 }
 
-/** Answers that take their time have come by then. */
+/** Answers that take time have arrived after this long. */
 const PATIENCE_MS = 10_000;
 
-/** Ten years with random choices out of everything that the game offers, the same every time. */
+/** Tests ten years with random choices from everything that the game offers. The choices are the same every time. */
 export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): void {
   beforeAll(() => {
     vi.useFakeTimers({ now: new Date(2030, 0, 1) });
@@ -106,16 +109,17 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     }
     expect(state.week).toBe(WEEKS + 1);
     expect(CHART_DATA.songs.length).toBeGreaterThanOrEqual(100);
-    // A career grows with its catalogue, not with its weeks.
+    // The size of a career depends on its catalogue, not on its weeks.
     expect(sizes.at(-1)).toBeLessThan(sizes[4]!);
-    // Some ideas need luck: about one in fifty never comes. Where far more are missing, something has become impossible.
+    // Some choices need luck: about one in fifty never becomes possible. If far more are missing, something can no
+    // longer be done at all.
     const ideas = Object.keys(IDEAS);
     const missing = ideas.filter((name) => !done.has(name));
     expect(missing.length, missing.join(', ')).toBeLessThan(ideas.length / 25);
   });
 }
 
-/** By how much a week changed the cash without a word in the ledger. */
+/** How much cash has changed in a week without an entry in the ledger. */
 function notInTheLedger({
   cash,
   assets,
@@ -137,7 +141,7 @@ function newIn(ledger: Career['transactions']): number[] {
 
 const inAll = (amounts: readonly number[]): number => amounts.reduce((sum, amount) => sum + amount, 0);
 
-/** Closes the game and comes back to the career as it was stored, with all that was in it. Answers its size. */
+/** Closes the game and loads the career again, and checks that nothing was lost. Returns its size. */
 function reopened(): number {
   const career = stored();
   const world = JSON.stringify(CHART_DATA);
@@ -151,11 +155,11 @@ function reopened(): number {
 
 const stored = (): string => JSON.stringify(splitStateForSave(state).slim);
 
-/** Answers what came of the player's ideas in this week. */
+/** Plays one week. Returns the names of the choices that succeeded. */
 async function live(week: number, before: Set<string>): Promise<string[]> {
   const names = Object.keys(IDEAS);
   const wanted = [
-    // What never came to pass is tried again and again.
+    // Choices that never succeeded are tried again and again.
     ...names.filter((name) => !before.has(name) && chance(0.5)),
     ...Object.entries(HABITS).flatMap(([name, often]) => (chance(often) ? [name] : [])),
     ...Array.from({ length: IDEAS_A_WEEK }, () => pick(names)!),
@@ -176,7 +180,7 @@ async function live(week: number, before: Set<string>): Promise<string[]> {
   return done;
 }
 
-/** Whoever prepares something may be refused already. */
+/** Preparing a choice may already be refused. */
 function thinkOf(name: string): Choice | undefined {
   try {
     return IDEAS[name]!() || undefined;
@@ -195,18 +199,18 @@ async function answersArrive(): Promise<void> {
   }
 }
 
-/** Debts, losses and changes, what festivals think of somebody, and the luck of a track. */
+/** Fields that may be below zero: debts, losses, changes, the opinions of festivals, and the luck of a track. */
 const CAN_BE_NEGATIVE =
   /^(cash|netWorth|financialHistory\..*)$|\.(amount|net|netIncome|fansDiff|buzzDiff|hypeChange)$|^interviews\.archive\.\d+\.stats\.fans$|^fes\.(standing|night)\.|^unfinished\.(songInterview\.0\.fansGained$|labelAlbum\.0\.contributions\.\d+\.luck\.)/;
 
-/** Charts never change once they are printed: those of the weeks before have been read. */
+/** The career with only the latest charts. Printed charts never change, and earlier ones have been checked. */
 function ofThisWeek(): Career {
   const { hot100, top200, artists } = state.chartHistory;
   const chartHistory = { hot100: hot100.slice(-1), top200: top200.slice(-1), artists: artists.slice(-1) };
   return { ...state, chartHistory: { ...state.chartHistory, ...chartHistory } };
 }
 
-/** The way to every figure that is none, or below zero where that can't be. */
+/** The paths of all figures that aren't numbers, or that are below zero where that can't be. */
 function wrongFigures(records: object): string[] {
   const found: string[] = [];
   const way: string[] = [];

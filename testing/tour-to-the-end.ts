@@ -4,7 +4,7 @@ import { state } from '../src/core/state';
 import { cvtTourSellWeek } from '../src/live/tours/sell-week';
 import { settleShow } from '../src/live/tours/settle-show';
 
-/** Plays every date of the running tour in its week, with a crew that never tires. Answers what the shows brought. */
+/** Plays every date of the running tour in its week, with a crew that never tires. Returns the income of the shows. */
 export function playToTheEnd(): number {
   const tour = state.tour as Tour;
   const before = tour.earnings;

@@ -7,9 +7,9 @@ import { createInventory } from '../src/live/tours/tickets/inventory';
 
 export interface TourChoices {
   scale: 'small' | 'theater' | 'arena' | 'stadium';
-  /** In every house. */
+  /** The number of seats in every house. */
   seats: number;
-  /** Of a standing place. Better ones cost more, as usual. */
+  /** The price of a standing place. Seats cost more, as usual. */
   price: number;
   saleWeeks: number;
   transport?: string;
@@ -17,7 +17,7 @@ export interface TourChoices {
   staff?: string[];
   merchItemIds?: string[];
   dates?: number;
-  /** In the order in which they are played. */
+  /** Ids of the songs, in the order in which they are played. */
   setlist?: number[];
   fields?: Partial<Tour>;
 }
@@ -35,7 +35,7 @@ const CITIES = [
   ...['Seville', 'Toulouse', 'Basel', 'Graz', 'Brno', 'Gdynia', 'Riga', 'Tartu', 'Turku', 'Umeå'],
 ];
 
-/** A tour that was paid and has just gone on sale: two dates a week, in houses of one size. */
+/** A tour that has been paid and has just gone on sale: two dates a week, in houses of the same size. */
 export function tourOnSale(choices: TourChoices): Tour {
   const { scale, seats, saleWeeks, dates = 20, staff = [], merchItemIds = [], fields } = choices;
   const { transport = 'van', production = 'basic' } = choices;

@@ -29,11 +29,11 @@ export const WEEKS = 96;
 
 interface Artist {
   career: () => Career;
-  /** Of what they record. */
+  /** The quality of the songs that they record. */
   quality: number;
 }
 
-/** Three careers that are talked about in different ways. */
+/** Three careers that people discuss in different ways. */
 export const ARTISTS = {
   newcomer: { career: () => ({ ...newCareer(), posts: [] }), quality: 48 },
   middling: { career: richCareer, quality: 70 },
@@ -50,15 +50,18 @@ export const ARTISTS = {
   },
 } satisfies Record<string, Artist>;
 
-/** What could be read on Chirp in one week. */
+/** Everything that could be read on Chirp in one week. */
 export interface ReadWeek {
   week: number;
-  /** Newest first, as the feed has them. */
+  /** Newest first, as in the feed. */
   posts: ChirpPost[];
   threads: { post: ChirpPost; comments: ChirpComment[] }[];
 }
 
-/** Two years of releases, teasers, an album a year and some talk. Everything that is said about them, week by week. */
+/**
+ * Plays two years of releases, teasers, an album a year and some posts. Returns everything that is said about the
+ * artist, week by week.
+ */
 export async function* twoYearsOf({ career, quality }: Artist, seed = 7): AsyncGenerator<ReadWeek> {
   setChance(seededChance(seed));
   useCareer({ ...career(), chartHistory: { hot100: [], top200: [], artists: [] } });
@@ -93,7 +96,7 @@ const WORDS = [
 const PLACES = ['Street', 'Radio', 'Heart', 'Season', 'Hotel', 'Garden', 'Machine'];
 const titleOf = (count: number): string => `${WORDS[count % 10]} ${PLACES[count % 7]}`;
 
-/** What an artist says without being asked. */
+/** Posts that an artist writes without a reason in the game. */
 const SAID = [
   'Should I tour next month?',
   'Thank you for everything, I love you all',
@@ -156,6 +159,6 @@ function makeAlbum(played: number, quality: number): void {
   );
   album.songs = tracks.map(({ id }) => id);
   state.projects.unshift(album);
-  // The next single stays in front.
+  // The next single stays first in the list.
   if (next) state.songs = [next, ...state.songs.filter((each) => each !== next)];
 }

@@ -13,8 +13,8 @@ import { tours } from './world/tours';
 const WEEK = 480;
 
 /**
- * The career that speed is measured with: 1,500 songs, 150 albums and every list at the length that play lets it grow
- * to. It comes out the same every time.
+ * The career for speed measurements: 1,500 songs, 150 albums and every list as long as it can grow in play. It is the
+ * same every time.
  */
 export function veteran(): Career {
   const dice = diceOf(480);

@@ -4,7 +4,9 @@ import { pathToFileURL } from 'node:url';
 import { parseSync, Visitor } from 'vite';
 import { forgotten } from './unreached.mjs';
 
-/** The folders of src/, top to bottom. A folder may import what stands below it, never above: types neither. */
+/**
+ * The folders of src/, top to bottom. A folder may import from those below it, never from those above, not even types.
+ */
 const FLOORS = [
   'wiring',
   'boot',
@@ -36,7 +38,7 @@ What to do instead:
 - move what both need down to the lower of them, or to common/, which knows no screen
 Folders beside each other keep an order, too: what both need goes to the one that the other may import.`;
 
-/** What is wrong with these files of src/, a line each. */
+/** Returns one line for each import in these files of src/ that breaks the order of the floors. */
 export function misplaced(files) {
   const screens = new Set(files.map(({ path }) => path).filter((path) => path.endsWith('.tsx')));
   return files.flatMap(({ path, text }) => {
@@ -61,7 +63,10 @@ export function misplaced(files) {
   });
 }
 
-/** Folders beside each other that import each other, a line for each pair: then neither can be read without the other. */
+/**
+ * Returns one line for each pair of neighbouring folders that import each other, because then neither can be read
+ * without the other.
+ */
 export function tangled(files) {
   const known = new Set(files.map(({ path }) => path.replace(/\.tsx?$/, '')));
   const first = new Map();
@@ -81,7 +86,10 @@ export function tangled(files) {
     });
 }
 
-/** The two folders in which the ways to these files part; twice the same when one of them lies where they part. */
+/**
+ * The two folders in which the paths of these files begin to differ. Both are the same if one of the files lies right
+ * where the paths part.
+ */
 function neighbours(path, other) {
   const [one, two] = [path.split('/'), other.split('/')];
   const parting = one.findIndex((name, place) => name !== two[place]);
@@ -89,21 +97,23 @@ function neighbours(path, other) {
   return [one, two].map((names) => names.slice(0, parting + 1).join('/'));
 }
 
-/** Files that lie in src/ itself belong to no floor: they start the game. */
+/** Files directly in src/ belong to no floor, because they start the game. */
 const floorOf = (path) => (path.includes('/') ? path.slice(0, path.indexOf('/')) : undefined);
 
-/** What lies in testing/, and beside the features for it. */
+/** Files in testing/, and the test files beside the features. */
 const isForTests = (path) => /^\.\.\/testing\/|\.(test|looks|choices)(\.|$)/.test(path);
 
 const isRule = (path, floor) => SUBSYSTEMS.includes(floor) && /(?<!feature|\.test)\.ts$/.test(path);
 
 function isAbove(other, floor, path) {
-  // A test may need the real order of things.
+  // A test may need the real order of the weekly steps.
   if (other === 'wiring' && path.includes('.test.')) return false;
   return FLOORS.indexOf(other) < FLOORS.indexOf(floor);
 }
 
-/** Whatever a file takes from others, as paths below src/. Types and what is fetched later are not loaded with it. */
+/**
+ * Everything that a file imports, as paths below src/. Types and files that are fetched later don't count as loaded.
+ */
 function importsOf(path, text) {
   const found = [];
   const note =

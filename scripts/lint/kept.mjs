@@ -1,6 +1,7 @@
 /**
- * What nothing in the game calls or loads, and why it is kept. Whoever builds what it waits for takes it off the list.
- * What is new here is either forgotten somewhere (a weekly step in `wiring/week.ts`, a button on a screen) or too much.
+ * What nothing in the game calls or loads, and why it is kept. Whoever builds what an entry waits for takes it off the
+ * list. If the check reports something new, either a call was forgotten (a weekly step in `wiring/week.ts`, a button on
+ * a screen) or the code can go.
  */
 export const KEPT = {
   'core/chance.ts: setChance': 'for tests',

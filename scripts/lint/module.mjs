@@ -1,6 +1,6 @@
 import { parseSync } from 'vite';
 
-/** What a file of the game declares, shows to others and takes from them, each piece with the names it needs. */
+/** Reads what a file declares, exports and imports, each declaration with the names that it needs. */
 export function readModule(path, text) {
   const file = {
     own: new Map(),
@@ -8,7 +8,7 @@ export function readModule(path, text) {
     exported: new Map(),
     /** `export * from` */
     passedOn: [],
-    /** What happens as soon as the file is loaded. */
+    /** Code that runs as soon as the file is loaded. */
     atOnce: piece(),
     words: new Set(),
   };
@@ -20,7 +20,7 @@ export function readModule(path, text) {
         file.exported.set(exported.name, { name: local.name });
     } else declare(file, isExported ? statement.declaration : statement, isExported);
   }
-  // `import { a } from './a'; export { a };` hands on what is another's.
+  // `import { a } from './a'; export { a };` passes on an export of another file.
   for (const [shown, { name }] of file.exported)
     if (file.imported.has(name)) file.exported.set(shown, file.imported.get(name));
   return file;
@@ -66,7 +66,10 @@ function namesIn(pattern) {
   return parts.flatMap((part) => namesIn(part?.value ?? part?.argument ?? part?.left ?? part));
 }
 
-/** Notes every name that is needed below `node`; `texts.title` as one, so that only that is taken of `texts`. */
+/**
+ * Collects every name that is needed below `node`. `texts.title` counts as one name, so that only `title` is needed
+ * from `texts`.
+ */
 function collect(node, needs, words) {
   if (Array.isArray(node)) {
     for (const one of node) collect(one, needs, words);

@@ -2,7 +2,10 @@ import { dirname, join } from 'node:path/posix';
 import { KEPT } from './kept.mjs';
 import { readModule } from './module.mjs';
 
-/** What nothing in the game calls or loads without being known to, and what is known to and is called by now. */
+/**
+ * Returns everything that nothing in the game calls or loads, unless `kept` lists it, and entries of `kept` that are
+ * called by now.
+ */
 export function forgotten(files, kept = KEPT) {
   const missed = unreached(
     files.filter(({ path }) => /(?<!\.(test|looks|choices|d))\.tsx?$/.test(path)),
@@ -17,8 +20,8 @@ export function forgotten(files, kept = KEPT) {
 }
 
 /**
- * What the game never comes to from the files it starts with, as `file: name`, or the file alone where nothing
- * loads it. `files` are those of the game without its tests: what only they call is named, too.
+ * Returns everything that the game can't reach from its first files, as `file: name`, or only the file if nothing loads
+ * it. `files` leaves the tests out, so what only tests call is reported too.
  */
 export function unreached(files, starts) {
   const modules = new Map(files.map(({ path, text }) => [path, readModule(path, text)]));
@@ -36,7 +39,7 @@ export function unreached(files, starts) {
     loaded.add(path);
     waiting.push([path, modules.get(path).atOnce]);
   };
-  /** A name as a file writes it: its own, or one that it has from another. */
+  /** `written` is a name in the file: one of its own, or an imported one. */
   const reach = (path, written) => {
     const [name, member] = written.split('.');
     const { own, imported } = modules.get(path);
@@ -47,7 +50,7 @@ export function unreached(files, starts) {
       waiting.push([path, own.get(name)]);
     }
   };
-  /** What a file asks of another; `*` is everything. */
+  /** Marks what a file imports from another one as reached; `*` means everything. */
   const take = (from, { source, name }) => {
     const path = fileOf(from, source);
     if (!path) return;
@@ -66,7 +69,7 @@ export function unreached(files, starts) {
     const [path, { names, sources, later, globs }] = waiting.pop();
     for (const source of sources) load(fileOf(path, source));
     for (const name of names) reach(path, name);
-    // What `await import()` brings is asked for by name, somewhere in the same file.
+    // What `await import()` loads is used by name somewhere in the same file.
     for (const source of later) for (const name of modules.get(path).words) take(path, { source, name });
     for (const pattern of globs) {
       const isMeant = asTest(join(dirname(path), pattern));
@@ -83,7 +86,7 @@ export function unreached(files, starts) {
   });
 }
 
-/** `**` stands for any folders, `*` for any part of a name. */
+/** `**` matches any folders, `*` any part of a name. */
 function asTest(pattern) {
   const plain = pattern
     .replace(/[.+^$()|[\]\\]/g, '\\$&')

@@ -112,7 +112,9 @@ const marks = {
   ],
 };
 
-/** Shipped as pixels: twenty small vector drawings on one screen take a slow phone a quarter of a second. */
+/**
+ * Shipped as pixel images, because twenty small vector drawings on one screen take a slow phone a quarter of a second.
+ */
 const tile = ([from, to, sign]) =>
   sheet(
     `<g transform="scale(1.6)"><defs><linearGradient id="t" x2="0" y2="1">${stops(from, to)}</linearGradient></defs><rect width="120" height="120" rx="28" fill="url(#t)"/>${sign}<rect x="1" y="1" width="118" height="118" rx="27" fill="none" stroke="#fff" stroke-opacity=".16" stroke-width="2"/></g>`,
@@ -121,7 +123,7 @@ const tile = ([from, to, sign]) =>
 
 export const apps = Object.entries(marks).map(([key, mark]) => [key, () => tile(mark)]);
 
-/** The same mark with nothing cut off its corners, where it stands for a cover. */
+/** The same mark as a full square without round corners, for places that show a cover. */
 const poster = ([from, to, sign]) =>
   sheet(
     `<defs><linearGradient id="t" x2="0" y2="1">${stops(from, to)}</linearGradient></defs><rect width="640" height="640" fill="url(#t)"/><g transform="translate(32 32) scale(4.8)">${sign}</g>`,

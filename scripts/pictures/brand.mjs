@@ -14,14 +14,14 @@ const eye =
   'M372 246C376 268 384 276 406 280C384 284 376 292 372 314C368 292 360 284 338 280C360 276 368 268 372 246Z';
 const mark = `<path fill-rule="evenodd" d="${raven}${eye}"`;
 
-/** The mark alone, for a dark screen. */
+/** The mark alone, for the dark start screen. */
 export const splash = () =>
   sheet(
     `<defs><linearGradient id="m" x1=".1" y1="0" x2=".7" y2="1">${stops('#f5ebff', '#c792ff@.4', '#7c3aed')}</linearGradient></defs><g transform="scale(.8)">${mark} fill="url(#m)"/></g>`,
     { width: 512 },
   );
 
-/** The mark as a thing of polished metal in violet light, its eye cut out of it. */
+/** The mark as polished metal in violet light, with its eye cut out. */
 function polished({ size, scale, ground }) {
   return async () => {
     const placed = (shape) =>
@@ -61,17 +61,17 @@ const halo = (centre, edge, reach) => (x, y) =>
 
 export const star = polished({ size: 640, scale: 0.82, ground: halo('#5a22b8', '#12081f', 0.72) });
 
-/** The app's icon: phones cut its corners off and the start screen shows it on black. */
+/** The app's icon: phones cut off its corners, and the start screen shows it on black. */
 export const icon = polished({ size: 512, scale: 0.76, ground: halo('#3d1583', '#000000', 0.5) });
 
-/** Somebody who has not chosen a picture yet. */
+/** Shown for players who haven't chosen a picture yet. */
 export const avatar = () =>
   sheet(
     `<defs><linearGradient id="g" x2="1" y2="1">${stops('#a855f7', '#5b21b6')}</linearGradient></defs><path fill="url(#g)" d="M0 0h256v256H0z"/><g fill="#f3e8ff"><circle cx="128" cy="102" r="44"/><path d="M36 256c0-56 40-92 92-92s92 36 92 92z"/></g>`,
     { width: 256 },
   );
 
-/** A record without a sleeve, where a cover is missing. */
+/** A record without a sleeve, shown where a cover is missing. */
 export const missingCover = () =>
   sheet(
     `<path fill="#1c1c22" d="M0 0h256v256H0z"/><circle cx="128" cy="128" r="92" fill="#0e0e12"/><g fill="none" stroke="#fff" stroke-opacity=".09" stroke-width="2"><circle cx="128" cy="128" r="80"/><circle cx="128" cy="128" r="68"/><circle cx="128" cy="128" r="56"/></g><path d="M128 128 63 63a92 92 0 0 1 40-23zM128 128l65 65a92 92 0 0 1-40 23z" fill="#fff" fill-opacity=".07"/><circle cx="128" cy="128" r="34" fill="#a855f7"/><circle cx="128" cy="128" r="6" fill="#0e0e12"/>`,

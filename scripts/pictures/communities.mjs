@@ -5,7 +5,7 @@ import { n, sheet } from './kit/vector.mjs';
 const SKINS = ['#f2c9a6', '#8a5638', '#d99a6c', '#5c3a2a', '#f9dcc4', '#b87a50'];
 const HAIR = ['#1a1418', '#4a2a1c', '#c9822e', '#e8d2a0', '#7a1f2a', '#2a2a3a'];
 
-/** Many who love the same: `worn` is what each of them has on or holds. */
+/** A crowd of people with the same taste; `worn` is what each of them wears or holds. */
 const gathering =
   (seed, [wall, ...coats], worn) =>
   async () => {

@@ -9,7 +9,7 @@ const SMALL = 48;
 const GAP = 12;
 const COLUMNS = 4;
 
-/** Lays the pictures of each folder side by side on the game's own dark, large and at the size of a list. */
+/** Lays the pictures of each folder side by side on the game's dark background, large and at list size. */
 export async function contactSheet(paths) {
   const folder = fileURLToPath(new URL('../../.cache/pictures/', import.meta.url));
   await mkdir(folder, { recursive: true });

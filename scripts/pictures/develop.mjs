@@ -16,15 +16,15 @@ export async function develop(path, picture) {
   }
   const isDrawing = typeof picture === 'string';
   const image = isDrawing ? sharp(Buffer.from(picture)) : toImage(picture);
-  // The app's icon is also what the page shows first: 256 colours are enough for it.
+  // The app's icon is also the first thing that the page shows, so it is kept small: 256 colours are enough.
   const hasFewColours = isDrawing || path.startsWith('icons/');
   await inFormat(image, path, hasFewColours).toFile(file);
   if (LISTED.test(path)) await forRows(path);
 }
 
-/** What stands in the rows of long lists. */
+/** Pictures that are shown in the rows of long lists. */
 const LISTED = /^assets\/(charts|artists)\//;
-/** As large as the sharpest phone shows it there. */
+/** The size of these pictures in a list on the sharpest phones. */
 const ROW = 144;
 
 export const rowFile = (path) => publicFile(path.replace(LISTED, 'assets/rows/').replace(/\.\w+$/, '.webp'));
@@ -46,7 +46,7 @@ function inFormat(image, path, hasFewColours) {
     case '.png':
       return image.png({ palette: hasFewColours, dither: 0.6, compressionLevel: 9 });
     case '.webp':
-      // Products lie on whatever the store is painted in, and people sit in front of any wall.
+      // Merch and people are shown on different backgrounds, so these pictures are transparent.
       if (/^assets\/(merch|executives\/executive)/.test(path))
         return image.webp({ quality: 82, alphaQuality: 90, effort: 6 });
       return image.flatten(DARK).resize(WIDTHS[path.split('/')[1]]).webp({ quality: 60, effort: 6 });

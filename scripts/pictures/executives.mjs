@@ -4,7 +4,7 @@ import { drawing, faceAlone } from './kit/sitter.mjs';
 import { blur, repeat, sheet, stops } from './kit/vector.mjs';
 import { sculpted } from './portraits.mjs';
 
-/** Who heads the A&R of each label, in the order of the labels. Their faces are laid over, one for each mood. */
+/** The head of A&R of each label, in the order of the labels. The face of their mood is laid over the picture. */
 const people = [
   {
     head: 'grayShort',
@@ -60,7 +60,7 @@ async function seated(person) {
 
 export const executives = people.map((person) => () => seated(person));
 
-/** From the first to the last that one wants to see across a table. */
+/** The moods of these people, from the friendliest to the worst. */
 export const moods = Object.fromEntries(
   Object.entries({
     eager: 'smileBig',
@@ -76,7 +76,7 @@ const night = (id, ...colours) =>
 const lamp = (x, y, size, colour, opacity = 0.8) =>
   `<circle cx="${x}" cy="${y}" r="${size}" fill="${colour}" opacity="${opacity}" filter="url(#far)"/>`;
 
-/** Out of focus behind them: the greater the label, the higher its floor. */
+/** The office behind them, out of focus: the bigger the label, the higher its floor. */
 const room = (content) =>
   sheet(`<defs>${blur('near', 5)}${blur('far', 34)}</defs><g filter="url(#near)">${content}</g>`, {
     height: 420,

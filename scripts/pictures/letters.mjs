@@ -1,6 +1,6 @@
 /**
- * Writes the letters of src/ui/title-sleeve: pictures can't use the page's fonts, so the game's own covers carry
- * outlines. `node scripts/pictures/letters.mjs`, when the type has changed.
+ * Writes the letters of src/ui/title-sleeve: pictures can't use the page's fonts, so the game's own covers contain
+ * outlines. Run `node scripts/pictures/letters.mjs` when the font has changed.
  */
 import { writeFile } from 'node:fs/promises';
 import { type } from './kit/type.mjs';

@@ -1,6 +1,6 @@
 import { dice } from './kit/chance.mjs';
 
-/** Who else makes music: 33 women, 52 men and 32 bands, each a sitter for portraits.mjs. */
+/** The other artists of the game: 33 women, 52 men and 32 bands, each a sitter for portraits.mjs. */
 
 const WOMEN =
   'longBangs bantuKnots medium2 bun2 cornrows mediumBangs3 dreads2 long medium3 longCurly mediumBangs2 grayMedium bangs afro bangs2 medium1 hijab longAfro mediumStraight buns mediumBangs bun cornrows2 longBangs medium2 long bangs dreads2 twists2 longCurly';
@@ -47,7 +47,7 @@ const CLOTHES = [
   ['plain', '#ffb52e'],
   ['leaves', '#12302a', '#7fd0a0'],
 ];
-/** The set, the lamp behind them, and how the picture was developed. */
+/** The stage, the lamp behind the artists, and the colours in which the picture is developed. */
 const SHOOTS = [
   [['disc', '#f2e6d0', '#e8503a'], '#ffffff'],
   [['spot', '#0b0b10', '#6a6a78'], '#ffffff', ['#08080c', '#f4f2ee']],
@@ -111,7 +111,7 @@ function solo(heads, at) {
   };
 }
 
-/** Where the heads of a group are, and how large: whoever stands behind comes first. */
+/** Places and sizes of the heads in a group. People at the back come first. */
 const GROUPS = [
   [
     [-0.06, 0.22, 0.7],
@@ -151,7 +151,7 @@ function band(at) {
   const members = places.map(([x, y, size], i) => {
     const heads = kind === 0 ? WOMEN : kind === 1 ? MEN : roll() < 0.5 ? WOMEN : MEN;
     const who = person(heads, at * 7 + i * 11, 1_500 + at * 9 + i);
-    // Some dress alike.
+    // Every third member wears the same suit.
     return {
       ...who,
       wears: at % 3 === 0 ? suit : who.wears,

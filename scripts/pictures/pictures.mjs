@@ -18,7 +18,7 @@ import { beforeTheShow, dressingRoom, homeStudio, nightBus } from './scenes.mjs'
 import { trophies } from './trophies.mjs';
 import { concerts, parties } from './venues.mjs';
 
-/** Careers name the oldest pictures with the ending that they had. */
+/** Careers store the file names of the oldest pictures, so these pictures keep their file type. */
 const numbered = (name, list, endingOf) =>
   Object.fromEntries(list.map((draw, i) => [`${name}(${i + 1})${endingOf(i + 1)}`, draw]));
 const named = (folder, entries, ending) =>
@@ -27,7 +27,7 @@ const named = (folder, entries, ending) =>
 /** Every shipped picture by its path under public/: a function that gives a plate or a vector drawing. */
 export const pictures = {
   ...numbered('assets/charts/charts', covers, (number) => (number > firstCovers.length ? '.webp' : '.jpg')),
-  // For the wall of the first screen, which a new player waits for.
+  // A small version for the picture wall of the first screen, which new players wait for.
   ...numbered('assets/wall/cover', firstCovers, () => '.webp'),
   ...numbered('assets/artists/artist', portraits, (number) => (number > 28 ? '.webp' : '.jpg')),
   ...numbered('assets/executives/executive', executives, () => '.webp'),
@@ -46,7 +46,7 @@ export const pictures = {
     '.svg',
   ),
   ...named('assets/merch', Object.entries(merch), '.png'),
-  // Blank, for the player's own designs.
+  // Products without a print, for the player's own designs.
   ...named('assets/merch', Object.entries({ ...garments, ...packs }), '.webp'),
   ...named('assets/apps', apps, '.png'),
   ...named('assets/icons', appPosters, '-icon.png'),

@@ -79,7 +79,7 @@ const pulses = {
   },
 };
 
-/** A moon: the dark part counts as the gap before the first ring. */
+/** A crescent moon: its dark part counts as the gap before the first ring. */
 function crescent(x, y) {
   const disc = span(x, y) - 0.17;
   const lit = span(x - 0.09, y + 0.045) - 0.175;

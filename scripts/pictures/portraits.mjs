@@ -7,11 +7,11 @@ import { lineUp } from './line-up.mjs';
 import { sitters } from './portraits.data.mjs';
 
 const SIZE = 512;
-/** The stages: each tells the light behind the sitter at a point. */
+/** The stages: each gives the light behind the sitter at a point. */
 const stages = {
   /** One round spot on the back wall. */
   spot: (x, y, [dark, bright]) => mix(bright, dark, smooth(0.28, 0.62, span(x - 0.5, y - 0.4))),
-  /** Two beams crossing in the haze. */
+  /** Two beams that cross in the haze. */
   beams: (x, y, [dark, bright, other]) => {
     const beam = (from, lean) =>
       Math.exp(-(((x - from - lean * y) / (0.05 + 0.16 * y)) ** 2)) * (1.15 - 0.6 * y);
@@ -26,7 +26,7 @@ const stages = {
     }
     return dark.map((c, i) => c + bright[i] * glow);
   },
-  /** Colour washing over the cloth from one side to the other. */
+  /** A colour that changes from one side of the cloth to the other. */
   wash: (x, y, [left, right]) => mix(left, right, smooth(0.05, 0.95, x * 0.8 + y * 0.3)),
   /** A paper sun on the wall. */
   disc: (x, y, [wall, sun]) => mix(sun, wall, smooth(0.355, 0.36, span(x - 0.5, y - 0.44))),
@@ -35,12 +35,12 @@ const stages = {
     const fold = 0.5 + 0.5 * Math.sin(x * 34 + 1.6 * Math.sin(x * 9));
     return mix(dark, bright, fold ** 1.6 * (1.1 - 0.75 * y));
   },
-  /** The evening through a blind. */
+  /** Evening light through a blind. */
   blinds: (x, y, [dark, bright]) => {
     const slat = smooth(0.42, 0.5, Math.abs((((y + x * 0.12) * 9) % 1) - 0.5) + 0.14);
     return mix(dark, bright, (1 - slat) * smooth(0.5, 0.3, Math.abs(x - 0.46)) * 0.9);
   },
-  /** Two walls of colour. */
+  /** A wall in two colours. */
   split: (x, y, [left, right]) => mix(left, right, smooth(0.499, 0.502, x + (y - 0.5) * 0.16)),
   /** A tube of neon bent into a ring. */
   ring: (x, y, [dark, bright]) => {
@@ -51,7 +51,7 @@ const stages = {
   },
 };
 
-/** Gives a drawn figure a body and puts it into the light: who is at a point, and how much of them. */
+/** Gives a drawn person depth and light. Tells for each point who is there, and how much of the point they cover. */
 export async function sculpted(svg, { key = light('#fff1dc'), rim, room, size = SIZE }) {
   const { colour, cover } = await cutOut(svg, { width: size });
   const silhouette = svg.replace(/(fill|stroke)="(?!none)[^"]*"/g, '$1="#fff"');
@@ -89,7 +89,7 @@ async function portrait(sitter, number) {
   return grain(printed(picture, sitter), 0.022, number);
 }
 
-/** Some pictures are developed in two colours only, and some people look to the other side. */
+/** Some pictures are printed in two colours only, and some people look to the other side. */
 function printed(plate, { print, isMirrored }) {
   const { width, height, data } = plate;
   const [dark, bright] = (print ?? []).map(rgb);

@@ -31,7 +31,7 @@ export const beforeTheShow = () => {
     <g fill="none" stroke="#0a0506" stroke-width="5"><path d="M282 216a38 46 0 0 1 76 0 38 46 0 0 1-76 0zM320 168v92M286 198h68M286 234h68"/></g><circle cx="320" cy="214" r="21" fill="#fffaf0"/>`);
 };
 
-/** Three in the morning in a bedroom: the first song is nearly done. */
+/** Three in the morning in a bedroom, with the first song nearly done. */
 export const homeStudio = () => {
   const { between } = dice(81);
   const tower = (i) => {
@@ -54,7 +54,7 @@ export const homeStudio = () => {
     <path d="M220 640V566Q224 520 320 514T420 566V640z" fill="#080513"/><path d="M262 506a58 62 0 0 1 116 0q0 62-58 62t-58-62z" fill="#080513"/><path d="M258 506a62 66 0 0 1 124 0" fill="none" stroke="#ff5a8f" stroke-width="11"/><rect x="246" y="494" width="24" height="48" rx="11" fill="#ff5a8f"/><rect x="370" y="494" width="24" height="48" rx="11" fill="#ff5a8f"/>`);
 };
 
-/** Between two cities everybody sleeps but one. */
+/** A tour bus at night: everybody sleeps but one. */
 export const nightBus = () =>
   scene(`<linearGradient id="n" x2="0" y2="1">${stops('#04142b', '#0d3a5c@.5', '#f08a5d@.8', '#ffd08a')}</linearGradient><rect width="640" height="430" fill="url(#n)"/>${repeat(40, (i) => `<circle cx="${(i * 151) % 640}" cy="${(i * 67) % 210}" r="${1 + (i % 3) * 0.7}" fill="#fff" opacity="${0.4 + (i % 4) * 0.15}"/>`)}
     <path d="M0 392L70 330 128 366 214 288 300 368 372 320 462 372 548 300 640 372V440H0z" fill="#1b2f4d"/><path d="M0 410Q160 368 330 404T640 396V450H0z" fill="#0d1c33"/><path d="M0 424H640V640H0z" fill="#16181f"/><path d="M0 424H640v5H0z" fill="#3a4152"/>
@@ -66,7 +66,7 @@ export const nightBus = () =>
     <path d="M506 256H540Q548 256 551 266L570 344H506z" fill="#101a2c"/><path d="M516 340l20-80h14l-18 80z" fill="#fff" opacity=".12"/><circle cx="578" cy="450" r="13" fill="#fff8dc"/><circle cx="578" cy="450" r="30" fill="#ffe9a8" opacity=".7" filter="url(#b12)"/><path d="M44 444h12v30H44z" fill="#ff8a6a"/>
     ${[148, 470].map((x) => `<circle cx="${x}" cy="512" r="42" fill="#0b0c10"/><circle cx="${x}" cy="512" r="21" fill="#aab2c2"/><circle cx="${x}" cy="512" r="8" fill="#0b0c10"/>`).join('')}`);
 
-/** Five minutes: the mirror is the last to wish luck. */
+/** A dressing room, five minutes before the show. */
 export const dressingRoom = () => {
   const bulbs = [
     ...[0, 1, 2, 3, 4].map((i) => [148 + i * 86, 74]),

@@ -2,13 +2,13 @@ import { writeFile } from 'node:fs/promises';
 import sharp from 'sharp';
 import { rowFile } from './develop.mjs';
 
-/** Two short colours for each picture: its upper and its lower half. */
+/** Two short colour codes for each picture: its upper and its lower half. */
 async function toneOf(path) {
   const halves = await sharp(rowFile(path)).resize(1, 2, { fit: 'fill' }).removeAlpha().raw().toBuffer();
   return [...halves].map((channel) => Math.round(channel / 17).toString(16)).join('');
 }
 
-/** Writes what stands in a row of a list until its picture has come. */
+/** Writes the colours that the rows of a list show until the picture has loaded. */
 export async function writeTones(pictures) {
   const table = async (folder) => {
     const paths = Object.keys(pictures).filter((path) => path.startsWith(`assets/${folder}/`));

@@ -10,7 +10,7 @@ const ROSE = [1, 0.52, 0.36];
 const times = (a, by) => a.map((c) => c * by);
 const tint = (a, by) => a.map((c, i) => c * by[i]);
 
-/** Two windows and a lamp in a dark studio. */
+/** What polished metal reflects: two windows and a lamp in a dark studio. */
 function studio(ray, glow) {
   const above = smooth(0.45, 0.55, ray[1]) * smooth(0.8, 0.65, Math.abs(ray[0] + 0.15));
   const side = smooth(0.5, 0.56, ray[0]) * smooth(0.86, 0.8, ray[0]) * smooth(0.75, 0.55, Math.abs(ray[1]));
@@ -38,7 +38,7 @@ const rod = (p, a, b, radius) => {
   return span(px - bx * along, py - by * along, pz - bz * along) - radius;
 };
 
-/** An outline cut out of a plate with soft edges. */
+/** An outline cut out of a flat plate, with soft edges. */
 const cutOut = (points, half, round = 0.1) => {
   const outline = profile(points, { from: [-1.6, -1.6], to: [1.6, 1.6] });
   return (x, y, z) => {
@@ -48,11 +48,11 @@ const cutOut = (points, half, round = 0.1) => {
   };
 };
 
-/** What every one of them stands on. */
+/** The base of every trophy. */
 const foot = (x, y, z) => cylinder(x, y + 1.5, z, 0.66, 0.24);
 const collar = (x, y, z) => cylinder(x, y + 1.22, z, 0.5, 0.05, 0.03);
 
-/** A trophy in the light of its show. `head` is what it honours. */
+/** A trophy in the light of its show. `head` is the form on top, which stands for what the show honours. */
 function trophy({ head, metal = GOLD, glow, stand = foot, seed, turn = 0.26 }) {
   const [c, s] = [Math.cos(turn), Math.sin(turn)];
   const turned = (act) => (x, y, z) => act(x * c - z * s, y, x * s + z * c);
@@ -119,12 +119,12 @@ const starPlate = cutOut(star, 0.26, 0.09);
 const heartPlate = cutOut(heart, 0.34, 0.24);
 const playPlate = cutOut(play, 0.24, 0.12);
 
-/** Choice: a star that somebody holds up. */
+/** Choice: a star in a raised hand. */
 const choice = (x, y, z) => {
   const stem = cylinder(x, y + 0.62, z, 0.09, 0.6, 0.03);
   return Math.min(melt(starPlate(x, y - 0.42, z), stem, 0.08), collar(x, y, z));
 };
-/** Radio: a heart that sends. */
+/** Radio: a heart that sends out waves. */
 const heartwave = (x, y, z) => {
   const wave = (radius) => {
     const up = y - 0.3;
@@ -135,7 +135,7 @@ const heartwave = (x, y, z) => {
   const stem = cylinder(x, y + 0.85, z, 0.08, 0.45, 0.03);
   return Math.min(melt(core, stem, 0.1), wave(1.02), wave(1.32), collar(x, y, z));
 };
-/** Videos: the sign that begins one, in its frame. */
+/** Videos: a play sign in a frame. */
 const storyboard = (x, y, z) => {
   const up = y - 0.35;
   const frame = Math.max(box(x, up, z, [1.32, 1.02, 0.16], 0.08), -box(x, up, z, [1.12, 0.82, 0.6], 0.08));
@@ -158,7 +158,7 @@ const flame = (x, y, z) => {
   return Math.min(melt(gap * 0.45, stem, 0.1), collar(x, y, z));
 };
 
-/** Records: what they were first heard from. */
+/** Records: a gramophone. */
 const mouth = unit([-0.5, 0.62, 0.62]);
 const throat = [0.3, -0.42, -0.1];
 const raised = (act) => (x, y, z) => act(x, y - 0.14, z);

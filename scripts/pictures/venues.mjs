@@ -27,14 +27,14 @@ function crowd(y, size, fill, seed, { arms = 0.3, spread = 1.5 } = {}) {
   return `<g fill="${fill}">${people}</g>`;
 }
 
-/** A cone of light through haze, from a lamp to where it lands. */
+/** A cone of light through haze, from the lamp to where the light lands. */
 const beam = (x, y, toX, toY, width, colour, strength = 0.5) => {
   const id = `r${Math.round(x)}-${Math.round(y)}-${Math.round(toX)}-${Math.round(toY)}`;
   return `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="${x}" y1="${y}" x2="${toX}" y2="${toY}"><stop stop-color="${colour}" stop-opacity="${strength}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></linearGradient>
     <path d="M${x - 3} ${y}L${toX - width} ${toY}H${toX + width}L${x + 3} ${y}Z" fill="url(#${id})" filter="url(#b3)" style="mix-blend-mode:screen"/><circle cx="${x}" cy="${y}" r="4" fill="#fff"/><circle cx="${x}" cy="${y}" r="12" fill="${colour}" opacity=".7" filter="url(#b3)"/>`;
 };
 
-/** How legs and arms lie; the figure stands on its point and is 100 units tall. */
+/** Positions of legs and arms. The origin is at the feet, and the figure is 100 units tall. */
 const poses = {
   sing: 'M-4 -46L-10 -23 -14 0M4 -46L10 -24 17 0M12 -74L24 -61 8 -83M-12 -74L-29 -68 -40 -86',
   stand: 'M-4 -46L-5 -22 -6 0M4 -46L5 -22 6 0M12 -74L17 -56 28 -65M-12 -74L-17 -55 -13 -40',
@@ -129,7 +129,7 @@ const stadium = () =>
     <path d="M200 346H600V372H200z" fill="#080602"/><path d="M200 343H600v5H200z" fill="#fff6d0"/>${person('sing', 400, 345, 0.7, '#080602')}
     ${crowd(372, 11, '#3a2c0c', 21, { arms: 0.5 })}${crowd(390, 17, '#1f1706', 22, { arms: 0.5 })}${crowd(420, 27, '#0f0b03', 23, { arms: 0.5 })}${crowd(462, 42, '#040301', 24, { arms: 0.45 })}`);
 
-/** The five places to play, each in the colour that its card uses. */
+/** The five kinds of concert venues, each in the colour of its card. */
 export const concerts = { dive, club, theater, arena, stadium };
 
 const printed = (draw, seed) => async () =>
@@ -200,7 +200,7 @@ const privateStadium = () =>
     <ellipse cx="400" cy="318" rx="92" ry="34" fill="#fff0c9" opacity=".7" filter="url(#b10)"/><ellipse cx="400" cy="318" rx="70" ry="25" fill="#ff3f6b"/><ellipse cx="400" cy="312" rx="70" ry="25" fill="#ffd0da"/>${person('sing', 400, 314, 0.5, '#2a0614')}${person('play', 372, 312, 0.42, '#2a0614')}${person('dance', 428, 312, 0.42, '#2a0614')}
     ${repeat(34, (i) => `<circle cx="${n(400 + Math.cos(i * 2.4) * (96 + (i % 3) * 15))}" cy="${n(326 + Math.sin(i * 2.4) * (36 + (i % 3) * 6))}" r="4" fill="#0b1a14"/>`)}`);
 
-/** The four places to throw a party. */
+/** The four places for a party. */
 export const parties = {
   mansion: printed(mansionParty, 61),
   club: printed(clubNight, 62),

@@ -1,6 +1,6 @@
 import { type Looks, when } from '../../testing/looks';
 
-/** Alike in every career: the newcomer's small phone shows them. */
+/** The same for all careers, so only the newcomer's small phone shows them. */
 export const looks: Looks = ({ songOut }) =>
   when(!songOut, [
     { screen: 'new artist' },

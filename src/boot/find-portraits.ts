@@ -6,7 +6,10 @@ import { SLOTS } from './launcher/audit';
 
 let isLooking = false;
 
-/** Finds the pictures of cards that have none. One slot after the other: a phone's store answers no faster. */
+/**
+ * Looks for missing pictures of the launcher's cards. Handles one slot after another, because the store is no faster
+ * otherwise.
+ */
 export async function findPortraits(): Promise<void> {
   if (isLooking) return;
   isLooking = true;
@@ -38,7 +41,7 @@ async function findAvatar(slot: number): Promise<string | null> {
   if (own) return own;
   const images = await loadImageStore(slot);
   const older = text(images?.avatar) ?? text(images?.soundifyPfp);
-  // The next look finds it without reading all pictures.
+  // Store it separately, so that it is found faster next time.
   if (older) await persistence.save(record, older);
   return older;
 }

@@ -1,4 +1,4 @@
-/** The game's answers to what `the-game.ts` lists. */
+/** Implements the functions listed in `the-game.ts`. */
 
 export { removeCareer } from '../core/saving/remove-career';
 export { flushSaveNow } from '../core/saving/save-game';

@@ -6,7 +6,7 @@ import { MainButton } from '../ui/main-button';
 import { PlainButton } from '../ui/plain-button';
 import { exportSaveBackup } from './backup/backups';
 
-/** What the running career has not stored would be gone with it. True when the player lets it go all the same. */
+/** Warns that the career has unsaved changes. True if the player accepts losing them. */
 export const mayBeLost = (since: number | null): Promise<boolean> =>
   new Promise((resolve) => {
     showModal('Not Saved', LeaveQuestion, { name: state.name, since, onAnswer: resolve });
@@ -15,12 +15,12 @@ export const mayBeLost = (since: number | null): Promise<boolean> =>
 interface LeaveQuestionProps {
   name: string;
   since: number | null;
-  /** Only the first answer counts. */
+  /** Can be called several times. Only the first answer counts. */
   onAnswer: (mayBeLost: boolean) => void;
 }
 
 function LeaveQuestion({ name, since, onAnswer }: LeaveQuestionProps) {
-  // However the card is closed, that is a no.
+  // Closing the card in any other way counts as "no".
   useEffect(() => () => onAnswer(false), []);
   const leave = () => {
     onAnswer(true);

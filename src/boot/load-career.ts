@@ -16,29 +16,29 @@ import { renderJailView } from '../life/jail/render-jail-view';
 import { switchView } from '../shell/router/switch-view';
 import { repairFreeCareer, repairOldCareer } from './old-careers/repair-old-career';
 
-/** What subsystems do for a career that was just read, before anything of it is drawn. */
+/** Runs when a career has been read, before anything is drawn. */
 export const onCareerRead = steps('career read');
-/** What they do once the industry around it is back. */
+/** Runs when the chart world of the career is loaded. */
 export const onChartWorldRead = steps('chart world read');
-/** Work on the loaded career that can wait until it is on the screen. */
+/** Runs after the career has appeared on the screen, for work that can wait. */
 export const onCareerShown = steps('career shown');
 /** Applies what the career chose about its looks. */
 export const loadVisualSettings = steps('visual settings');
 
 export type LoadOutcome =
-  /** The career is in `state` and on the screen. */
+  /** The career has been loaded and is on the screen. */
   | 'ready'
-  /** Nothing was ever stored in the slot. */
+  /** The slot is empty. */
   | 'empty'
-  /** There is a career, and it cannot be read now. Nothing was changed. */
+  /** There is a career, but it can't be read at the moment. Nothing has changed. */
   | 'unreadable'
-  /** Another load has taken over. */
+  /** Another career has been requested since. */
   | 'overtaken';
 
 const SILENT_RETRIES = 4;
 let loads = 0;
 
-/** Brings the career of the current slot into play. `preloaded` is what the start of the game has read already. */
+/** Loads the career of the current slot. `preloaded` is the stored value, if it was read at the start of the game. */
 export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Promise<LoadOutcome> {
   const slot = currentSlot();
   loads += 1;
@@ -49,7 +49,7 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
 
   let chartWorld = readChartWorld(slot);
   let found = await loadFromSQLite(slot, ...preloaded);
-  // A career that is known, or that could not be read, is worth more tries.
+  // Try again if a career should exist, or if reading failed.
   for (let retry = 1; !found && (found === undefined || isExpected(slot)) && isCurrent(); retry++) {
     if (retry > SILENT_RETRIES) {
       showToast('Still Loading', 'Your save is on this device. Fully close and reopen the app.', 'error');
@@ -58,7 +58,7 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
     await wait(600 * retry);
     if (!isCurrent()) break;
     found = await loadFromSQLite(slot);
-    // A store that had no career to give a moment ago had no industry either.
+    // The first attempt to read the chart world probably failed, too.
     chartWorld = readChartWorld(slot);
   }
   if (!isCurrent()) return 'overtaken';
@@ -67,7 +67,7 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
   const career = rehydrate(found.version, found.state);
   career.saveSlot = slot;
   replaceState(career);
-  // The world in memory may belong to the career before.
+  // The chart world in memory may belong to the last career.
   replaceChartWorld(emptyChartWorld());
   session.isReady = true;
   countFrom(career.week);
@@ -89,12 +89,12 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
   return 'ready';
 }
 
-/** Whether the slot registry knows a career here. Then a failed read never leads to a new one. */
+/** Whether there is a card for this slot. If so, a failed read must never lead to a new career. */
 function isExpected(slot: number): boolean {
   return isCareerRow(slotRegistry()[slot]);
 }
 
-/** The last step of every load: an older career is brought up to the present rules, then it is shown. */
+/** The last step of loading: brings older careers up to date, then shows the career. */
 function resumeGame(): void {
   try {
     repairOldCareer();
@@ -110,7 +110,7 @@ function resumeGame(): void {
   loadVisualSettings.run();
 }
 
-/** Shows the running career: the jail when it is there, otherwise the dashboard. */
+/** Shows the running career: the jail if the artist is in it, otherwise the dashboard. */
 export function revealGame(): void {
   if (state.jail.active) renderJailView();
   else switchView('dashboard');

@@ -8,12 +8,12 @@ import { Launcher } from './launcher/launcher-view';
 import { RestAfterNotice, SaveNotice } from './page-life/save-notice';
 import '../shell/page.css';
 
-/** Everything beneath the launcher; it arrives later. */
+/** The screens of the game below the launcher. Null until they are loaded. */
 export const gameScreens = live<ComponentType | null>(null);
 
 /**
- * The whole page, back to front. On a wide window the game stands in the middle as a phone, so nothing in it may
- * ask for the window's own width.
+ * The whole page from back to front. In a wide window the game looks like a phone, so nothing in it may depend on the
+ * size of the window.
  */
 export function Phone() {
   const Game = useLive(gameScreens);

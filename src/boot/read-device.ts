@@ -13,25 +13,25 @@ import { wait } from '../core/wait';
 import type { SlotSummaries } from '../platform/store/persistence';
 import { holdWrites, loadPatiently, persistence } from '../platform/store/store';
 
-/** What the game reads when it starts: the device's own records, and the career that was played last. */
+/** Reads what the game needs at the start: data of the device, and the last career. */
 
 const PAUSES = [150, 300];
-/** A row for each stored career, from stores that can tell. */
+/** The launcher's data of each stored career. Null if the store can't list them. */
 let summaries: SlotSummaries | null = null;
 
 /**
- * The browser's database doesn't open, as on a full device. Until it does nothing is written: careers may lie in it that
- * nobody has seen.
+ * The browser's database doesn't open, for example because the device is full. Nothing is written until it does,
+ * because it may contain careers.
  */
 export const isStoreShut = live(false);
 
-/** Whether careers may come back. A window that keeps nothing has none. */
+/** Whether careers may appear later. Not in a private window, which never stores any. */
 export const mayHideCareers = (): boolean => isStoreShut.value && persistence.trouble() !== 'closed';
 
-/** Careers that the store holds come back into the registry even when it has lost their rows. */
+/** Restores cards for careers that are in the store but not in the registry. */
 export async function loadAppStateFromNative(): Promise<void> {
   summaries = await persistence.listSlots();
-  // A native shell that gives no list may be one that never learned to.
+  // Older native shells can't list careers, so a missing list doesn't mean trouble there.
   const isShut = () => summaries === null && !persistence.isNative();
   for (const pause of PAUSES) {
     if (!isShut()) break;
@@ -66,8 +66,8 @@ interface BootRead {
 }
 
 /**
- * The career of the current slot as it was read when the game started. It spares the first load of that slot a
- * second reading, and is worth nothing once the stored career has been loaded, replaced or deleted.
+ * The career of the current slot as it was read at the start, so that it needn't be read twice. It must not be used
+ * after the stored career has been loaded, replaced or deleted.
  */
 let bootRead: BootRead | null = null;
 
@@ -77,12 +77,12 @@ export async function readCurrentCareer(): Promise<void> {
   bootRead = { slot, value, career: careerIn(value) };
 }
 
-/** The career found at the start, for whoever shows it before the registry knows it. */
+/** The career that was found at the start. Its card may be missing in the registry. */
 export function careerFoundAtStart(): { slot: number; career: UnwrappedCareer } | null {
   return bootRead?.career ? { slot: bootRead.slot, career: bootRead.career } : null;
 }
 
-/** What to hand to the load of this slot, at most once. */
+/** Passes this career to the first load of its slot. Works only once. */
 export function takeBootRead(slot: number): [alreadyRead?: unknown] {
   if (bootRead?.slot !== slot || !bootRead.career) return [];
   const { value } = bootRead;
@@ -94,7 +94,7 @@ export function retireBootRead(slot: number): void {
   if (bootRead?.slot === slot) bootRead = null;
 }
 
-/** Takes away cards that would never open: their careers are gone, and the game ended before it could say so. */
+/** Removes cards whose careers no longer exist, because a deletion was interrupted. */
 export async function dropEmptyCards(): Promise<void> {
   if (!persistence.knowsWhatIsMissing()) return;
   const empty: number[] = [];

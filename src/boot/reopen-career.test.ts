@@ -27,7 +27,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-/** What two good years leave in a career, at its first level: more than the repairs of old careers would believe. */
+/** A very successful career at level 1. The repairs for old careers would find its figures too high. */
 function success({ name }: Career): Partial<Career> {
   const { songs, projects, posts, week, date } = richCareer();
   const hit = { streams: 70_000_000, weeklyStreams: 9_500_000, debutStreams: 12_000_000 };
@@ -50,7 +50,7 @@ function success({ name }: Career): Partial<Career> {
   };
 }
 
-/** Closes the career and opens it again. Answers what it was and what it is, with its industry. */
+/** Closes the career and opens it again. Returns both states, with their chart worlds. */
 async function reopen() {
   const snapshot = () =>
     structuredClone({ career: { ...state }, industry: { ...CHART_DATA, pool: FAKE_ARTISTS } });

@@ -15,7 +15,7 @@ afterEach(() => {
 });
 
 interface Start {
-  /** The slot that the page was reloaded for. */
+  /** The slot whose career should open after a reload. */
   mark?: string;
   address?: string;
   isAndroid?: boolean;

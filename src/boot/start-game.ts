@@ -21,21 +21,21 @@ import { fetchGame } from './the-game';
 const SPLASH_MS = 1_200;
 
 /**
- * From the opened page to the first screen. Everything is read while the splash stands; then the player is in the
- * career that the page was reopened for, or among all of theirs.
+ * Starts the game. The splash is shown while everything is read. Then either the launcher opens or, after a reload, the
+ * last career.
  */
 export async function startGame(): Promise<void> {
   const isRecovered = isNativeRecovery();
   const target = takeReloadTarget();
-  // Whoever comes back for a career waits for the game as well.
+  // The player expects to return to a career, which needs the rest of the game.
   if (isRecovered || target) fetchGameAhead();
   await Promise.all([readEverything().then(fetchGameAhead), wait(SPLASH_MS)]);
-  // Of two pages that were opened at once only one goes on. Looking into the store would take the game over again.
+  // If two pages were opened at the same time, this one stops here. Reading the store would take over the game again.
   if (session.isTakenOver) {
     hideSplash();
     return;
   }
-  // What a native shell could not read in time must not be written over because of a question.
+  // Not with a native shell: if it was too slow to answer, this test could overwrite something.
   if (!persistence.isNative()) void tryStore();
   if (isStoreShut.value) void readOnceOpen();
   const isOpen = (isRecovered || target === currentSlot()) && (await enterCareer());
@@ -43,14 +43,17 @@ export async function startGame(): Promise<void> {
   if (!isOpen) showLauncher();
 }
 
-/** Most are still looking at the splash, and the line is free. A failure is met where the game is needed. */
+/** Loads the rest of the game during the splash. If this fails, it is tried again when needed. */
 function fetchGameAhead(): void {
   if (!session.isTakenOver) fetchGame().catch(() => {});
 }
 
 const NEXT_LOOK_MS = 5_000;
 
-/** Whoever has begun a career meanwhile plays it to the end of the page: its slot may be another career's. */
+/**
+ * Waits until the store opens, and then reads the careers. If the player has started a new one in the meantime, this
+ * stops: its slot may be taken.
+ */
 async function readOnceOpen(): Promise<void> {
   while (isStoreShut.value) {
     await wait(NEXT_LOOK_MS);
@@ -63,7 +66,7 @@ async function readOnceOpen(): Promise<void> {
 const READING = [loadAppStateFromNative, readCurrentCareer, dropEmptyCards];
 const readEverything = () => inTurn([becomeTheOnlyPage, ...READING]);
 
-/** Whatever fails here, the splash goes: the launcher looks into the slots again. */
+/** Runs the steps one after another. If one fails, the next ones still run, and the launcher checks the slots later. */
 async function inTurn(steps: readonly (() => Promise<void>)[]): Promise<void> {
   for (const step of steps) {
     if (session.isTakenOver) return;
@@ -77,7 +80,7 @@ async function inTurn(steps: readonly (() => Promise<void>)[]): Promise<void> {
 
 async function enterCareer(): Promise<boolean> {
   const slot = currentSlot();
-  // A career that is known but was not found is worth more tries.
+  // There is a card for this slot but no career was found, so try again.
   if (!careerFoundAtStart() && !isCareerRow(slotRegistry()[slot])) return false;
   try {
     const { loadSavedGame } = await fetchGame();

@@ -25,9 +25,8 @@ import { randomizeArtistIdentity, switchCreateStep } from './new-career/draft';
 import { startingCareer } from './new-career/starting-career';
 import { takeBootRead } from './read-device';
 
-/** From one career to another without a new page. The running one is left only when it is safe. */
+/** Changes from one career to another without reloading the page. The running one is saved first. */
 
-/** The career in play; null before one is. */
 export function runningCareer(): Career | null {
   return session.isReady && state.name && state.name !== NO_CAREER ? state : null;
 }
@@ -46,7 +45,7 @@ export async function openCareer(slot: number): Promise<void> {
     console.error('[CVT] the career was not opened', error);
     showToast('Load Failed', 'The career was not switched. Please retry.', 'error');
   }
-  // Without a career there is nothing behind the launcher.
+  // Without a career, the launcher stays.
   if (runningCareer()) hideLauncher();
 }
 
@@ -58,7 +57,7 @@ export async function createCareer(slot: number): Promise<void> {
     showToast('Save Failed', 'Your current career could not be secured. Please retry.', 'error');
 }
 
-/** The launcher stays until there is something behind it. */
+/** Opens the screen for a new career. The launcher stays until it has loaded. */
 async function beginCreation(slot: number): Promise<void> {
   await orRefuse(CreateScreen.fetch());
   createNewSlot(slot);
@@ -80,15 +79,15 @@ async function isRunningCareerSafe(): Promise<boolean> {
 
 const KNOWN_TROUBLE_MS = 3_000;
 
-/** Where nothing has arrived for some time, nobody waits until the store has given up once more. */
+/** Saves before the career is closed. If the store is known to be in trouble, waits only for a short time. */
 function saveForLeaving(): Promise<boolean> {
   const saved = flushSaveNow().catch(() => false);
   return saveTrouble.value ? Promise.race([saved, wait(KNOWN_TROUBLE_MS).then(() => false)]) : saved;
 }
 
 /**
- * Opens the creation of a career in a free slot. The career in memory is replaced, not saved: flush it first.
- * Nothing of the new one is stored before its launch.
+ * Prepares a free slot for a new career. This replaces the career in memory without saving it, so save it before. The
+ * new one isn't stored until it is launched.
  */
 export function createNewSlot(slot: number): void {
   appState.currentSlot = slot;
@@ -110,15 +109,15 @@ export function createNewSlot(slot: number): void {
 
 const PATIENCE_MS = 9_000;
 let isReturning = false;
-/** What comes meanwhile waits until the player is back in the career. */
+/** While this is running, back and other cards have to wait. */
 liesInFront(() => (isReturning ? { level: LEVEL.operationNotice, close() {}, runsToItsEnd: true } : null));
 
-/** The player was asked to tap again, and does. */
+/** The player was warned about unsaved changes and has tapped again. */
 let isInsisting = false;
 
 /**
- * From the running career to all careers. It stays open beneath them, and is safe before they are shown. While nothing can
- * be saved they are shown as well: there the player makes room.
+ * Returns to the launcher. The career stays open, and is saved first. If saving is impossible, the launcher opens
+ * anyway, so that the player can free some space.
  */
 export async function returnToMainMenu(): Promise<void> {
   if (isReturning) return;

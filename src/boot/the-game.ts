@@ -5,8 +5,8 @@ import { fetchPart } from '../platform/fetch-part';
 import type { LoadOutcome } from './load-career';
 
 /**
- * A player who opens the page waits for the launcher and nothing else. The game, which grows with every feature, is
- * fetched behind it. This is what the launcher, the start and the native shells ask of it.
+ * Everything that the launcher, the start and the native shells need from the game. The game itself is large and loaded
+ * later, so they must only use it through this interface.
  */
 export interface Game {
   openCareer(slot: number): Promise<void>;
@@ -29,9 +29,9 @@ export interface Game {
   returnToLastView(): Promise<void>;
 }
 
-/** Nothing until it has arrived. */
+/** Null until the game has loaded. */
 export const game = live<Game | null>(null);
-/** The player has tapped something that needs it. */
+/** True while the player is waiting for the game to load. */
 export const isGameAwaited = live(false);
 
 let load: () => Promise<Game> = () => Promise.reject(new Error('Nobody has said where the game is'));
@@ -41,7 +41,7 @@ export function provideGame(from: () => Promise<Game>): void {
   load = from;
 }
 
-/** Once it is there it stays; after a failure the next call tries again. */
+/** Loads the game, or returns it if it is loaded. After a failure, the next call tries again. */
 export function fetchGame(): Promise<Game> {
   fetching ??= load().then(
     (found) => {
@@ -56,7 +56,7 @@ export function fetchGame(): Promise<Game> {
   return fetching;
 }
 
-/** For a tap: the launcher says that something is on its way, and the player hears when it fails. */
+/** Loads the game after a tap. The launcher shows that it is loading, and the player is told if it fails. */
 export async function theGame(): Promise<Game> {
   if (game.value) return game.value;
   isGameAwaited.set(true);

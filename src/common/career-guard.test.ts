@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { career, recordPage, useCareer } from '../../testing/careers';
 import type { BreakType } from '../core/record/career-evolution';
+import { state } from '../core/state';
 import type { Activity } from './career-breaks.data';
 import { cvtCareerActionAllowed } from './career-guard';
 
@@ -29,6 +30,9 @@ it('tells the player why not, once and only when it was a tap', () => {
   expect(page.toasts).toEqual([
     { title: 'Paused during Full Break', message: 'This action unlocks in 3 weeks.', kind: 'warning' },
   ]);
+  state.careerEvolution!.break.remainingWeeks = 1;
+  cvtCareerActionAllowed('social');
+  expect(page.toasts.at(-1)?.message).toBe('This action unlocks in 1 week.');
   onBreak('full', false);
   expect(cvtCareerActionAllowed('social')).toBe(true);
   useCareer(career());

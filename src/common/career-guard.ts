@@ -28,5 +28,6 @@ export function pauseOf(activity: Activity): [title: string, message: string] | 
   if (!pause?.active) return null;
   const { name, pauses } = CAREER_BREAKS[pause.type] ?? CAREER_BREAKS.short;
   if (!pauses.includes(activity)) return null;
-  return [`Paused during ${name}`, `This action unlocks in ${pause.remainingWeeks} weeks.`];
+  const { remainingWeeks: left } = pause;
+  return [`Paused during ${name}`, `This action unlocks in ${left === 1 ? '1 week' : `${left} weeks`}.`];
 }

@@ -9,7 +9,7 @@ export function payForStage(payment: Payment & { cash: number }, news?: string):
   if (news) state.stageNights = [...state.stageNights, { place: payment.of ?? '', news }];
 }
 
-/** An evening that no list of concerts or tours knows was played. The career's level counts it. */
+/** Counts an appearance that isn't in the lists of concerts and tours. The career's level needs the total. */
 export function countGig(): void {
   state.otherGigs = orZero(state.otherGigs) + 1;
 }

@@ -28,7 +28,7 @@ export interface Screens extends Views {
 }
 
 /** Width to height of the frame for cropping a photo. `round` shows the circle that will stay visible. */
-export type PictureShape = '1:1' | '4:5' | '16:9' | '9:16' | 'round';
+export type PictureShape = '1:1' | '4:5' | '16:9' | '16:5' | '9:16' | 'round';
 
 export interface PictureWish {
   /** The frame that is selected at first; square by default. */

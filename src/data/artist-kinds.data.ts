@@ -1,4 +1,4 @@
-/** First words by which the names of the industry tell a woman; whatever ends with an "a" tells one, too. */
+/** First names of women among the invented artists. Names that end with "a" are also taken for women's. */
 export const WOMEN = `
   abilene addison adaeze adjoa aisha alice amy annie aoi aoife ashley astrid baby baek barrel barrel-roll bea beatrix bernadette
   billabong billie birdie bisi bonnie brielle busi carlene carol cassidy cha charmaine cherry cheyenne chipo chloe
@@ -13,12 +13,14 @@ export const WOMEN = `
   summer sylvie tallulah talulah tamsin temi tess thandeka tigist tilly tove tyra valerie velvet wanjiru wren
   wynetta yasmin yeon yoo yuki yuleisy yvette zainab zoe zuri zurii`;
 
-/** Men whose first word ends with an "a". */
+/** Exceptions: men whose first name ends with "a". */
 export const MEN = `
   baraka beta dela emeka ezra gbenga ilia joshua juma koa kola luca luka mandla nana noah osaka osakadell papa
   shola sosa tobena tobenna`;
 
-/** First words of bands, and whole names where somebody alone begins alike. */
+/**
+ * First words of band names. If a single artist's name begins in the same way, the whole name of the band is listed.
+ */
 export const BANDS = `
   accidental amazigh anvil ao arctic asagao avalon azulejo badminton barrio basalt bay bayou beeper benten black bondi
   borough borrowed botanik boys brimstone bronx brunswick bulerias cabane cassette cathedral ceilidh chrome cicada

@@ -1,8 +1,8 @@
 import { names } from './names';
 
 /**
- * The artists whom every career knows from the start. All of them are invented. Their order is data: charts and
- * profiles pick by position.
+ * The artists that exist in every career from the start, all invented. Don't change the order: charts and profiles
+ * choose artists by position.
  */
 export const STANDARD_UNIVERSE = names`
   Elliot Marchetti, Camila Ferrow, Grand Marshal Tee, Scarlet Ardane, Tariqo, Delfine Monteith,

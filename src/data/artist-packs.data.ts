@@ -1,6 +1,6 @@
 import { names } from './names';
 
-/** Who is in which artist pack, spelled as the artists themselves do. Some belong to several. */
+/** The artists of each pack, in their official spelling. Some belong to several packs. */
 export const PACK_ARTISTS = {
   squad: names`
     Boomerang, Mothership, Tall Vic, Uncle Decibel, Sprout, The Accountant, Waffles, Lefty Lou,

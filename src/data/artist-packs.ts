@@ -1,13 +1,13 @@
 import { STANDARD_UNIVERSE } from './artist-names.data';
 import { PACK_ARTISTS } from './artist-packs.data';
 
-/** Artists whom the player adds to the industry, or takes out of it, together. */
+/** A group of artists that the player can add to or remove from the industry. */
 export interface ArtistPack {
   name: string;
   desc: string;
-  /** The icon's class. */
+  /** The CSS class of the icon. */
   icon: string;
-  /** The accent of its card. */
+  /** The main colour of its card. */
   color: string;
   /** The background of its card. */
   bg: string;
@@ -43,7 +43,7 @@ const {
 
 const BASE_GAME = 'The base game roster: Elliot Marchetti, Scarlet Ardane and everyone else.';
 
-/** By the id under which careers keep them, in the order in which they are offered. */
+/** All packs by id. Careers store the ids. The player sees them in this order. */
 export const ARTIST_PACKS: Readonly<Record<string, ArtistPack>> = {
   default: pack('Standard Universe', BASE_GAME, 'fa-globe', '#d1d5db', STANDARD_UNIVERSE, '#1f2937'),
   squad: pack('The Back Row', 'The legendary squad.', 'fa-user-astronaut', '#a855f7', squad),

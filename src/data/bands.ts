@@ -6,10 +6,10 @@ const SEVERAL_PEOPLE = names`
   Mechanics, Ministers, Optimists, Pilgrims, Postmen, Prophets, Rebels, Rhymers, Romeos, Saints, Scholars, Sisters,
   Skaters, Sons, Swimmers, Thieves, Tigers, Titans, Twins, Twinz, Typists, Umpires, Wolves`;
 
-/** The text as it fits who is named: of `[is|are]` a band takes the second. */
+/** Adapts a text to a name: `[is|are]` becomes "are" for a band. */
 export const agreeing = (text: string, name: string): string =>
   text.replace(/\[([^|\]]+)\|([^\]]+)\]/g, isSeveralPeople(name) ? '$2' : '$1');
 
-/** "The Copper Wolves open at No. 1", but "Deacon Knox opens". */
+/** Whether a name takes the plural: "The Copper Wolves open at No. 1", but "Deacon Knox opens". */
 export const isSeveralPeople = (name: string): boolean =>
   /^the .*s$/i.test(name) || SEVERAL_PEOPLE.some((people) => name.endsWith(` ${people}`));

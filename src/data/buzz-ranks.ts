@@ -4,7 +4,7 @@ export interface BuzzRank {
   minBuzz: number;
 }
 
-/** The ranks of a career, lowest first. */
+/** Ranks by buzz, lowest first. */
 export const TIERS: readonly [BuzzRank, ...BuzzRank[]] = [
   { id: 'F', name: 'Rank F', minBuzz: 0 },
   { id: 'E', name: 'Rank E', minBuzz: 20 },

@@ -1,15 +1,15 @@
 export type RosterTier = 'Bedroom' | 'Street' | 'Rising' | 'Global Star' | 'Superstar' | 'Legend' | 'Iconic';
 
-/** An artist whom the player can book for a feature. */
+/** An artist who can be booked for a feature. */
 export interface CollabRosterEntry {
   name: string;
   tier: RosterTier;
-  /** What the player needs before the artist will talk. */
+  /** The buzz that the player needs. */
   buzz: number;
   /** Dollars. */
   price: number;
   genre: string;
-  /** The chance of a yes, before anything else counts. */
+  /** The basic chance that the artist agrees. */
   willingness: number;
 }
 
@@ -85,7 +85,7 @@ const ROWS: Record<RosterTier, Row[]> = {
   ],
 };
 
-/** From the cheapest to the greatest. */
+/** Sorted from the cheapest to the most expensive. */
 export const COLLAB_ROSTER: readonly CollabRosterEntry[] = Object.entries(ROWS).flatMap(([tier, rows]) =>
   rows.map(([name, genre, buzz, price, willingness]) => ({
     name,

@@ -4,11 +4,11 @@ export interface ChartCountry {
   name: string;
   /** An emoji. */
   flag: string;
-  /** Its share of the world market. */
+  /** The country's share of the world market. */
   weight: number;
-  /** The units that a certification asks for here. */
+  /** The units for each award in this country. */
   certs: { gold: number; plat: number; diamond: number };
-  /** Artists who are at home here, spelled as on the charts. */
+  /** Artists from this country, spelled as on the charts. */
   nativeArtists: readonly string[];
 }
 
@@ -82,13 +82,13 @@ const SMALLER_MARKETS: Record<string, string> = {
   SA: 'Saudi Arabia',
 };
 
-/** A flag is written with the two letters of the country's standard code, which for the UK is GB. */
+/** Makes a flag emoji from the standard country code, which is GB for the UK. */
 const flag = (code: string): string =>
   String.fromCodePoint(...[...(code === 'UK' ? 'GB' : code)].map((letter) => letter.charCodeAt(0) + 0x1f1a5));
 
 /**
- * Every country of the game by its code. The order counts: it decides between equal markets, and who takes what is left
- * when streams are shared out.
+ * All countries by code. Keep the order: it decides between markets of equal size, and the last one gets rounding
+ * differences.
  */
 export const COUNTRY_DATA: Readonly<Record<string, ChartCountry>> = {
   ...Object.fromEntries(

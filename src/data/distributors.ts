@@ -1,12 +1,12 @@
 export interface Distributor {
-  /** Careers remember it. */
+  /** Stored in careers, so it never changes. */
   id: string;
   name: string;
-  /** Percent of the revenue. */
+  /** The distributor's share of the income, in percent. */
   cut: number;
-  /** Dollars, paid once. */
+  /** A single payment in dollars. */
   fee: number;
-  /** Of 10. */
+  /** From 0 to 10. */
   influence: number;
 }
 
@@ -18,7 +18,7 @@ const distributor = (id: string, name: string, cut: number, fee: number, influen
   influence,
 });
 
-/** Who brings the music of artists without a label to the shops. */
+/** Companies that distribute the music of artists without a label. */
 export const DISTRIBUTORS: readonly [Distributor, ...Distributor[]] = [
   distributor('distrokid', 'Paperboat', 0, 20, 1),
   distributor('tunecore', 'Corner Cut', 0, 30, 1),

@@ -1,6 +1,6 @@
 import { names } from './names';
 
-/** The biggest acts of the game's industry by their handles, most of them in both spellings that go around. */
+/** The handles of the biggest artists. Most have two spellings. */
 export const NPC_SUPERSTAR_NAMES: ReadonlySet<string> = new Set(names`
   ElliotMarchetti, ElliottMarchetti, ScarletArdane, ScarlettArdane, CamilaFerrow, CamillaFerrow,
   NiccoRavello, NicoRavello, OdetteFarowe, OdetteFarrowe, DelfineMonteith, DelphineMonteith, JuliettMaren,

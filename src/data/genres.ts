@@ -1,6 +1,6 @@
 import { names } from './names';
 
-/** Every genre of the game. The order is data: profiles of invented artists pick by position. */
+/** All genres. Don't change the order: profiles of invented artists choose genres by position. */
 export const MASTER_GENRES = names`
   Hip-Hop, Pop, R&B, Electronic, Latin, Rock, Trap, Drill, Afrobeats, Alternative, Indie, Jazz, Amapiano,
   Afro-Pop, Afro-Fusion, Alté, Dancehall, Reggae, Reggaeton, Latin Pop, Bachata, Salsa, K-Pop, J-Pop, Country,

@@ -1,22 +1,22 @@
-/** A label that takes artists, with what it opens its talks with. */
+/** A record label, with its first offer. */
 export interface RecordLabel {
   id: string;
   name: string;
-  /** From 1, a boutique, to 5, a conglomerate. */
+  /** From 1 for a small label to 5 for a global company. */
   tier: number;
-  /** It knocks once the artist has that much buzz. */
+  /** The buzz that an artist needs to get an offer. */
   minBuzz: number;
-  /** "All" for any. */
+  /** "All" means any genre. */
   preferredGenres: readonly string[];
-  /** The percentage that it opens with. */
+  /** The royalty of its first offer, in percent. */
   baseRoyaltyOffer: number;
   baseAlbums: number;
   baseAdvanceMult: number;
   perk: string;
-  /** Heads its A&R, and sits across the table. */
+  /** The person who negotiates for the label. */
   execName: string;
   icon: string;
-  /** Known for terms that hurt later. */
+  /** The label is known for unfair contracts. */
   predatory: boolean;
 }
 
@@ -28,7 +28,7 @@ export const TIER_NAMES: Readonly<Record<number, string>> = {
   5: 'Conglomerate',
 };
 
-/** The greatest first; within a tier they are listed in this order. */
+/** The biggest first. */
 export const LABELS: readonly RecordLabel[] = [
   {
     id: 'universal_empire',
@@ -312,7 +312,7 @@ export const LABELS: readonly RecordLabel[] = [
   },
 ];
 
-/** What else a contract asks for, and its special clause. */
+/** Further demands of a contract, and a special clause. */
 export interface ContractDetails {
   singles: number;
   eps: number;
@@ -331,7 +331,7 @@ const contract = (
   extras: readonly string[] = [],
 ): ContractDetails => ({ singles, eps, videos, extras, clause, clauseNote });
 
-/** By the id of the label. How many albums it wants stands with the label. */
+/** By the id of the label. The number of albums is stored with the label. */
 export const CONTRACT_DETAILS: Readonly<Record<string, ContractDetails>> = {
   universal_empire: contract(
     2,

@@ -1,17 +1,17 @@
-/** The ten things a store can sell, in the order of the game's tables. */
+/** All types of products. The order is that of the lists in the game. */
 export type MerchType = keyof typeof MERCH_TYPES;
 
 interface TypeRow {
   name: string;
-  /** On the cards of the studio. */
+  /** A short name for small cards. */
   short: string;
-  /** What setting up a run costs, in dollars; never less than 250 in fact. */
+  /** The fixed cost of a production run in dollars. At least 250 is charged. */
   cost: number;
-  /** What it usually sells for. */
+  /** The usual selling price. */
   basePrice: number;
-  /** How a single design lies on it. */
+  /** How a picture is fitted to the product. */
   designFit: 'contain' | 'cover' | 'fill';
-  /** Its first colour. */
+  /** The default colour. */
   colour: string;
   kind: 'apparel' | 'record' | 'cd' | 'cassette' | 'fragrance';
 }
@@ -109,17 +109,17 @@ export const MERCH_TYPES = {
   },
 } satisfies Record<string, TypeRow>;
 
-/** The figures of a type. Nothing for a bundle, which has none of its own. */
+/** The data of a type. Undefined for bundles. */
 export const typeOf = (type: string): TypeRow | undefined =>
   Object.hasOwn(MERCH_TYPES, type) ? MERCH_TYPES[type as MerchType] : undefined;
 
-/** Of whatever else is sold at a stand: a guess. */
+/** The assumed price of anything else that is sold at shows. */
 const ANY_PRICE = 25;
 export const usualPrice = (type: string): number => typeOf(type)?.basePrice ?? ANY_PRICE;
 
 export const isMerchType = (type: string): type is MerchType => typeOf(type) !== undefined;
 
-/** The bottles of a fragrance; the first is the usual one. */
+/** The bottles for a fragrance. The first one is the default. */
 export const FRAGRANCE_BOTTLES = [
   { id: 'noir', name: 'Noir' },
   { id: 'clear', name: 'Crystal' },

@@ -1,6 +1,8 @@
 import { names } from './names';
 
-/** The charts need far more titles than a discography. New ones may stand anywhere here. */
+/**
+ * More song titles, because the charts need very many. Their order doesn't matter, so new ones can be added anywhere.
+ */
 export const MORE_SONG_TITLES = names`
   Apology Tour, Arson for Beginners, Ask Me in July, August Is a Liar, Backseat Astronomy, Bad at Goodbyes,
   Barefoot in December, Better With the Sound Off, Big Coat, Boys in the Aquarium, Breathe on Four,

@@ -1,4 +1,4 @@
-/** A long list written as running text: its entries are parted by commas. */
+/** Turns a text into a list. Entries are separated by commas. */
 export function names(text: TemplateStringsArray): readonly string[] {
   return text
     .join('')
@@ -6,7 +6,7 @@ export function names(text: TemplateStringsArray): readonly string[] {
     .split(/\s*,\s*/);
 }
 
-/** The same for sentences: each stands on a line of its own. */
+/** Turns a text into a list with one entry for each line. */
 export function lines(text: TemplateStringsArray): readonly string[] {
   return text
     .join('')
@@ -14,6 +14,6 @@ export function lines(text: TemplateStringsArray): readonly string[] {
     .split(/\s*\n\s*/);
 }
 
-/** Sentences of which one is always said. */
+/** The same for lists that are never empty. */
 export const said = (...text: Parameters<typeof lines>): readonly [string, ...string[]] =>
   lines(...text) as unknown as readonly [string, ...string[]];

@@ -1,6 +1,6 @@
 import { names } from './names';
 
-/** Who is at home on which country's chart. A name that stands twice is drawn twice as often. */
+/** Local artists of each country. If a name appears twice, it is chosen twice as often. */
 export const NATIVE_ARTISTS = {
   US: names`
     Elliot Marchetti, Scarlet Ardane, Kid Sovereign, Odette Farowe, Sunday Parade, Bennet Ashdown,

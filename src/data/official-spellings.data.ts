@@ -1,6 +1,6 @@
 import { names } from './names';
 
-/** The names of the standard universe as their owners write them, in the same order. */
+/** The official spelling of all names in `STANDARD_UNIVERSE`, in the same order. */
 export const OFFICIAL_SPELLINGS = names`
   Elliott Marchetti, Camilla Ferrow, Grand Marshall Tee, Scarlett Ardane, TARIQO, Delphine Monteith,
   The Copperwolves, Nico Ravello, Kidd Sovereign, Odette Farrowe, Deacon Knoxx, Rafaela Cienfuegos,
@@ -19,7 +19,7 @@ export const OFFICIAL_SPELLINGS = names`
   Dead-Letter Drivers, Marvin Pettigrew, Pale Bicycles, Valeria Quintal, Marengo Twinz, Orchid Pay Phone,
   Tré Magnolia`;
 
-/** Other names that go around in the wrong spelling, each followed by the right one. */
+/** Further wrong spellings, each with the right one. */
 export const MISSPELLINGS: readonly (readonly [string, string])[] = [
   ['Kold Harbor', 'Cold Harbor'],
   ['Havik Pine', 'Havoc Pine'],

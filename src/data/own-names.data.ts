@@ -1,6 +1,6 @@
 /**
- * Real companies that careers of earlier versions speak of, each with what the game calls it. Nothing else here may name
- * one: a check reads this list, and that of names which never got into a career.
+ * Real companies that careers of older versions mention, with their names in the game. Don't name any others here: a
+ * test compares this list with the real names that must not appear anywhere.
  */
 export const OWN_NAMES = {
   // The press and the charts
@@ -19,7 +19,7 @@ export const OWN_NAMES = {
   'Video Music Awards': 'Storyboards',
   VMAs: 'Storyboards',
   'PUSH Best New Artist': 'Fan Vote Best New Artist',
-  // Who brings music to the shops
+  // Distributors
   DistroKidd: 'Paperboat',
   TuneKor: 'Corner Cut',
   'United Masterz': 'Own Tapes Club',

@@ -1,14 +1,14 @@
 import { whole } from '../core/chance';
 import { TONES } from './picture-tones.data';
 
-/** Pictures that come with the game, numbered from 1. */
+/** The number of stock pictures. They are numbered from 1. */
 export const TOTAL_CHART_IMAGES = 195;
 export const TOTAL_ARTIST_IMAGES = 145;
 
-/** Careers name the first ones as they were then. */
+/** The path of a stock cover. The oldest ones have another file type, which careers store. */
 export const chartCover = (number: number): string =>
   `assets/charts/charts(${number}).${number > 37 ? 'webp' : 'jpg'}`;
-/** Nobody wears one as their face. */
+/** Whether the picture is a cover, and so can't be a portrait. */
 export const isCover = (path: string): boolean => path.startsWith('assets/charts/');
 
 export const artistPicture = (number: number): string =>
@@ -17,7 +17,7 @@ export const artistPicture = (number: number): string =>
 const from = (first: number, last: number): number[] =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
-/** Who is on the pictures of artists. */
+/** Which portraits show men, women and bands. */
 export const FACES = {
   women: [2, 5, 7, 9, 11, 14, 16, 17, 19, 21, 23, 25, 28, ...from(29, 61)],
   men: [1, 3, 4, 6, 8, 10, 12, 13, 15, 18, 20, 22, 24, 26, 27, ...from(62, 113)],
@@ -26,7 +26,7 @@ export const FACES = {
 
 const LISTED = /^assets\/(charts|artists)\/(\w+\((\d+)\))\.\w+$/;
 
-/** A shipped picture as small as rows show it, with the colours that hold its place until it has come. */
+/** A small version of a stock picture, with the colours to show while it is loading. */
 export function rowPicture(path: string): { src: string; tone: string } | null {
   const [, folder = '', name, number] = LISTED.exec(path) ?? [];
   const tone = TONES[folder]?.slice(6 * (Number(number) - 1), 6 * Number(number));
@@ -39,12 +39,12 @@ export function rowPicture(path: string): { src: string; tone: string } | null {
 }
 
 export const getRandomLocalCover = (): string => chartCover(whole(1, TOTAL_CHART_IMAGES));
-/** Those who belong to it. `own` stands for a community of the player without a picture. */
+/** The picture of a community. Use `own` for one by the player without a picture. */
 export const communityPicture = (name: string): string => `assets/communities/${name}.webp`;
 
 const playlistCover = (name: string): string => `assets/playlists/${name}-cover.jpg`;
 
-/** The covers of Soundify's own playlists. The one of `hits` stands in wherever a picture is missing. */
+/** The covers of Soundify's playlists. `hits` is also used if a picture is missing. */
 export const PLAYLIST_COVERS = {
   hits: playlistCover('global-hits'),
   rap: playlistCover('rap-essentials'),

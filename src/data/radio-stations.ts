@@ -4,17 +4,17 @@ import type { RotationLevel } from '../core/record/song-promotion';
 export interface RadioStation {
   id: string;
   name: string;
-  /** In MHz, as it stands on the dial. */
+  /** The frequency in MHz. */
   freq: string;
-  /** What it plays. */
+  /** The genre that it plays. */
   genre: string;
-  /** From a local station to a global one: costs and rewards grow with it. */
+  /** From a local station to a global one. Costs and results grow with it. */
   tier: 1 | 2 | 3 | 4;
-  /** The buzz that makes it listen to an artist. */
+  /** The buzz that an artist needs here. */
   reqBuzz: number;
-  /** Of a pitch, in dollars. */
+  /** The price of a pitch in dollars. */
   cost: number;
-  /** How many hear a song there once. */
+  /** How many people hear a song when it is played once. */
   impact: number;
   /** The host. */
   dj: string;
@@ -22,7 +22,6 @@ export interface RadioStation {
   accent: string;
 }
 
-/** Who plays music on the air. */
 export const RADIO_STATIONS: readonly RadioStation[] = [
   {
     id: 'local',
@@ -81,13 +80,13 @@ export const RADIO_STATIONS: readonly RadioStation[] = [
 export const stationWith = (id: number | string): RadioStation | undefined =>
   RADIO_STATIONS.find((station) => sameId(station.id, id));
 
-/** How often a song in rotation is played, and for how many weeks. */
+/** For each level of rotation: how many weeks the song is played, and how often. */
 export const ROTATIONS: Record<RotationLevel, { weeks: number; plays: number }> = {
   Light: { weeks: 3, plays: 0.5 },
   Medium: { weeks: 5, plays: 1 },
   Heavy: { weeks: 8, plays: 2 },
 };
 
-/** The streams that a usual week of it brings. */
+/** The average number of plays in a week. */
 export const weeklyPlays = ({ impact }: RadioStation, level: RotationLevel): number =>
   impact * 7 * (ROTATIONS[level] ?? ROTATIONS.Medium).plays;

@@ -1,6 +1,6 @@
 import { names } from './names';
 
-/** What ClipTok makes up its sample clips from. */
+/** Parts for generated ClipTok videos. */
 export const FAKE_SOUNDS = names`
   Late Checkout by Elliot Marchetti, Ring Road by Tariqo, Neon Laundromat by Penny Arcadia,
   Lights on Seventh by Corina Tull, Last Tram by Mateo Brandvik, Thin Walls by Soft Meridian,

@@ -1,11 +1,11 @@
 export interface SoundifyPlaylist {
   id: string;
   name: string;
-  /** What it promises its listeners. */
+  /** A description for listeners. */
   desc: string;
-  /** From 0 to 100: how good a song must be to get in. */
+  /** The quality that a song needs, from 0 to 100. */
   difficulty: number;
-  /** An artist with less is told that they are too small. */
+  /** The buzz that an artist needs. */
   buzzReq: number;
 }
 
@@ -17,7 +17,7 @@ const playlist = (
   buzzReq: number,
 ): SoundifyPlaylist => ({ id, name, desc, difficulty, buzzReq });
 
-/** The playlists that Soundify's own editors keep. */
+/** Playlists by Soundify's editors. */
 export const SOUNDIFY_PLAYLISTS: readonly SoundifyPlaylist[] = [
   playlist('hits', 'Soundify Hits', 'The biggest hits in the world.', 90, 500),
   playlist('rap', 'Golden Bars', 'New hip-hop joints.', 80, 200),

@@ -8,7 +8,10 @@ export const FAKE_SONG_NOUN = names`
   Alibi, Avenue, Balcony, Boulevard, Cinema, Clouds, Current, Daylight, Echoes, Fever, Frequency, Headlights,
   Letters, Mirrors, Motel, Orbit, Polaroid, Rainfall, Receipts, Signal, Skyline, Summer, Timezone, Window`;
 
-/** Their order and number are data too: an artist's discography picks by position. */
+/**
+ * Titles for the discographies of invented artists. Don't change their order or number, because titles are chosen by
+ * position.
+ */
 export const REAL_SONG_TITLES = names`
   Stairwell, Doorbells, Late Checkout, Velvet Skyline, Paper Receipts, Quiet Balcony, Northern Headlights,
   Borrowed Summer, Static Polaroid, Low Signal, Amber Avenue, Glass Motel, Aisle Seat, Terminal Coffee,

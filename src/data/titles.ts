@@ -11,7 +11,7 @@ interface Titled {
 
 const SONGS = [...new Set([...REAL_SONG_TITLES, ...MORE_SONG_TITLES])];
 const ALBUMS = [...new Set([...REAL_ALBUM_TITLES, ...MORE_ALBUM_TITLES])];
-/** Two words that go together, such as "Amber Motel". */
+/** Generated titles of two words, such as "Amber Motel". */
 const PAIRS = FAKE_SONG_ADJ.flatMap((adjective) =>
   FAKE_SONG_NOUN.map((noun) => `${adjective} ${noun}`).filter((pair) => !SONGS.includes(pair)),
 );
@@ -19,8 +19,8 @@ const PAIRS = FAKE_SONG_ADJ.flatMap((adjective) =>
 const keyOf = (title: string | undefined): string => (title ?? '').trim().toLowerCase();
 
 /**
- * Names works one after the other, each as nothing else is called: two hits of one name look like a mistake. `written`
- * is the share of songs whose title somebody thought of; the others have two words that go together.
+ * Returns a function for new titles. It never returns one that is in use, because two hits with the same title would
+ * look like a mistake. `written` is the share of titles from the lists; the others are generated from two words.
  */
 export function newTitles(kind: Kind, others: Iterable<Titled>, written = 0.5): () => string {
   const taken = new Set(Array.from(others, ({ title }) => keyOf(title)));
@@ -30,19 +30,19 @@ export function newTitles(kind: Kind, others: Iterable<Titled>, written = 0.5): 
   return () => {
     const isWritten = pairs.length === 0 || (ready.length > 0 && chance(written));
     const titles = isWritten ? ready : pairs;
-    // With thousands of works names come back at last.
+    // With thousands of songs, all titles can be used up. Then some are repeated.
     return titles.splice(whole(0, titles.length - 1), 1)[0] ?? pick(kind === 'album' ? ALBUMS : PAIRS) ?? '';
   };
 }
 
-/** What the industry's charts are full of. */
+/** All songs or albums on the industry's charts. */
 const onCharts = (kind: Kind): readonly Titled[] => (kind === 'album' ? CHART_DATA.albums : CHART_DATA.songs);
 
-/** Everything that has a name already, the player's works among it. */
+/** All titles in use, including the player's. */
 export const worksOf = (kind: Kind): readonly Titled[] => [
   ...onCharts(kind),
   ...(kind === 'album' ? state.projects : state.songs),
 ];
 
-/** For the player. Once all names are used they come back, and the player is told. */
+/** Suggests a title to the player. If all are used up, titles are repeated, and the player is told. */
 export const ideaForTitle = (kind: Kind): string => newTitles(kind, worksOf(kind), 1)();

@@ -1,7 +1,7 @@
-/** What a tour can be equipped with. Costs are in dollars. */
+/** Options for the equipment of a tour. Costs are in dollars. */
 
 export const TOUR_TRANSPORT = [
-  /** `fatigue` wears on the morale of the tour at every show. */
+  /** `fatigue` lowers the morale of the crew at every show. */
   { id: 'van', name: 'Rusty Van', cost: 0, fatigue: 20, description: 'Uncomfortable but free.' },
   { id: 'bus', name: 'Tour Bus', cost: 5_000, fatigue: 10, description: 'Standard rockstar travel.' },
   {
@@ -15,7 +15,7 @@ export const TOUR_TRANSPORT = [
 ] as const;
 
 export const TOUR_PRODUCTION = [
-  /** `buzzBonus` raises the demand for tickets, and multiplies the buzz that a show earns. */
+  /** `buzzBonus` increases ticket sales and multiplies the buzz from each show. */
   { id: 'basic', name: 'Basic Lights', cost: 1_000, buzzBonus: 1 },
   { id: 'pyro', name: 'Pyrotechnics', cost: 15_000, buzzBonus: 1.2 },
   { id: 'screens', name: 'LED Walls & Lasers', cost: 50_000, buzzBonus: 1.5 },

@@ -1,20 +1,20 @@
-/** A kind of video, as the creator offers it. */
+/** A format in the video creator. */
 export interface VideoFormat {
   name: string;
   icon: string;
-  /** In dollars, at a middling quality. */
+  /** The price in dollars at medium quality. */
   cost: number;
-  /** How many more people it draws than a vlog. */
+  /** The number of viewers compared with a vlog. */
   multi: number;
-  /** How long one of its kind is, in seconds. */
+  /** The usual length in seconds. */
   runtime: number;
-  /** Lasts half a minute unless somebody says otherwise. */
+  /** The default length is half a minute. */
   short?: true;
-  /** Can be made of a song that is not out yet. */
+  /** Can be made for an unreleased song. */
   isAhead?: true;
 }
 
-/** In the order in which they are offered. Stored careers call them by these keys. */
+/** In the order of the video creator. Careers store the keys. */
 export const VIDEO_FORMATS = {
   music_video: { name: 'Official Music Video', icon: 'video', cost: 5_000, multi: 2, runtime: 222 },
   lyric: { name: 'Lyric Video', icon: 'font', cost: 1_000, multi: 1.2, runtime: 210 },
@@ -30,11 +30,11 @@ export const VIDEO_FORMATS = {
 
 export type VideoFormatKey = keyof typeof VIDEO_FORMATS;
 
-/** Videos that were made elsewhere, and damaged ones, may be of another kind. */
+/** The data of a format. Undefined for videos from elsewhere, and for damaged ones. */
 export const videoFormat = (type: string | undefined): VideoFormat | undefined =>
   Object.hasOwn(VIDEO_FORMATS, type ?? '') ? VIDEO_FORMATS[type as VideoFormatKey] : undefined;
 
-/** "3:42", from five seconds up. */
+/** Seconds as "3:42". At least five seconds. */
 export function formatVideoDuration(seconds: number): string {
   const whole = Math.max(5, Math.floor(Number(seconds) || 0));
   return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`;

@@ -1,6 +1,6 @@
 /**
- * What the game's screens say where they say the same thing, by key. Screens write these texts as they stand here, letter for
- * letter: a text is translated by its English words, and of two equal ones the first in this order answers.
+ * Texts that several screens of the game share, by key. Screens must contain them letter for letter, because
+ * translations are found by the English text. If two texts are equal, the first one is used.
  */
 export const ENGLISH = {
   // The frame and the settings
@@ -481,7 +481,7 @@ export const ENGLISH = {
   music_catalog_phrase: 'Music Catalog',
   no_transactions_yet_phrase: 'No transactions yet.',
   next_week_interest_phrase: "Next week's interest charge:",
-  // A career as it goes on
+  // Career history
   career_evolution_phrase: 'Career Evolution',
   catalog_phrase: 'Catalog',
   fans_phrase: 'Fans',

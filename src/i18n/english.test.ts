@@ -3,10 +3,15 @@ import { parseSync, Visitor } from 'vite';
 import { expect, test } from 'vitest';
 import { ENGLISH } from './english.data';
 
-/** Texts that were settled for one screen, in these very words. What is free to choose takes the table's. */
+/**
+ * Texts that differ from the table on purpose, because their wording was decided for a certain screen. Don't add
+ * others: use the wording of the table.
+ */
 const SAID_OTHERWISE = [
   'AWARDS SEASON',
   'Active tour',
+  'Add cover',
+  'BACK',
   'BORROW',
   'BUZZ',
   'Balance:',
@@ -60,7 +65,7 @@ test('a label says what the table says, capitals and dots included', () => {
     const note = ({ value }: { value: unknown }) => {
       const text = String(value).replace(/\s+/g, ' ').trim();
       const meant = byPlain.get(plain(text));
-      // What begins small is a unit behind a figure, or no text at all.
+      // Texts with a small first letter are units or not visible at all, so they are ignored.
       if (meant && !WORDS.has(text) && /^\p{Lu}/u.test(text))
         missed.set(text, `"${meant}", not "${text}": ${path}`);
     };

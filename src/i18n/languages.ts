@@ -1,7 +1,7 @@
 export interface Language {
   code: string;
   name: string;
-  /** As its speakers write it. */
+  /** The language's own name for itself. */
   native: string;
   flag: string;
 }
@@ -27,7 +27,7 @@ export const SUPPORTED_LANGUAGES: readonly Language[] = [
   language('ko', 'Korean', '한국어', '🇰🇷'),
 ];
 
-/** Careers that were saved in one of these are shown in English. */
+/** Careers that were saved in one of these languages are shown in English. */
 export const DISABLED_LANGUAGES: ReadonlySet<string> = new Set(['ar']);
 
 /** Written from right to left. */

@@ -1,9 +1,9 @@
 type Word = string | number;
 
 /**
- * A text with names or figures in it, as one whole with gaps: another language puts them in another order. It is a text
- * again, or its pieces where something in it is drawn, such as a `<b>`. Where the words change with a figure or with what
- * is known, each case is a sentence of its own.
+ * A text with gaps for names and figures. The whole sentence is translated at once, because other languages need
+ * another order. Returns a text, or its parts if one of them is an element such as `<b>`. If the words depend on a
+ * figure, write a sentence for each case.
  */
 export function sentence(text: TemplateStringsArray, ...gaps: Word[]): string;
 export function sentence<Piece extends object>(

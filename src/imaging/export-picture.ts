@@ -8,7 +8,7 @@ const TAKEN = {
   browser: ['Image Exported', 'The PNG was downloaded.'],
 } as const;
 
-/** Takes a PNG out of the game once it is drawn. Whatever comes of it, the player hears of it. */
+/** Saves or shares a PNG picture once it has been drawn, and tells the player the result. */
 export async function exportPicture(drawing: Promise<string>, name: string): Promise<void> {
   try {
     const [title, message] = TAKEN[handOverPicture(safeFilename(name), await forThisCareer(drawing))];

@@ -6,7 +6,7 @@ import { isCropOn } from './crop/crop-setting';
 import { cropPhotos } from './crop/cropping';
 import { skipPhoto, takeIn } from './take-in';
 
-/** Behind `pickImage` of core/page.ts. */
+/** The real function behind `pickImage` in `core/page.ts`. */
 export async function pickImages(wish: PictureWish, several: boolean): Promise<string[]> {
   const files = await forThisCareer(chooseFiles('image/*', several));
   if (files.length === 0) return [];

@@ -1,10 +1,10 @@
 import { type PictureWish, showToast } from '../core/page';
 import { cutOut, mayBeTransparent, type Photo, type PhotoPart, shrinkPhoto } from '../platform/pictures';
 
-/** Enough for a cover on every screen, and little enough for a career with thousands of them. */
+/** In pixels. Large enough for a cover on any screen, and small enough for careers with thousands of them. */
 const LONGEST_EDGE = 640;
 
-/** The photo as the caller wants it, whole or the part that the player has cut. */
+/** Converts a photo to the requested format, either whole or cropped. */
 export function takeIn(
   file: File,
   photo: Photo,

@@ -71,7 +71,7 @@ export interface PhotoPart {
 
 const WHOLE: PhotoPart = { x: 0, y: 0, width: 1, height: 1, turns: 0 };
 
-/** That part as a data URL of the given size. */
+/** One part of a photo as a data URL of the given size. */
 export function cutOut(
   { element, width, height }: Photo,
   part: PhotoPart,

@@ -11,7 +11,7 @@ const memoryIn = (storage: () => Storage) => ({
     try {
       storage().setItem(name, value);
     } catch {
-      // The browser refuses to store it.
+      // The browser refuses to store the value.
     }
   },
   remove(name: string): void {

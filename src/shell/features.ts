@@ -7,9 +7,9 @@ import type { Screens, Views } from '../core/page';
  * finds it there.
  */
 export interface Feature {
-  /** Its main views. Each one is drawn in an element with the id `view-<name>`. */
+  /** The main views of the feature. Each one is drawn in an element with the id `view-<name>`. */
   views?: { [Name in keyof Views]?: View<Views[Name]> };
-  /** Its apps on the phone. */
+  /** The feature's apps on the phone. */
   apps?: readonly PhoneApp[];
   /**
    * Functions that open its other screens by name. Anything that should happen only once on opening, such as paying or
@@ -69,7 +69,7 @@ export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'
   keys: readonly [string, ...string[]];
   /** The name of its picture in `public/assets/apps/`. */
   mark: string;
-  /** Its row in the Social Hub. Apps without one are opened from elsewhere. */
+  /** The app's row in the Social Hub. Apps without one are opened from elsewhere. */
   row?: DirectoryRow;
   /** How many people the player reaches in this app. It counts towards the total reach. */
   reach?: () => number;
@@ -77,7 +77,7 @@ export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'
   colour?: string;
   /** Loads the app when it is first opened. Missing or null while the app isn't built. */
   load?: () => Promise<ComponentType | null>;
-  /** What changes in the career when it is opened. Its pages only show. */
+  /** Changes the career when the app opens. Its pages only show things and change nothing. */
   begins?: () => void;
   /** The pages of the app. Opening it anew starts at the first one. */
   way?: { begin(): void; stepBack(): boolean };

@@ -2,7 +2,7 @@ import { type ComponentChildren, createContext } from 'preact';
 import { useContext, useLayoutEffect } from 'preact/hooks';
 import { withoutScreen } from './router/without-screen';
 
-/** The key of the place that is being drawn. */
+/** The key of the view or app that is being drawn. */
 export const AtPlace = createContext('');
 
 /** Shown while a screen is loading or after it has failed. The player can leave it at once. */

@@ -13,7 +13,7 @@ interface LongListProps<Item> {
    * automatically.
    */
   grows?: number;
-  /** For rows that are as high as the phone is wide: their height in CSS, which `rowHeight` is about. */
+  /** The exact height of a row in CSS, if it depends on the width of the phone. `rowHeight` is then an estimate. */
   exactHeight?: string;
   row: (item: Item, index: number) => ComponentChildren;
   keyOf?: (item: Item, index: number) => string | number;

@@ -30,7 +30,7 @@ export function MarkedCover({ src, size, mark, badge, isDim }: MarkedCoverProps)
         </span>
       )}
       {badge && (
-        <span class="-translate-x-1/2 -bottom-1 absolute left-1/2 rounded-[5px] bg-verdict-hit px-1.5 py-[3px] font-[780] text-[9px] text-night tracking-[0.05em] ring-2 ring-night">
+        <span class="-translate-x-1/2 -bottom-1 absolute left-1/2 rounded-[5px] bg-gold px-1.5 py-[3px] font-[780] text-[9px] text-night tracking-[0.05em] ring-2 ring-night">
           {badge}
         </span>
       )}

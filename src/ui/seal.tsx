@@ -2,7 +2,7 @@ const EDGE =
   'M14.8 3.4A3.1 3.1 0 0 1 19.3 6.7A3.1 3.1 0 0 1 21 12A3.1 3.1 0 0 1 19.3 17.3A3.1 3.1 0 0 1 14.8 20.6A3.1 3.1 0 0 1 9.2 20.6A3.1 3.1 0 0 1 4.7 17.3A3.1 3.1 0 0 1 3 12A3.1 3.1 0 0 1 4.7 6.7A3.1 3.1 0 0 1 9.2 3.4A3.1 3.1 0 0 1 14.8 3.4z';
 
 interface SealProps {
-  /** What it says of the account. */
+  /** What the seal says about the account, for screen readers. */
   name: string;
   /** Any CSS colour. */
   colour: string;

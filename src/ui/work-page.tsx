@@ -19,7 +19,7 @@ export interface WorkAction {
 interface WorkPageProps {
   title: ComponentChildren;
   line?: ComponentChildren;
-  /** Its colours shine behind the page. */
+  /** The colours of the cover shine behind the page. */
   cover?: string | null;
   trailing?: ComponentChildren;
   actions?: readonly WorkAction[];

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
-import { career, recordPage, song, useCareer } from '../../testing/careers';
+import { career, recordPage, song, useCareer, video as videoOf } from '../../testing/careers';
 import { richCareer } from '../../testing/showcase';
 import { videoDecay } from '../apps/vidtube/audience';
 import { seededChance, setChance } from '../core/chance';
@@ -18,18 +18,8 @@ beforeEach(() => {
 });
 afterEach(() => setChance(Math.random));
 
-const video = (fields: Partial<MusicVideo> = {}): MusicVideo => ({
-  id: 1,
-  title: 'Glass Tide',
-  views: 0,
-  likes: 0,
-  comments: [],
-  releasedWeek: 20,
-  duration: '3:42',
-  monetized: false,
-  revenue: 0,
-  ...fields,
-});
+const video = (fields: Partial<MusicVideo> = {}) =>
+  videoOf({ title: 'Glass Tide', views: 0, releasedWeek: 20, ...fields });
 
 function grow(fields: Partial<Career>, figures: Partial<Week> = {}): Week {
   useCareer(career({ week: 20, ...fields }));
@@ -116,14 +106,14 @@ it('publishes what is due, and forgets a video whose song is gone', () => {
   const [teaser, clip] = state.videos as [MusicVideo, MusicVideo];
   expect(clip.views).toBeLessThanOrEqual(700_000);
   expect([clip.duration, teaser.duration]).toEqual(['3:42', '0:30']);
-  // Nobody has heard the song: it is fans who watch.
+  // The song is unreleased, so only fans watch the video.
   expect(teaser.views).toBeGreaterThanOrEqual(0.02 * state.fans);
   expect(teaser.views).toBeLessThanOrEqual(0.07 * state.fans);
   expect(secret).toMatchObject({ streams: 0, videoTeaserCount: 1 });
   expect(secret.promotionBudget).toBe(Math.floor(Math.log10(teaser.views + 10) * 170));
 });
 
-/** Nobody can count what was stored like this. */
+/** These records can't be changed. Trying to count them must fail without harm. */
 const FIXED = Object.freeze({ week: 96, releasedWeek: 96, scheduledWeek: 0, type: 'teaser' });
 
 test.each(

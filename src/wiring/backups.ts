@@ -3,7 +3,7 @@ import { auditLauncherCores } from '../boot/launcher/audit';
 import { showLauncher } from '../boot/launcher/launcher';
 import { closeLauncherSheet } from '../boot/launcher/sheets';
 
-/** Not before: closing the sheet inside the tap can take the file chooser away with it. */
+/** Close the sheet only now. Earlier, it could take the file chooser with it. */
 onBackupChosen.set([['the save tools close', closeLauncherSheet]]);
 
 onCareerRestored.set([

@@ -33,7 +33,7 @@ const chart = (name: string): List => ({
   write: (charts, weeks) => Object.assign(charts, { [name]: weeks }),
 });
 
-/** Every list, with the records that hold one. */
+/** Every list of the career, and the records that contain it. */
 const lists: [name: string, list: List, holders: (career: object) => object[]][] = [
   ...['hot100', 'top200', 'artists'].map((name): (typeof lists)[0] => [
     name,
@@ -65,7 +65,7 @@ function storedCareer(): JsonRecord {
   return JSON.parse(JSON.stringify({ ...richCareer(), ownedLabel }));
 }
 
-/** It is read, played for a week and stored again. What is logged on the way fails the test. */
+/** Loads the career, plays a week and stores it again. Any logged error fails the test. */
 function playOn(career: JsonRecord): void {
   const { week } = career;
   replaceState(rehydrate(CURRENT_VERSION, career));

@@ -1,5 +1,5 @@
 import { postWeeklyChartsToChirp } from '../apps/chirp/chart-posts';
 import { onChartsPrinted } from '../world/charts/weekly-charts';
 
-/** The charts of a new week are out. */
+/** Runs when the charts of a new week are ready. */
 onChartsPrinted.set([['the chart accounts post them', postWeeklyChartsToChirp]]);

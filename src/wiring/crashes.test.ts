@@ -4,7 +4,7 @@ import { openPhone, type Phone } from '../../testing/phone';
 import { seededChance } from '../core/chance';
 import { wait } from '../core/wait';
 
-/** The page is gone from one moment to the next, without a word to the game. */
+/** The page disappears without warning, at any moment. */
 
 const next = seededChance(20_261_224);
 const between = (least: number, most: number) => least + Math.floor(next() * (most - least));
@@ -19,7 +19,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** What is in the store when the phone dies in this moment. */
+/** Returns what is in the store if the phone dies now. */
 function crash({ store }: Phone) {
   const { state } = store.crash().stored('gameState_slot_1') as { state: Phone['state'] };
   vi.clearAllTimers();
@@ -42,7 +42,7 @@ async function openGame() {
 
   return {
     phone,
-    /** A finger on a control; `act` is what that does. */
+    /** A tap on a control. `act` is what the control does. */
     async tap(act: () => unknown) {
       triggers.followFinger(true);
       await wait(between(40, 150));
@@ -147,7 +147,7 @@ test.each<[what: string, deal: () => Promise<() => unknown>, isPaid: Half, isThe
     setChance(() => 0.99);
     const { saveGame } = await import('../core/saving/save-game');
     const act = await deal();
-    // A save that was asked for before comes due while the answer is on its way.
+    // An earlier request for a save becomes due while the answer is still to come.
     saveGame();
     await vi.advanceTimersByTimeAsync(between(0, 1_500));
     void tap(act);

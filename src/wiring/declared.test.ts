@@ -8,7 +8,7 @@ import { openerOf, phoneApps, viewOf } from '../shell/features';
 import './features';
 import './week';
 
-/** What the compiler takes a feature's word for. */
+/** The source of the game, to check things that the compiler can't. */
 const sources = Object.entries(import.meta.glob(['../**/*.{ts,tsx}', '!../**/*.test.*'])).map(
   ([path, load]) => ({ path, load, text: readFileSync(new URL(path, import.meta.url), 'utf8') }),
 );

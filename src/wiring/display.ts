@@ -8,20 +8,20 @@ import { repairFigures } from '../shell/router/repair-figures';
 import { getSoundifyListenerCap } from '../sim/model/monthly-listeners';
 import { updateNetWorth } from '../sim/week/net-worth';
 
-/** At every call of `updateUI`, before the screen follows. */
+/** At every call of `updateUI`, before the screen is redrawn. */
 onRefreshAsked.set([
   ['the bank catches up with the calendar', notBuilt('catchUpBankWeeks')],
   ['unlimited energy is held up', holdUnlimitedEnergy],
 ]);
 
-/** Once a frame: what the figures on the screen rely on. */
+/** At most once a frame: updates figures that the screen shows. */
 onRefresh.set([
   ['figures are numbers', repairFigures],
   ['the net worth follows the cash', updateNetWorth],
   ['listeners stay below their cap', capListeners],
 ]);
 
-/** Once a frame while no phone app covers the game. */
+/** At most once a frame, unless a phone app covers the game. */
 onOpenRefresh.set([
   ['the career may rise a level', checkCareerLevelUp],
   ['the audience follows the fans', updateAudience],

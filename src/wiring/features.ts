@@ -1,6 +1,6 @@
 import { type Feature, provideFeatures } from '../shell/features';
 
-/** Everything the player can open stands in some `feature.ts`. */
+/** Every `feature.ts` of the game is found here automatically. */
 const files = import.meta.glob<Record<string, Feature>>('../**/feature.ts', { eager: true });
 
 for (const [path, features] of Object.entries(files)) provideFeatures(Object.values(features), path);

@@ -8,7 +8,7 @@ import { rebuildWorldFromPacks } from '../world/charts/build-world';
 import { initChartData } from '../world/charts/seed';
 import { updateCharts } from '../world/charts/weekly-charts';
 
-/** A career was launched; this is what it begins with. */
+/** Runs when a new career begins. */
 onFirstWeek.set([
   ['jobs are on offer', generateWeeklyJobs],
   ['the industry is founded', rebuildWorldFromPacks],

@@ -17,7 +17,7 @@ import './week';
 
 prepareLives();
 
-/** The week in which a song of theirs first stands in the charts of their country. */
+/** The week in which the artist first appears on the chart of their country. */
 async function weekOfFirstChart(seed: string, ...start: Start): Promise<number> {
   for await (const week of lifeOf(WEEKS_A_YEAR, seed, start)) {
     if (getRegionalChartSnapshot(start[2]).some(({ isPlayer }) => isPlayer)) return week;
@@ -35,7 +35,7 @@ test.each<Start>([
 ])('who does what the dashboard says charts at home within a year: %s, %s, %s', async (...start) => {
   const weeks: number[] = [];
   for (const seed of 'abcdefg') weeks.push(await weekOfFirstChart(seed, ...start));
-  // Bad luck denies it to one in fifty at most, and never to half of them.
+  // A few unlucky artists may take longer than a year, but at least half must make it.
   expect(weeks.sort((one, other) => one - other)[3], weeks.join()).toBeLessThanOrEqual(WEEKS_A_YEAR);
 });
 
@@ -53,7 +53,7 @@ test('what labels pay is worth weeks or months of what the artist earns alone, a
   const worth = new Map<string, number>();
   for await (const _week of lifeOf(WEEKS_A_YEAR, 'a', ['normal', 'Prodigy', 'US'])) {
     const weekly = state.weeklyFinancials?.music ?? 0;
-    // The smallest call before there is any income.
+    // Leaves out the smallest label, which calls before the artist has any income.
     for (const label of incomingOffers().filter(({ tier }) => tier > 1)) {
       if (!worth.has(label.id)) worth.set(label.id, openingOffer(label).advance / weekly);
     }
@@ -61,7 +61,7 @@ test('what labels pay is worth weeks or months of what the artist earns alone, a
   const weeks = [...worth.values()].sort((one, other) => one - other);
   expect(weeks.length).toBeGreaterThan(3);
   expect(weeks[0]).toBeGreaterThan(1);
-  // Some luck brings the first call before there is much income.
+  // With some luck, a label calls before the artist has much income.
   expect(weeks.at(-2)).toBeLessThan(48);
 });
 

@@ -33,7 +33,10 @@ import './settings';
 import './view-change';
 import './week';
 
-/** Puts the game behind the launcher. Everything that happens at once or in an order is listed in this folder. */
+/**
+ * Connects the game to the launcher. The files in this folder list everything that happens at certain moments, in
+ * order.
+ */
 export function joinGame(): Game {
   setPage({ showToast, updateUI, saveGame, open, pickImages });
   gameScreens.set(Screens);
@@ -46,7 +49,7 @@ export function joinGame(): Game {
 }
 
 function Screens() {
-  // Where most players go first. Whoever is faster, or offline, has it fetched by their tap.
+  // Loads the studio in advance, because most players open it first. If this fails, it is loaded on the first tap.
   useEffect(() => whenAtRest(() => void import('../music/studio/pages').catch(() => {})), []);
   return (
     <>

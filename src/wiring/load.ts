@@ -30,7 +30,7 @@ import { tellOlderCoversApart } from '../world/charts/covers';
 import { recallOwnRanks } from '../world/charts/release-standing';
 import { rebalanceNPCChartData, tellNamesakesApart } from '../world/charts/repair-world';
 
-/** The career is in memory; nothing of it has been drawn. */
+/** Runs when a career is in memory, before anything is drawn. */
 onCareerRead.set([
   ['things go by the names that the game has for them', callThingsByOwnNames],
   ['the industry of the career before is forgotten', resetChartWorld],
@@ -47,7 +47,7 @@ onCareerRead.set([
   ['an interview that the game has cut off can begin again', resumeInterview],
 ]);
 
-/** Its chart world is back as it was stored. */
+/** Runs when the chart world of the career is loaded. */
 onChartWorldRead.set([
   ['it knows its own artists, and no others', recallArtistPool],
   ['hardly two of them have one face', tellFacesApart],
@@ -62,7 +62,7 @@ onChartWorldRead.set([
 
 imagesRestored.set([['edited artists have their pictures', ({ npcEdits }) => npcEdits && recallNpcEdits()]]);
 
-/** The looks that the career chose. */
+/** Applies the look that the career has chosen. */
 loadVisualSettings.set([
   ['looks that are gone are forgotten', forgetRetiredLooks],
   ['a career without letters takes the designed ones', settleFont],
@@ -72,7 +72,7 @@ loadVisualSettings.set([
   ['font and text size', applyTypography],
 ]);
 
-/** It is on the screen; this can wait a moment. */
+/** Runs after the career has appeared on the screen, for work that can wait. */
 onCareerShown.set([
   ['an award night that the game has cut off is told to its end', resumeNight],
   ['a leak still waits for its answer', askAboutLeak],

@@ -17,14 +17,14 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** Every record in it, with the way there. */
+/** Every record inside a value, with the path to it. */
 function* records(value: unknown, path = ''): Generator<[path: string, record: JsonRecord]> {
   if (typeof value !== 'object' || value === null) return;
   yield [path, value as JsonRecord];
   for (const [field, part] of Object.entries(value)) yield* records(part, path ? `${path}.${field}` : field);
 }
 
-/** Where something still speaks of it: as the name of a field or in a value. */
+/** Where the song is still mentioned, in a field name or in a value. */
 function placesOf({ id, title }: Pick<Song, 'id' | 'title'>, where: object): string[] {
   const speaks = (text: unknown) =>
     typeof text !== 'object' && (String(text).includes(String(id)) || String(text).includes(title));
@@ -35,7 +35,7 @@ function placesOf({ id, title }: Pick<Song, 'id' | 'title'>, where: object): str
 
 const UNHEARD_OF = 'Zugunruhe';
 
-/** A hit that everybody speaks of, with a title of its own. */
+/** A well-known song with a unique title. */
 function hitOf(artist: Career): Song {
   const row = artist.chartHistory.hot100[3]!.find(({ isPlayer }) => isPlayer)!;
   const hit = artist.songs.find((each) => each.id === row.id)!;
@@ -76,7 +76,7 @@ test('a song that a veteran scraps is found nowhere by its id or title, in the s
 
   expect(purgeSongsFromCareer([String(hit.id), 404])).toBe(1);
   expect(placesOf(hit, CHART_DATA)).toEqual([]);
-  // What the artist once said stays said.
+  // The artist's own posts about the song stay.
   expect(placesOf(hit, phone.state)).toEqual(Array(posts).fill('posts'));
 
   expect(await settled(flushSaveNow())).toBe(true);

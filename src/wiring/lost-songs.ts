@@ -6,8 +6,8 @@ import { dropWaysTo, dropWhatIsAbout } from '../music/catalog/works/traces';
 import { takeOffCharts } from '../world/charts/lost-songs';
 
 /**
- * The player has scrapped songs: they are found nowhere any more. What was told stays told: posts, news, awards, the
- * ledger.
+ * Removes every trace of songs that were deleted, except for things that were said or happened: posts, news, awards and
+ * the ledger.
  */
 onSongsGone.set([
   ['albums go on without them', takeOffAlbums],

@@ -3,7 +3,7 @@ import { listenToShells } from '../platform/music-catalogue/native-replies';
 import { stopSnowfall } from '../shell/look/holidays';
 import { joinNativeTabBar } from '../shell/nav/native-tab-bar';
 
-/** The phone may end the game next. */
+/** Runs when the phone is short of memory and may close the game soon. */
 onMemoryPressure.set([['no snow falls', stopSnowfall]]);
 
 listenToShells();

@@ -1,5 +1,8 @@
 import { afterAll, expect, test, vi } from 'vitest';
 import { recordPage, song } from '../../testing/careers';
+import { newVideo } from '../apps/vidtube/making/draft';
+import { outlook } from '../apps/vidtube/making/outlook';
+import { publishFullVideo } from '../apps/vidtube/making/publish';
 import { changeDraft } from '../boot/new-career/draft';
 import { finishCreation } from '../boot/new-career/launch';
 import { seededChance, setChance } from '../core/chance';
@@ -22,8 +25,11 @@ const RELEASE = 8;
 const REVIVAL = 30;
 const SHOW = 20;
 
-/** A year with one single. What the artist does for it is all that can differ: each week has its own luck. */
-function year(promote: { before?: boolean; after?: boolean; show?: boolean }) {
+/**
+ * Plays a year with one single, with or without promotion. The luck of each week is always the same, so nothing else
+ * differs.
+ */
+function year(promote: { before?: boolean; after?: boolean; show?: boolean; video?: boolean }) {
   changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty: 'normal', lifespan: 'natural' });
   setChance(seededChance(1));
   finishCreation();
@@ -31,17 +37,30 @@ function year(promote: { before?: boolean; after?: boolean; show?: boolean }) {
   const single = song({ title: 'Low Water', quality: 70, status: 'unreleased', artist: state.name });
   state.songs = [single];
   const weekly: number[] = [];
+  let promised = 0;
   for (let week = 1; week <= 52; week++) {
     setChance(seededChance(week));
     if (promote.before && week < RELEASE && week % 2 === 1) launchSnippetCampaign(newSnippet(single));
     if (week === RELEASE) dropSingle(single.id, { digital: true, physical: false });
     if (promote.after && week === REVIVAL) launchDanceChallenge(newDance(single));
     if (promote.show && week === SHOW) executeUnreleasedPromo(single.id, 'concert');
+    if (promote.video && week === SHOW) {
+      state.cash += 5_000;
+      const video = newVideo({ songId: single.id, type: 'music_video' });
+      promised = outlook(video, single).streams;
+      publishFullVideo(video);
+    }
     setChance(seededChance(1_000 + week));
     processNextWeek();
     weekly.push(single.weeklyStreams);
   }
-  return { weekly, debut: single.debutStreams, campaigns: allCampaigns(), pushed: single.pushResult };
+  return {
+    weekly,
+    debut: single.debutStreams,
+    campaigns: allCampaigns(),
+    pushed: single.pushResult,
+    promised,
+  };
 }
 
 const sum = (figures: readonly number[]): number => figures.reduce((total, figure) => total + figure, 0);
@@ -49,7 +68,7 @@ const sum = (figures: readonly number[]): number => figures.reduce((total, figur
 test('two artists who differ only in their promotion have different years', () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   recordPage();
-  // Now and then an old song returns by chance. It would pass for the work of the artist.
+  // Otherwise, an old song could become popular by chance and look like the effect of promotion.
   lateWeeklyHooks.set([]);
   const quiet = year({});
 
@@ -80,4 +99,12 @@ test('two artists who differ only in their promotion have different years', () =
   expect(total).toBeGreaterThan(1_000);
   expect(sum(heard.slice(SHOW, SHOW + 3)) / total).toBeCloseTo(1, 1);
   expect(sum(heard.slice(SHOW + 3))).toBeLessThan(0.05 * total);
+
+  const filmed = year({ video: true });
+  const watched = filmed.weekly.map((streams, index) => streams - quiet.weekly[index]!);
+  expect(watched.slice(0, SHOW - 1).every((streams) => streams === 0)).toBe(true);
+  const brought = sum(watched.slice(SHOW, SHOW + 3));
+  expect(brought).toBeGreaterThan(1_000);
+  expect(brought / filmed.promised, 'what the video creator promised').toBeGreaterThan(0.7);
+  expect(brought / filmed.promised).toBeLessThan(1.5);
 });

@@ -14,7 +14,7 @@ onAlbumCompiled.set([
 ]);
 onDraftDropped.set([['songs that were imported for it are gone', dropStagedTracks]]);
 
-/** Music goes out: before it is judged, and once it is out. */
+/** Runs before the result of a release is worked out, and after the release. */
 beforeRelease.set([
   ['saves leave it the phone for a moment', () => cvtPrepareHeavyAction()],
   ["the player's own label may fund it", notBuilt('lblAutoMarketPlayerRelease')],

@@ -6,7 +6,7 @@ import { repairPlayerOwnership } from '../music/catalog/ownership';
 import { keepOpenSession } from '../music/studio/draft';
 import { repairNpcChartArtwork } from '../world/charts/repair-world';
 
-/** Put right before a save that the game asked for; not before those that timers and exits make. */
+/** Runs before saves that the game asks for, but not before automatic ones. */
 beforeSave.set([
   ["the player's songs carry their name", repairPlayerOwnership],
   ['a song that is being made is kept as a draft', keepOpenSession],

@@ -35,7 +35,7 @@ const pauseNotifications = (isOn: boolean): void => {
   state.settings = { ...state.settings, notificationsOff: isOn };
 };
 
-/** Everything the player can set, and who keeps it. */
+/** All settings, with the subsystems that keep them. */
 provideSettings({
   front: [
     [
@@ -177,7 +177,7 @@ provideSettings({
           icon: 'file-import',
           label: 'Restore Backup',
           detail: 'Recover your game from an exported file',
-          // Opens the file chooser inside the tap, or the phone refuses it.
+          // Call this directly in the tap, or the phone refuses to open the file chooser.
           run: () => triggerImportBackup(),
         },
         { icon: 'layer-group', label: 'Switch career', run: openSlotManager, leads: true },

@@ -21,8 +21,8 @@ import { closeFrontmost } from '../shell/overlays/front';
 import { readNotice, toast } from '../shell/overlays/toast';
 
 /**
- * What a player waits for when they open the page: the splash and the launcher. Everything else in this folder comes
- * with the game, behind them. `scripts/first-script.mjs` watches how much this is.
+ * Starts the splash and the launcher. Players wait for everything in here, so keep it small: `scripts/first-script.mjs`
+ * checks its size. The rest of this folder is loaded with the game.
  */
 export function start(): void {
   installGuards(window);
@@ -38,7 +38,7 @@ export function start(): void {
   void startGame();
 }
 
-/** What the native shells call on the page by name. */
+/** Makes functions available to the native shells, which call them by name. */
 function publishForShells(): void {
   Object.assign(window, nativeReplies, {
     flushSaveForNative,
@@ -46,7 +46,7 @@ function publishForShells(): void {
     handleNativeResume,
     handleNativeMemoryPressure,
     cvtRestoreRecoveredSession,
-    // Shells call it after a fault; the game has no banner that would have to go.
+    // Shells call this after a crash. The game has no such banner, so there is nothing to do.
     __cvtShowRecoveryBanner() {},
   });
 }

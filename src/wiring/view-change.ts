@@ -4,7 +4,7 @@ import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action
 import { afterViewChange, beforeViewChange } from '../shell/router/switch-view';
 import { openSettingsSection } from '../shell/settings/settings-rows';
 
-/** Before a view is shown, with the view that was asked for. */
+/** Runs before a view is shown, with its name. */
 beforeViewChange.set([
   [
     'the settings open on their front page',
@@ -15,7 +15,7 @@ beforeViewChange.set([
   ['the studio sheet closes', closeStudioActions],
 ]);
 
-/** Once it is shown. */
+/** Runs after the view has been shown. */
 afterViewChange.set([
   ['saves leave it the phone for a moment', () => cvtPrepareHeavyAction('view')],
   ['the reach screen starts at its top', scrollReachToTop],

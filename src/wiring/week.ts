@@ -59,7 +59,7 @@ import { lateWeeklyHooks, weeklyHooks } from '../sim/week/weekly-hooks';
 import { FAKE_ARTISTS } from '../world/artists/pool';
 import { updateCharts } from '../world/charts/weekly-charts';
 
-/** Next Week was tapped. What is planned for the old week still happens in it. */
+/** Runs when the player taps Next Week, while it is still the old week. */
 beforeNextWeek.set([
   ['advice that nobody wants gives way', notePassedOver],
   ['albums list the songs that belong to them', repairTrackLists],
@@ -69,10 +69,10 @@ beforeNextWeek.set([
   ['an award night that the player let go by is held', holdTonightsShow],
 ]);
 
-/** The player reads how it went. */
+/** Runs while the player reads the weekly review. */
 afterNextWeek.set([['posts planned for the new week go out', cvtPublishDueChirps]]);
 
-/** What a week asks for in the middle of its phases. */
+/** Connects the subsystems that the weekly simulation calls. */
 setNeighbours({
   cvtRepairReleaseTimeline,
   cvtProcessViralCampaignWeek,
@@ -90,7 +90,10 @@ setNeighbours({
 
 appsPublish.set([['planned videos come out', publishVideos]]);
 
-/** Songs and albums are counted. What goes viral on ClipTok is talked about in the apps after it. */
+/**
+ * Runs after all songs and albums have been counted. Keep the order: ClipTok comes first, because other apps react to
+ * what goes viral there.
+ */
 appsWeek.set([
   ['VidTube is subscribed to', subscribe],
   ['ClipTok follows', followOnClipTok],
@@ -100,7 +103,10 @@ appsWeek.set([
   ['Instapic follows and likes', likeOnInstapic],
 ]);
 
-/** The week is counted, its date has moved on: everybody else has theirs. The charts need what came out before them. */
+/**
+ * Runs after the week has been counted and the date has moved on. The charts come last, because they depend on the
+ * steps before.
+ */
 weeklyHooks.set([
   ['the store says what is sold out', tellSoldOut],
   ['focus tracks are lifted', cvtProcessFocusTracks],
@@ -141,7 +147,7 @@ lateWeeklyHooks.set([
   ['the career evolves', cvtProcessCareerEvolutionWeek],
 ]);
 
-/** The player has read about the week. Each waits until the one before has had its answer. */
+/** Runs after the player has read the weekly review. Each event waits until the last one is over. */
 onSummaryClosed.set([
   ['a leak waits for an answer', askAboutLeak],
   ['an award night begins', cvtStartAwardNightSequence],

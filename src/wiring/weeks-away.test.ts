@@ -24,7 +24,7 @@ afterEach(() => setChance(Math.random));
 const textOf = ({ parts }: WeeklyEventLog[number]): string =>
   parts.map((part) => (typeof part === 'string' ? part : part.bold)).join('');
 
-/** The review of one more week. */
+/** Plays a week and returns its review. */
 function live() {
   if (!processNextWeek()) throw new Error('The week was not played');
   const { buzzDiff, fansDiff, events } = weekSummary.value!;
@@ -48,7 +48,7 @@ test('while the artist is away, the review tells of no buzz and the hub of no la
       told.push(...read.filter((line) => /buzz/i.test(line) && !line.includes('buzz paused')));
       expect([warmestRegion(), evolution.trend.streams]).toEqual([undefined, undefined]);
     }
-    // The first week back counts its own fans alone.
+    // The first week after a break must only count its own new fans.
     const { fansDiff } = live();
     const came = Object.values(evolution.regions).reduce(
       (sum, { fans, before = 0 }) => sum + fans - before,

@@ -3,15 +3,15 @@ import { median, threadClock } from './thread-clock.mjs';
 const ROUNDS = 9;
 
 /**
- * What a veteran's career takes of the player's thread, each measure in milliseconds. Round after round through all of
- * them; the first one only warms up.
+ * Measures how long work on a veteran's career blocks the page, in milliseconds. All measurements run in several
+ * rounds; the first round only warms up.
  */
 export async function careerTimes(page) {
   const worked = await threadClock(page);
   const figures = (await page.evaluate('bench.names')).map((name) => ({ name, times: [] }));
   for (let round = 0; round <= ROUNDS; round++) {
     for (const [place, { times }] of figures.entries()) {
-      // So that no measure pays for what the one before it has left behind.
+      // So that no measurement pays for the garbage of the one before it.
       await page.evaluate('gc()');
       const before = await worked();
       await page.evaluate((place) => globalThis.bench.run(place), place);

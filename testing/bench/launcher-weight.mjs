@@ -1,8 +1,8 @@
 import { gzipSync } from 'node:zlib';
 
 /**
- * What somebody who plays for the first time has to fetch before the launcher answers a tap, in bytes. Scripts that are
- * asked for by the first one don't arrive until it has answered: it needs none of them, so they don't count.
+ * Bytes that a new player has to fetch before the launcher answers a tap. Scripts that the first script requests don't
+ * arrive until then and aren't needed for it, so they don't count.
  */
 export async function launcherWeight(browser, url) {
   const page = await browser.newPage();

@@ -15,13 +15,13 @@ import { persistence, setStore } from '../../src/platform/store/store';
 import { processNextWeek } from '../../src/sim/week/play-week';
 import { updateCharts } from '../../src/world/charts/weekly-charts';
 import { veteran } from '../veteran';
-// A week is as long as all that act in it.
+// A measurement of a week has to contain everything that takes part in a week.
 import '../../src/wiring/charts';
 import '../../src/wiring/week';
 
 export interface Measure {
   name: string;
-  /** What is timed, its answer awaited. It throws when the work was not done. */
+  /** The work that is timed, including a promise that it returns. Throws if the work wasn't done. */
   run(): unknown;
 }
 
@@ -38,8 +38,8 @@ const json = writeEnvelope({ saveVersion: CURRENT_VERSION, savedAt: 0, state: sl
 await playStoredCareer();
 
 /**
- * The first is the yardstick of all others. It leaves the pictures out: most of their text is the same avatar and the
- * same covers over and over, and copying that takes so long that everything else would look fast.
+ * All other measurements are compared with the first one. It leaves the pictures out: most of their text is the same
+ * avatar and the same covers over and over, and copying that takes so long that everything else would look fast.
  */
 export const measures: Measure[] = [
   { name: 'JSON.stringify, pictures left out', run: () => JSON.stringify(withoutPictures) },
@@ -57,10 +57,10 @@ export const measures: Measure[] = [
   { name: 'a whole save', run: save },
 ];
 
-/** The career as players have it: read from the store, with its pictures. */
+/** Starts the career as players have it: read from the store, with its pictures. */
 async function playStoredCareer(): Promise<void> {
   replaceState(veteran());
-  // The news have had all of it, long ago.
+  // Keeps ten years of old events from all being reported as news now.
   const news = [...state.news];
   capturePlayerStories();
   state.news = news;

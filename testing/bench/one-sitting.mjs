@@ -1,6 +1,6 @@
 /**
- * Opens the veteran's career, plays it without a pause and looks into the screens on the way. Answers with the memory
- * in use at each of these weeks, in bytes, once all rubbish is collected.
+ * Opens the veteran's career, plays without a pause and visits screens on the way. Returns the memory in use at each of
+ * these weeks, in bytes, after garbage collection.
  */
 export async function memoryInOneSitting(browser, url, weeks) {
   const page = await browser.newPage();
@@ -19,7 +19,7 @@ export async function memoryInOneSitting(browser, url, weeks) {
   return memory;
 }
 
-/** The least within ten seconds: a career on its way to the store is in memory a second time, as text. */
+/** The lowest value within ten seconds, because a career that is being saved is in memory a second time, as text. */
 async function memoryAtRest(page, session) {
   const readings = [];
   for (let second = 0; second < 10; second++) {
@@ -31,7 +31,7 @@ async function memoryAtRest(page, session) {
   return Math.min(...readings);
 }
 
-/** Runs in the page: two hundred weeks of real taps would take far longer than the weeks themselves. */
+/** Runs in the page, because two hundred weeks of real taps would take far longer than the weeks themselves. */
 async function play({ from, to }) {
   const HUBS = ['Studio', 'World', 'Social'];
   const isShown = (button) => button.checkVisibility();
@@ -44,7 +44,7 @@ async function play({ from, to }) {
     for (let tries = 1; tries < 2_000; tries++) {
       const button = buttons(where).find(({ textContent }) => textContent.trim().startsWith(name));
       if (button) return button.click();
-      // Questions and celebrations come when they like, and some want an answer.
+      // Questions and celebrations can appear at any time, and some need an answer.
       if (tries % 30 === 0) goBack();
       if (tries % 100 === 0) (buttons('[role="dialog"]').at(-1) ?? buttons('nav')[0])?.click();
       await pause();

@@ -9,7 +9,7 @@ import type { Place } from '../looks';
 import { screensOf } from '../screens';
 import { veteran } from '../veteran';
 
-/** The game with a veteran's career that nobody stores. Answers with all screens. */
+/** Starts the game with a veteran's career that is never saved. Returns all screens. */
 export function begin(): readonly Place[] {
   joinGame();
   replaceState(veteran());
@@ -17,7 +17,7 @@ export function begin(): readonly Place[] {
   return screensOf(state);
 }
 
-/** To the dashboard, after something has changed in the career: nothing on the screens may be as it was. */
+/** Opens the dashboard after changing something in the career, so that no screen can reuse what it has drawn before. */
 export async function goHome(): Promise<void> {
   for (let layer = 0; layer < 9 && closeFrontmost(); layer++);
   updateUI();
@@ -25,19 +25,25 @@ export async function goHome(): Promise<void> {
   await drawn();
 }
 
-/** Until the player sees it. An app shows its card the first time, and that is meant to last. */
+/**
+ * Returns when the player would see the screen. An app shows its loading card the first time, and that is meant to
+ * last.
+ */
 export async function visit({ screen, props = {} }: Place): Promise<void> {
   try {
     await (screen.startsWith('app ') ? openApp(screen.slice(4)) : (open as Open)(screen, props));
   } catch {
-    // A refusal is drawn as well.
+    // When the game refuses to open a screen, it shows that to the player, so this is drawn as well.
   }
   await drawn();
 }
 
 type Open = (screen: string, props: object) => unknown;
 
-/** Two frames on: a screen that is fetched comes with the second. Long lists go on growing then, in pieces too small to be felt. */
+/**
+ * Waits two frames: a screen that is fetched appears with the second. Long lists keep growing afterwards, in pieces too
+ * small to notice.
+ */
 async function drawn(): Promise<void> {
   for (let frame = 0; frame < 2; frame++)
     await new Promise((next) => requestAnimationFrame(() => setTimeout(next)));

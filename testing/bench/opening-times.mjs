@@ -1,10 +1,10 @@
 import { median, threadClock } from './thread-clock.mjs';
 
 const ROUNDS = 5;
-/** Of an older phone, compared with this machine. */
+/** How much slower an older phone is than this machine. */
 const SLOWER = 4;
 
-/** What opening each screen takes of a veteran's phone, in milliseconds. */
+/** Milliseconds that each screen takes to open on a veteran's phone. */
 export async function openingTimes(browser, url) {
   const page = await browser.newPage();
   await page.setViewportSize({ width: 390, height: 844 });
@@ -16,10 +16,10 @@ export async function openingTimes(browser, url) {
   const worked = await threadClock(page);
   const figures = [];
   for (const place of await page.evaluate('screens.begin()')) {
-    // What is tapped there opens no screen.
+    // Places that need more taps or a changed career open no screen of their own.
     if (place.taps || place.given) continue;
     const times = [];
-    // The first visit only fetches what the screen is made of.
+    // The first visit isn't counted, because it fetches the script of the screen.
     for (let round = 0; round <= ROUNDS; round++) {
       await page.evaluate('screens.goHome()');
       const before = await worked();

@@ -1,4 +1,4 @@
 import '../../src/ui/first.css';
 
-// Like the launcher, the first script holds nothing of the game.
+// Loaded separately, so that the first script contains nothing of the game, as in the launcher.
 Object.assign(globalThis, { screens: await import('./open-screens') });

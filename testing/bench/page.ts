@@ -3,7 +3,7 @@ import { drawingsWithoutChange } from './views';
 
 const bench = {
   names: measures.map(({ name }) => name),
-  /** Answers with nothing: what the work brings would have to leave the page. */
+  /** Returns nothing, because a result would have to be copied out of the page. */
   run: async (place: number): Promise<void> => {
     await measures[place]!.run();
   },

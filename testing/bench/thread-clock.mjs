@@ -1,5 +1,5 @@
 /**
- * Says how long the page's thread has really worked, in milliseconds. Whatever else keeps the machine busy doesn't count.
+ * Tells how long the page's main thread has really worked, in milliseconds. Other work on the machine doesn't count.
  */
 export async function threadClock(page) {
   const thread = await page.context().newCDPSession(page);

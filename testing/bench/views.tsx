@@ -6,7 +6,7 @@ import { currentView } from '../../src/shell/router/path';
 import { switchView } from '../../src/shell/router/switch-view';
 import { drawings } from '../../src/shell/stage';
 
-/** How often contents are drawn while the player goes back and forth between two views and changes nothing. */
+/** How often contents are drawn again while the player switches between two views and changes nothing. */
 export async function drawingsWithoutChange(): Promise<number> {
   const view = { draw: DashboardView, keep: true };
   provideFeatures([{ views: { dashboard: view, songs: view } }]);

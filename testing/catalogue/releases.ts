@@ -1,8 +1,8 @@
-/** What can go wrong. A search for one of these words shows it. */
+/** The ways in which the catalogue can fail. Searching for one of these words causes the failure. */
 export type Fault = 'busy' | 'hang' | 'late' | 'twice' | 'nonsense';
 
 export interface Release {
-  /** Its number, from which all its ids are made. */
+  /** The release's number, from which all its ids are made. */
   at: number;
   title: string;
   artist: string;
@@ -10,14 +10,14 @@ export interface Release {
   date: string;
   genre: string;
   tracks: readonly string[];
-  /** Another pressing of this release. */
+  /** The number of the release of which this is another pressing. */
   pressingOf?: number;
   hasNoCover?: boolean;
-  /** What becomes of a question for its details. */
+  /** How the request for the release's details fails. */
   lookup?: Fault;
 }
 
-/** A small catalogue of records that nobody has made. */
+/** A small catalogue of invented records. */
 export const RELEASES: readonly Release[] = [
   {
     at: 1,

@@ -3,12 +3,12 @@ import type { ServerResponse } from 'node:http';
 import type { Connect, Plugin } from 'vite';
 import { RELEASES, type Release } from './releases.ts';
 
-/** Where `.env.development` sends the game. */
+/** The address that `.env.development` gives to the game. */
 const ROOT = '/made-up-catalogue/';
 
 /**
- * Answers as the public music catalogue and its cover archive do, so that neither is asked by whoever works on the
- * game.
+ * Answers like the public music catalogue and its cover archive, so that nobody who works on the game sends them
+ * requests.
  */
 export const madeUpCatalogue = (): Plugin => ({
   name: 'made-up-catalogue',
@@ -76,7 +76,7 @@ function sendCover(response: ServerResponse, id: string, size = ''): void {
   createReadStream(`public/assets/charts/charts(${at}).jpg`).pipe(response);
 }
 
-/** An id as the catalogue has them, from the numbers of a release and of a track on it. */
+/** An id in the format of the catalogue, from the numbers of a release and of a track on it. */
 const idOf = (at: number, track = 0): string =>
   `${String(at).padStart(8, '0')}-0000-4000-8000-${String(track).padStart(12, '0')}`;
 const numbersOf = (id: string): [at: number, track: number] => [

@@ -41,7 +41,7 @@ test('an artist with hits hires a manager, plays a year and finds it again', asy
   await tap('Back');
   await main.getByRole('button', { name: 'Home' }).tap();
 
-  // One album has its date, and is celebrated when it comes.
+  // The date of one album was set, and its release is celebrated when the week comes.
   const release = page.getByRole('dialog', { name: 'Release Successful' });
   await page.addLocatorHandler(release, () =>
     release.getByRole('button', { name: 'Continue', exact: true }).tap(),

@@ -7,7 +7,7 @@ const MODULES = {
   page: '/src/core/page.ts',
 };
 
-/** Songs that have been recorded, and the money for what is made of them. */
+/** Adds recorded songs, and money for their release. */
 const record = (page: Page, titles: readonly string[]) =>
   page.evaluate(
     async ([modules, titles]) => {

@@ -29,9 +29,9 @@ test('an album is prepared, comes out on its date and has its first week', async
   await expect(page.locator('#toast-container')).toContainText('Schedule It First');
   await setup.getByRole('button', { name: 'Schedule album drop' }).tap();
   await page.getByLabel('Weeks until release').fill('2');
-  await expect(page.locator('#ars-schedule-preview')).toContainText('Week 3');
+  await expect(page.locator('#ars-schedule-preview')).toContainText(/in 2 weeks/i);
   await page.getByRole('button', { name: 'Confirm release date' }).tap();
-  await expect(setup).toContainText('Week 3');
+  await expect(setup).toContainText(/in 2 weeks/i);
   await setup.getByRole('button', { name: 'Enable pre-save' }).tap();
   await expect(setup).toContainText('Pre-save enabled');
   await setup.getByRole('button', { name: 'Back', exact: true }).tap();
@@ -41,7 +41,7 @@ test('an album is prepared, comes out on its date and has its first week', async
   const news = page.getByRole('dialog', { name: 'Release Successful' });
   await expect(news).toContainText('Low Water');
   await news.getByRole('button', { name: 'Continue' }).tap();
-  // The week's summary has waited beneath. Each dot opens its own ring.
+  // The week's summary was waiting behind the celebration. Each dot opens its own ring.
   for (const ring of ['Career Pulse', 'Audience', 'Revenue Breakdown', 'Stream Breakdown']) {
     const dot = page.getByRole('button', { name: ring });
     await dot.tap();
@@ -53,7 +53,7 @@ test('an album is prepared, comes out on its date and has its first week', async
   const debut = await page.evaluate(async ({ state: path }) => {
     const { state } = await import(path);
     const [{ status, releasedWeek, officialDebutWeek, officialDebutStreams }] = state.projects;
-    // The songs' own debuts: what else happens in a week may add to their streams.
+    // Only the songs' debuts are added up, because other events of the week may change their streams.
     const first = state.songs.reduce(
       (sum: number, song: { officialDebutStreams: number }) => sum + song.officialDebutStreams,
       0,

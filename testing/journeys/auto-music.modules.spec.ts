@@ -35,7 +35,7 @@ test('a real album becomes one of the player, whatever the catalogue does', asyn
   await expect(status).toHaveText('Search timed out. Try again.');
   await search('twice');
   await expect(status).toHaveText('4 matches · tap one to review');
-  // The answer to the first question comes while the second one waits.
+  // The answer to the first search arrives while the second search is waiting.
   await search('late');
   await search('closed');
   await expect(status).toHaveText('1 match · tap one to review');

@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { dismissToast, enjoyCelebrations, leaveApp, openCareer, playWeek, returnTo } from './player';
 
-/** A career with a few songs that people know, in this week of this month. */
+/** A career with a few known songs, in this week of this month. */
 const standAt = (page: Page, month: number, week: number) =>
   page.evaluate(
     async ([STATE, PAGE, SONG, month, week]) => {
@@ -44,7 +44,7 @@ test('a song is entered for an award, campaigned for, and nominated', async ({ p
   await goToAwards();
   await tap('Submit your music');
   await tap(/Open Now The Gramophones/);
-  // What is likely to be nominated is ticked already.
+  // Works that are likely to be nominated are ticked already.
   await expect(page.getByText('3/18 picked')).toBeVisible();
   for (const name of ['Song of the Year', 'Best Pop Solo Performance']) {
     await page
@@ -55,7 +55,7 @@ test('a song is entered for an award, campaigned for, and nominated', async ({ p
   await expect(page.getByText('1/18 picked')).toBeVisible();
   await tap('Submit Entry Package');
   await dismissToast(page);
-  // Whoever has entered is not asked again.
+  // Players who have entered aren't asked again.
   await expect(page.getByRole('button', { name: 'Submit your music' })).toBeHidden();
 
   await tap(/^THE GRAMOPHONES/);
@@ -101,7 +101,10 @@ test('a song is entered from its own page', async ({ page }) => {
   await expect(sheet).toContainText('Submitted');
 });
 
-/** The last week before the Gramophones. The player is up for two of them: one they can't lose, and one they can't win. */
+/**
+ * The last week before the Gramophones. The player is nominated twice: for an award they can't lose, and for one they
+ * can't win.
+ */
 const awaitTheGramophones = async (page: Page) => {
   await standAt(page, 11, 2);
   await page.evaluate(
@@ -110,7 +113,7 @@ const awaitTheGramophones = async (page: Page) => {
       const { AWARD_SHOWS } = await import(SHOWS!);
       const [show] = AWARD_SHOWS;
       state.week = 47;
-      // Nothing else is celebrated tonight.
+      // A high level, so that no new level is celebrated tonight.
       state.careerLevel = 14;
       const year = state.date.getFullYear();
       state.songs[0].quality = 99;
@@ -137,7 +140,7 @@ const awaitTheGramophones = async (page: Page) => {
         workType: 'song',
       }));
       (await import(LISTS!)).generateNominations(show, year);
-      // From now on nobody is lucky.
+      // From now on chance always gives 0.5, so that nobody is lucky.
       (await import(CHANCE!)).setChance(() => 0.5);
     },
     [
@@ -166,7 +169,7 @@ test('an award night: a song on the stage, a win and a loss, and a trophy for ev
   await tap(/^Walk the Red Carpet$/);
   const hall = page.getByRole('dialog', { name: 'The Gramophones', exact: true });
   await expect(hall).toContainText('Halcyon Arena');
-  // There is no way back out of the first row.
+  // Once seated in the first row, the player can't go back.
   await page.keyboard.press('Escape');
   await tap('Take your seat');
   await tap('Accept performance');
@@ -184,7 +187,7 @@ test('an award night: a song on the stage, a win and a loss, and a trophy for ev
   await expect(hall.getByText('wins Song of the Year')).toBeVisible({ timeout: 10_000 });
   await tap('Next Category');
 
-  // The phone dies before the third.
+  // The phone closes the game before the third award.
   await expect(hall.getByText('Album of the Year')).toBeVisible();
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
@@ -223,7 +226,7 @@ test('the same night in three taps', async ({ page }) => {
   await expect(page.locator('#view-world')).toBeVisible();
   expect(await figures(page)).toEqual([cash + 50_000, 1, 2, 0]);
 
-  // The show still knows what became of both.
+  // The show still knows the results of both awards.
   await tap(/^Awards/);
   await tap(/^Won this year.*THE GRAMOPHONES/);
   await expect(page.getByText('Won', { exact: true })).toBeVisible();

@@ -66,7 +66,8 @@ test('the exported file brings the same career back', async ({ page }) => {
   await page.getByRole('button', { name: 'Restore', exact: true }).click();
   await expect(page.getByText('Backup Restored')).toBeVisible();
   await dismissToast(page);
-  // The rest moves with every load and save: greetings, credits, covers that the industry draws anew.
+  // Greetings, credits and covers that the industry draws anew change with every load and save, so they aren't
+  // compared.
   const kept = (file: string) => {
     const { name, week, cash, songs, projects, posts } = JSON.parse(file).state;
     const works = songs.map(({ id, title, streams, earnings, coverArt }: Song) => [

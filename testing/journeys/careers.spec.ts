@@ -19,7 +19,7 @@ async function openSlotMenu(page: Page, slot: number): Promise<void> {
 
 const action = (page: Page, name: string) => page.locator(`[data-slot-action="${name}"]`);
 
-/** Two taps, the second within four seconds: a slow machine may need another one. */
+/** Deleting takes two taps within four seconds. A slow machine may miss that, so the taps are repeated. */
 async function deleteFromMenu(page: Page): Promise<void> {
   await expect(async () => {
     await action(page, 'delete').tap({ timeout: 5_000 });
@@ -40,7 +40,7 @@ test('a career is left, pinned, carried away, deleted and brought back', async (
   const [file] = await Promise.all([page.waitForEvent('download'), action(page, 'backup').tap()]);
   const backup = await file.path();
 
-  // The running career cannot be deleted; another one takes its place.
+  // The running career can't be deleted, so another one is deleted here.
   await openSlotMenu(page, 1);
   await action(page, 'delete').tap();
   await expect(page.getByText('Switch to another career before deleting this one.')).toBeVisible();
@@ -74,13 +74,13 @@ test('a career is left, pinned, carried away, deleted and brought back', async (
   await expect(page.getByText("Loaded Ida Marlow's career.")).toBeVisible();
 });
 
-/** Two quick touches; the second one waits for nothing, not even for the first to be answered. */
+/** Two quick touches. The second one doesn't even wait for the first to be handled. */
 async function tapTwice(page: Page, target: Locator): Promise<void> {
   await target.tap({ trial: true });
   const { x, y, width, height } = (await target.boundingBox())!;
   const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
   await Promise.all([tap(), tap()]);
-  // Whatever the second one has done can be seen by then.
+  // By then, any effect of the second touch would show.
   await page.waitForTimeout(400);
 }
 
@@ -96,7 +96,7 @@ test('a double tap does no more than one tap', async ({ page }) => {
   await expect(page.locator('#create-step-2')).toBeVisible();
   await button('Next').tap();
 
-  // An exact date that was not confirmed is asked for again.
+  // The game asks again for an exact date that wasn't confirmed.
   await page.getByRole('button', { name: /^Lifespan Plan/ }).tap();
   await page.getByRole('button', { name: /Pick Exact Date/ }).tap();
   await page.keyboard.press('Escape');
@@ -107,7 +107,7 @@ test('a double tap does no more than one tap', async ({ page }) => {
   await tapTwice(page, button('Launch Career'));
   await expect(page.locator('#intro-overlay')).toContainText('Welcome to the Industry');
 
-  // Left in the middle of the introduction.
+  // The player leaves in the middle of the introduction.
   await leaveApp(page);
   await page.reload();
   await openSlotMenu(page, 1);

@@ -52,7 +52,7 @@ test('who insults is warned, then suspended, appeals and returns', async ({ page
   await page.evaluate(
     async ([words, chance]) => {
       (await import(words!)).CHIRP_BANNED_WORDS.add('marmalade');
-      // The review team is in a good mood.
+      // Chance always favours the player, so the review team agrees.
       (await import(chance!)).setChance(() => 0.01);
     },
     ['/src/common/banned-words.ts', '/src/core/chance.ts'],

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
 /**
- * Texts that the player can't read to the end, and nothing says so; controls that are only half on the screen, or that lie
- * under the button of their row.
+ * Finds texts that are cut off without any sign of it, and controls that are only half on the screen or hidden under
+ * the button of their row.
  */
 export const cutOff = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
-    /** Lines reach a little over their box, and half a letter's edge is not missed. */
+    /** Pixels that may be cut off: lines reach a little over their box, and half a letter's edge isn't missed. */
     const SLACK = 3;
     const faults: string[] = [];
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
@@ -37,12 +37,15 @@ export const cutOff = (page: Page): Promise<string[]> =>
     }
     return faults;
 
-    /** As far as its button reaches. */
+    /** The row reaches as far as the area in which its button is placed. */
     function rowOf(button: Element): Element | null {
       return (button as HTMLElement).offsetParent;
     }
 
-    /** A page that scrolls down gives way to the side too where something is a little too wide; nobody looks there. */
+    /**
+     * Pages that scroll down can also be moved sideways if something is slightly too wide. Nobody looks there, so that
+     * counts as cut off.
+     */
     function slipsSideways({ scrollWidth, clientWidth }: Element): boolean {
       return scrollWidth < 1.25 * clientWidth;
     }
@@ -51,13 +54,13 @@ export const cutOff = (page: Page): Promise<string[]> =>
       for (let around: Element | null = holder; around; around = around.parentElement) {
         const { overflowX, overflowY, textOverflow, webkitLineClamp } = getComputedStyle(around);
         const box = around.getBoundingClientRect();
-        // Only for those who have the page read to them.
+        // Tiny elements are only there for screen readers.
         if (box.width < 2 || box.height < 2) return;
         const scrollsDown = /auto|scroll/.test(overflowY);
-        // An ellipsis says that there is more, and a shelf can be brought in.
+        // An ellipsis shows that there is more, and a row that scrolls sideways can be moved.
         if (textOverflow === 'ellipsis' || webkitLineClamp !== 'none') return;
         if (/auto|scroll/.test(overflowX) && !(scrollsDown && slipsSideways(around))) return;
-        // What finds no room at all was left out on purpose.
+        // Elements that don't fit at all were hidden on purpose.
         if (overflowY !== 'visible' && (at.top > box.bottom - SLACK || at.bottom < box.top + SLACK)) return;
         const isBeside = at.right > box.right + SLACK || at.left < box.left - SLACK;
         if (overflowX !== 'visible' && isBeside) return 'is cut off at the side';

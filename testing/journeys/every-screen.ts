@@ -2,7 +2,9 @@ import type { Page, Request } from '@playwright/test';
 import type { Place } from '../looks';
 import { dismissToast, openCareer } from './player';
 
-/** How a career may look: text so many times larger, the letters and size that were chosen, long names, the light look. */
+/**
+ * How a career may look: the phone's text size, the font and text size chosen in the game, long names, the light look.
+ */
 export interface Looks {
   text?: string;
   letters?: string;
@@ -11,7 +13,7 @@ export interface Looks {
   light?: boolean;
 }
 
-/** Begins to play a career from the showcase. Answers with all its screens. */
+/** Starts a career from the showcase. Returns all its screens. */
 export async function enterCareer(
   page: Page,
   kind: string,
@@ -81,7 +83,7 @@ export async function visit(page: Page, place: Place, ready: Readiness): Promise
   }
 }
 
-/** "app Chirp chirpDeactivated", "openMagazineCreator Letters". */
+/** Names of photos, such as "app Chirp chirpDeactivated" or "openMagazineCreator Letters". */
 export function nameOf({ screen, props, given = {}, taps = [] }: Place): string {
   const { id: _id, ...told } = { id: 0, ...props };
   const words = [...Object.values(told), ...Object.keys(given).slice(0, 1), ...taps];
@@ -90,7 +92,10 @@ export function nameOf({ screen, props, given = {}, taps = [] }: Place): string 
 
 type Readiness = () => Promise<void>;
 
-/** Waits for what has just been opened. Some screens fetch their script first, and some fetch another one to do so. */
+/**
+ * Waits until the screen that was just opened is ready. Some screens first fetch their script, and that script may
+ * fetch another one.
+ */
 export function readiness(page: Page): Readiness {
   let scripts = 0;
   const count = (by: number) => (request: Request) => {
@@ -99,7 +104,7 @@ export function readiness(page: Page): Readiness {
   page.on('request', count(1));
   page.on('requestfinished', count(-1));
   page.on('requestfailed', count(-1));
-  // What has come shields itself from the next tap, one frame later.
+  // A new screen ignores taps at first, starting one frame after it appears.
   const twoFrames = () =>
     page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
   const isUnderWay = async () =>

@@ -1,14 +1,14 @@
 import { expect, type Page, test } from '@playwright/test';
 import { dismissToast, enjoyCelebrations, openCareer, playWeek } from './player';
 
-/** Every festival would book an artist of this size. */
+/** An artist so well known that every festival would book them. */
 const becomeKnown = (page: Page) =>
   page.evaluate(async (STATE) => {
     const { state } = await import(STATE);
     Object.assign(state, { fans: 40_000_000, buzz: 60_000 });
   }, '/src/core/state.ts');
 
-/** What would be left to luck. */
+/** Chance always gives 0.5, so that the outcome doesn't depend on luck. */
 const beLucky = (page: Page) =>
   page.evaluate(async (CHANCE) => {
     (await import(CHANCE)).setChance(() => 0.5);

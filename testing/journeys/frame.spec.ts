@@ -6,7 +6,7 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
   page.on('pageerror', (fault) => faults.push(fault.message));
   await openGame(page);
   await createCareer(page, 'Ida Marlow');
-  // The game's styles come later than the launcher's, and must win.
+  // The game's styles load after the launcher's and must override them.
   expect((await page.getByText('Bedroom Artist').first().boundingBox())?.x).toBe(16);
 
   const bar = page.getByRole('navigation', { name: 'Main' });
@@ -21,7 +21,7 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
     await expect(bar.getByRole('button', { name: hub })).toHaveAttribute('aria-current', 'page');
   }
 
-  // An app that is left while it opens stays closed.
+  // If the player leaves an app while it opens, it stays closed.
   let deliver = () => {};
   const delivery = new Promise<void>((resolve) => {
     deliver = resolve;
@@ -69,7 +69,7 @@ test('every entry of both hubs opens something and leads back', async ({ page })
     const view = page.locator(`#view-${hub.toLowerCase()}`);
     await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: hub }).tap();
     await expect(view).toBeVisible();
-    // A screen, an app, or a card over the hub.
+    // Something has opened: a screen, an app, or a card over the hub.
     const opened = page
       .locator(`#app-overlay, [id^=view-]:not(#view-${hub.toLowerCase()}), [role=dialog]`)
       .filter({ visible: true });
@@ -128,7 +128,7 @@ test('a keyboard gets everywhere and back', async ({ page }) => {
   await page.keyboard.press('Escape');
   await expect(focused).toContainText('Bedroom Artist');
 
-  // The button that led here is gone; the keyboard goes on in the new view, not behind it.
+  // The button that was pressed has disappeared, so the keyboard focus moves into the new view, not behind it.
   await press(/^Notifications/);
   await expect(page.locator('#view-alerts')).toBeFocused();
   await page.keyboard.press('Tab');
@@ -154,9 +154,9 @@ test('what the player reaches for stays in reach while a notice is on show', asy
   expect(await bottomOf('Notifications')).toBeLessThanOrEqual(notices.y);
   await button('Notifications').tap();
   await expect(page.locator('#view-alerts')).toBeVisible();
-  const back = (await button('Back').boundingBox())!;
-  const leftOfNotices = async () => (await page.locator('#toast-container').boundingBox())!.x;
-  await expect.poll(leftOfNotices).toBeGreaterThanOrEqual(back.x + back.width);
+  const topOfNotices = async () => (await page.locator('#toast-container').boundingBox())!.y;
+  const back = await bottomOf('Back');
+  await expect.poll(topOfNotices).toBeGreaterThanOrEqual(back);
 });
 
 test('a double tap presses nothing that its first half has brought', async ({ page }) => {
@@ -169,7 +169,7 @@ test('a double tap presses nothing that its first half has brought', async ({ pa
           if (look) document.body.classList.add(look);
           const { x, y, width, height } = button.getBoundingClientRect();
           (button as HTMLElement).click();
-          // The first frame in which the bar is there again.
+          // Waits for the first frame in which the bar shows again.
           const watch = () => {
             const bar = document.getElementById('main-nav')!;
             if (bar.getBoundingClientRect().height === 0) return requestAnimationFrame(watch);
@@ -184,7 +184,7 @@ test('a double tap presses nothing that its first half has brought', async ({ pa
     expect(pressed, look).toBeNull();
   }
 
-  // Beside the question the second half would refuse it.
+  // The second tap lands beside the question, where a single tap would close it.
   await page.getByRole('button', { name: 'Notifications' }).tap();
   const clear = (await page.getByRole('button', { name: 'Clear All' }).boundingBox())!;
   for (let half = 0; half < 2; half++) await page.touchscreen.tap(clear.x + 20, clear.y + 20);

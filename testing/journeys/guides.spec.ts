@@ -3,7 +3,7 @@ import { createCareer, dismissToast, openGame } from './player';
 
 test.use({ viewport: { width: 360, height: 640 } });
 
-/** Whether the player sees all of it: nothing but the game lies at its corners. */
+/** Whether the player sees the whole element: only parts of the game itself are at its corners. */
 const isUncovered = (page: Page, id: string) =>
   page.locator(`#${id}`).evaluate((target) => {
     const whole = target.closest('[data-lit-whole]') ?? target;
@@ -60,7 +60,7 @@ test('a new player reads how the game works and is shown around on a small phone
       await expect(page.locator('#cvt-tour-spotlight')).toBeInViewport({ ratio: 1 });
       await expect.poll(() => isUncovered(page, target)).toBe(true);
     }
-    // The dimmed screen around a card leads on as well.
+    // A tap on the dimmed screen around a card goes on to the next step as well.
     if (step === 5) await page.getByRole('button', { name: 'Go on' }).tap({ position: { x: 180, y: 20 } });
     else await card.getByRole('button', { name: step < 13 ? 'Next' : 'Finish' }).tap();
   }

@@ -18,7 +18,7 @@ const tap = (page: Page, name: string | RegExp) =>
     .first()
     .tap();
 
-/** A song of the player that anybody can hear. */
+/** Adds a released song to the career. */
 const haveSongOut = (page: Page) =>
   page.evaluate(async () => {
     const { state } = await import('/src/core/state.ts' as string);
@@ -29,7 +29,7 @@ const haveSongOut = (page: Page) =>
     updateUI();
   });
 
-/** The phone ends the game, once it has had the moment that several photos take to be stored. */
+/** Closes the game and opens it again. Storing several photos takes a moment, so this waits until all of them are stored. */
 async function comeBack(page: Page): Promise<void> {
   await leaveApp(page);
   await page.evaluate(async () => {
@@ -61,7 +61,7 @@ test('three photos with a song, an answered story and a new face are all there a
   await page.getByRole('textbox', { name: 'Caption' }).fill('Three of a kind');
   await tap(page, 'Salt & Neon');
 
-  // Before the post is shared.
+  // The phone closes the game before the post is shared.
   await comeBack(page);
   await tap(page, 'Create post');
   await expect(page.getByText("“Three of a kind” isn't shared yet.")).toBeVisible();

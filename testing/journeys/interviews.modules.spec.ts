@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { dismissToast, enjoyCelebrations, openCareer, playWeek } from './player';
 
-/** In the week that ends, somebody wants to talk. */
+/** In the week that ends, somebody asks for an interview. */
 const askForInterview = (page: Page) =>
   page.evaluate(
     async (REQUEST) => (await import(REQUEST)).generateInterviewRequest(),
@@ -34,13 +34,13 @@ test('an interview is asked for and given, and next week the artist has its fans
   await hub.getByRole('button', { name: 'Start Interview' }).tap();
 
   const interview = page.locator('#view-active-interview');
-  // Whoever goes back before it has come isn't asked.
+  // The first question must show, because before that the game doesn't ask whether to leave.
   await expect(interview).toContainText('Question 1 of 3');
   await interview.getByRole('button', { name: 'Back', exact: true }).tap();
   await page.getByRole('button', { name: 'Stay', exact: true }).tap();
   for (const asked of [1, 2, 3]) {
     await expect(interview).toContainText(`Question ${asked} of 3`);
-    // The first answer is never one that costs fans.
+    // The first answer never costs fans.
     await interview.getByRole('button', { name: /^“/ }).first().tap();
   }
   await expect(interview).toContainText('Interview Wrapped');

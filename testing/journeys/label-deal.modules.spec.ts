@@ -16,7 +16,7 @@ const deal = (page: Page): Promise<Career['label'] & { cash: number }> =>
     return { ...state.label, cash: state.cash };
   });
 
-/** Somebody whom the smallest labels have heard of, at the table with one of them. */
+/** An artist whom the smallest labels know meets one of them. */
 async function sitDown(page: Page): Promise<void> {
   await openCareer(page, 'Nova Reyes');
   await enjoyCelebrations(page);
@@ -66,7 +66,7 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
     album.songs = tracks.map(({ id }) => id);
     state.songs.unshift(...tracks);
     state.projects.unshift(album);
-    // They have also shot what the label wanted to see.
+    // The artist has also made the videos that the label asked for.
     state.videos = Array.from({ length: state.label.videosObligation }, (_, place) => ({
       id: 950 + place,
       title: 'Undertow',
@@ -78,7 +78,7 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
       releasedWeek: state.week,
       revenue: 0,
     }));
-    // Most of the years that it takes have passed.
+    // The advance is nearly paid back, as after most years of the contract.
     state.label.recouped = state.label.cashAdvance - 3;
     confirmReleaseProject(900);
     const { goLive } = await import('/src/apps/vidtube/making/go-live.ts' as string);
@@ -101,7 +101,7 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
   await tap(page, 'Call Renewal Meeting');
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).tap();
   await tap(page, 'Stay');
-  // Somebody calls, and the phone ends the game.
+  // A call comes in, and the phone closes the game.
   await leaveApp(page);
   await returnTo(page, 'Nova Reyes');
   await tap(page, /^Accept .*(Renewal|Terms)$/);

@@ -7,7 +7,7 @@ const tap = (page: Page, name: string | RegExp) =>
     .first()
     .tap();
 
-/** An artist with a song in the vault, at a label where somebody likes them. */
+/** An artist with a song in the vault, signed to a label where another artist likes them. */
 async function beSigned(page: Page): Promise<void> {
   await openCareer(page, 'Nova Reyes');
   await enjoyCelebrations(page);

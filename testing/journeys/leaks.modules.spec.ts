@@ -26,7 +26,7 @@ const fillVault = (page: Page) =>
     Object.assign(state, { fans: 40_000, cash: 50_000 });
   }, MODULES);
 
-/** In the week that ends, this one gets out. */
+/** This song leaks in the week that ends. */
 const leak = (page: Page, title: string) =>
   page.evaluate(
     async ({ modules, title }) => {
@@ -73,7 +73,7 @@ test('a leak waits for the player after each week, and every answer has its day'
   await leak(page, 'Ebb');
   await readWeek(page);
   await expect(question).toContainText('Ebb');
-  // Neither a reload nor a stray tap takes it away.
+  // Neither a reload nor an accidental tap removes the question.
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
   await expect(question).toContainText('Ebb');
@@ -86,13 +86,13 @@ test('a leak waits for the player after each week, and every answer has its day'
   await expect(question).toContainText('Investigation:');
   await expect(question.getByRole('button', { name: 'Investigate source' })).toBeHidden();
   await answer('Keep the plan');
-  // The phone's way back ends the review as well.
+  // The phone's back gesture closes the review as well.
   await page.getByRole('button', { name: 'Next Week' }).tap();
   await expect(page.locator('#summary-week-num')).toHaveText('3');
   await page.goBack();
   await answer('Make a statement');
   await readWeek(page);
-  // Nobody is lucky with takedowns today.
+  // Takedowns fail as long as this is set.
   const setLuck = (isOut: boolean) =>
     page.evaluate(
       async ([path, isOut]) => (await import(path as string)).setChance(isOut ? () => 0.99 : Math.random),

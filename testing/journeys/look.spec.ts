@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { createCareer, dismissToast, goToMainMenu, leaveApp, openCareer, returnTo } from './player';
 
-/** How the date and the names in the bar are drawn, and whether lights hang above them. */
+/** The styles of the date and the names in the bar, and whether lights hang above them. */
 async function looks(page: Page) {
   const [[family, date], [, bar]] = (await Promise.all(
     ['#current-date', '.nav-btn-item'].map((line) =>

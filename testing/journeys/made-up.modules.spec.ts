@@ -10,7 +10,7 @@ const modules = [
   '/testing/careers.ts',
 ];
 
-/** Works inside the running game, as the career's rules do. */
+/** Spends money inside the running game, as the career's rules do. */
 async function spend(page: Page, amount: number): Promise<void> {
   await page.evaluate(
     async ([amount, , , PAGE, STATE]) => {
@@ -80,7 +80,7 @@ test('a new app with its pages, a view and a card close in order on every way ba
   await page.getByRole('button', { name: 'Complain' }).tap();
   await expect(page.locator('.cvt-toast')).toContainText('No Refunds');
 
-  // Another career is read while everything is open.
+  // Another career is loaded while all screens are open.
   await page.evaluate(async ([, , , STATE]) => {
     const { replaceState, state } = await import(STATE!);
     replaceState({ ...state, name: 'Bo Lind', tarotCards: [] });

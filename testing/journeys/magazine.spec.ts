@@ -26,7 +26,7 @@ test('the player is on the cover of a magazine, in the feed, and after a reload'
   await expect(issue).toContainText('The quiet winter');
   expect(await widthOf(issue.locator('img').first())).toBe(1080);
   await dismissToast(page);
-  // The creator is done: the way back leads to the newsstand.
+  // The creator has been closed, so the way back leads to the newsstand.
   await issue.getByRole('button', { name: 'Back', exact: true }).tap();
   await expect(page.getByRole('button', { name: 'Your VOLUME cover' })).toBeVisible();
   await page.locator('#view-magazines').getByRole('button', { name: 'Back', exact: true }).tap();

@@ -7,7 +7,7 @@ test('an offer arrives by mail, is countered, paid and booked, and the rest is c
   page,
 }) => {
   await openCareer(page, 'Ida Marlow');
-  // Nobody works with a newcomer.
+  // Other artists refuse to work with a newcomer, so the player becomes known first.
   await page.evaluate(async (path) => {
     const { state } = await import(path);
     state.buzz = 90_000;

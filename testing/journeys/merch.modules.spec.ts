@@ -1,12 +1,12 @@
 import { expect, type Page, test } from '@playwright/test';
-import { enjoyCelebrations, openCareer, returnTo } from './player';
+import { enjoyCelebrations, fingersOn, openCareer, returnTo } from './player';
 
 const STATE = '/src/core/state.ts';
 const RECORDS = { album: '/src/core/record/project.ts', song: '/src/core/record/song.ts' };
 
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
 
-/** An artist whose album is heard, with money to spend. */
+/** An artist whose album is played a lot, with money to spend. */
 const releaseAlbum = (page: Page) =>
   page.evaluate(
     async ({ state: path, album, song }) => {
@@ -70,7 +70,7 @@ test('a shirt and a CD of an album are sold out, made again and bundled', async 
   await tap(page, 'Back');
   await tap(page, 'Home');
   await tap(page, 'Next Week');
-  // The review says so, and leads there.
+  // The week's review reports it and links to the store.
   await tap(page, /^Sold out: Night Swimming T-Shirt/);
   await restock(page);
   await returnTo(page, 'Nova Reyes');
@@ -93,13 +93,13 @@ test('a shirt and a CD of an album are sold out, made again and bundled', async 
   await expect(page.getByText('50 available')).toBeVisible();
   await expect(page.getByText('10 available')).toHaveCount(2);
 
-  // The design that was left for the bundle.
+  // This design was left unfinished when the bundle was made.
   await tap(page, 'Create merch');
   await expect(page.getByText("isn't finished yet")).toBeVisible();
   await page.keyboard.press('Escape');
 
   await tap(page, 'Analytics');
-  // Ten shirts for $30 that cost $11, twenty discs for $15 that cost $5.
+  // Ten shirts that cost $11 and sell for $30, and twenty discs that cost $5 and sell for $15.
   await expect(page.getByText('Cost$210')).toBeVisible();
   await expect(page.getByText('Profit$390')).toBeVisible();
 });
@@ -121,4 +121,36 @@ test('whoever leaves the studio is back where they were, and asked before a desi
   await expect(page.getByText('Your collection begins here.')).toBeVisible();
   await tap(page, 'Back');
   await expect(page.locator('#view-world')).toBeVisible();
+});
+
+test('a print follows the finger, and two fingers size it', async ({ page }) => {
+  await openCareer(page, 'Nova Reyes');
+  await enjoyCelebrations(page);
+  await releaseAlbum(page);
+  await tap(page, 'World');
+  await tap(page, /^Merch/);
+  await tap(page, 'Create first product');
+  await tap(page, /^T-Shirt/);
+  await tap(page, 'Continue to design');
+  await tap(page, 'Use the cover of Night Swimming');
+
+  const print = page.locator('[data-frame] image').first();
+  const before = (await print.boundingBox())!;
+  const touch = await fingersOn(page);
+  const [x, y] = [before.x + before.width / 2, before.y + before.height / 2];
+
+  await touch('touchStart', { x, y });
+  for (let way = 5; way <= 40; way += 5) await touch('touchMove', { x, y: y + way });
+  await touch('touchEnd');
+  const moved = (await print.boundingBox())!;
+  expect(moved.y - before.y).toBeCloseTo(40, -1);
+
+  const [above, below] = [y + 30, y + 50];
+  await touch('touchStart', { x, y: above });
+  await touch('touchStart', { x, y: above }, { x, y: below });
+  for (let way = 1; way <= 6; way++) await touch('touchMove', { x, y: above - way }, { x, y: below + way });
+  await touch('touchEnd');
+  const sized = (await print.boundingBox())!;
+  expect(sized.width / moved.width).toBeCloseTo(1.6, 1);
+  expect(Math.abs(sized.x + sized.width / 2 - x)).toBeLessThan(3);
 });

@@ -5,8 +5,9 @@ const JOURNEYS = 'testing/journeys';
 const ADDRESS = /(?<=['"`]\/)(src|testing)\/[\w/.-]+\.tsx?(?=['"`])/g;
 
 /**
- * `vite build --mode development` makes the game that `*.modules.spec.ts` play: in one file, with every module that a
- * journey names under its own address. `import('/src/core/state.ts')` there is what the running game plays on.
+ * `vite build --mode development` builds the game that `*.modules.spec.ts` play: in one file, with every module that a
+ * journey names under its own address. So `import('/src/core/state.ts')` in a journey returns the state of the running
+ * game.
  */
 export const modulesByName = (): Plugin => ({
   name: 'modules-by-name',
@@ -22,7 +23,7 @@ export const modulesByName = (): Plugin => ({
         output: {
           entryFileNames: '[name].js',
           codeSplitting: { groups: [{ name: 'game', test: /./ }] },
-          // A module still runs when somebody first asks for it.
+          // A module still runs only when it is first imported.
           strictExecutionOrder: true,
         },
       },

@@ -9,7 +9,7 @@ const MODULES = {
   page: '/src/core/page.ts',
 };
 
-/** The album that everybody once knew, and that nobody plays any more. */
+/** An album that everybody once knew and nobody plays any more. */
 const tenYearsLater = (page: Page) =>
   page.evaluate(async (modules) => {
     const [{ state }, { makeSong }, { makeProject }, { updateUI }] = await Promise.all([

@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { dismissToast, enjoyCelebrations, leaveApp, openCareer, returnTo } from './player';
 
-/** Something to play, and the rent. */
+/** Songs to play, and money for the rent. */
 const releaseSongs = (page: Page, ...titles: string[]) =>
   page.evaluate(
     async ([STATE, CAREERS, titles]) => {
@@ -27,10 +27,10 @@ test('a crowd that is left alone goes home, and one that is cared for stays to t
   await evening.getByRole('button', { name: 'Night Bus' }).tap();
   await start.tap();
   await expect(evening).toContainText('Now Performing');
-  // Whoever changes their mind stays on the stage.
+  // The player changes their mind and stays on stage.
   await evening.getByRole('button', { name: 'Back', exact: true }).tap();
   await page.getByRole('button', { name: 'Stay', exact: true }).tap();
-  // Nobody waits for a whole minute here.
+  // Skips the minute that the concert would take.
   await page.evaluate(async (CONCERT) => {
     const { concertState } = await import(CONCERT);
     concertState.set({ ...concertState.value, hype: 2 });
@@ -79,7 +79,7 @@ test('a phone that takes the game away in the middle of a concert costs nothing'
   await goOnStage();
 });
 
-/** A festival has booked the artist, and its week has come. */
+/** A festival has booked the artist, and the week of the show has come. */
 const beBooked = (page: Page) =>
   page.evaluate(async (STATE) => {
     const { state } = await import(STATE);
@@ -129,7 +129,7 @@ test('a festival is a day to live through, also for whoever is called away in th
   for (const title of ['Night Bus', 'Ring Road', 'Low Season', 'Paper Cuts']) await tap(title);
   await expect(hub.locator('#fes-night-set-count')).toHaveText('4 / 4');
   await tap('Lock the setlist');
-  // From here on there is only one way.
+  // From here on the player can't go back.
   await page.keyboard.press('Escape');
   await expect(hub).toContainText('You Are On');
   await tap(/Work the crowd/);

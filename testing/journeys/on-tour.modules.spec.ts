@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { dismissToast, enjoyCelebrations, openCareer } from './player';
 
-/** A tour of five nights is on sale; its first two are due when the road begins. */
+/** A tour of five nights is on sale; the first two are due in the week when it begins. */
 const goOnSale = (page: Page) =>
   page.evaluate(
     async ([STATE, CAREERS, TOURS, SALES, PAGE]) => {
@@ -52,7 +52,7 @@ test('a tour is played with one night moved and one called off, recorded and fou
   await button('Begin performances').last().tap();
   await expect(tour).toContainText('On the road');
 
-  // One night is called off, another waits for a better week.
+  // One night is cancelled, another is moved to a better week.
   await dates.getByRole('button', { name: 'Hamburg' }).tap();
   await date.getByRole('button', { name: 'Cancel & refund tickets' }).tap();
   await button('Confirm cancellation').tap();
@@ -60,7 +60,7 @@ test('a tour is played with one night moved and one called off, recorded and fou
   await page.keyboard.press('Escape');
   await dates.getByRole('button', { name: 'Aarhus' }).tap();
   await date.getByRole('button', { name: 'Move to another week' }).tap();
-  // A far week is picked from the list, the next one with a tap.
+  // Later weeks are picked from the list; the next week takes one tap.
   const weeks = page.getByLabel('Move to game week').last();
   await weeks.focus();
   await weeks.selectOption({ index: 30 });
@@ -84,7 +84,7 @@ test('a tour is played with one night moved and one called off, recorded and fou
     await button('Back to tour').tap();
   }
 
-  // Beside the way home, as long as nothing was recorded.
+  // The button for recording shows as long as nothing has been recorded.
   await expect(button('Cancel remaining tour')).toHaveCount(0);
   await tour.getByRole('button', { name: 'Record this tour', exact: true }).tap();
   await button(/Record the album/).tap();
@@ -128,7 +128,7 @@ test('a tour plays itself, and the review of the week leads to what happened', a
   await expect(page.locator('#view-touring')).toContainText('1 date to come');
 });
 
-/** What a player sees of a week, without its pictures. */
+/** Plays a week by calling the game's rules, which is faster than tapping through the screens. */
 async function nextWeek(page: Page): Promise<void> {
   await page.evaluate(
     async ([WEEK, PAGE]) => {

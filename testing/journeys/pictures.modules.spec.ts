@@ -7,7 +7,7 @@ const PAGE = '/src/core/page.ts';
 const RED = { r: 220, g: 30, b: 30 };
 const BLUE = { r: 20, g: 40, b: 220 };
 
-/** Red on the left, blue on the right. */
+/** A photo that is red on the left and blue on the right. */
 function halves(width: number, height: number): Sharp {
   const right = { create: { width: width / 2, height, channels: 3, background: BLUE } } as const;
   return sharp({
@@ -18,7 +18,7 @@ function halves(width: number, height: number): Sharp {
 
 const jpeg = (buffer: Buffer, name = 'photo.jpg') => ({ name, mimeType: 'image/jpeg', buffer });
 
-/** Asks for photos as any subsystem does; what was picked waits in the page. */
+/** Asks for photos as any subsystem does. The photos that were picked are kept in the page. */
 const ask = (page: Page, wish: object) => () =>
   page.evaluate(
     async ([PAGE, wish]) => {
@@ -48,7 +48,7 @@ test.beforeEach(({ page }) => openWholeGame(page));
 test('several photos are cut one after the other; a broken one is left out and a turned one stands upright', async ({
   page,
 }) => {
-  // The camera lay on its side: its left is the top.
+  // The camera was held sideways: the left of the file is the top of the photo.
   const turned = await halves(1200, 800).jpeg().withMetadata({ orientation: 6 }).toBuffer();
   const film = Buffer.from('\0\0\0\x18ftypmp42\0\0\0\0mp42isom, and then a film');
   await choosePhotos(

@@ -5,7 +5,7 @@ import { choosePhotos, cutPhoto, dismissToast, openCareer, returnTo } from './pl
 const RED = { r: 220, g: 30, b: 30 };
 const BLUE = { r: 20, g: 40, b: 220 };
 
-/** Red on the left, blue on the right. */
+/** A photo that is red on the left and blue on the right. */
 async function halves(width: number, height: number) {
   const right = { create: { width: width / 2, height, channels: 3, background: BLUE } } as const;
   return sharp({ create: { width, height, channels: 3, background: RED } }).composite([
@@ -41,7 +41,7 @@ test('a photo is cut into the career and is still there after a reload', async (
   const crop = page.getByRole('dialog', { name: 'Crop your photo' });
   const photo = crop.locator('img');
   await expect(photo).toBeVisible();
-  // Pulled to the right, the left half fills the frame.
+  // After dragging the photo to the right, its left half fills the frame.
   const { x, y, width, height } = (await crop.locator('#crop-frame').boundingBox())!;
   await page.mouse.move(x + 20, y + height / 2);
   await page.mouse.down();

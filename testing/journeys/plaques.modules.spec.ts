@@ -17,7 +17,7 @@ test('a song is certified after its week, and hangs where the player looks for i
     );
     const out = { genre: 'Pop', artist: state.name, quality: 70, status: 'released', releasedWeek: 1 };
     state.songs = [
-      // Only South Africa listens to this one.
+      // A song that is only played in South Africa.
       makeSong({ ...out, title: 'Low Tide', streams: 3_000_000, regionalStreams: { ZA: 3_000_000 } }),
       makeSong({ ...out, title: 'Undertow', streams: 80_000_000 }),
     ];
@@ -30,7 +30,7 @@ test('a song is certified after its week, and hangs where the player looks for i
   await summary.getByRole('button', { name: /^Undertow is now Gold/ }).tap();
   const plaque = page.locator('#view-plaque');
   await expect(plaque).toContainText('Week 1 of January');
-  // The rest of the week is still to be read.
+  // The rest of the week's review still has to be read.
   await page.goBack();
   await expect(page.locator('#summary-week-num')).toHaveText('1');
   await summary.getByRole('button', { name: 'Continue Career' }).tap();
@@ -61,7 +61,7 @@ test('a song is certified after its week, and hangs where the player looks for i
   await expect(milestones.getByRole('listitem').filter({ hasText: 'Platinum Status' })).toContainText('Done');
   await page.goBack();
 
-  // What was told once is not told again.
+  // News that was told once isn't told again.
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
   await page.getByRole('button', { name: 'Next Week' }).tap();
   await expect(page.locator('#summary-week-num')).toHaveText('2');

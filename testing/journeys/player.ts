@@ -1,33 +1,33 @@
 import { expect, type Page } from '@playwright/test';
 
-/** What a player does again and again, through the screen. */
+/** Steps that many journeys repeat, through the screen as a player. */
 
 export async function openGame(page: Page): Promise<void> {
   await page.goto('/');
   await splashHasGone(page);
 }
 
-/** Looks at every frame: each journey waits here, some of them often. */
+/** Checks in every frame, because every journey waits here, some of them often. */
 const splashHasGone = (page: Page) =>
   page.waitForFunction(() => !document.getElementById('boot-logo')!.checkVisibility());
 
-/** For whoever speaks to the game's modules: a player would not notice that it arrives after the launcher. */
+/** For journeys that call the game's modules: these load after the launcher, which players don't notice. */
 export async function openWholeGame(page: Page): Promise<void> {
   await openGame(page);
   await expect(page.locator('#game-wrapper')).toBeAttached();
 }
 
-/** What rises over the careers takes no tap in its first moment: a slow machine shows it that late. */
+/** Sheets over the list of careers ignore taps at first, and a slow machine shows them late. */
 export async function launcherSheet(page: Page, title?: string): Promise<void> {
   await expect(page.getByRole('dialog', { name: title })).toBeVisible();
   await page.waitForTimeout(250);
 }
 
-/** What the first journey of a worker has stored for all that follow it. */
+/** The stored data of the first journey of a worker, reused by all later ones. */
 let phone: string | undefined;
 const SOMEBODY = 'Ida Marlow';
 
-/** The dashboard of a career in week 1 that was begun earlier. How one begins is `createCareer`. */
+/** Opens the dashboard of a career in week 1 that was created earlier. `createCareer` shows how one begins. */
 export async function openCareer(page: Page, name: string): Promise<void> {
   phone ??= await phoneWithCareer(page);
   await page.context().setStorageState(JSON.parse(phone.replaceAll(SOMEBODY, name)));
@@ -45,8 +45,8 @@ async function phoneWithCareer(page: Page): Promise<string> {
 }
 
 /**
- * From the launcher to the dashboard of week 1. `choices` are tapped on the way: an origin, a difficulty. Most players
- * skip the introduction.
+ * Goes from the launcher to the dashboard of week 1. `choices` are tapped on the way: an origin, a difficulty. Skips
+ * the introduction, as most players do.
  */
 export async function createCareer(
   page: Page,
@@ -71,7 +71,7 @@ export async function createCareer(
   await expect(page.locator('#view-dashboard')).toBeVisible();
 }
 
-/** The player presses the phone's home button. What the game writes then arrives before the phone may end it. */
+/** The player presses the phone's home button. What the game writes then must be stored before the phone closes it. */
 export async function leaveApp(page: Page): Promise<void> {
   await page.evaluate(() => {
     Object.defineProperty(document, 'hidden', { configurable: true, get: () => true });
@@ -81,8 +81,8 @@ export async function leaveApp(page: Page): Promise<void> {
 }
 
 /**
- * The browser writes in the order in which it was asked: what is asked for now is done after all that the game has
- * asked for before. A save has several steps, hence the rounds.
+ * The browser writes in the order of the requests, so a request that is made now ends after all earlier ones of the
+ * game. A save has several steps, so this is repeated.
  */
 export async function everythingWritten(page: Page): Promise<void> {
   await page.evaluate(async () => {
@@ -103,7 +103,7 @@ export async function everythingWritten(page: Page): Promise<void> {
   });
 }
 
-/** Opens the game anew and picks the career from the launcher. */
+/** Reopens the game and picks the career from the launcher. */
 export async function returnTo(page: Page, career: string): Promise<void> {
   await page.reload();
   await splashHasGone(page);
@@ -118,13 +118,13 @@ async function enterCareer(page: Page, name: string): Promise<void> {
   await expect(page.locator('#view-dashboard')).toBeVisible();
 }
 
-/** A new level is celebrated over whatever the player sees; they tap it away whenever it comes. */
+/** A new level is celebrated over any screen, so the celebration is tapped away whenever it appears. */
 export async function enjoyCelebrations(page: Page): Promise<void> {
   const celebration = page.locator('#lvlup-overlay');
   await page.addLocatorHandler(celebration, () => celebration.getByRole('button').tap());
 }
 
-/** What has just come takes no tap for a moment. Whoever taps a hundred times comes right after it. */
+/** New screens ignore taps for a moment. Journeys tap faster than players, so they have to wait for it. */
 const hasRested = (page: Page) =>
   page.waitForFunction(() =>
     document
@@ -136,7 +136,7 @@ const hasRested = (page: Page) =>
 
 const atHome = new WeakSet<Page>();
 
-/** Six times a year there is an award night. Whoever only wants to play on puts the invitation away. */
+/** There is an award night six times a year. Journeys that only want to go on decline the invitation. */
 async function stayAtHome(page: Page): Promise<void> {
   if (atHome.has(page)) return;
   atHome.add(page);
@@ -144,7 +144,7 @@ async function stayAtHome(page: Page): Promise<void> {
   await page.addLocatorHandler(invitation, () => invitation.getByRole('button', { name: 'Close' }).tap());
 }
 
-/** From the dashboard through the review of the week and back. */
+/** Goes from the dashboard through the review of the week and back. */
 export async function playWeek(page: Page, begins: number): Promise<void> {
   await stayAtHome(page);
   await hasRested(page);
@@ -157,12 +157,12 @@ export async function playWeek(page: Page, begins: number): Promise<void> {
   await putOffLeak(page);
 }
 
-/** Now and then a song gets out of the vault. They put the question off, week after week, however late it comes. */
+/** Sometimes a song from the vault leaks. The question is put off, week after week, whenever it comes. */
 async function putOffLeak(page: Page): Promise<void> {
   if (await page.getByRole('dialog', { name: /leaked$/ }).isVisible()) await page.keyboard.press('Escape');
 }
 
-/** From one of the game's main screens. */
+/** Opens Chirp from one of the game's main screens. */
 export async function openChirp(page: Page): Promise<void> {
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
   await page
@@ -172,16 +172,16 @@ export async function openChirp(page: Page): Promise<void> {
   await expect(page.getByRole('navigation', { name: 'Chirp navigation' })).toBeVisible();
 }
 
-/** A touch takes the notice away that covers the top of the screen, unless it has left by itself. */
+/** Removes the notice that lies over the screen, unless it has gone by itself. */
 export async function dismissToast(page: Page): Promise<void> {
   const toast = page.locator('.cvt-toast');
   await expect(async () => {
-    if (await toast.isVisible()) await toast.tap({ timeout: 1_000 });
+    await page.locator('body').dispatchEvent('mousedown');
     await expect(toast).toBeHidden({ timeout: 1_000 });
   }).toPass();
 }
 
-/** From the running career to all of them. */
+/** Goes from the running career to the list of all careers. */
 export async function goToMainMenu(page: Page): Promise<void> {
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Settings' }).tap();
   await page.getByRole('button', { name: 'Main Menu' }).tap();
@@ -194,7 +194,7 @@ interface PickedFile {
   buffer: Buffer;
 }
 
-/** Taps what asks for a picture and chooses these photos; the crop screen comes next. */
+/** Taps the button that asks for a picture and chooses these photos. The crop screen opens next. */
 export async function choosePhotos(
   page: Page,
   tap: () => Promise<unknown>,
@@ -204,7 +204,14 @@ export async function choosePhotos(
   await chooser.setFiles(photos);
 }
 
-/** Takes the photo as the crop screen shows it. */
+/** Accepts the photo as the crop screen shows it. */
 export async function cutPhoto(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'CROP', exact: true }).tap();
+}
+
+/** A finger, or two, on the screen: as a phone tells the page, scrolling included. */
+export async function fingersOn(page: Page) {
+  const browser = await page.context().newCDPSession(page);
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
 }

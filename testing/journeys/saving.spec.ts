@@ -36,7 +36,7 @@ test('a career that was left is found as it was, with its pictures', async ({ pa
   const picture = await face.getAttribute('src');
   expect(picture).toMatch(/^data:image\/jpeg/);
 
-  // Nothing but leaving the app saves this one.
+  // Only leaving the app saves this career.
   await clearNotifications(page);
   await leaveApp(page);
 
@@ -58,7 +58,7 @@ test('what was changed a moment before a reload is there', async ({ page }) => {
   await expect(page.locator('#alerts-content').getByText('Career Launched')).toBeHidden();
 });
 
-/** Refuses whatever is to be written, as a browser does on a full device, until a career has been removed. */
+/** Refuses all writes, as a browser does on a full device, until a career has been removed. */
 function fillDevice(): void {
   const { put, add, delete: remove } = IDBObjectStore.prototype;
   IDBObjectStore.prototype.put = IDBObjectStore.prototype.add = () => {
@@ -175,14 +175,14 @@ test('a browser that keeps nothing says so before a career is begun', async ({ p
   await createCareer(page, 'Bo Lind');
   await expect(notice).toContainText('Not saved since week 1');
 
-  // Nothing else can be played here before the player lets this one go.
+  // This career couldn't be saved, so no other one can be played before the player gives it up.
   await goToMainMenu(page);
   await page.getByRole('button', { name: 'New Career' }).tap();
   await page.getByRole('button', { name: 'Let it go' }).tap();
   await expect(page.getByRole('textbox', { name: 'Artist name' })).toBeVisible();
 });
 
-/** What the game has in its database, which this never creates. */
+/** The keys in the game's database. Never creates the database. */
 const storedKeys = (page: Page): Promise<unknown[]> =>
   page.evaluate(async () => {
     if ((await indexedDB.databases()).length === 0) return [];
@@ -210,7 +210,7 @@ test('pictures and all come back after the browser was cleared while the game wa
   const devtools = await page.context().newCDPSession(page);
   const { origin } = new URL(page.url());
   await devtools.send('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
-  // Nobody touches the phone meanwhile.
+  // The career is saved again without any tap.
   await expect
     .poll(() => storedKeys(page))
     .toEqual(expect.arrayContaining(['avatar_slot_1', 'gameState_slot_1']));
@@ -242,7 +242,7 @@ test('a page that crashes in a brisk evening loses two weeks at most', async ({ 
   expect(played).toBeGreaterThanOrEqual(weeks - 2);
 });
 
-/** As tabs are that sleep, and as browsers make it that refuse pages to speak to each other. */
+/** This page gets no messages from other tabs, as in sleeping tabs and in browsers that block such messages. */
 async function makeDeaf(page: Page): Promise<void> {
   await page.addInitScript(() => {
     globalThis.BroadcastChannel = class {

@@ -8,7 +8,7 @@ const CAREERS = {
   new: { viewport: { width: 360, height: 640 } },
   rich: { viewport: { width: 390, height: 844 } },
 } as const;
-/** What `npm run photos` asks for: pictures on the way, perhaps of certain screens only, and of how they look to others. */
+/** The settings of `npm run photos`: whether to take pictures, of which screens, and with which look. */
 const {
   folder,
   of = '',
@@ -18,9 +18,9 @@ const {
 }: Looks & { folder?: string; of?: string; whole?: boolean; swapped?: boolean } = JSON.parse(
   process.env.PHOTOS ?? '{}',
 );
-/** So many journeys share the way through all screens. */
+/** The way through all screens is shared out to this many journeys. */
 const SHARES = of ? 1 : 4;
-/** Enough for nearly everything that the player would scroll to. */
+/** Height of the page in pixels, enough for nearly everything that the player would scroll to. */
 const WHOLE = 2400;
 
 for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
@@ -31,7 +31,7 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
       test(`everybody can read every screen and knows what its controls are called, ${share + 1}`, async ({
         page,
       }) => {
-        // Reading some fifty screens aloud takes long on a busy machine.
+        // Checking fifty screens for screen readers takes long on a busy machine.
         test.slow();
         const ready = readiness(page);
         const places = await enterCareer(page, kind, looks);
@@ -42,7 +42,7 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
           if (number % SHARES !== share || !isWanted(name)) continue;
           await visit(page, place, ready);
           let found = await faultsOf(page);
-          // Something may still have been on its way to its place.
+          // Elements may still have been moving, so the check is repeated.
           for (let patience = 3; found.length > 0 && patience > 0; patience--) {
             await page.waitForTimeout(300);
             found = await faultsOf(page);
@@ -61,10 +61,10 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
   });
 }
 
-/** Several names are parted by strokes: "Chirp|Mail". */
+/** Several names are separated by strokes: "Chirp|Mail". */
 const isWanted = (name: string) => of.split('|').some((part) => name.includes(part));
 
-/** What rises into view would be missing. Some of it never rests. */
+/** Elements that are still fading in would be missing from the photo. Endless animations are ignored. */
 const allHasSettled = (page: Page) =>
   page.evaluate(() => {
     const ends = document
@@ -74,7 +74,7 @@ const allHasSettled = (page: Page) =>
     return Promise.race([Promise.all(ends), new Promise((rest) => setTimeout(rest, 700))]).then(() => {});
   });
 
-/** Those in view: others are fetched when one scrolls to them. */
+/** Only waits for pictures in view, because others are fetched when the player scrolls to them. */
 const picturesHaveCome = (page: Page) =>
   page.waitForFunction(() =>
     [...document.images].every((picture) => {
@@ -91,7 +91,10 @@ const faultsOf = async (page: Page) => [
   ...(folder ? [] : await seriousFaults(page)),
 ];
 
-/** The build looks for the names of icons in the game's files. These were put together where it can't follow. */
+/**
+ * The build looks for icon names in the game's files. These names were put together at run time, so the build couldn't
+ * find them.
+ */
 const unknownIcons = (page: Page): Promise<string[]> =>
   page.evaluate(() =>
     [...document.querySelectorAll('.fas, .far')]
@@ -99,7 +102,7 @@ const unknownIcons = (page: Page): Promise<string[]> =>
       .map(({ className }) => `the icon font has no "${className}"`),
   );
 
-/** What keeps people from reading this screen who have it read to them, or need strong contrasts. */
+/** Faults that keep people from using this screen with a screen reader, or that make its contrasts too weak. */
 const seriousFaults = (page: Page): Promise<string[]> =>
   page.evaluate(async () => {
     const { violations } = await (window as never as { axe: typeof axe }).axe.run({

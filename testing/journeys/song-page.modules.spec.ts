@@ -18,7 +18,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
       const { open } = await import(modules.page);
       const song = makeSong({ title, quality: 80, genre: 'Pop', artist: state.name, coverArt: null });
       Object.assign(state, { fans: 40_000, buzz: 900, cash: 2_000 });
-      // They have met before: no song of this quality is turned down.
+      // Good relations with the presenters, so that no song of this quality is refused.
       state.radio.djs.college = 60;
       state.songs.push(song);
       open('showSongDetails', { id: song.id });
@@ -33,7 +33,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   await expect(songPage).toContainText('600 · NO CAP');
   await songPage.getByRole('button', { name: /^Press Interview/ }).tap();
   const interview = page.locator('#view-song-interview');
-  // Whoever goes back before it has come isn't asked.
+  // The first question must show, because before that the game doesn't ask whether to leave.
   await expect(interview).toContainText('Q1/3');
   await interview.getByRole('button', { name: 'Back', exact: true }).tap();
   await page.getByRole('button', { name: 'Stay', exact: true }).tap();
@@ -47,7 +47,8 @@ test('the page of a song follows it from its teaser through its first ten weeks'
 
   await songPage.getByRole('button', { name: /^Create Song Snippet/ }).tap();
   const snippet = page.locator('#view-snippet-studio');
-  await snippet.getByRole('switch', { name: 'Instapic' }).tap();
+  // A sound on ClipTok may go viral in any week, which would count as promotion below.
+  await snippet.getByRole('switch', { name: 'ClipTok' }).tap();
   await snippet.getByRole('button', { name: 'POST TO 2 PLATFORMS' }).tap();
   const posted = page.locator('#view-campaign-result');
   await expect(posted.getByText('Published successfully')).toHaveCount(2);
@@ -97,7 +98,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   }
   await expect(songPage).toContainText('Will never be overwritten');
   await expect(songPage).toContainText(/Chorus snippet.*Completed/);
-  await expect(songPage).toContainText(/From promotion.*in week 4/);
+  await expect(songPage).toContainText(/From promotion.*in week \d+/);
   await expect(songPage).toContainText('Strict lifetime-stream milestone');
   await expect(songPage).not.toContainText(/NaN|undefined|Infinity/);
 
@@ -108,7 +109,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   await expect(page.locator('#view-song-snapshot')).toContainText(title);
 });
 
-/** From the dashboard and back: a station has played the song for a week. */
+/** Goes from the dashboard through one week and back, in which a station has played the song. */
 async function hearOnTheRadio(page: Page): Promise<void> {
   const main = page.getByRole('navigation', { name: 'Main' });
   await main.getByRole('button', { name: 'World' }).tap();

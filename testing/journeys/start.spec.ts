@@ -10,11 +10,11 @@ for (const [what, file] of [
 ] as const) {
   test(`the splash says when the ${what} did not arrive, and loads again`, async ({ page }) => {
     let isThere = false;
-    // A page from before an update still names a file that is gone.
+    // After an update, an open page may still ask for a file that no longer exists.
     await page.route(file, (route) => (isThere ? route.continue() : route.fulfill({ status: 404 })));
     await page.goto('/');
     await expect(page.getByRole('alert')).toContainText("The game didn't load.");
-    // Longer than the splash stands when all is well.
+    // Longer than the splash shows when the game loads well.
     await page.waitForTimeout(2_000);
     isThere = true;
     await page.getByRole('button', { name: 'Try again' }).tap();
@@ -23,7 +23,7 @@ for (const [what, file] of [
   });
 }
 
-/** The parts of the script that a new career needs beside the launcher. */
+/** The parts of the script that a new career needs besides the launcher. */
 for (const part of ['game', 'create-view']) {
   const script = new RegExp(`/assets/${part}-[^/]*\\.js`);
 
@@ -52,7 +52,7 @@ for (const part of ['game', 'create-view']) {
     await newCareer(page).tap();
     await expect(page.getByText('Load Failed')).toBeVisible();
     isOffline = false;
-    // Browsers that repeat their first answer bring a new page in between.
+    // Some browsers repeat the first failure. The game then reloads the page, so the tap has to be repeated.
     await expect(async () => {
       await newCareer(page).tap({ timeout: 3_000 });
       await expect(artistName(page)).toBeVisible({ timeout: 3_000 });
@@ -61,7 +61,7 @@ for (const part of ['game', 'create-view']) {
 }
 
 test('a part that stays away although the page is there comes with a new page', async ({ page }) => {
-  // As after an update of the game, or in a browser that remembers what has failed.
+  // As after an update of the game, or in a browser that remembers failed files.
   let pages = 0;
   page.on('domcontentloaded', () => {
     pages += 1;

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type BrowserContext, chromium, expect, type Page, test } from '@playwright/test';
 
-/** An empty page of the game's own origin, so that nothing but the store is at work. */
+/** An empty page at the game's own address, so that only the store is at work. */
 async function openBlank(page: Page): Promise<void> {
   await page.route('**/blank', (route) => route.fulfill({ contentType: 'text/html', body: '<title>Store' }));
   await page.goto('/blank');
@@ -68,7 +68,7 @@ test('a full, closed, taken or missing database is an answer, and what was there
     IDBObjectStore.prototype.put = put;
     const afterFull = await store.load('a');
 
-    // A phone closes the database of a sleeping page, which only the next transaction notices.
+    // Phones close the database of a sleeping page. The page only notices with its next transaction.
     const { transaction } = IDBDatabase.prototype;
     IDBDatabase.prototype.transaction = () => {
       IDBDatabase.prototype.transaction = transaction;
@@ -76,7 +76,7 @@ test('a full, closed, taken or missing database is an answer, and what was there
     };
     const reopened = [await store.save('a', 'kept too'), await store.load('a')];
 
-    // Another tab with a newer game takes the database over.
+    // Another tab with a newer version of the game upgrades the database.
     const newer = await new Promise<IDBDatabase>((resolve) => {
       const opening = indexedDB.open('corvanta', 99);
       opening.onsuccess = () => resolve(opening.result);
@@ -109,7 +109,7 @@ test('a browser that never answers holds nobody up, and only a write that says s
       const opening = indexedDB.open('corvanta');
       opening.onsuccess = () => resolve(opening.result);
     });
-    // Keeps the database busy for as long as it asks one thing after the other.
+    // Keeps the database busy by making one request after the other.
     const busy = db.transaction(['entries', 'texts'], 'readwrite').objectStore('texts');
     let isBusy = true;
     const ask = () => {
@@ -156,7 +156,7 @@ test('a page that was left behind can write nothing, whatever it tries first', a
       asleep.remove('a'),
     ]);
     const next = [await playing.save('a', { week: 7 }), await asleep.save('a', { week: 4 })];
-    // The phone closes the databases of pages that sleep, or the player clears them.
+    // Phones close the databases of sleeping pages, and players can clear them.
     const reopened = await new Promise((resolve) => {
       indexedDB.deleteDatabase('corvanta').onsuccess = async () => {
         await playing.save('a', { week: 8 });
@@ -220,7 +220,7 @@ test('a page killed while it writes leaves the last confirmed career or a later 
   launchOptions,
 }) => {
   const profile = await mkdtemp(join(tmpdir(), 'corvanta-'));
-  // A profile on disk: an ordinary test page keeps its database in memory only.
+  // A profile on disk, because an ordinary test page keeps its database in memory only.
   const context = await chromium.launchPersistentContext(profile, { ...launchOptions, baseURL });
   try {
     let confirmed = 0;
@@ -239,7 +239,10 @@ test('a page killed while it writes leaves the last confirmed career or a later 
   }
 });
 
-/** Saves one week after the other without a pause and kills the page at any moment. The last week confirmed. */
+/**
+ * Saves week after week without a pause and kills the page at a random moment. Returns the last week that was
+ * confirmed.
+ */
 async function writeUntilKilled(context: BrowserContext, lastWeek: number): Promise<number> {
   const page = await context.newPage();
   let confirmed = lastWeek;

@@ -11,7 +11,7 @@ test('a song gets a guest and a paid sample, comes out, and stands in the chart'
   await page.evaluate(
     async ([state, chance]) => {
       Object.assign((await import(state!)).state, { cash: 1_000_000, buzz: 10 });
-      // Everybody says yes.
+      // Chance always favours the player, so everybody agrees.
       (await import(chance!)).setChance(() => 0.01);
     },
     ['/src/core/state.ts', '/src/core/chance.ts'],
@@ -49,7 +49,7 @@ test('a song gets a guest and a paid sample, comes out, and stands in the chart'
   await expect(page.getByText('Feat: Ellie Laptop')).toBeVisible();
   await tap(page, 'Save to Vault');
 
-  // Years later the whole world waits for it.
+  // Years later, the artist is famous all over the world.
   await page.evaluate(
     async ([state, chance]) => {
       Object.assign((await import(state!)).state, {

@@ -38,7 +38,7 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await tap(page, 'Continue');
   await tap(page, '3 Takes');
 
-  // The phone ends the game in the middle of it.
+  // The phone closes the game in the middle of the recording.
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
   await dismissToast(page);

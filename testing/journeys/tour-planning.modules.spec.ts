@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { dismissToast, enjoyCelebrations, leaveApp, openCareer, returnTo } from './player';
 
-/** Six songs are out, and there is money for a tour. */
+/** The artist has six songs out, and money for a tour. */
 const become = (page: Page, fields: object) =>
   page.evaluate(
     async ([STATE, CAREERS, PAGE, fields]) => {
@@ -14,7 +14,7 @@ const become = (page: Page, fields: object) =>
     ['/src/core/state.ts', '/testing/careers.ts', '/src/core/page.ts', fields] as const,
   );
 
-/** Counts what the player does. */
+/** Counts the taps of the player. */
 function finger() {
   let taps = 0;
   return {
@@ -44,7 +44,7 @@ test('a first tour of three clubs is planned and on sale in a minute, with a bre
   await tap(button('Next: the route'));
   await expect(planner).toContainText('booked nights');
 
-  // The phone ends the game; the plan is where it was.
+  // The phone closes the game. Afterwards the plan is unchanged.
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
   for (const name of ['World', 'Touring', 'Go on planning']) await tap(button(name));
@@ -76,7 +76,7 @@ test('twenty dates on two continents, with somebody to share the bill', async ({
   const planner = page.locator('#view-tour-planner');
   await button('Co-headline').tap();
 
-  // Whoever needs a partner is led to one.
+  // Players who need a partner first are led to where they find one.
   await button('Name the artist sharing the bill').tap();
   const sheet = page.getByRole('dialog', { name: 'Who else plays?' });
   await sheet.getByRole('tab', { name: 'Headliner' }).tap();

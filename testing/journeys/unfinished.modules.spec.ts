@@ -10,7 +10,7 @@ const tap = (page: Page, name: string | RegExp) =>
     .first()
     .tap();
 
-/** The player is called away, and the phone ends the game. */
+/** The player is called away, and the phone closes the game. */
 async function comeBack(page: Page): Promise<void> {
   await leaveApp(page);
   await returnTo(page, ARTIST);
@@ -55,7 +55,7 @@ test('a merch design goes on where the phone has cut it off, with its picture', 
   await expect(page.getByText('Select merch type')).toBeVisible();
 });
 
-/** Works inside the running game. */
+/** Changes the career inside the running game. */
 const beforehand = (page: Page, fields: object, works: object = {}) =>
   page.evaluate(
     async ([fields, works]) => {
@@ -83,7 +83,7 @@ test('a record with a label mate keeps its names, and gives way to another one o
   const mates = ['Ada Moss', 'Bo Lind'].map((name) => ({ name, buzz: 900, rel: 90, img: '' }));
   const label = { signed: true, name: 'Harbour Lights', tier: 1, albumsLeft: 2, albumsTotal: 2, mates };
   await beforehand(page, { cash: 200_000, buzz: 5_000, label });
-  /** By the place on the roster. */
+  /** `place` is the artist's position on the roster. */
   const askFor = async (place: number) => {
     await tap(page, 'World');
     await tap(page, /^Label/);

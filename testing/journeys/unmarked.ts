@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 
-/** What the player has named and nothing marks as a name: it would be translated, and read in the wrong direction. */
+/**
+ * Finds names given by the player that aren't marked as names. Browsers would translate them, or show them in the wrong
+ * reading direction.
+ */
 export const unmarked = (page: Page): Promise<string[]> =>
   page.evaluate(async (STATE) => {
     const { state } = (await import(STATE)) as typeof import('../../src/core/state');

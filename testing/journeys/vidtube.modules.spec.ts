@@ -37,7 +37,7 @@ test('a song gets a video from its page and another one in a later week, and bot
   await button('Next').tap();
   await expect(app).toContainText('Low Tide, at night');
 
-  // The phone ends the game. What was planned waits for them.
+  // The phone closes the game. The planned video is still there afterwards.
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();

@@ -12,7 +12,7 @@ import { cardsWork, drawCard } from './drawn-cards';
 import { choices } from './feature.choices';
 import { question, writeQuestion } from './question';
 
-/** The phone ends the game, and the career is read again. */
+/** The phone closes the game, and the career is loaded again. */
 function reopen(change = (_stored: { tarotCards: unknown }) => {}): void {
   const stored = JSON.parse(JSON.stringify(splitStateForSave(state).slim));
   change(stored);

@@ -8,10 +8,10 @@ import { state } from '../../src/core/state';
 import type { WeeklyEventLog } from '../../src/sim/week/week';
 import { question } from './question';
 
-/** A card that the player has drawn. It brings a song luck for as long as it lasts. */
+/** A card that the player has drawn. It brings a song luck for a number of weeks. */
 export interface DrawnCard {
   name: string;
-  /** What the player had asked. */
+  /** The question that the player asked the cards. */
   question: string;
   week: number;
   songId: number;
@@ -33,7 +33,7 @@ keepInCareer<TarotFields>({
 
 const CARDS = ['The Star', 'The Tower', 'The Sun'] as const;
 
-/** What the player pays for a card. */
+/** The price of a card. */
 export const READING: Price = { cash: 40, bookedAs: 'Lifestyle', of: 'Tarot' };
 
 export function drawCard(): DrawnCard {
@@ -48,7 +48,7 @@ export function drawCard(): DrawnCard {
   return card;
 }
 
-/** The feature's part of each week. `wiring/week.ts` says when it comes. */
+/** What the feature does in each week. `wiring/week.ts` decides when it runs. */
 export function cardsWork(log: WeeklyEventLog): void {
   for (const card of state.tarotCards) {
     if (card.weeksLeft <= 0) continue;

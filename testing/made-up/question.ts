@@ -1,6 +1,6 @@
 import { unfinished } from '../../src/core/unfinished';
 
-/** What the player is going to ask the cards. It waits when the phone ends the game. */
+/** The question that the player is about to ask the cards. It is kept if the phone closes the game. */
 export interface Question {
   text: string;
 }

@@ -10,27 +10,27 @@ import { HISTORY, ON_THE_SHORTLIST } from './awards';
 
 const YEAR = dateOf(96).getFullYear();
 
-/** The Gramophones are tonight, and the player is up for Record of the Year. */
+/** The Gramophones are tonight, and the player is nominated for Record of the Year. */
 export const AT_THE_GRAMOPHONES: Partial<Career> = {
   ...ON_THE_SHORTLIST,
   date: new Date(YEAR, 11, 23),
   awardSeason: {},
   awardNight: null,
-  // They have sung already.
+  // The player has already sung at the show.
   awardPerformances: { [`perf_grammy_${YEAR}`]: true },
   ...{ [`attended_grammy_${YEAR}`]: undefined },
 };
 
 export const BEFORE_THEIR_SONG: Partial<Career> = { ...AT_THE_GRAMOPHONES, awardPerformances: {} };
 
-/** The first night of the year is tonight, and nobody has thought of the player. */
+/** The first award night of the year is tonight, and the player isn't nominated. */
 export const NIGHT_OF_OTHERS: Partial<Career> = {
   activeNominations: [],
   date: new Date(YEAR, 3, 2),
   awardSeason: {},
 };
 
-/** A shelf and a half of them. */
+/** Enough trophies to fill a shelf and a half. */
 export const TROPHIES: Partial<Career> = {
   awardHistory: HISTORY,
   myAwards: HISTORY.filter(({ result }) => result === 'won').map(
@@ -38,7 +38,7 @@ export const TROPHIES: Partial<Career> = {
   ),
 };
 
-/** The night on one of its pages, in its first category. */
+/** Opens the award night on one of its pages, in its first category. */
 export function awardNight(page: AwardNight['page'], hasWon: boolean): void {
   const gramophones = AWARD_SHOWS[0]!;
   if (!hasAttended(gramophones.id, YEAR)) startImmersiveCeremony(gramophones);

@@ -25,7 +25,7 @@ const entry = (catId: string, title: string, fields: Partial<Nomination> = {}): 
   ...fields,
 });
 
-/** Five seasons: a win in each, and two nominations. */
+/** Five seasons with one win and two nominations each. */
 export const HISTORY: AwardHistoryEntry[] = AWARD_SHOWS.flatMap(({ id, categories }, place) =>
   categories.slice(0, 3).map(({ name }, rank) => ({
     uid: 10 * place + rank,
@@ -51,7 +51,7 @@ export const IN_THE_RUNNING: Partial<Career> = {
   },
 };
 
-/** Early in the next year: those who have won stay to be read. */
+/** Early in the next year the list of last season's winners can still be read. */
 export const AFTER_THE_GRAMOPHONES: Partial<Career> = {
   awardHistory: HISTORY,
   date: new Date(YEAR + 1, 0, 2),

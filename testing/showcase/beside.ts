@@ -14,7 +14,7 @@ import { callToStage, cvtStartAwardNightSequence } from '../../src/live/award-pe
 import { openApp } from '../../src/shell/phone/open-app';
 import { awardNight } from './award-night';
 
-/** What no name opens: it lies before or over the game. */
+/** Screens before or above the game, which can't be opened by a name. */
 export const BESIDE = {
   'new artist': () => create(1),
   'new origins': () => create(2),
@@ -57,7 +57,7 @@ export const BESIDE = {
   },
 };
 
-/** Nothing is there to be seen before the winner's name. */
+/** Waits until the winner is announced, because nothing shows before that. */
 async function silenceIsOver(): Promise<void> {
   while (!document.querySelector('[data-hushed="false"]')) await wait(50);
 }
@@ -67,7 +67,7 @@ function create(step: CreateStep): void {
   open('create');
 }
 
-/** The one that runs, and others whom the player has left. */
+/** Several careers: the running one, and others that the player has left. */
 function severalCareers() {
   const rows = slotRegistry();
   const [running] = Object.values(rows);

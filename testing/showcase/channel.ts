@@ -13,7 +13,7 @@ type Shot = [
   location: string,
 ];
 
-/** Which song, in what way, when, and how many have seen it. The song that just came out has no music video yet. */
+/** For each video: which song, what kind, in which week, and how many views. The newest song has no music video yet. */
 const SHOTS: readonly Shot[] = [
   [1, 'lyric', 95, 61_400, 'Narrative', 'Studio'],
   [0, 'bts', 93, 412_800, 'Documentary', 'Studio'],
@@ -25,7 +25,7 @@ const SHOTS: readonly Shot[] = [
   [11, 'vlog', 7, 2_318, 'Documentary', 'Studio'],
 ];
 
-/** The channel of two good years, with a video that waits for its week. */
+/** A channel after two good years, with one video planned for a later week. */
 export function channelOf(
   songs: readonly Song[],
   week: number,

@@ -8,7 +8,7 @@ import { stageDefaults } from '../../src/core/record/stage';
 import { LUXURY_DB } from '../../src/life/luxury/catalogue.data';
 import { dateText, idIn } from '../world/calendar';
 
-/** Who works with the artist, who wants something of them, and the money in between. */
+/** Partners, offers, debts and other dealings of the artist. */
 export function dealings(week: number, [single, older]: readonly Song[]): Partial<Career> {
   const target = `song:${single?.id}`;
   const [radio, blog, podcast, magazine, tv] = INTERVIEW_OUTLETS;

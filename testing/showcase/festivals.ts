@@ -10,7 +10,7 @@ import type {
   FestivalState,
 } from '../../src/live/festivals/record';
 
-/** Two seasons of applications. In the last week of the year one festival has the player on its main stage. */
+/** Two seasons of festival applications. In the last week of the year the player has a slot on a main stage. */
 export function festivalsOf(week: number): FestivalState {
   const entry = (fid: string, year: number, known: Partial<FestivalEntry>): FestivalEntry => ({
     fid,
@@ -53,7 +53,7 @@ export function festivalsOf(week: number): FestivalState {
   };
 }
 
-/** Half a year earlier a festival takes applications. */
+/** Half a year earlier, when a festival takes applications. */
 export const IN_SPRING: Partial<Career> = {
   date: gameDay(2025, 4, 1),
   fes: {
@@ -63,7 +63,7 @@ export const IN_SPRING: Partial<Career> = {
     ],
   },
 };
-/** The same in the middle of the night. */
+/** The same festivals, in the middle of the player's night at one of them. */
 export function atNight(
   fes: FestivalState,
   step: FestivalNight['step'],

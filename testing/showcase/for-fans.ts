@@ -12,7 +12,7 @@ const FANS = [
   ['hanneke', 'First'],
 ] as const;
 
-/** What the artist has made for those who like them: a group, playlists, things to wear. */
+/** What the artist has made for their fans: a group, playlists, merch. */
 export const forFans = (week: number, songs: readonly Song[]): Partial<Career> => ({
   bio: 'I write on night buses and record in kitchens. The first tape was sold out of a rucksack at a swimming pool; the second one paid for the rucksack. Everything since then has been a way of staying up late with people I like.',
   myCommunity: {
@@ -52,7 +52,7 @@ export const forFans = (week: number, songs: readonly Song[]): Partial<Career> =
   merch: productsOf(songs),
 });
 
-/** A shirt that is gone, a hoodie printed on its back, a record, a tape and a box of two. */
+/** A sold-out shirt, a hoodie with a print on its back, a record, a tape and a bundle of two. */
 function productsOf(songs: readonly Song[]): MerchItem[] {
   const cover = (place: number) => songs[place]?.coverArt ?? null;
   const print = (place: number, side: 'front' | 'back') => [

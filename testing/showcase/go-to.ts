@@ -9,17 +9,17 @@ import { openApp } from '../../src/shell/phone/open-app';
 import type { Place } from '../looks';
 import { BESIDE } from './beside';
 
-/** What the last place had of its own, as it was before. */
+/** The parts of the career that the last place had changed, as they were before. */
 let before: Partial<Career> = {};
 
-/** From wherever the player is. What is tapped there comes afterwards. */
+/** Opens a place from any other one. The taps that it needs come afterwards. */
 export async function goTo({ screen, props, given = {} }: Place): Promise<void> {
-  // Some run to their end by themselves.
+  // Some covers close by themselves only when they have run to their end.
   covers.set([]);
-  // Some ask first whether one means to turn away.
+  // Some dialogs first ask whether to leave.
   closeModal();
   for (let layer = 0; layer < 9 && closeFrontmost(); layer++);
-  // What was begun on the last way is not gone on with.
+  // Things that were begun at the last place must not be continued here.
   state.unfinished = {};
   Object.assign(state, before);
   before = Object.fromEntries(Object.keys(given).map((name) => [name, state[name as keyof Career]]));
@@ -34,7 +34,7 @@ export async function goTo({ screen, props, given = {} }: Place): Promise<void> 
     else if (screen.startsWith('app ')) await openApp(screen.slice(4));
     else await (open as (name: string, props?: object) => unknown)(screen, props);
   } catch (refusal) {
-    // As after a tap: the game tells the player.
+    // The game shows the player why it refused, as after a tap.
     reportError(refusal);
   }
 }

@@ -7,7 +7,9 @@ import { dateOf, dateText, idIn } from '../world/calendar';
 
 const cover = (place: number): string => `assets/charts/charts(${place}).jpg`;
 
-/** Two songs that were taken down, one of them from this album; a song and an EP that were given up after a leak. */
+/**
+ * Two songs that were taken down, one of them from this album, and a song and an EP that were given up after a leak.
+ */
 export function goneMusic(
   artist: string,
   week: number,

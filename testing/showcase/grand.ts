@@ -1,6 +1,6 @@
 import type { Career } from '../../src/core/record/career';
 
-/** Everybody and everything is called something longer. What it was called stays in front, so that it can be found. */
+/** Makes all names longer. The original name stays in front, so that it can be found. */
 const LONGER: [name: string, rest: string][] = [
   ['Nova Reyes', '-Vandenbroucke & The Quarter to Midnight Orchestra'],
   ['Ida Marlow', '-Featherstonehaugh of Kensington'],
@@ -17,10 +17,10 @@ const FIGURES =
   /^(cash|netWorth|buzz|fans|listeners|amount|revenue|salary|earnings|totalEarned|views|likes|reposts|comments|totalViews|reach|plays|mentions|fansGained|fansDiff|chirpFollowers|instapicFollowers|cliptokFollowers|ytSubscribers|.*[sS]treams)$/;
 const TIMES = 4_321;
 
-/** What somebody with as many fans has reached: no card says so once more. */
+/** The level that belongs to this many fans. Otherwise a card would celebrate it on every screen. */
 const LEVEL = 10;
 
-/** The same career where everything is long and large: what a screen has to hold at the most. */
+/** The same career with long names and large figures, the most that a screen has to hold. */
 export const grandCareer = (career: Career): Career => ({ ...(grand(career) as Career), careerLevel: LEVEL });
 
 function grand(value: unknown, field = ''): unknown {

@@ -5,7 +5,7 @@ import { open } from '../../src/core/page';
 import type { Career } from '../../src/core/record/career';
 import { weekSummary } from '../../src/sim/week/end-of-week';
 
-/** What the game knows beside a running career: how the last week went, and who is asking the artist right now. */
+/** What the game keeps in memory beside the career: the results of the last week, and the interview that is running. */
 export function remember({ week, date, songs, ...career }: Career): void {
   const released = songs.filter(({ status }) => status === 'released');
   const [top] = released;
@@ -17,7 +17,7 @@ export function remember({ week, date, songs, ...career }: Career): void {
   ];
   const revenue = career.weeklyReportHistory.at(-1)?.revenue ?? 0;
   weekSummary.set({
-    // The first review is that of week 1.
+    // The first review is shown in week 2, for week 1.
     week: Math.max(2, week),
     date,
     netWorth: career.netWorth || career.cash,
@@ -76,7 +76,7 @@ export function remember({ week, date, songs, ...career }: Career): void {
     missing: top ? '' : whatWasMissing(),
   });
   const [appointment] = career.interviews.scheduled;
-  // It leaves the schedule with that: another one takes its place.
+  // Starting an interview takes it off the schedule, so another one is added.
   if (appointment && startInterview(appointment.id)) {
     career.interviews.scheduled.push({ ...appointment, id: appointment.id + 1 });
   }

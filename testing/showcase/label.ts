@@ -1,7 +1,7 @@
 import { businessDefaults } from '../../src/core/record/business';
 import type { Career } from '../../src/core/record/career';
 
-/** Terms that a manager should warn of. */
+/** Contract terms that a manager should warn of. */
 export const DEAL = {
   offer: {
     labelId: 'harbour',
@@ -21,7 +21,7 @@ export const DEAL = {
   returnToPaper: false,
 };
 
-/** The artist has signed, and is not alone there. */
+/** The artist is signed to a label with other artists. */
 export const SIGNED: Partial<Career> = {
   label: {
     ...businessDefaults().label,
@@ -39,6 +39,7 @@ export const SIGNED: Partial<Career> = {
     albumsLeft: 1,
     albumsTotal: 2,
     singlesObligation: 2,
+    videosObligation: 3,
     epsObligation: 2,
     signedWeek: 60,
     weeksSigned: 36,
@@ -58,13 +59,13 @@ export const SIGNED: Partial<Career> = {
   },
 };
 
-/** With money for records, and mates who would do anything for the artist. */
+/** With a budget for records, and colleagues who would do anything for the artist. */
 export const RICHLY_SIGNED: Partial<Career> = {
   cash: 5_000_000,
   label: { ...SIGNED.label!, mates: SIGNED.label!.mates.map((mate) => ({ ...mate, rel: 100 })) },
 };
 
-/** Nothing has to be delivered any more, and the label is happy. */
+/** Everything in the contract has been delivered, and the label is happy. */
 export const DELIVERED: Partial<Career> = {
   label: {
     ...SIGNED.label!,
@@ -72,11 +73,12 @@ export const DELIVERED: Partial<Career> = {
     trust: 88,
     albumsLeft: 0,
     singlesObligation: 0,
+    videosObligation: 0,
     epsObligation: 0,
   },
 };
 
-/** An album on which two of three have answered. */
+/** An album for which two of three invited artists have answered. */
 export const waitingForMates = ({ projects }: Career, id?: number): Partial<Career> => ({
   ...SIGNED,
   projects: projects.map((album) =>

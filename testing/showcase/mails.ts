@@ -1,7 +1,7 @@
 import type { Email } from '../../src/core/record/mail';
 import { dateText, idIn } from '../world/calendar';
 
-/** One of each kind that looks different, the last one written in this week. */
+/** One mail of each kind that looks different. The last one was written in this week. */
 export function mails(now: number): Email[] {
   const kinds: Pick<Email, 'sender' | 'subject' | 'body' | 'type' | 'data'>[] = [
     {

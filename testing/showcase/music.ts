@@ -4,7 +4,7 @@ import type { LeakIncident } from '../../src/core/record/leak';
 import type { Song } from '../../src/core/record/song';
 import { dateText, idIn } from '../world/calendar';
 
-/** What everybody had a part in, and what went round on the apps. */
+/** Campaigns on the apps that fans took part in: snippets and dance challenges. */
 export const campaignsOf = (
   single: Song,
   week: number,
@@ -59,7 +59,7 @@ export const campaignsOf = (
   };
 };
 
-/** Left in the studio one evening. */
+/** A song that was left unfinished in the studio. */
 export const halfMade: SongDraft = {
   title: 'Tin Roof in the Rain',
   cover: 'assets/charts/charts(15).jpg',
@@ -70,7 +70,7 @@ export const halfMade: SongDraft = {
   takes: 3,
 };
 
-/** The song got out this week, and the player hasn't answered yet. */
+/** A leak of this song in this week, which the player hasn't answered yet. */
 export const leakOf = ({ id, title }: Song, week: number): LeakIncident => ({
   id: `leak_${id}`,
   kind: 'song',

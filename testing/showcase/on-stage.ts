@@ -1,7 +1,7 @@
 import type { Career } from '../../src/core/record/career';
 import type { PastEvent } from '../../src/core/record/stage';
 
-/** The evenings that the artist has played. */
+/** Concerts that the artist has played. */
 export const onStage = (week: number): Partial<Career> => ({
   pastEvents: [
     show('Grand Theater', week - 3, 2_000, 100, 1_875),

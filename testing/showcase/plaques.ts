@@ -9,7 +9,9 @@ import {
 import { project, song } from '../careers';
 import { dateText } from '../world/calendar';
 
-/** What a work has received that came out in this week and sold so many units since: every award a month after the last. */
+/**
+ * The awards of a work that was released in this week and has sold this many units, each a month after the one before.
+ */
 export function certified(units: number, releasedWeek: number, now: number): Partial<Certified> {
   const { level } = _getUsCertificationFromUnits(units);
   const miaaHistory = _miaaMilestones(0, units).map((each, place) => {
@@ -39,7 +41,7 @@ const HITS: [string, number, number][] = [
   ['Velvet Harbor', 8_400_000, 88],
 ];
 
-/** A wall that is full. */
+/** Fills the wall of plaques. */
 export function onTheWall(): Partial<Career> {
   const album = project({
     id: 90_000,

@@ -2,7 +2,7 @@ import type { MagazineIssue, NewsItem } from '../../src/core/record/press';
 import type { Song } from '../../src/core/record/song';
 import { idIn } from '../world/calendar';
 
-/** What is written about the player and about others. */
+/** Articles about the player and about others. */
 export const stories = (now: number, { id, title, artist, coverArt }: Song): NewsItem[] =>
   [
     {

@@ -1,5 +1,5 @@
 import type { Career } from '../../src/core/record/career';
 
-/** Somebody else on the newest artist chart. */
+/** Another artist on the newest artist chart. */
 export const someRival = ({ chartHistory }: Career): string | undefined =>
   chartHistory.artists.at(-1)?.find(({ isPlayer }) => !isPlayer)?.name;

@@ -13,7 +13,7 @@ const noBreak: CareerBreak = {
   events: [],
 };
 
-/** Two years with a pause in the middle, and an old song that is heard again. */
+/** Two years with a break in the middle, and an old song that becomes popular again. */
 export const storyOf = (week: number, old: Song): CareerEvolution => ({
   version: 2,
   trend: {
@@ -99,7 +99,7 @@ const running: CareerBreak = {
   ],
 };
 
-/** The same story, at its turning points. */
+/** The same career at the turning points of its story: during a break, ready to return, after the comeback. */
 export function onBreak(story: CareerEvolution): CareerEvolution {
   const { streams: _, ...trend } = story.trend;
   const regions = structuredClone(story.regions);

@@ -8,20 +8,20 @@ import { settlement } from '../../src/live/tours/tickets/settlement';
 import { tourVenues } from '../../src/live/tours/venues/venue-catalogue';
 import { sections } from '../tours';
 
-/** Theatres of five countries, the nearest to the stage door first. */
+/** Theatres in five countries, in the order of the tour. */
 const HALLS = ['Hamburg', 'Berlin', 'Paris', 'Manchester', 'London', 'Dublin', 'Madrid', 'Barcelona'].flatMap(
   (city) => tourVenues.find((hall) => hall.city === city && hall.type === 'theater') ?? [],
 );
 
 interface Road {
   phase: Tour['phase'];
-  /** So many of its eight nights were played. */
+  /** How many of the eight nights have been played. */
   played: number;
   name?: string;
   cover?: string | null;
 }
 
-/** A tour of an artist whom many know, with two nights a week. */
+/** A tour of a well-known artist, with two nights a week. */
 export function tourOf(
   { week, songs }: Pick<Career, 'week' | 'songs'>,
   { phase, played, name = 'Night Swimming Tour', cover = null }: Road,
@@ -108,7 +108,7 @@ function playedNight(stop: TourStop, place: number): TourStop {
   };
 }
 
-/** One tour that went well, and one that was called off in its middle. */
+/** One successful tour, and one that was cancelled half way. */
 export function pastToursOf({ week, songs }: Pick<Career, 'week' | 'songs'>): Career['tourHistory'] {
   const [cover = null, older = null] = songs.map(({ coverArt }) => coverArt);
   const last = tourOf(

@@ -4,7 +4,7 @@ import type { Dice } from './dice';
 import { title } from './names';
 import { playerPicture } from './pictures';
 
-/** Ten years of shops, trophies and tours. */
+/** Ten years of merch, trophies and tours. */
 export function business(dice: Dice, week: number): Partial<Career> {
   const list = <T>(count: number, entry: (place: number) => T) =>
     Array.from({ length: count }, (_, place) => entry(place));

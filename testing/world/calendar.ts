@@ -14,5 +14,5 @@ export function dateText(week: number): string {
   return `${MONTHS[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}`;
 }
 
-/** Ids are the moment of creation: this player plays a week in ten minutes. */
+/** Ids are the time of creation. This player plays one week in ten minutes. */
 export const idIn = (week: number, place: number): number => FIRST_MOMENT + week * 600_000 + place * 100;

@@ -11,10 +11,10 @@ import { playerPicture } from './pictures';
 
 const ALBUMS = 150;
 const TRACKS = 9;
-/** What a week keeps of the streams of the week before. */
+/** The share of last week's streams that a song keeps. */
 const FADE = 0.93;
 
-/** 150 albums and as many singles, 1,500 songs in all, newest first; the last few are still in the drawer. */
+/** 150 albums and as many singles, 1,500 songs in all, newest first. The last few haven't been released. */
 export function catalogue(dice: Dice, artist: string, now: number) {
   const songs: Song[] = [];
   const projects: Project[] = [];
@@ -62,7 +62,7 @@ function song(dice: Dice, artist: string, now: number, week: number, place: numb
   return age < 0 ? made : { ...made, ...career(dice, week, age) };
 }
 
-/** What a release has become after so many weeks. */
+/** The figures of a release after this many weeks. */
 function career(dice: Dice, week: number, age: number): Partial<Song> {
   const debut = Math.floor(4_000_000 * dice.uniform(0.2, 1) ** 4) + 20_000;
   const weekly = Math.floor(debut * FADE ** age + debut * 0.01);

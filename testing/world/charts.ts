@@ -11,7 +11,7 @@ import { artistPicture } from '../../src/data/pictures';
 import type { Dice } from './dice';
 import { ARTISTS, shippedCover, title } from './names';
 
-/** Full charts for as many weeks, with one row of the player in each, at this rank. */
+/** Full charts for this many weeks. In each of them the player has one row, at this rank. */
 export function chartHistory(
   dice: Dice,
   { name, songs, projects }: Pick<Career, 'name' | 'songs' | 'projects'>,

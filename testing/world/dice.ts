@@ -2,7 +2,9 @@ import { seededChance } from '../../src/core/chance';
 
 export type Dice = ReturnType<typeof dice>;
 
-/** Chance that belongs to one invented world: it comes out the same every time and leaves the game's own alone. */
+/**
+ * A random generator for one invented world. Gives the same numbers every time and doesn't touch the game's own chance.
+ */
 export function dice(seed: number) {
   const next = seededChance(seed);
   const whole = (from: number, to: number) => from + Math.floor(next() * (to - from + 1));

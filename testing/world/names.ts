@@ -29,7 +29,7 @@ export const CITIES = 'London Lagos Berlin Tokyo Austin Lisbon Seoul Toronto Acc
   ' ',
 );
 
-/** The 192 artists of the invented charts. */
+/** The 192 invented artists of the charts. */
 export const ARTISTS = GIVEN.flatMap((given) => FAMILY.map((family) => `${given} ${family}`));
 
 export const title = ({ pick }: Dice): string => `${pick(FIRST)} ${pick(SECOND)}${pick(ENDINGS)}`;

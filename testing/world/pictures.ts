@@ -4,7 +4,7 @@ const HEADER = 54;
 
 /**
  * A picture like those that players upload, as a data URL of 20 to 60 KB: a grainy fade between two colours. Plain
- * bitmaps need no encoder, and the grain keeps a browser's store from shrinking them to nothing.
+ * bitmaps need no encoder, and the grain keeps the browser's store from compressing them to nothing.
  */
 export function playerPicture(dice: Dice): string {
   const edge = 4 * dice.whole(18, 30);

@@ -13,7 +13,7 @@ import { playerPicture } from './pictures';
 const list = <T>(count: number, entry: (place: number) => T) =>
   Array.from({ length: count }, (_, place) => entry(place));
 
-/** Ten years on the road: twenty tours that are over, and a long one in its middle. */
+/** Ten years on the road: twenty finished tours, and a long one that is half done. */
 export function tours(dice: Dice, week: number, songs: readonly { id: number }[]): Partial<Career> {
   const setlist = songs.slice(0, 24).map(({ id }) => id);
   return {
@@ -33,7 +33,7 @@ interface Road {
   setlist: number[];
 }
 
-/** Two dates a week; those before `now` are played. */
+/** Two dates a week. Those before `now` have been played. */
 function tour(dice: Dice, { first, now, dates, setlist }: Road): Tour {
   const id = `tour-${idIn(Math.max(1, first), 42)}`;
   const schedule = list(dates, (place): TourStop => {

@@ -202,7 +202,7 @@ const minimal = [
 
 const kinds = [photographs, Object.values(lettering), Object.values(drawings), people, minimal];
 
-/** One of each kind after the other, in proportion, so that neighbours by number never look alike. */
+/** Mixes the kinds of covers evenly, so that covers with neighbouring numbers never look alike. */
 export const collection = kinds
   .flatMap((kind) => kind.map((draw, i) => ({ draw, at: (i + 0.5) / kind.length })))
   .sort((one, other) => one.at - other.at)

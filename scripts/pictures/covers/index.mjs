@@ -63,5 +63,5 @@ export const firstCovers = [
   tape,
 ];
 
-/** New ones join at the end. */
+/** New covers are added at the end, because careers store the numbers. */
 export const covers = [...firstCovers, ...collection];

@@ -29,7 +29,7 @@ export async function lolly() {
   );
 }
 
-/** What the jumper shows, stitch by stitch: a cat in the snow between two borders. */
+/** Returns the colour of one stitch. Together the stitches show a cat in the snow between two borders. */
 function stitchOf(column, row) {
   const [x, y] = [Math.abs(column - 15.5), row - 18];
   if (row < 3 || row > 28) return (column + (row % 3)) % 4 < 2 ? 'cream' : 'black';
@@ -56,7 +56,7 @@ export function jumper() {
       const column = Math.floor(across);
       const u = across - column - 0.5;
       let seen = [0.05, 0.03, 0.04];
-      // Each stitch lies over the one above it.
+      // Each stitch overlaps the one above it.
       for (const row of [Math.floor(down) - 1, Math.floor(down), Math.floor(down) + 1]) {
         const [a, b] = [Math.abs(u) - 0.25, down - row - 0.5];
         const [along, aside] = [b * 0.93 - a * 0.37, a * 0.93 + b * 0.37];
@@ -105,7 +105,7 @@ export async function tape() {
   );
 }
 
-/** A fish from above: its spine bends, and it is as wide as `girth` says from nose to tail. */
+/** A fish from above: its spine bends, and `girth` gives its width from nose to tail. */
 function fish({ at, turn, bend, size }, coat, spots, id) {
   const spine = (t) => {
     const angle = turn + bend * (t - 0.3);
@@ -210,7 +210,7 @@ export async function cherries() {
       const lit = [0, 1, 2].map(
         (c) => wall[c] * tile * joint + data[at + c] * (0.55 + 0.45 * joint + 0.3 * bevel),
       );
-      // The tube itself hangs before the wall.
+      // The neon tube hangs in front of the wall, so the wall doesn't cover it.
       const isTube = Math.max(data[at], data[at + 1]) > 0.93;
       return isTube ? [data[at], data[at + 1], data[at + 2]] : mix([0.01, 0.02, 0.03], lit, 0.96);
     }),

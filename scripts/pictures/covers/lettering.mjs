@@ -3,7 +3,7 @@ import { engrave, grain } from '../kit/plate.mjs';
 import { set, type } from '../kit/type.mjs';
 import { blur, fray, n, repeat, sheet } from '../kit/vector.mjs';
 
-/** Prints a drawing: what stands on these covers are things that carry words, never the name of a song. */
+/** Prints a drawing. Words on these covers belong to the things shown, never to the song's title. */
 const print =
   (seed, drawing, speck = 0.02) =>
   async () =>
@@ -152,7 +152,7 @@ const censored = print(
   `${ground('#ece6d8')}${repeat(11, (row) => {
     const { between } = dice(116 + row * 7);
     const y = 60 + row * 49;
-    // One word was left.
+    // All lines are blacked out except one word in row 6.
     const [until, after] = row === 6 ? [246, 392] : [586, 586];
     let marks = row === 6 ? line('you', '#15131a', { as: type.mono, x: 264, y: y + 30, size: 62 }) : '';
     for (let x = 54, end; x < 560; x = end + 16 >= until && end < after ? after : end + 16) {

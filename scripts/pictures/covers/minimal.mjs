@@ -12,7 +12,7 @@ const print =
 const ground = (colour) => `<rect width="640" height="640" fill="${colour}"/>`;
 const disc = (x, y, r, colour) => `<circle cx="${n(x)}" cy="${n(y)}" r="${n(r)}" fill="${colour}"/>`;
 
-/** A wall of tiles, each with a quarter, a half or a whole of something. */
+/** A wall of tiles, each with a quarter, a half or a whole shape on it. */
 export const tiles = (seed, colours, across = 4) => {
   const { pick, roll } = dice(seed);
   const side = 640 / across;
@@ -36,7 +36,7 @@ export const tiles = (seed, colours, across = 4) => {
   );
 };
 
-/** The hill behind the house, as walkers know it. */
+/** The hill behind the house, as the contour lines of a hiking map. */
 export const contours =
   (seed, [paper, inked], { lines = 16, bold = 0.1 } = {}) =>
   async () => {
@@ -60,7 +60,7 @@ export const contours =
     );
   };
 
-/** One colour going over into another, again and again. */
+/** Stripes in which one colour fades into another, again and again. */
 export const louvres =
   (seed, colours, { strips = 9, turn = 0 } = {}) =>
   async () => {
@@ -85,7 +85,7 @@ export const louvres =
     );
   };
 
-/** A floor that isn't flat. */
+/** A chequered floor that bulges. */
 export const bulge =
   (seed, [one, other], { squares = 10, at = [0.5, 0.5], by = 0.75 } = {}) =>
   async () => {
@@ -105,7 +105,7 @@ export const bulge =
     );
   };
 
-/** Rings around two places, and what they do to each other. */
+/** Rings that spread from two places and cross each other. */
 export const ripples =
   (seed, [paper, inked, third], { fine = 46 } = {}) =>
   async () => {
@@ -122,7 +122,7 @@ export const ripples =
     );
   };
 
-/** Cut paper on a wall: three or four forms that hold each other. */
+/** Cut paper on a wall: three or four shapes that balance each other. */
 export const balance = (seed, [paper, ...inks]) => {
   const { between, pick } = dice(seed);
   const [a, b, c] = inks;
@@ -162,7 +162,7 @@ export const rays = (seed, [one, other, heart], { at = [320, 420], count = 16, r
     })}${disc(at[0], at[1], r, heart)}`,
   );
 
-/** Boxes that stand out or go in, as one likes. */
+/** An optical illusion: boxes that seem to stand out or to go in. */
 export const boxes = (seed, [top, left, right]) =>
   print(
     seed,
@@ -173,6 +173,6 @@ export const boxes = (seed, [top, left, right]) =>
     })}`,
   );
 
-/** Hardly anything. */
+/** A nearly empty cover with one small mark. */
 export const nearlyEmpty = (seed, paper, mark) =>
   print(seed, `<defs>${blur('b4', 4)}${blur('b40', 40)}</defs>${ground(paper)}${mark}`, 0.026);

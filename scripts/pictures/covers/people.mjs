@@ -37,7 +37,7 @@ export const newsprint =
     );
   };
 
-/** Two pictures on one piece of film: somebody, and where they are in their thoughts. */
+/** Two pictures on one piece of film: a person, and the place they are thinking of. */
 export const doubleExposure = (seed, sitter, scene, paper) => async () => {
   const [body, inside] = await Promise.all([maskOf(sitter), scene()]);
   const wall = rgb(paper);
@@ -57,7 +57,7 @@ const flat = (sitter, { skin, hair, cloth }) =>
     },
   );
 
-/** The same face four times, for a wall that wants colour. */
+/** The same face four times in different colours, as in pop art. */
 export const fourTimes = (seed, sitter, sets) => async () =>
   grain(
     await engrave(
@@ -94,7 +94,7 @@ export const slipped =
     );
   };
 
-/** Only the lines, and something where the face would be. */
+/** A portrait in outlines only, with something in front of the face. */
 export const hidden =
   (seed, sitter, [paper, skin, hair, cloth], over) =>
   async () =>

@@ -9,13 +9,13 @@ const times = (colour, by) => colour.map((channel) => channel * by);
 const plus = (...colours) => [0, 1, 2].map((c) => colours.reduce((sum, colour) => sum + colour[c], 0));
 const lights = (colours) => colours.map(light);
 const evenly = (colours) => colours.map((colour, i) => [i / (colours.length - 1), light(colour)]);
-/** White shapes on black, to be lit by a scene. */
+/** White shapes on black, as a mask for a lit scene. */
 const mask = (shapes, defs = '') =>
   engrave(
     sheet(`<defs>${defs}</defs><rect width="640" height="640" fill="#000"/><g fill="#fff">${shapes}</g>`),
   );
 
-/** Out of a plane's window, in one direction of the evening. */
+/** Clouds from the window of a plane, towards the evening sun or away from it. */
 export const clouds =
   (seed, sky, [lit, shade], { low = 0.1, thick = 0.5 } = {}) =>
   async () => {
@@ -44,7 +44,7 @@ export const clouds =
     );
   };
 
-/** Silk thrown over something. */
+/** Silk thrown over some object. */
 export const silk =
   (seed, [deep, cloth, shine], { turn = 0.7, folds = 7 } = {}) =>
   async () => {
@@ -97,7 +97,7 @@ export const aura =
     );
   };
 
-/** The city when the lens looks at something else. */
+/** City lights out of focus. */
 export const bokeh = (seed, ground, lamps) => async () => {
   const { between, pick } = dice(seed);
   const [top, bottom] = lights(ground);
@@ -210,7 +210,7 @@ export const ink =
     );
   };
 
-/** Flowers so near that they are only petals. */
+/** Flowers so close that only petals can be seen. */
 export const bloom =
   (seed, [heart, petal, edge, behind], { petals = 5, layers = 5, at = [0.5, 0.5] } = {}) =>
   async () => {
@@ -289,7 +289,7 @@ export const crowd =
 const walker =
   '<circle cx="0" cy="-86" r="11"/><path d="M-15 -70Q0 -78 15 -70L20 -26 12 -24 9 -46 10 -30 16 6 6 6 0 -24 -8 6 -18 6 -10 -30 -9 -46 -13 -24 -21 -26z"/>';
 
-/** Somebody small in something large. */
+/** A small figure in a huge landscape. */
 export const alone =
   (seed, [wall, floor, lamp], shape, { size = 1, x: px = 320, foot = 470 } = {}) =>
   async () => {

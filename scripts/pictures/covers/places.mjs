@@ -207,7 +207,7 @@ export async function terraces() {
   );
 }
 
-/** Cover 30: a sunset that the file lost half way down. */
+/** Cover 30: a sunset whose image file is broken from half way down. */
 export function brokenSunset() {
   const shake = noise(30);
   const sky = [

@@ -80,7 +80,7 @@ export async function poppies() {
   );
 }
 
-/** Cover 15: stripes with something behind them. */
+/** Cover 15: stripes that bend around a hidden shape. */
 export function behindTheStripes() {
   return grain(
     paint(

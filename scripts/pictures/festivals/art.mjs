@@ -4,7 +4,9 @@ import { blur, n, repeat, sheet, stops } from '../kit/vector.mjs';
 
 const WIDTH = 800;
 const HEIGHT = 1000;
-/** Above it stands the scene, which banners show alone. Below it a poster has its names, on paper of one colour. */
+/**
+ * The scene ends at this height; banners show only the scene. Below it, posters list the names on paper of one colour.
+ */
 const SCENE = 570;
 
 const print = (paper, scene, seed) => async () => {
@@ -18,7 +20,7 @@ const print = (paper, scene, seed) => async () => {
 const move = (x, y, content, size = 1) =>
   `<g transform="translate(${n(x)} ${n(y)}) scale(${size})">${content}</g>`;
 
-/** Points of a star or a ray, around 0. */
+/** The points of a star with its centre at 0. */
 function star(points, outer, inner) {
   const at = (i) => {
     const [r, angle] = [i % 2 ? inner : outer, (i * Math.PI) / points - Math.PI / 2];
@@ -51,7 +53,7 @@ function people(y, size, fill, seed, floor = 660) {
   return `<g fill="${fill}">${all}</g>`;
 }
 
-/** Small rooms, each with something else going on. */
+/** Small rooms with something different going on in each. */
 function smallRooms() {
   const [ink, paper] = ['#10243a', '#f3ead7'];
   const colours = ['#38bdf8', '#ff5a3c', '#ffc83d', '#10243a', '#8fd6c1'];
@@ -308,7 +310,7 @@ function midnight() {
     ${people(520, 24, '#0a0d24', 91, 660)}<rect y="560" width="800" height="440" fill="#0a0d24"/>`;
 }
 
-/** Each festival's own picture, by its id. The colour is the ground of its poster. */
+/** The picture of each festival, by its id. The colour is the background of its poster. */
 const scenes = {
   sxse: ['#f3ead7', smallRooms],
   moachella: ['#3b1252', desert],

@@ -5,7 +5,7 @@ const WIDTH = 700;
 
 const line = (text, colour, how, around = '') =>
   `<path fill="${colour}" ${around} d="${set(text, { x: WIDTH / 2, from: 'middle', ...how })}"/>`;
-/** The same letters several times, the deepest first: as if they were cut out of something thick. */
+/** Draws the same letters several times, the deepest first, so that they look thick. */
 const thick = (text, colours, how, [dx, dy]) =>
   colours
     .map((colour, i) => {
@@ -17,7 +17,7 @@ const thick = (text, colours, how, [dx, dy]) =>
 
 const mark = (height, ...content) => sheet(content.join(''), { width: WIDTH, height });
 
-/** How each festival writes its name, in outlines: nobody needs the fonts to read it. */
+/** The lettering of each festival, as outlines, so that no fonts are needed to show it. */
 export const wordmarks = {
   sxse: mark(
     190,

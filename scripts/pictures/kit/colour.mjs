@@ -4,7 +4,7 @@ export function rgb(hex) {
   return [(value >> 16) / 255, ((value >> 8) & 255) / 255, (value & 255) / 255];
 }
 
-/** The amount of light behind a screen colour: what may be added up and multiplied. */
+/** The amount of light of a screen colour. Only these values can be added and multiplied correctly. */
 export const light = (hex) => rgb(hex).map((channel) => channel ** 2.2);
 
 export const mix = (a, b, t) => [

@@ -5,7 +5,7 @@ import { noise } from './noise.mjs';
 import { engrave, grain, look, paint } from './plate.mjs';
 import { blur, sheet } from './vector.mjs';
 
-/** What a shiny thing in front of a coloured wall mirrors: a window above, a lamp beside it, the wall below. */
+/** What a shiny object in front of a coloured wall reflects: a window above, a lamp beside it, the wall below. */
 function room(x, y, z, wall) {
   const window =
     smooth(0.22, 0.34, y + 0.12 * x) *

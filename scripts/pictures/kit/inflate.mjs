@@ -1,7 +1,7 @@
 import { span } from './march.mjs';
 import { engrave, look } from './plate.mjs';
 
-/** Lets a skin held at the outline bulge under even pressure; refined from a coarse guess. */
+/** Makes a skin that is held at its outline bulge under even pressure. Starts from a coarse guess and refines it. */
 function bulge(mask, size, guess) {
   const height = new Float32Array(size * size);
   if (guess) {
@@ -26,8 +26,8 @@ function bulge(mask, size, guess) {
 }
 
 /**
- * Blows a flat white-on-black drawing up like a foil balloon. The result tells, for every point,
- * how much of it is covered, how high it stands and where it faces: right, up, towards us.
+ * Inflates a flat white-on-black drawing like a foil balloon. The result tells for every point how much of it is
+ * covered, how high it is and which way it faces: right, up, towards the viewer.
  */
 export async function inflate(svg, { size = 640, roundness = 1 } = {}) {
   let height;

@@ -2,7 +2,7 @@ import { clamp } from './colour.mjs';
 
 export const add = (a, b, by = 1) => [a[0] + b[0] * by, a[1] + b[1] * by, a[2] + b[2] * by];
 export const dot = (a, b) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2];
-/** Length of a vector; the built-in one is far slower. */
+/** Length of a vector. `Math.hypot` is far slower. */
 export const span = (x, y, z = 0) => Math.sqrt(x * x + y * y + z * z);
 export const unit = (a) => {
   const length = span(a[0], a[1], a[2]) || 1;
@@ -15,7 +15,7 @@ export const cross = (a, b) => [
 ];
 export const mirror = (ray, normal) => add(ray, normal, -2 * dot(ray, normal));
 
-/** Joins two distances into one body, as drops run together. */
+/** Joins two distances into one body, as two drops run together. */
 export function melt(a, b, softness) {
   const h = clamp(0.5 + (0.5 * (b - a)) / softness);
   return b + (a - b) * h - softness * h * (1 - h);
@@ -59,7 +59,7 @@ export function camera({
     ]);
   };
 
-  /** How much of a lamp's light arrives, with a soft edge: 0 is full shade. */
+  /** How much of a lamp's light reaches a point, with a soft edge: 0 is full shade. */
   const reach = (point, normal, toLamp, hardness = 12) => {
     const from = add(point, normal, 0.006);
     let open = 1;
@@ -76,7 +76,7 @@ export function camera({
     return open;
   };
 
-  /** Corners and gaps that little light finds its way into. */
+  /** How open a point is: little light gets into corners and gaps. */
   const openness = (point, normal, size = 0.12) => {
     let closed = 0;
     for (let i = 1; i <= 5; i++) {

@@ -9,8 +9,8 @@ import { clamp } from './colour.mjs';
  */
 
 /**
- * Asks `shade(x, y)` for the colour of every point; both run from 0 to 1, from the top left.
- * Where neighbours differ, an edge runs through: there it looks closer.
+ * Asks `shade(x, y)` for the colour of every point; both run from 0 to 1, from the top left. Where neighbouring points
+ * differ there is an edge, so more points are calculated there.
  */
 export function paint(shade, { width = 640, height = width, fine = 3 } = {}) {
   const first = new Float32Array(width * height * 3);
@@ -64,7 +64,7 @@ export async function engrave(svg, { width = 640, height = width } = {}) {
   return { width, height, data: Float32Array.from(bytes, (byte) => byte / 255) };
 }
 
-/** A vector drawing without its ground: its colours, and how much of each point it covers. */
+/** A vector drawing without its background: its colours, and how much of each point it covers. */
 export async function cutOut(svg, { width = 640, height = width } = {}) {
   const image = sharp(Buffer.from(svg), { density: 72 }).resize(width, height, { fit: 'fill' }).ensureAlpha();
   const bytes = await image.raw().toBuffer();

@@ -1,4 +1,4 @@
-/** How far points lie from an outline, negative inside: reckoned once, and read between the stored points. */
+/** How far points lie from an outline, negative inside. Calculated once for a grid, then read between its points. */
 export function profile(points, { from, to, step = 0.02 }) {
   const columns = Math.ceil((to[0] - from[0]) / step) + 1;
   const rows = Math.ceil((to[1] - from[1]) / step) + 1;
@@ -18,7 +18,7 @@ export function profile(points, { from, to, step = 0.02 }) {
     const inside =
       (field[at] * (1 - u) + field[at + 1] * u) * (1 - v) +
       (field[at + columns] * (1 - u) + field[at + columns + 1] * u) * v;
-    // Beyond the stored points the way to them comes on top.
+    // Outside the grid, the distance to the grid is added.
     const beyondX = x - from[0] - px * step;
     const beyondY = y - from[1] - py * step;
     return inside + Math.sqrt(beyondX * beyondX + beyondY * beyondY);
@@ -40,7 +40,7 @@ function fromOutline(points, x, y) {
   return Math.sqrt(nearest) * (isInside ? -1 : 1);
 }
 
-/** An outline drawn with a soft hand through its corners; one marked as sharp stays so. */
+/** A smooth outline through these corners; corners that are marked as sharp stay sharp. */
 export function flowing(corners, parts = 8) {
   const count = corners.length;
   const points = [];

@@ -3,7 +3,7 @@ import * as openPeeps from '@dicebear/open-peeps';
 
 const CLOTH = 'c10751';
 
-/** What people wear on stage, as a fill for the drawing's plain shirt. */
+/** Fabrics that people wear on stage, as a fill for the plain shirt of the drawing. */
 const weaves = {
   plain: ([a]) => `<rect width="80" height="80" fill="${a}"/>`,
   stripes: ([a, b]) =>
@@ -18,7 +18,7 @@ const weaves = {
     `<rect width="80" height="80" fill="${a}"/><g fill="${b}"><path d="M8 36Q10 6 40 4Q38 34 8 36Z"/><path d="M44 44Q74 46 76 76Q46 74 44 44Z"/></g>`,
 };
 
-/** Somebody as a vector drawing, from the shoulders up. */
+/** A person as a vector drawing, from the shoulders up. */
 export function drawing({
   head,
   face,
@@ -33,7 +33,7 @@ export function drawing({
   const svg = createAvatar(openPeeps, {
     seed: 'sitter',
     head: [head],
-    // Without one, whoever shows the picture lays it over.
+    // Without a face here, the screen that shows the picture lays one over it.
     face: face ? [face] : [],
     skinColor: [skin.slice(1)],
     headContrastColor: [hair.slice(1)],
@@ -52,7 +52,7 @@ export function drawing({
     .replace(/(<svg[^>]*>)/, `$1${pattern}`);
 }
 
-/** Eyes, nose and mouth alone, where they sit on everybody who is drawn in the usual frame. */
+/** Eyes, nose and mouth alone, placed so that they fit everybody who is drawn in the usual frame. */
 export function faceAlone(face) {
   const whole = drawing({ face, head: 'noHair1', skin: '#000000', wears: ['plain', '#000'] });
   const [, lines] = /(<g transform="translate\(315 248\)">.*?)<g transform="translate\(279 400\)">/s.exec(
@@ -63,12 +63,14 @@ export function faceAlone(face) {
 
 const ROOM = 700;
 
-/** Several in one picture. Each stands where `at` says, from the top left, as large as its third number. */
+/**
+ * Several people in one picture. `at` gives the place of each from the top left, and their size as its third number.
+ */
 export function groupDrawing(members) {
   const drawn = members.map(({ at: [x, y, size], isMirrored, ...sitter }, i) => {
     const wide = ROOM * size;
     const flip = isMirrored ? `translate(${ROOM * x * 2 + wide} 0) scale(-1 1)` : '';
-    // Whoever stands behind goes on below the drawing's edge.
+    // People in the back row continue below the edge of their own drawing, so that they don't look cut off.
     return `<g transform="${flip}">${drawing({ ...sitter, frame: '0 0 704 704' })
       .replaceAll('cloth', `cloth${i}`)
       .replace(

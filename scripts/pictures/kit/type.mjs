@@ -8,7 +8,7 @@ const archivo = (wght, wdth) =>
   font('@fontsource-variable/archivo/files/archivo-latin-standard-normal.woff2').getVariation({ wght, wdth });
 const face = (name, weight = 400) => font(`@fontsource/${name}/files/${name}-latin-${weight}-normal.woff2`);
 
-/** The type that covers are set in. Pictures carry outlines: nobody needs the fonts to see them. */
+/** The fonts of the covers. Pictures contain outlines, so that no fonts are needed to see them. */
 export const type = {
   wide: archivo(860, 125),
   thin: archivo(300, 125),
@@ -24,8 +24,8 @@ export const type = {
 };
 
 /**
- * Sets one line: a path whose letters stand on `y`, `size` units to the em, from `x`, around it or up to it.
- * With `width` they are as large as fits that room.
+ * Sets one line of text as a path. `y` is the baseline, `size` the units to the em; the text starts at `x`, is centred
+ * on it or ends there. With `width` the letters are as large as fits.
  */
 export function set(
   text,

@@ -4,7 +4,7 @@ export const sheet = (content, { width = 640, height = width } = {}) =>
 
 export const repeat = (count, draw) => Array.from({ length: count }, (_, i) => draw(i)).join('');
 
-/** Numbers short enough to read in the markup. */
+/** Rounds a number to keep the markup short. */
 export const n = (value) => Number(value.toFixed(2));
 
 /** The colours of a gradient, evenly spaced or as `colour@position`. */

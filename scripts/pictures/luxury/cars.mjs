@@ -8,8 +8,7 @@ const RUBBER = light('#141416');
 const STEEL = [0.75, 0.76, 0.8];
 
 /**
- * A car from its two outlines, seen from the side with its nose to the left: the body, and the cabin upon it.
- * Lengths are in metres.
+ * A car from two outlines, seen from the side with its nose to the left: the body and the cabin. Lengths are in metres.
  */
 function car({
   body,
@@ -32,11 +31,11 @@ function car({
   spokes = 10,
   rim = STEEL,
   roof,
-  /** Over the bonnet, the roof and the tail. */
+  /** Stripes over the bonnet, the roof and the tail. */
   stripes,
-  /** What lies behind that place has another colour. */
+  /** From this place to the back the car has another colour. */
   second,
-  /** Where nobody shuts out the sun. */
+  /** The part without a roof. */
   open,
   extra,
   edge = 0.08,
@@ -152,7 +151,7 @@ function car({
     });
 }
 
-/** Low and wide: the engine sits behind the seats. */
+/** Low and wide, with the engine behind the seats. */
 const wedge = (more) =>
   car({
     body: [
@@ -189,7 +188,7 @@ const wedge = (more) =>
     ...more,
   });
 
-/** Round like a pebble: the engine sits behind the rear wheels. */
+/** Round like a pebble, with the engine behind the rear wheels. */
 const pebble = (more) =>
   car({
     body: [
@@ -303,7 +302,6 @@ const offRoad = (more) =>
     ...more,
   });
 
-/** It keeps the rear wheels where they belong. */
 const spoiler = (colour, high = 1.16) => {
   const made = { colour, finish: finish.paint };
   return assembled([
@@ -312,12 +310,12 @@ const spoiler = (colour, high = 1.16) => {
   ]);
 };
 
-/** Corners stay corners. */
+/** Keeps all corners sharp. */
 const crisp = (points) => points.map(([x, y]) => [x, y, true]);
 
-/** By the number of their pictures. */
+/** The cars, by the number of their picture. */
 export const cars = {
-  // The square one that goes anywhere.
+  // A square off-road car.
   1: offRoad({
     body: crisp([
       [-2.25, 0.4],
@@ -347,7 +345,7 @@ export const cars = {
     grille: [0.74, 1.04, 0, 0.54, 0.3, true],
     colour: light('#2c3a33'),
   }),
-  // Long bonnet, short temper.
+  // A sports car with a long bonnet.
   2: saloon({
     body: [
       [-2.45, 0.46],
@@ -388,7 +386,7 @@ export const cars = {
     spokes: 16,
     lamps: [0.66, 0.7, 0.3, 0.86, 0.6],
   }),
-  // Home to everybody on the road.
+  // A camper van.
   5: car({
     body: crisp([
       [-3.2, 0.2],
@@ -456,7 +454,7 @@ export const cars = {
     spokes: 5,
     colour: light('#c60a12'),
   }),
-  // The one that is driven by somebody else.
+  // A limousine with a driver.
   9: saloon({
     body: crisp([
       [-2.85, 0.4],
@@ -632,7 +630,7 @@ export const cars = {
     rim: light('#26262b'),
     spokes: 9,
   }),
-  // It needs a street to itself.
+  // A stretch limousine.
   16: saloon({
     body: [
       [-3.2, 0.34],

@@ -15,7 +15,7 @@ const POOL = { colour: light('#23c4d6'), finish: finish.paint, shine: 0.75 };
 const LAMPLIGHT = { colour: [1, 0.55, 0.2], finish: finish.glass, shine: 0.72 };
 const NIGHT = { colour: light('#0d1420'), finish: finish.glass };
 
-/** Somebody is at home behind some of them. */
+/** Windows; the light is on behind some of them. */
 const panes =
   (wide, tall, frame = WHITE, lit = 0.72, edge = 0.07) =>
   ([x, y, z], normal) => {
@@ -136,7 +136,7 @@ const hut = (x, z, size, ground) => [
   [hip([x, ground + size * 0.7, z], [size * 0.9, size * 0.78], size * 0.62, 0.06), wall('#b08a4e')],
 ];
 
-/** An island with one address. */
+/** A villa that has an island to itself. */
 const villa = house(
   [
     [disc([0, 0.06, 0], 2.55, 0.06), { colour: light('#0fa3bd'), finish: finish.paint, shine: 0.25 }],
@@ -168,7 +168,7 @@ const tower = (x, z, radius, high) => [
   [ball([x, high + 0.13 + radius * 2.9, z], 0.03), { colour: [1, 0.7, 0.25], finish: finish.gold }],
 ];
 
-/** Four hundred years old, and heated. */
+/** A castle, four hundred years old. */
 const chateau = house(
   [
     [box([0, 0.05, 0.2], [2.7, 0.06, 1.9], 0.04), LAWN],
@@ -189,5 +189,5 @@ const chateau = house(
   { target: [0, 1.0, 0], lens: 2.5 },
 );
 
-/** By the number of their pictures. */
+/** The houses, by the number of their picture. */
 export const houses = { 1: penthouse, 2: mansion, 3: villa, 4: chateau };

@@ -8,7 +8,7 @@ const GLASS = { colour: light('#0a0c12'), finish: finish.glass };
 const DARK = { colour: light('#101014'), finish: finish.matt };
 const METAL = { colour: [0.75, 0.76, 0.8], finish: finish.chrome };
 
-/** A thin thing with an outline: a wing seen from above, a fin seen from the side. */
+/** A thin body with this outline: a wing seen from above, or a fin seen from the side. */
 const plate = (points, thick) => {
   const outline = profile(points, { from: [-4, -4], to: [4, 4], step: 0.03 });
   return (along, out, through) => cut(outline(along, out), Math.abs(through) - thick, 0.03);
@@ -140,7 +140,7 @@ const swept = (root, tip, out, chord, end = 0.3) => [
   [root + chord, 0],
 ];
 
-/** By the number of their pictures. */
+/** The jets, by the number of their picture. */
 export const jets = {
   1: jet({
     length: 4.6,

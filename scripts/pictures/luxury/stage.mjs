@@ -5,13 +5,13 @@ import { grain, paint } from '../kit/plate.mjs';
 export const WIDTH = 720;
 export const HEIGHT = 480;
 
-/** Where two bodies overlap, with a soft edge. */
+/** The part that two bodies have in common, with a soft edge. */
 export const cut = (a, b, softness) => -melt(-a, -b, softness);
 
 const times = (colour, by) => colour.map((channel) => channel * by);
 const LAMP = unit([-0.35, 1, 0.45]);
 
-/** The showroom as polished things mirror it: one long lamp overhead, a bright wall far behind whoever looks. */
+/** The showroom as polished things reflect it: one long lamp overhead, and a bright wall far behind the viewer. */
 function room(ray) {
   const [x, y, z] = ray;
   const up = Math.max(y, 0.001);
@@ -23,7 +23,10 @@ function room(ray) {
   return [0.035 + lamp + wall, 0.037 + lamp * 0.97 + wall * 0.98, 0.05 + lamp * 0.93 + wall * 1.06];
 }
 
-/** Several bodies of different make: the nearest one is met. Each is `[distance, material]`. */
+/**
+ * Several bodies of different materials as one thing: each point belongs to the nearest body. Each body is `[distance,
+ * material]`.
+ */
 export const assembled = (parts) => ({
   distance(x, y, z) {
     let nearest = Number.POSITIVE_INFINITY;
@@ -91,7 +94,7 @@ export function onStage({
     caution: 0.8,
     distance: (x, y, z) => Math.min(distance(x, y, z), y),
     ...rest,
-    // The floor mirrors what stands on it, and little of the room.
+    // The floor reflects what stands on it, but little of the room.
     backdrop: (ray) => (isFirst ? behind(...at) : isFloor ? [0.02, 0.02, 0.03] : room(ray)),
     surface: ({ point, normal, ray, bounce, reach, openness }) => {
       const isSeen = isFirst;

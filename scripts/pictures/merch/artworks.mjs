@@ -1,6 +1,6 @@
 import { blur, n, repeat, sheet, stops } from '../kit/vector.mjs';
 
-/** The print on all of it: a star with a beat in it. */
+/** The print on all merch: a star with a beat in it. */
 const print = (x, y, size, colour) =>
   `<g transform="translate(${x} ${y}) scale(${size})"><path d="M0 -50C6 -16 16 -6 50 0C16 6 6 16 0 50C-6 16 -16 6 -50 0C-16 -6 -6 -16 0 -50Z" fill="${colour}"/><path d="M-66 0H-58M58 0H66" stroke="${colour}" stroke-width="7" stroke-linecap="round"/></g>`;
 
@@ -59,7 +59,7 @@ const beanie = garment({
     <rect x="270" y="396" width="100" height="74" rx="8" fill="#1d1a24"/>${print(320, 433, 0.55, '#fff')}`,
 });
 
-/** A disc under a lamp: the light fans out in all its colours. */
+/** A disc under a lamp, which shines in all colours of the rainbow. */
 const cd = () => {
   const colour = (turn) => `hsl(${Math.round(turn * 3 + 200) % 360} 95% 68%)`;
   const fan = (from, width) =>
@@ -75,7 +75,7 @@ const cd = () => {
     <path fill-rule="evenodd" d="M320 216a96 96 0 1 0 .1 0zM320 274a38 38 0 1 1-.1 0z" fill="#fff" opacity=".55"/><g fill="none" stroke="#fff"><circle cx="320" cy="312" r="260" stroke-opacity=".8" stroke-width="4"/><circle cx="320" cy="312" r="96" stroke-width="4"/><circle cx="320" cy="312" r="66" stroke-opacity=".7" stroke-width="3"/><circle cx="320" cy="312" r="39" stroke-width="4"/></g>`);
 };
 
-/** A record on its way out of the sleeve. */
+/** A record half out of its sleeve. */
 const vinyl = () =>
   sheet(`<defs>${blur('s3', 3)}${blur('s20', 18)}<radialGradient id="g" cx=".35" cy=".3" r=".9">${stops('#4b5bff', '#2430b8')}</radialGradient><clipPath id="r"><circle cx="400" cy="320" r="206"/></clipPath></defs><rect width="640" height="640" fill="url(#g)"/>
         <g fill="#050a40" opacity=".6" filter="url(#s20)"><circle cx="388" cy="346" r="206"/><path d="M36 136H408V560H36z"/></g>

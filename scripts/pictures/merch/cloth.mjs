@@ -4,7 +4,7 @@ import { fractal, noise } from '../kit/noise.mjs';
 import { flowing, profile } from '../kit/profile.mjs';
 
 const SIZE = 720;
-/** A large lamp at the upper left, for everything in the store. */
+/** The lamp is large and at the upper left for everything in the store. */
 const LAMP = [-0.42, -0.56, 0.71];
 
 /**
@@ -29,7 +29,7 @@ export function photograph(parts, { seed = 1, weave = 0.018 } = {}) {
   }
   const data = new Float32Array(SIZE * SIZE * 3);
   for (let i = 0; i < light.length; i++) {
-    // Daylight: the shade is a little blue.
+    // In daylight, shadows are slightly blue.
     const shade = 1 - light[i];
     data[i * 3] = clamp(light[i] - shade * 0.035);
     data[i * 3 + 1] = clamp(light[i] - shade * 0.015);
@@ -98,7 +98,7 @@ function sew(part, seed, weave) {
   return { light, cover };
 }
 
-/** A fold along a bow, highest in its middle. One side falls off steeper. */
+/** A fold along a curve, highest in its middle, with one side steeper than the other. */
 function crease([from, bend, to, width, amount]) {
   const points = Array.from({ length: 25 }, (_, i) => {
     const t = i / 24;
@@ -157,7 +157,7 @@ function stitch([points, kind = 'seam', strength = 1]) {
   };
 }
 
-/** What lies on top shades what is beneath, to the lower right. */
+/** Each part throws a shadow on the parts below it, to the lower right. */
 function castShadow(light, upper, lift) {
   const soft = blurred(upper, Math.round(lift * SIZE));
   const by = Math.round(lift * SIZE * 0.45);

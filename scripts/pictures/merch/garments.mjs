@@ -1,7 +1,7 @@
 import { photograph } from './cloth.mjs';
 
 const mirrored = (points) => points.map(([x, y, ...rest]) => [1 - x, y, ...rest]);
-/** The other half of a fold. */
+/** The other side of the shirt has the same fold, mirrored. */
 const turned = ([from, bend, to, ...rest]) => [...mirrored([from, bend, to]), ...rest];
 /** A line of stitches twice, as machines sew a hem. */
 const hem = (points, gap = 0.008) => [
@@ -39,7 +39,7 @@ const SLEEVE = [
   [0.262, 0.36, 1],
 ];
 
-/** They run from the armpits and the shoulders, and never alike on both sides. */
+/** The folds run from the armpits and the shoulders, and differ on both sides. */
 const shirtFolds = [
   [[0.24, 0.36], [0.3, 0.38], [0.37, 0.47], 0.014, 0.007],
   [[0.235, 0.4], [0.28, 0.46], [0.33, 0.62], 0.016, 0.0085],
@@ -414,7 +414,7 @@ const hoodieBack = () => {
   });
 };
 
-/** A bow from one side of the bag to the other, as wide as a hand. */
+/** A curved strap from one side of the bag to the other, as wide as a hand. */
 const strap = (lift, half, top) => {
   const bow = (x, y) =>
     Array.from({ length: 13 }, (_, i) => {
@@ -492,7 +492,7 @@ const toteFront = () =>
     { seed: 41, weave: 0.05 },
   );
 
-/** Knitted: ribs that run together at the crown. */
+/** Knitted ribs that run together at the top of the hat. */
 const knitted = (x, y) => {
   const rise = Math.max(0, Math.min(1, (0.68 - y) / 0.6));
   const spread = Math.sqrt(Math.max(0.02, 1 - rise * rise * 0.97));

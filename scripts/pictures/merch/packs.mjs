@@ -13,7 +13,7 @@ const board = (left, top, right, bottom) => [
   [left, bottom, 1],
 ];
 
-/** Card and paper: flat, with edges that have been held. */
+/** Card and paper: flat, with slightly worn edges. */
 const printed = (outline, more = {}) => ({ outline, edge: 0.006, puff: 0.002, soft: 0.16, ...more });
 
 const poster = () =>
@@ -27,10 +27,10 @@ const poster = () =>
     { seed: 61, weave: 0.004 },
   );
 
-/** The record shows on the board as a soft ring. */
+/** The record leaves a soft ring in the cardboard. */
 const ring = (x, y) => 0.0005 * smooth(0.02, 0, Math.abs(Math.sqrt((x - 0.5) ** 2 + (y - 0.5) ** 2) - 0.44));
 
-/** They fill the whole picture: the screen lays them where they belong. */
+/** Sleeves fill the whole picture, and the screen puts them in place. */
 const sleeve = () =>
   photograph([printed(board(0.008, 0.008, 0.992, 0.992), { ribs: ring })], { seed: 71, weave: 0.012 });
 
@@ -52,10 +52,10 @@ function round(shade) {
   return { width: SIZE, height: SIZE, data, cover };
 }
 
-/** Light lies on the grooves as two fans. */
+/** Light falls on the grooves in two fans. */
 const fan = (angle, to, width) => Math.exp(-((Math.sin(angle - to) / width) ** 2));
 
-/** A record without a colour of its own. */
+/** A record without a colour; the screen adds it. */
 function disc() {
   const { roll } = dice(3);
   const grooves = Float32Array.from({ length: SIZE }, () => roll());
@@ -88,7 +88,7 @@ const spectrum = (at) => {
   return mix(RAINBOW[first], RAINBOW[first + 1], place - first);
 };
 
-/** A compact disc breaks the light into its colours. */
+/** A compact disc splits the light into its colours. */
 const compactDisc = () =>
   round(({ radius, angle }) => {
     const isClear = radius < 0.33;

@@ -8,17 +8,17 @@ import type { ChartCardRow, ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
 import { artistOf, type ChartRow, shippedCover, stoodOn } from './voices/chart-rows';
 
-/** As many rows has the card of a chart post. */
+/** The number of rows on the card of a chart post. */
 const ROWS = 5;
 
-/** The chart accounts post the leaders of the new charts, once a week. A break from social life pauses them too. */
+/** The chart accounts post the top of the new charts, once a week. A break from social life stops these posts too. */
 export function postWeeklyChartsToChirp(): void {
   const songs = state.chartHistory.hot100.at(-1);
   const albums = state.chartHistory.top200.at(-1);
   if (!songs?.[0] || state._chirpChartPostedWeek === state.week) return;
   if (!cvtCareerActionAllowed('social', true)) return;
 
-  // The first in the feed is posted last.
+  // The post that should be first in the feed is posted last.
   if (albums?.[0]) postChart('top200', albumText(albums[0], ownRow(albums)), albums);
   postChart('hot100', songText(songs[0], ownRow(songs)), songs);
   state._chirpChartPostedWeek = state.week;
@@ -35,7 +35,7 @@ function songText(leader: ChartSong, own: ChartSong | undefined): string {
   return `The #Hot100 is updated for Week ${state.week}. ${artistOf(own)} ${moveOf(own, 'arrives at')} with "${own.title}" — ${streams}`;
 }
 
-/** "holds at #7", by where it stood a week ago, or ever. */
+/** Says how a song moved, such as "holds at #7", compared with last week and earlier charts. */
 function moveOf(row: ChartRow, comes: string): string {
   const { rank, lastRank } = row;
   if (!lastRank) return `${wasCharted(row) ? 'is back at' : comes} #${rank}`;
@@ -59,7 +59,7 @@ function albumText(leader: ChartAlbum, own: ChartAlbum | undefined): string {
 
 type ChartType = NonNullable<ChirpPost['chartType']>;
 
-/** So many hours ago the charts came out. All that is said about them is younger. */
+/** The charts came out this many hours ago. Posts about them must be newer. */
 export const CHARTS_OUT = 9;
 
 const LOOK = {

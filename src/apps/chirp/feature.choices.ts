@@ -39,7 +39,7 @@ import { chirpStartFromScratch } from './suspension/fresh-start';
 import { cvtApplyChirpModeration, cvtToggleChirpComments } from './thread/moderate';
 import { cvtLikeChirpComment, cvtSubmitChirpCommentReply } from './thread/respond';
 
-/** Players read what is new. */
+/** Players read about this many of the newest posts. */
 const READ = 60;
 
 const postOf = (whose: 'player' | 'others') =>

@@ -22,7 +22,7 @@ declare module '../../core/page' {
     'chirp-poll': NoProps;
   }
   interface Screens {
-    /** Writes a post: with a topic of `compose/topics.ts`, and a text to begin with. */
+    /** Opens the composer, if wanted with a topic of `compose/topics.ts` and a text to start with. */
     openXCompose: { tag?: string; text?: string };
     openChirpReply: { id: ChirpPost['id'] };
     openChirpPollComposer: NoProps;
@@ -35,7 +35,7 @@ declare module '../../core/page' {
 
 const followers = (): number => state.chirpFollowers || percentOfFans(60);
 
-/** What a modal of the app shows, fetched when it is needed. */
+/** Loads the content of a modal when it is needed, and drops it if the career changes meanwhile. */
 const fetched = <Part>(part: Promise<Part>): Promise<Part> => forThisCareer(orRefuse(part));
 const notices = () => fetched(import('./suspension/notices'));
 
@@ -58,7 +58,7 @@ export const chirp: Feature = {
       },
       async load() {
         for (const post of state.posts) normalizeChirpLowSignalPost(post);
-        // What people answer comes along, so that a post opens at once.
+        // The answers of fans are loaded too, so that a post opens without waiting.
         const [{ ChirpApp }] = await Promise.all([import('./app/chirp-app'), import('./comments/thread')]);
         return ChirpApp;
       },

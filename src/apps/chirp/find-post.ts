@@ -2,6 +2,6 @@ import { sameId } from '../../core/ids';
 import type { ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
 
-/** The post with that id, which may have come back from the page as text. */
+/** The post with this id. The page may have turned the id into text. */
 export const getChirpPostById = (id: ChirpPost['id']): ChirpPost | undefined =>
   state.posts.find((post) => sameId(post.id, id));

@@ -39,7 +39,7 @@ function ownReach(decay: number) {
   };
 }
 
-/** Other accounts keep an audience of their own. */
+/** Posts of other accounts have a reach that doesn't depend on the player. */
 function othersReach(seenSoFar: number, decay: number) {
   const views = Math.floor(Math.max(100, seenSoFar || 1_000) * uniform(0.006, 0.018) * decay);
   return { views, likes: Math.floor(views * uniform(0.025, 0.06)), reposts: 0.12, comments: 0.06 };

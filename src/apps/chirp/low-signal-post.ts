@@ -2,10 +2,10 @@ import { chirpHasDiscussionContext } from '../../common/post-reach';
 import { isPlayerPost } from '../../common/posts';
 import type { ChirpPost } from '../../core/record/chirp';
 
-/** Threads that an older generator filled are filled anew. */
+/** Threads that were filled by an older version of the comment generator are filled again. */
 export const COMMENT_ENGINE = 5;
 
-/** Keeps the comments of the player's posts believable: a post that says nothing is not discussed. */
+/** Removes comments that a post of the player can't have: nobody discusses a post that says nothing. */
 export function normalizeChirpLowSignalPost(post: ChirpPost): void {
   if (!isPlayerPost(post)) return;
   const { stats } = post;

@@ -2,7 +2,7 @@ import { canonicalChirpHandle, chirpSpecialAccount } from '../../common/accounts
 import { isPlayerPost } from '../../common/posts';
 import type { ChirpPost } from '../../core/record/chirp';
 
-/** Who is shown above a post: an outlet goes by the name it has today. */
+/** The name and handle above a post. Posts of outlets show the outlet's current name. */
 export function authorOf(post: ChirpPost): { name: string; handle: string } {
   const outlet = isPlayerPost(post)
     ? undefined

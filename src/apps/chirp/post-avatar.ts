@@ -6,10 +6,10 @@ import { isCover } from '../../data/pictures';
 import { isPlaceholderPicture } from '../../shell/guards/placeholder-pictures';
 import { chirpAccountImage } from '../../world/artists/account-picture';
 
-/** What is asked of a post's author; a quoted post carries little more. */
+/** The fields of a post that tell who wrote it. A quoted post has hardly any others. */
 type Authored = Pick<Partial<ChirpPost>, 'user' | 'handle' | 'isPlayer' | 'pfp'>;
 
-/** The picture beside a post: the present one of the player or outlet. Empty for a player without a picture. */
+/** The picture beside a post: the current one of the player or outlet. Empty for a player without a picture. */
 export function chirpPostAvatar(post: Authored): string {
   const { user = '', handle = '', pfp } = post;
   const avatar = getPlayerPlatformAvatar();

@@ -4,8 +4,8 @@ import { state } from '../../core/state';
 import { drawnPicture } from '../../imaging/cards/chart-poster';
 
 /**
- * The attached picture, if the post may show it: others show the player's face or artwork only where they speak of
- * the player or of that very work.
+ * The attached picture, if the post may show it. Others may only show the player's face or artwork in posts about the
+ * player or that work.
  */
 export function chirpRelevantPostImage(post: ChirpPost): string | null {
   return post.postImg && isRelevant(post.postImg, post) ? drawnPicture(post.postImg) : null;

@@ -22,7 +22,7 @@ it('keeps no uploaded face in a post and shows the present one', () => {
   expect(post.pfp).toBe('');
   expect(chirpPostAvatar(post)).toBe(PHOTO);
   expect(chirpPostAvatar({ ...post, pfp: 'old.jpg' })).toBe(PHOTO);
-  // Somebody else who was given the player's face is shown with their own.
+  // Another account that was stored with the player's picture shows its own.
   const other = { user: 'Nobody', handle: 'Nobody', isPlayer: false, pfp: PHOTO };
   expect(chirpPostAvatar(other)).toContain('%3ENO%3C');
 });

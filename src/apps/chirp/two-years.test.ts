@@ -7,7 +7,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { artistOf, type ChartRow } from './voices/chart-rows';
 
-/** So long players remember what they have read. */
+/** Players remember a text for this many weeks. */
 const MEMORY = 20;
 
 test.each(Object.entries(ARTISTS))(
@@ -23,7 +23,7 @@ test.each(Object.entries(ARTISTS))(
 
       for (const post of said.filter(({ isPlayer }) => !isPlayer)) {
         expect(post.text).not.toMatch(/[{}[\]|]|undefined|NaN/);
-        // Lists without a date are those of last week. The feed doesn't show them.
+        // Posts without a week list the charts of the week before. The feed doesn't show them.
         if (post.week === undefined) expect(listedRanks(post)).toEqual(listed(post, charts.before!));
         else {
           posts.read(withoutNames(post.text, charts), week);
@@ -51,7 +51,7 @@ test.each(Object.entries(ARTISTS))(
   },
 );
 
-/** How much of what is read had been read before, lately. */
+/** Measures which share of the texts the player had already read lately. */
 function reader() {
   const lastRead = new Map<string, number>();
   let [read, known] = [0, 0];
@@ -69,7 +69,7 @@ function reader() {
 const minutesOf = ({ time = '' }: ChirpPost): number =>
   Number.parseInt(time, 10) * (time.endsWith('h') ? 60 : 1);
 
-/** The charts of a week, and everything that the chart showed the week before. */
+/** The charts of one week, linked with those of the week before. */
 interface Week {
   songs: readonly ChartRow[];
   albums: readonly ChartRow[];
@@ -82,7 +82,7 @@ function readCharts(): Week {
   return { ...printed(1), before: printed(2) };
 }
 
-/** The text as it was written: who reads it about another song knows it all the same. */
+/** Removes names and titles: readers recognise a text even if it is about another song. */
 function withoutNames(text: string, charts: Week): string {
   const rows = rowsOf(charts);
   const names = [...state.songs, ...state.projects, ...state.videos, ...rows].map(({ title }) => title);
@@ -94,7 +94,7 @@ function withoutNames(text: string, charts: Week): string {
     .replace(/[\d.,]+[KMB]?/g, '0');
 }
 
-/** The top ten as an undated list gives it, and as it was in the week that the list names. */
+/** The top ten in a post, as text. */
 const listedRanks = ({ text }: ChirpPost): string[] =>
   [...text.matchAll(/^\d+\. (.+) — "(.+)"/gm)].map(([, artist, title]) => `${artist} ${title}`);
 
@@ -107,13 +107,13 @@ function listed(post: ChirpPost, { songs, albums }: Week): string[] {
 
 const quoted = (text: string): string[] => [...text.matchAll(/"([^"]+)"/g)].map(([, title]) => title!);
 
-/** Titles that nobody can have heard, and places where nobody stood whom the post names. */
+/** Finds untrue claims in a post: titles that nobody can have heard, and ranks that none of the named songs had. */
 function untrue(post: ChirpPost, charts: Week): string[] {
   const { text } = post;
   const works = [...rowsOf(charts), ...[...state.songs, ...state.projects].filter(isReleased)];
   const titles = new Set([...works, ...state.videos].map(({ title }) => title));
   const ranks = new Set(rowsNamed(post, charts).flatMap(({ rank, lastRank }) => [rank, lastRank]));
-  // Who speaks of the top may name nobody.
+  // Posts may speak of first and second place without naming a song.
   ranks.add(1).add(2);
   const isAboutOne = rowsNamed(post, charts).length > 0;
   const songs = new Set([...charts.songs, ...charts.before!.songs, ...state.songs].map(({ title }) => title));

@@ -101,7 +101,7 @@ it('nobody posts or reviews when the player has switched others off', () => {
   expect(state).toMatchObject({ posts: [], fanReviews: [] });
 });
 
-/** A chart with the player at these places. */
+/** A chart with the player at these ranks. */
 function chart<Row extends ChartSong | ChartAlbum>(
   length: number,
   own: number,

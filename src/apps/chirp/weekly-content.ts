@@ -9,7 +9,7 @@ import { listLastCharts } from './voices/chart-lists';
 import { reviewAlbums, reviewSongs } from './voices/critic';
 import { writeFanReviews } from './voices/fan-reviews';
 
-/** What the critic, the chart accounts and fans write about the week, unless the player has switched them off. */
+/** The weekly posts of the critic, the chart accounts and fans, unless the player has switched them off. */
 export function generateWeeklyXContent(): void {
   if (state.settings.disableNPCChirps) return;
   const newSongs = state.songs.filter(isUnheard);
@@ -22,8 +22,9 @@ export function generateWeeklyXContent(): void {
 }
 
 /**
- * A song is heard in the week after its release: when this week's writers sit down, the songs planned for it are not out
- * yet. A version that was copied from a reviewed song is a new one, a remaster is not.
+ * Whether the critic still has to review a song. That happens in the week after its release, because songs planned for
+ * this week come out after the reviews are written. A copied version of a reviewed song counts as new, a remaster
+ * doesn't.
  */
 function isUnheard(song: Song): boolean {
   const released = releaseWeekOf(song);
@@ -31,7 +32,7 @@ function isUnheard(song: Song): boolean {
   return isReleased(song) && state.week - released <= 1 && !((song.firstReviewsWeek ?? -1) >= released);
 }
 
-/** The critic hears an album as a whole. */
+/** Songs that came out with their album are reviewed as part of it. */
 function cameWithAlbum(song: Song): boolean {
   const album = song.project === null ? undefined : projectWith(song.project);
   return album !== undefined && isReleased(album) && releaseWeekOf(album) === releaseWeekOf(song);

@@ -7,7 +7,7 @@ export interface Pages {
   search: NoProps;
   communities: NoProps;
   notifs: NoProps;
-  /** Empty for the player's own. */
+  /** Empty for the player's own profile. */
   profile: { handle: string };
   settings: NoProps;
 }
@@ -20,15 +20,14 @@ export interface XState {
   tab: XTab;
   notifTab: NotifTab;
   profileTab: ProfileTab;
-  /** How many posts the profile shows. */
   profilePostLimit: number;
 }
 
 const PAGE = 50;
 
-/** The app reopens where it was left, whichever career is played, until the game is closed. */
+/** The app reopens on the page where it was left, in every career, until the game is closed. */
 export const way = appWay<Pages>('home', { outlivesCareers: true });
-/** What is chosen on its pages. */
+/** What the player has chosen on the pages of the app. */
 export const xState = live<XState>({
   tab: 'foryou',
   notifTab: 'all',
@@ -38,13 +37,13 @@ export const xState = live<XState>({
 
 const change = (changes: Partial<XState>): void => xState.set({ ...xState.value, ...changes });
 
-/** What the app shows, and whose profile it is. */
+/** The open view, and the account whose profile it shows. */
 export function shownView(): { view: XView; handle: string } {
   const { name, props } = way.pages.value.at(-1)!;
   return { view: name, handle: '', ...props };
 }
 
-/** Goes to a view of the app. A profile is the player's own unless a handle is given. */
+/** Goes to a view of the app. Without a handle, the profile is the player's own. */
 export function switchXView(view: XView, handle = ''): void {
   if (view === 'profile') {
     change({ profileTab: 'posts', profilePostLimit: PAGE });
@@ -54,7 +53,7 @@ export function switchXView(view: XView, handle = ''): void {
   }
 }
 
-/** They lie over the player's profile, whoever's was on show. */
+/** The settings open above the player's own profile, even if another profile was open. */
 export function renderChirpSettings(): void {
   switchXView('profile');
   way.visit('settings');

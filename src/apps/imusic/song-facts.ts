@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 
 const NEVER_CHARTED = 999;
 
-/** How long a song lasts: between 2:00 and 4:59, and always the same. */
+/** The length of a song, between 2:00 and 4:59. Always the same for the same song. */
 export function iMusicSongDuration({ id, quality }: Pick<Song, 'id' | 'quality'>): string {
   const seed = count(id) * 7 + quality;
   const seconds = (seed * 13 + 7) % 60;
@@ -21,12 +21,12 @@ export function iMusicRatingCount({ streams, itunesBuys }: Pick<Song, 'streams' 
   return Math.max(5, Math.floor(streams / 45_000) + itunesBuys * 3);
 }
 
-/** Songs of the industry have no genre of their own. */
+/** Songs of other artists have no genre, so they get the player's. */
 export function iMusicGenreLabel({ genre }: Partial<Pick<Song, 'genre'>>): string {
   return genre || state.genre || 'Pop';
 }
 
-/** What follows the title where others are heard on a song. */
+/** The text after the title that names the guests on a song. */
 export function iMusicCollabLine({ collabArtist, collabs }: Pick<Song, 'collabArtist' | 'collabs'>): string {
   if (collabArtist) return ` (feat. ${collabArtist.name})`;
   return collabs.length > 0 ? ` (feat. ${collabs.map(({ name }) => name).join(', ')})` : '';

@@ -5,7 +5,7 @@ import { ScreenHeader } from '../../ui/screen-header';
 import { IssueCover } from './covers';
 import css from './magazine.module.css';
 
-/** Every cover the artist was on, the newest first. */
+/** All covers with the artist, newest first. */
 export function ArchiveView() {
   const issues = state.magazineIssues;
   return (

@@ -2,18 +2,18 @@ import { uniform } from '../../core/chance';
 import { count } from '../../core/numbers';
 import { state } from '../../core/state';
 
-/** What a cover does for the artist. */
+/** The effect of a cover on the artist. */
 export interface CoverSuccess {
   /** From 35 to 99. */
   score: number;
-  /** Readers. */
+  /** The number of readers. */
   reach: number;
   fansGained: number;
-  /** For the project that the story is about; the career gets a part of it as buzz. */
+  /** Hype for the project in the story. The career gets a part of it as buzz. */
   hype: number;
 }
 
-/** `multi` is that of the magazine. */
+/** `multi` is the reach factor of the magazine. */
 export function coverSuccess(multi: number): CoverSuccess {
   const audience = count(state.fans) + 30 * count(state.buzz);
   const luck = uniform(0, 28);

@@ -6,7 +6,7 @@ import type { Publication } from './publications.data';
 
 type Printed = Pick<MagazineIssue, 'cover' | 'publication' | 'masthead'>;
 
-/** An issue as it lies on the table. On a plain photo the magazine's and the artist's name are laid over it. */
+/** An issue of a magazine. On a plain photo, the names of the magazine and the artist are laid over it. */
 export function IssueCover({ issue, isLazy }: { issue: Printed; isLazy?: boolean }) {
   const { cover, masthead, publication } = issue;
   const name = publication || 'MAGAZINE';
@@ -19,7 +19,7 @@ export function IssueCover({ issue, isLazy }: { issue: Printed; isLazy?: boolean
   );
 }
 
-/** Somebody else's cover. */
+/** A cover with another artist. */
 export function RivalCover({ publication, star }: { publication: Publication; star?: ChartArtist }) {
   const { name, paper, ink } = publication;
   return (

@@ -21,7 +21,7 @@ const PANELS = { look: LookPanel, story: StoryPanel, letters: LettersPanel } sat
   ComponentType<{ cover: CoverDraft }>
 >;
 
-/** The cover as it will be, and everything that can be changed about it. */
+/** A preview of the cover, with everything that can be changed about it. */
 export function CreatorView() {
   const cover = useLive(draft);
   const isBusy = useLive(isPublishing);

@@ -23,19 +23,19 @@ export const MOODS = [
 /** The cover that the player is working on. */
 export interface CoverDraft {
   publication: string;
-  /** A data URL; without one the artist's own picture is printed. */
+  /** A data URL. Without one, the artist's own picture is used. */
   photo: string | null;
   layout: LayoutName;
-  /** The photo alone, with nothing drawn on it. */
+  /** Only the photo, without any text. */
   isPlain: boolean;
-  /** Without one it is the colour of the magazine. */
+  /** Null for the magazine's own colour. */
   accent: string | null;
   masthead: (typeof MASTHEADS)[number];
   typography: Typography;
   mood: string;
   headline: string;
   tone: string;
-  /** What the story is about; nothing in particular for none. */
+  /** The project that the story is about. Null for none. */
   projectId: number | null;
 }
 
@@ -53,16 +53,16 @@ const plain: CoverDraft = {
   projectId: null,
 };
 
-/** One design serves for every magazine, and none is ever thrown away for another. */
+/** There is one design for all magazines, and it is never replaced by another one. */
 const begun = unfinished<CoverDraft>('magazineCover', () => true, { least: plain });
 export const draft = derived(begun, (cover): CoverDraft => cover ?? plain);
 
-/** Its cover is being drawn for the newsstand. */
+/** The final cover is being drawn. */
 export const isPublishing = careerMemory(() => false);
 
 export const changeDraft = (changes: Partial<CoverDraft>): void => begun.set({ ...draft.value, ...changes });
 
-/** The design stays when the player takes it to another magazine; the colour is the magazine's own. */
+/** Moves the design to another magazine. Everything but the colour stays, because each magazine has its own. */
 export function draftFor(publication: string): void {
   if (publication !== draft.value.publication) changeDraft({ publication, accent: null });
 }
@@ -75,7 +75,6 @@ export const headlineOf = ({ headline }: CoverDraft): string =>
 
 export const photoOf = ({ photo }: CoverDraft): string => photo || getPlayerPlatformAvatar();
 
-/** What the cover of this draft shows. */
 export function designOf(cover: CoverDraft): CoverDesign {
   const { layout, masthead, mood, typography } = cover;
   return {

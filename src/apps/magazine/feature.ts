@@ -15,7 +15,7 @@ declare module '../../core/page' {
   }
   interface Screens {
     openMagazineHub: NoProps;
-    /** For the magazine with this id; without one for the magazine of the last draft. */
+    /** Opens the creator for the magazine with this id. Without one, for the magazine of the last draft. */
     openMagazineCreator: { publication?: string };
     openMagazineIssue: { id: string };
     openMagazineArchive: NoProps;

@@ -10,7 +10,7 @@ import css from './magazine.module.css';
 import { newsstand, nextCover, type Sale, shownIssue } from './newsstand';
 import { COVER_SHOOT } from './publish-issue';
 
-/** The newsstand: what others are on, and the way to be on it, too. */
+/** The newsstand with the current covers, and the button for making one. */
 export function HubView() {
   const mine = shownIssue();
   const energy = energyCost(COVER_SHOOT.energy);

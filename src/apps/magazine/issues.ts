@@ -13,7 +13,7 @@ export const issueBy = (id: string): MagazineIssue | undefined =>
 
 export const wasReposted = (issue: MagazineIssue): boolean => issue[`repostWeek${state.week}`] === true;
 
-/** Reminds the followers of an old cover, once a week. */
+/** Posts an old cover again for the followers, once a week. */
 export function repostIssue(id: string): void {
   const issue = issueBy(id);
   if (!issue) return;
@@ -36,7 +36,7 @@ export function repostIssue(id: string): void {
   showToast('Cover Reposted', `${formatCompact(views)} people rediscovered this issue.`, 'success');
 }
 
-/** Hangs this one cover in front of all others. */
+/** Marks this cover as the artist's favourite, which comes before all others. */
 export function featureIssue(id: string): void {
   const issue = issueBy(id);
   if (!issue) return;

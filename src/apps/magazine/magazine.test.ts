@@ -24,7 +24,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** With so much energy that every issue costs some. */
+/** An artist without unlimited energy, so that each issue costs some. */
 const artist = (fields: Partial<Career> = {}) =>
   useCareer(
     career({

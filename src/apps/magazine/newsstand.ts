@@ -3,7 +3,7 @@ import type { MagazineIssue } from '../../core/record/press';
 import { state } from '../../core/state';
 import { PUBLICATIONS, type Publication } from './publications.data';
 
-/** What lies on the newsstand: the player's cover as long as it is new, somebody else's otherwise. */
+/** An issue on the newsstand: the player's while it is new, otherwise one with another artist. */
 export interface Sale {
   publication: Publication;
   issue?: MagazineIssue;
@@ -13,11 +13,11 @@ export interface Sale {
 /** In weeks. */
 const ON_SALE = 4;
 
-/** The player's issue that is still new. The magazine prints nobody twice while one lies there. */
+/** The player's issue that is still on sale. Until it is gone, the same magazine won't print the player again. */
 export const issueOnSale = ({ name }: Publication): MagazineIssue | undefined =>
   state.magazineIssues.find(({ publication, week }) => publication === name && state.week - week < ON_SALE);
 
-/** "Next cover in 3 weeks", for whoever asks too early. */
+/** The reason for a refusal, such as "Next cover in 3 weeks". */
 export function nextCover({ week }: MagazineIssue): string {
   const weeks = week + ON_SALE - state.week;
   return weeks === 1 ? 'Next cover next week' : `Next cover in ${weeks} weeks`;
@@ -32,6 +32,6 @@ export function newsstand(): Sale[] {
   }));
 }
 
-/** The cover that stands for the artist: the one they chose, else their newest. */
+/** The cover that represents the artist: their favourite, or else the newest. */
 export const shownIssue = (): MagazineIssue | undefined =>
   state.magazineIssues.find(({ featured }) => featured) ?? state.magazineIssues[0];

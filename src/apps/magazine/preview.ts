@@ -8,8 +8,8 @@ interface Drawing {
 const WAIT_MS = 70;
 
 /**
- * Follows a design while it changes. Changes that come faster than it waits make one drawing, and of several that are
- * being drawn only the newest is shown.
+ * Keeps a preview up to date while the design changes. Several quick changes cause one drawing, and if several drawings
+ * are under way, only the newest is shown.
  */
 export function livePreview<Design, Drawn extends Drawing>(
   draw: (design: Design) => Promise<Drawn>,
@@ -32,7 +32,7 @@ export function livePreview<Design, Drawn extends Drawing>(
   return {
     follow(design: Design, isAtOnce = false): void {
       callOff();
-      // Still after the screen that has just been opened for it.
+      // Waits until the screen that was just opened is idle.
       if (isAtOnce) callOff = whenPageIsIdle(() => void run(design), WAIT_MS);
       else callOff = later(WAIT_MS, () => run(design));
     },

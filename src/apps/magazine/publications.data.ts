@@ -1,12 +1,12 @@
 export interface Publication {
   id: string;
   name: string;
-  /** What it writes about. */
+  /** The subjects and style of the magazine. */
   tone: string;
-  /** Its colours. */
+  /** The magazine's colours. */
   paper: string;
   ink: string;
-  /** How far a cover of it carries. */
+  /** How much a cover of this magazine brings. */
   multi: number;
 }
 

@@ -24,14 +24,14 @@ import {
 import { issueOnSale, nextCover } from './newsstand';
 import { type Publication, publicationOf } from './publications.data';
 
-/** What an issue asks of the artist. */
+/** The energy that a photo shoot for a cover costs. */
 export const COVER_SHOOT = {
   activity: 'promotion',
   energy: 20,
   tooTired: ['Exhausted', 'You need 20 energy.'],
 } satisfies Price;
 
-/** Puts the drafted cover on the newsstand. Nothing is paid or told before the cover exists. */
+/** Publishes the designed cover. The game charges and announces nothing until the picture has been drawn. */
 export async function publishIssue(render: (design: CoverDesign) => Promise<string> = renderCover) {
   if (isPublishing.value) return;
   const cover = draft.value;
@@ -52,7 +52,7 @@ export async function publishIssue(render: (design: CoverDesign) => Promise<stri
     } finally {
       isPublishing.set(false);
     }
-    // The player may have spent it in the meantime.
+    // The player may have used up their energy while the picture was being drawn.
     checkPrice(COVER_SHOOT);
   }
 
@@ -68,7 +68,7 @@ export async function publishIssue(render: (design: CoverDesign) => Promise<stri
   state.magazineIssues.unshift(issue);
   state.magazineCovers += 1;
   announce(issue);
-  // The design may serve again, the story is told.
+  // The design is kept for the next cover, but the story isn't.
   changeDraft({ headline: '', projectId: null });
   saveGame();
   updateUI();
@@ -106,7 +106,7 @@ function issueOf(
     headline: headlineOf(cover),
     tone: cover.tone,
     layout: cover.layout,
-    // An issue without a masthead is known to be a plain photo.
+    // A missing masthead marks the issue as a plain photo.
     ...(!cover.isPlain && { accent: accentOf(cover), masthead: cover.masthead, mood: cover.mood }),
     projectId: project?.id ?? null,
     projectTitle: project?.title ?? null,
@@ -120,7 +120,7 @@ function issueOf(
   };
 }
 
-/** The same picture in three apps, kept once. */
+/** Announces the cover in three apps. All of them share one stored copy of the picture. */
 function announce({ publication, headline, projectTitle, cover, mediaKey, reach }: MagazineIssue): void {
   const about = projectTitle ? ` — talking about ${projectTitle}` : '';
   const caption = `${state.name} covers ${publication}: “${headline}”${about}.`;

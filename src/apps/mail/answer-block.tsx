@@ -7,7 +7,7 @@ import { WideButton } from '../../ui/wide-button';
 import { type Answer, answerMail, answersTo } from './answers';
 import css from './mail.module.css';
 
-/** What a mail waits for; nothing under one that only tells. */
+/** The possible answers to a mail. Nothing for mails that only inform. */
 export function AnswerBlock({ mail }: { mail: Email }) {
   const [answer, other] = answersTo(mail);
   if (!answer)
@@ -40,7 +40,7 @@ interface OfferProps {
   decline: Answer;
 }
 
-/** The player may take what is offered or ask for something else. */
+/** The player can accept the offered money or ask for another amount. */
 function Offer({ mail: { id, data }, accept, decline }: OfferProps) {
   const offer = data?.offer ?? 0;
   const [counter, ask] = useState(String(offer));

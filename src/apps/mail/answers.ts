@@ -3,16 +3,15 @@ import type { Email, MailKind } from '../../core/record/mail';
 import { acceptDeal, declineDeal } from './collab-offer';
 import { mailOf } from './inbox';
 
-/** One thing the player can answer a mail with. */
 export interface Answer<Kind extends MailKind = MailKind> {
   name: string;
-  /** `typed` is what the player has written into the field of the mail. It refuses by throwing. */
+  /** `typed` is the text in the mail's field. Throws a refusal if the answer isn't possible. */
   give(mail: Email<Kind>, typed: string): void;
-  /** It can be given again and again. */
+  /** The answer can be given repeatedly. */
   stays?: true;
 }
 
-/** The first one is what most players want: the inbox offers it, too. */
+/** The first answer is the one that most players want, so the inbox offers it too. */
 const ANSWERS: { [Kind in MailKind]?: readonly Answer<Kind>[] } = {
   feature_request: [acceptDeal, declineDeal],
   event_invite: [
@@ -29,7 +28,7 @@ const ANSWERS: { [Kind in MailKind]?: readonly Answer<Kind>[] } = {
 export const answersTo = ({ type, actionTaken }: Email): readonly Answer[] =>
   (ANSWERS[type] ?? []).filter(({ stays }) => stays || !actionTaken);
 
-/** A tap may come a moment after the mail was answered or deleted. */
+/** Ignores taps on a mail that was answered or deleted a moment before. */
 export function answerMail(id: Email['id'], answer: Answer, typed = ''): void {
   const mail = mailOf(id);
   if (mail && answersTo(mail).includes(answer)) answer.give(mail, typed);

@@ -2,7 +2,7 @@ import { keepInCareer } from '../../core/keep-in-career';
 import { state } from '../../core/state';
 
 interface BookedFields {
-  /** Artists with whom a collaboration was agreed, by name, and the week in which they were last heard of it. */
+  /** Artists with an agreed collaboration, by name, and the week of the latest news about it. */
   collabsAgreed: Record<string, number>;
 }
 
@@ -12,10 +12,10 @@ declare module '../../core/record/career' {
 
 keepInCareer<BookedFields>({}, () => ({ collabsAgreed: {} }));
 
-/** In weeks, after an offer. */
+/** How many weeks an artist makes no further offer. */
 const BOOKED_FOR = 12;
 
-/** One verse at a time: whoever has an offer to the player, or had one lately, makes no other. */
+/** An artist with an open or recent offer to the player doesn't make another one. */
 export const isBooked = (artist: string): boolean =>
   state.emails.some(
     ({ type, sender, actionTaken }) => type === 'feature_request' && sender === artist && !actionTaken,

@@ -14,10 +14,13 @@ import { bookArtist } from './booked';
 
 type Offer = Email<'feature_request'>;
 
-/** How far above the offer an artist still pays. */
+/** The highest price that an artist accepts, as a multiple of their offer. */
 const PATIENCE = 1.5;
 
-/** The player records a verse, for the offered money or for what they ask instead. Asking too much ends it. */
+/**
+ * The player records a verse for the offered money, or for the amount that they ask. If they ask too much, the artist
+ * withdraws.
+ */
 export const acceptDeal = {
   name: 'Accept Deal',
   give(mail: Offer, typed: string): void {
@@ -48,13 +51,13 @@ function close(mail: Offer): void {
   bookArtist(mail.sender);
 }
 
-/** Whole dollars. What is no price counts as the offer. */
+/** The price in whole dollars. Undefined if the text isn't a price; then the offer counts. */
 function askedPrice(typed: string): number | undefined {
   const price = Math.trunc(Number.parseFloat(typed));
   return price > 0 ? price : undefined;
 }
 
-/** The artist's song with the player on it. It is out at once; the next week counts its first streams. */
+/** The artist's song with the player as a guest. It is released at once and gets its first streams next week. */
 function guestFeature(mail: Offer): Song {
   const { sender, data } = mail;
   const opening = openingStreams(mail);
@@ -79,7 +82,7 @@ function guestFeature(mail: Offer): Song {
   });
 }
 
-/** Some of the artist's fans listen, and more of the player's. */
+/** Some of the artist's fans listen, and a larger share of the player's. */
 function openingStreams({ sender, data }: Offer): number {
   const buzz = data?.artistBuzz || Math.floor(data?.offer ? data.offer / 5 : 500);
   const known = CHART_DATA.artists.find(({ name }) => name === sender)?.totalFans;

@@ -13,7 +13,7 @@ export interface Contact {
   picture: string;
 }
 
-/** Everybody the player can write to: the mates at the label, then the first artists of the charts. */
+/** Everybody the player can write to: colleagues at the label, then the top artists of the charts. */
 export function contacts(): Contact[] {
   const mates = state.label.mates.map(({ name, buzz, img }) => ({ name, buzz, picture: img }));
   const artists = CHART_DATA.artists
@@ -26,7 +26,7 @@ export function contacts(): Contact[] {
   return [...byName.values()];
 }
 
-/** A mail to another artist, who answers a moment later, wherever the player is by then. */
+/** Sends a mail to another artist. The answer comes a moment later, whatever screen is open by then. */
 export function sendArtistEmail(name: string, kind: 'checkin' | 'collab'): void {
   showToast('Sending...', `Emailing ${name}...`);
   later(1_500, () => {
@@ -45,7 +45,7 @@ function answerCheckIn(name: string): void {
   showToast('Reply Received', sentence`${name} wrote back.`);
 }
 
-/** Artists work with anybody who has at least half their buzz, and with each of them once in a while. */
+/** Artists agree if the player has at least half their buzz, but not again for a while. */
 function answerRequest(name: string): void {
   const artist = CHART_DATA.artists.find((artist) => artist.name === name);
   const buzz = artist?.buzz ?? 1_000;

@@ -98,7 +98,7 @@ export function InboxView() {
   );
 }
 
-/** Who, what, when, how much, and the answer that most mails wait for. */
+/** A mail in the list, with a button for the most common answer. */
 function Row({ mail }: { mail: Email }) {
   const { id, sender, subject, body, read } = mail;
   const [answer] = answersTo(mail);
@@ -136,7 +136,7 @@ function Row({ mail }: { mail: Email }) {
   );
 }
 
-/** The year gives way to larger letters. */
+/** With large text, the year is left out for lack of room. */
 function MailDate({ mail }: { mail: Email }) {
   const [day = '', year = ''] = cvtMailDisplayDate(mail).split(/(?= · \d{4}$)/);
   return (

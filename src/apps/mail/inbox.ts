@@ -24,7 +24,7 @@ const isMail =
 
 export const mailOf = (id: MailId): Email | undefined => shownMails().find(isMail(id));
 
-/** Newest first. Ids tell when a mail was written, also those that are text. */
+/** All visible mails, newest first. The id contains the time of writing, even in ids that are text. */
 export const inbox = (): Email[] => shownMails().sort((one, other) => writtenAt(other) - writtenAt(one));
 
 const writtenAt = ({ id }: Email): number => Number(id) || Number(/\d{9,}/.exec(String(id)) ?? 0);
@@ -42,26 +42,26 @@ export function deleteEmail(id: MailId): void {
   updateUI();
 }
 
-/** Takes away all of them, those that are never shown, too. */
+/** Deletes all mails, including those that are never shown. */
 export function deleteEveryEmail(): void {
   state.emails = [];
   showToast('Cleared', 'Inbox empty.', 'info');
   updateUI();
 }
 
-/** Whether a search finds the mail; it looks through all of its text. */
+/** Whether a search finds the mail. All of its text counts. */
 export function isFound({ sender, subject, body }: Email, query: string): boolean {
   return `${sender} ${subject} ${body}`.toLowerCase().includes(query.trim().toLowerCase());
 }
 
-/** "Jan · Week 3 · 2024", or what the sender wrote where that is no date. */
+/** The date of a mail as "Jan · Week 3 · 2024". If it can't be read, the sender's own text. */
 export function cvtMailDisplayDate({ time }: Email): string {
   const date = readDateText(time);
   if (!date) return time?.trim() || 'Date unavailable';
   return `${MONTHS[date.getMonth()]} · Week ${Math.ceil(date.getDate() / 7)} · ${date.getFullYear()}`;
 }
 
-/** The dollars that a mail is about: what it brings, or below 0 what it costs. */
+/** The dollars that a mail is about: income is positive, costs are negative. */
 export function atStake(mail: Email): number {
   switch (mail.type) {
     case 'feature_request':

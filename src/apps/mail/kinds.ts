@@ -15,5 +15,5 @@ const LOOKS: { [Kind in MailKind]?: Look } = {
   monthly_pay: { label: 'Payout', icon: 'dollar-sign', tint: '#15803d' },
 };
 
-/** How a kind of mail is told from the others. */
+/** The icon and colour of each kind of mail. */
 export const lookOf = (kind: MailKind): Look => LOOKS[kind] ?? MESSAGE;

@@ -10,7 +10,7 @@ import css from './mail.module.css';
 import { Sender } from './sender';
 import { Statement } from './statement';
 
-/** One mail, with its answer at the thumb. */
+/** One mail, with the answers at the bottom of the screen. */
 export function LetterView({ id }: Pages['letter']) {
   const mail = mailOf(id);
   useLeaveIfGone(mail);

@@ -50,7 +50,7 @@ it.each([
   const answer = () => answerMail(mail.id, accept!, typed);
   if (paid) answer();
   else expect(answer).toThrow('They rejected your price.');
-  // The second half of a double tap.
+  // The second tap of a double tap.
   answer();
   expect(state).toMatchObject({ cash: 100 + paid, buzz: paid ? 515 : 500 });
   expect(state.songs).toHaveLength(paid ? 1 : 0);

@@ -4,7 +4,7 @@ import { hueOf } from '../../ui/initials';
 import { lookOf } from './kinds';
 import css from './mail.module.css';
 
-/** Who writes, and in the corner what kind of mail it is. */
+/** The sender's picture, with the kind of mail in its corner. */
 export function Sender({ mail: { sender, type } }: { mail: Email }) {
   const { icon, tint } = lookOf(type);
   return (

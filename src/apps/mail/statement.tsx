@@ -25,7 +25,7 @@ const SOCIAL: readonly Platform[] = [
 
 const dollars = (amount: unknown): string => `$${formatCompact(count(amount))}`;
 
-/** Where a month's money came from. */
+/** The income of a month, by source. */
 export function Statement({ figures = {} }: { figures?: Partial<MonthlyStatement> }) {
   const { gross, cut, net, breakdown = {} as Partial<MonthlyStatement['breakdown']> } = figures;
   const earned = (platforms: readonly Platform[]) =>

@@ -1,12 +1,12 @@
 import { lines } from '../../data/names';
 
-/** Most of an article is said plainly. Once in a while the reporter can't resist. */
+/** Most sentences in an article are plain. Sometimes a dry remark is used instead. */
 export interface Said {
   plain: readonly string[];
   dry: readonly string[];
 }
 
-/** `{weekly}` and `{total}` are streams, `{less}` and `{more}` what lies between this week and the last. */
+/** `{weekly}` and `{total}` are streams; `{less}` and `{more}` the difference from the week before. */
 export const STREAMS = {
   first: {
     plain: lines`
@@ -66,7 +66,7 @@ export const STREAMS = {
       Songs are supposed to fade. This one had {weekly} streams, {more} more than last week, and {total} in all.
       {total} plays in its life, and the {weekly} of this week beat those of the last by {more}.`,
   },
-  /** Nobody wrote down the week before. */
+  /** When the streams of the week before aren't known. */
   alone: {
     plain: lines`
       {weekly} streams this week, {total} since release.
@@ -78,7 +78,7 @@ export const STREAMS = {
   },
 } satisfies Record<string, Said>;
 
-/** `{gap}` are the streams between it and the next place up, or the next one down for who leads. */
+/** `{gap}` is the difference in streams to the next place up. For number 1, to number 2. */
 export const PLACE = {
   leader: {
     plain: lines`
@@ -126,7 +126,7 @@ export const PLACE = {
       #{rank}, and {gap} streams to the door above. It isn’t locked, just heavy.
       The people who count say #{rank}. The people who hope say {gap} streams is nothing.`,
   },
-  /** Only the place itself was written down. */
+  /** When only the rank is known. */
   alone: {
     plain: lines`
       That is how {week} ended: #{rank}.
@@ -175,7 +175,7 @@ export const DOWNLOADS: Said = {
     The store sold {sold} downloads and said thank you each time.`,
 };
 
-/** One for each tier that is announced, and so it is with the listeners. */
+/** One text for each tier that is announced. The list for monthly listeners works the same way. */
 export const FOLLOWERS = lines`
   {people} followers. Whether they also listen is counted elsewhere.
   {people} people follow {artist}. That makes no stream yet, but it makes a crowd.

@@ -10,7 +10,6 @@ import { Meta } from './news-view';
 import { imageFor } from './picture';
 import { StoryPicture } from './story-picture';
 
-/** One story, to be read. */
 export function ArticleView({ story: key }: { story: string }) {
   const story = state.news.find((each) => storyKey(each) === key);
   return (

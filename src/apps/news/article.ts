@@ -10,7 +10,7 @@ import { artistName, inTurn } from './desk/file-story';
 import { FOLLOWER_TIERS, LISTENER_TIERS, tierOf } from './desk/tiers';
 import { artistFor } from './picture';
 
-/** A story told from the figures that were recorded with it. */
+/** The text of a story, built from the figures that were stored with it. */
 export function paragraphs(story: NewsItem): string[] {
   const { body, facts = {}, turn = 0, remark } = story;
   const week = story.week || 'this week';
@@ -36,7 +36,7 @@ export function paragraphs(story: NewsItem): string[] {
 const onTier = (said: readonly string[], tiers: readonly number[], count: number, artist: string): string =>
   worded(inTurn(said, Math.max(0, tierOf(tiers, count))), { artist, people: formatCompact(count) });
 
-/** On somebody else's song the player is a guest. */
+/** The artist that a story is about. If the player is only a guest on the song, the main artist. */
 function subjectOf(story: NewsItem): string {
   if (!story.isPlayer) return story.artist || artistFor(story)?.name || 'The artist';
   const song = state.songs.find(({ id }) => sameId(id, story.refId));
@@ -64,7 +64,7 @@ const LABELS: Readonly<Partial<Record<keyof NewsFacts, string>>> = {
   scheduledStops: 'Scheduled stops',
 };
 
-/** Figures that are read digit by digit. */
+/** Figures that are never shortened. */
 const WHOLE: readonly string[] = ['rank', 'quality'];
 
 interface GlanceFact {
@@ -74,7 +74,7 @@ interface GlanceFact {
   isFigure: boolean;
 }
 
-/** What stands "At a glance", in the order in which it was recorded. */
+/** The facts below "At a glance", in the order in which they were stored. */
 export function glance({ facts = {} }: NewsItem): GlanceFact[] {
   return Object.entries(facts).flatMap(([name, fact]) => {
     const label = LABELS[name as keyof NewsFacts];

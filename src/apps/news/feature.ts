@@ -11,11 +11,11 @@ import { newsRefreshTab } from './feed';
 declare module '../../core/page' {
   interface Views {
     news: NoProps;
-    /** By the key of the story. */
+    /** Opens a story by its key. */
     'news-article': { story: string };
   }
   interface Screens {
-    /** Opens the paper at this story: the way back leads through the list that it stands in. */
+    /** Opens the news at this story. The way back leads to the list that contains it. */
     readStory: { story: string };
   }
 }
@@ -27,7 +27,7 @@ export const news: Feature = {
   },
   screens: {
     news() {
-      // What happened since the week began is in the paper, too.
+      // Adds stories about what has happened since the week began.
       if (capturePlayerStories()) updateUI();
       switchView('news');
     },

@@ -6,7 +6,7 @@ import { state } from '../../core/state';
 
 export type Tab = 'industry' | 'player' | 'saved';
 
-/** How the player reads the news. It stays as they left it until the game is closed. */
+/** The player's tab and search in the news. Both are kept until the game is closed. */
 export const reading = live<{ tab: Tab; query: string }>({ tab: 'industry', query: '' });
 
 export const newsRefreshTab = (tab: Tab): void => reading.set({ ...reading.value, tab });
@@ -25,7 +25,7 @@ const speaksOf = ({ headline, body, source, artist }: NewsItem, wanted: string):
 
 export const isSaved = (story: NewsItem): boolean => state.savedNewsKeys.includes(storyKey(story));
 
-/** Saves the story or lets it go; true when it is saved now. */
+/** Saves the story, or removes it from the saved ones. Returns true if it is saved now. */
 export function toggleSaved(story: NewsItem): boolean {
   const key = storyKey(story);
   const others = state.savedNewsKeys.filter((each) => each !== key);

@@ -24,7 +24,7 @@ const EMPTY: Readonly<Record<Tab, string>> = {
   saved: 'Save articles to read them here.',
 };
 
-/** The newspaper of the invented world. */
+/** The newspaper of the game's world. */
 export function NewsView() {
   const { tab, query } = useLive(reading);
   const stories = feed({ tab, query });

@@ -4,10 +4,7 @@ import type { ChartArtist } from '../../core/record/chart';
 import type { NewsItem } from '../../core/record/press';
 import { state } from '../../core/state';
 
-/**
- * Whom a story of the industry is about. Artists whom the player renamed are found by the headline, which carries the
- * new name.
- */
+/** The artist that a story is about. If the player has renamed the artist, the new name is in the headline. */
 export function artistFor({ isPlayer, artist, headline }: NewsItem): ChartArtist | undefined {
   if (isPlayer) return undefined;
   const { artists } = CHART_DATA;
@@ -19,13 +16,13 @@ export function artistFor({ isPlayer, artist, headline }: NewsItem): ChartArtist
   );
 }
 
-/** The picture of a story; empty when it has none. */
+/** The picture of a story. Empty if it has none. */
 export function imageFor(story: NewsItem): string {
   return (story.isPlayer ? playersPicture(story) : industryPicture(story)) || '';
 }
 
 function playersPicture({ source, refId, coverArt }: NewsItem): string | null | undefined {
-  // The song has a cover, the video its own picture.
+  // Videos have a picture of their own, which is different from the cover of the song.
   if (source === 'Video Report' && coverArt) return coverArt;
   return state.songs.find(({ id }) => sameId(id, refId))?.coverArt || coverArt || state.avatar;
 }

@@ -8,12 +8,12 @@ import { imageFor } from './picture';
 
 interface StoryPictureProps {
   story: NewsItem;
-  /** Of the stamp, in pixels. */
+  /** The size of the stamp in pixels. */
   stampSize: number;
   class: string;
 }
 
-/** The picture of a story, with the figure that made it one. */
+/** The picture of a story, with its most important figure as a stamp. */
 export function StoryPicture({ story, stampSize, class: classes }: StoryPictureProps) {
   const { rank, tier } = story.facts ?? {};
   const stamp = rank ? `#${rank}` : tier && formatCompact(tier);
@@ -32,7 +32,7 @@ export function StoryPicture({ story, stampSize, class: classes }: StoryPictureP
 function Picture({ source }: { source: string }) {
   const [broken, setBroken] = useState('');
   if (source === DEFAULT_AVATAR) {
-    // Square, so that a wide frame cuts off the feet and not the head.
+    // A square picture, so that a wide frame cuts off the lower part and not the head.
     return <Sleeve artist={{ ...state, avatar: source }} class="aspect-square w-full rounded-none!" />;
   }
   if (!source || source === broken) return <span class={`${css.picture} ${css.noPicture}`}>♫</span>;

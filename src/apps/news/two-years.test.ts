@@ -16,14 +16,14 @@ import '../../wiring/charts';
 import '../../wiring/week';
 
 const WEEKS = 96;
-/** So many weeks people remember what they read. */
+/** How many weeks readers remember a text. */
 const MEMORY = 20;
 
 beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   recordPage();
   setChance(seededChance(5));
-  // High enough for a hit to reach the chart.
+  // A career level at which a hit can reach the chart.
   useCareer({ ...richCareer(), careerLevel: 8, chartHistory: { hot100: [], top200: [], artists: [] } });
   rebuildWorldFromPacks();
   initChartData();
@@ -31,7 +31,7 @@ beforeEach(() => {
 });
 afterAll(() => setChance(Math.random));
 
-/** Hits that come and go, with guests, and on playlists. */
+/** Releases songs that become hits and fade, some with guests, some on playlists. */
 function release(): void {
   if (chance(0.75)) return;
   const debutStreams = whole(100_000, 90_000_000);
@@ -52,7 +52,7 @@ function release(): void {
 const rowOf = (chart: readonly ChartSong[] | undefined, { refId, facts }: NewsItem) =>
   chart?.find((row) => (refId ? row.id === refId : row.isPlayer && row.title === facts?.title));
 
-/** What the story says of the chart, as it would have to be. */
+/** The correct chart facts for a story. */
 function truth(story: NewsItem): Record<string, unknown> {
   const now = rowOf(state.chartHistory.hot100.at(-1), story);
   return {
@@ -66,7 +66,7 @@ function truth(story: NewsItem): Record<string, unknown> {
   };
 }
 
-/** Places, weeks and names in a text that neither of the last two charts knows. */
+/** Finds ranks, weeks and names in a text that are on neither of the last two charts. */
 function invented(story: NewsItem, leads: readonly unknown[]): string[] {
   const charts = state.chartHistory.hot100.slice(-2).reverse();
   const [now, before] = charts.map((chart) => rowOf(chart, story));
@@ -85,7 +85,7 @@ function invented(story: NewsItem, leads: readonly unknown[]): string[] {
   ];
 }
 
-/** The words alone, without the names and figures that change anyway. */
+/** The text without names and figures, which change in every story. */
 const wording = (text: string): string =>
   text.replaceAll(state.name, '…').replace(/“[^”]*”|"[^"]*"|\$?\d[\d.]*[KMB]?/g, '…');
 
@@ -112,9 +112,9 @@ test('two years of news: every figure stands in the chart of its week, and hardl
       }
     }
   }
-  // Luck makes it 2 to 6 %.
+  // Usually 2 to 6 %, depending on chance.
   expect(known / lines).toBeLessThan(0.08);
-  // All of that was looked at.
+  // Makes sure that stories of all these sources were checked.
   const chartNews = ['Chart Report', 'Hot 100', 'Chirp Trends', 'Playlist Report', 'Collaboration Report'];
   expect([...sources]).toEqual(expect.arrayContaining(chartNews));
 });

@@ -2,12 +2,12 @@ export interface PulsePlaylist {
   id: string;
   name: string;
   desc: string;
-  /** The two ends of its gradient. */
+  /** The two colours of its gradient. */
   color: string;
   img: string;
-  /** What a pitched song must reach, from 0 to 100. */
+  /** The score from 0 to 100 that a song needs to be accepted. */
   difficulty: number;
-  /** The least buzz of an artist they listen to. */
+  /** The buzz that an artist needs before they can offer a song. */
   buzzReq: number;
 }
 

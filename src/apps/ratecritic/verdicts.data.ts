@@ -1,4 +1,4 @@
-/** One sentence of a critic, by how much they liked it. */
+/** A critic's sentences, by how much they liked the music. */
 export const PITCHFORK_VOCAB = {
   high: [
     'A tour de force of sonic architecture.',

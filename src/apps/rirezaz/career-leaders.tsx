@@ -7,7 +7,7 @@ import { Footnote } from './headline';
 import css from './rirezaz.module.css';
 import { openEntry } from './way';
 
-/** Who has come furthest, by one figure of a whole career. `artists` are those who have a page. */
+/** The artists with the highest lifetime figures. `artists` are those with a page of their own. */
 export function CareerLeaders({ artists }: { artists: readonly Entry[] }) {
   const [key, choose] = useState<CareerKey>('catalogStreams');
   const pages = new Map(artists.map((artist) => [artist.name, artist]));

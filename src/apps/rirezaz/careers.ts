@@ -2,19 +2,19 @@ import { formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { buildNPCBoard, getNPCGameStats, type NpcGameStats } from '../../world/artists/career-stats';
 
 interface CareerFigure {
-  /** As a page says it of one artist. */
+  /** The name of the figure on an artist's page. */
   name: string;
-  /** As a chart of all artists is called. */
+  /** The title of the ranking. */
   board: string;
   inWords: (figure: number) => string;
   isBetterLow?: true;
-  /** Who has such a figure at all; everybody when left out. */
+  /** Whether an artist has this figure at all. Without it, everybody has. */
   has?: (stats: NpcGameStats) => boolean;
 }
 
 const inWeeks = (count: number): string => `${formatNumber(count)} ${count === 1 ? 'week' : 'weeks'}`;
 
-/** What is told of a career that began long before the player's. */
+/** Lifetime figures of artists whose careers began long before the player's. */
 const FIGURES = {
   catalogStreams: { name: 'Streams of all songs', board: 'Most streamed', inWords: formatCompact },
   bestSingleStreams: { name: 'Biggest single', board: 'Biggest single', inWords: formatCompact },
@@ -47,7 +47,7 @@ const entries = Object.entries(FIGURES) as [CareerKey, CareerFigure][];
 
 export const CAREER_BOARDS = entries.map(([key, { board }]) => [key, board] as const);
 
-/** An artist's career, figure by figure. What never happened isn't mentioned. */
+/** The lifetime figures of an artist, without those that are empty. */
 export function careerOf(artist: string): [name: string, figure: string][] {
   const stats = getNPCGameStats(artist);
   return entries.flatMap(([key, { name, inWords, has }]) => {

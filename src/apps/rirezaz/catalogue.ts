@@ -12,18 +12,18 @@ export type Ranking = 'artists' | 'songs' | 'albums';
 export interface Entry {
   id: string;
   name: string;
-  /** Whose song or album it is. */
+  /** The artist of the song or album. */
   artist: string;
   isMine: boolean;
   rank: number;
-  /** 0 when it was not on last week's chart. */
+  /** 0 if it wasn't on last week's chart. */
   lastRank: number;
-  /** 0 when none is recorded. */
+  /** 0 if no peak is recorded. */
   peak: number;
   weeks: number;
-  /** Weekly streams; the units of an album. */
+  /** Weekly streams. For albums, units. */
   figure: number;
-  /** Of an artist. */
+  /** Only for artists. */
   fans: number;
 }
 
@@ -32,7 +32,7 @@ export type Catalogue = Readonly<Record<Ranking, readonly Entry[]>>;
 const newest = <Row>(weeks: readonly Row[][], pool: readonly Row[]): readonly Row[] =>
   weeks.at(-1)?.length ? weeks.at(-1)! : pool;
 
-/** The newest charts, or the industry itself where none were printed yet. */
+/** The latest charts. Before any were printed, the industry's own figures. */
 export function catalogue(): Catalogue {
   const { hot100, top200, artists } = state.chartHistory;
   return {
@@ -67,7 +67,7 @@ const creditsOf = ({ title, artist, isPlayer }: ChartSong | ChartAlbum) => ({
 
 export const releasedSongs = (): Song[] => state.songs.filter(isReleased);
 
-/** By streams and fans alone: what is talked about does not count here, unlike on the Artist 100. */
+/** Ranks artists by streams and fans only. Unlike on the Artist 100, buzz doesn't count. */
 function rankedArtists(rows: readonly ChartArtist[]): Entry[] {
   const streams = new Map<string, number>();
   for (const { artist, weeklyStreams, isPlayer } of CHART_DATA.songs) {
@@ -106,7 +106,7 @@ export interface Order {
   descending: boolean;
 }
 
-/** Every order begins with the smallest figure. */
+/** The entries that a search finds, in the chosen order. Without `descending`, the smallest figure comes first. */
 export function found(entries: readonly Entry[], { query, sort, descending }: Order): Entry[] {
   const wanted = query.trim().toLowerCase();
   const key = ({ rank, peak, figure }: Entry) =>
@@ -116,7 +116,7 @@ export function found(entries: readonly Entry[], { query, sort, descending }: Or
     .sort((one, other) => (descending ? key(other) - key(one) : key(one) - key(other)));
 }
 
-/** The charts still held on which the song or album stood, the newest first; the oldest one held is week 1. */
+/** The stored charts that include the song or album, newest first. Weeks are counted from the oldest stored chart. */
 export function historyOf(ranking: 'songs' | 'albums', { id, artist }: Entry) {
   const weeks: readonly (readonly (ChartSong | ChartAlbum)[])[] =
     state.chartHistory[ranking === 'songs' ? 'hot100' : 'top200'];

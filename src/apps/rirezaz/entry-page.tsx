@@ -17,7 +17,7 @@ const NAMES: Readonly<Record<Ranking, string>> = {
   albums: 'Worldwide Albums',
 };
 
-/** Everything that is known of an artist, a song or an album. */
+/** All figures of an artist, a song or an album. */
 export function EntryPage({ ranking, id, name }: Pages['entry']) {
   const lists = catalogue();
   const entry = lists[ranking].find((each) => each.id === id && each.name === name);

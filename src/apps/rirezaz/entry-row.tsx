@@ -4,7 +4,7 @@ import type { Entry, Ranking } from './catalogue';
 import css from './rirezaz.module.css';
 import { openEntry } from './way';
 
-/** Position, movement, who, and the figures of the week. Leads to the entry's own page. */
+/** A row with rank, movement, name and weekly figures. Opens the page of the entry. */
 export function EntryRow({ entry, ranking }: { entry: Entry; ranking: Ranking }) {
   const { name, artist, isMine, rank, peak, weeks, figure, fans } = entry;
   return (

@@ -7,7 +7,7 @@ import { songsOnAlbum } from '../../sim/model/album-songs';
 import { namesToday } from '../../world/artists/universe';
 import { type Entry, type Ranking, releasedSongs } from './catalogue';
 
-/** What a service plays of a song's streams. These are estimates: they need not add up. */
+/** Each service's share of a song's streams. These are estimates and don't have to add up to 1. */
 export const SERVICES = [
   { name: 'Soundify', key: 'spotify', share: 0.4 },
   { name: 'Tunix', key: 'apple', share: 0.22 },
@@ -19,7 +19,7 @@ export const SERVICES = [
 
 export type Service = (typeof SERVICES)[number];
 
-/** How much a service's listeners take to a song: always the same for the same song. */
+/** How popular a song is on a service. Always the same for the same song and service. */
 export function affinity({ artist, name }: Pick<Entry, 'artist' | 'name'>, key: string): number {
   const text = `${artist}:${name}:${key}`;
   let hash = 0;
@@ -32,7 +32,7 @@ export interface Leader {
   plays: number;
 }
 
-/** What a service plays most, in the world or in one country. */
+/** The top songs of a service, worldwide or in one country. */
 export function leaders(songs: readonly Entry[], { key, share }: Service, country?: ChartCountry): Leader[] {
   return songs
     .slice(0, 100)
@@ -67,7 +67,7 @@ export interface Video {
   isMine: boolean;
 }
 
-/** The player's videos among those that the industry's songs would have. */
+/** The player's videos, ranked among invented videos for the industry's songs. */
 export function videoChart(songs: readonly Entry[], order: 'trending' | 'latest'): Video[] {
   const mine = state.videos.map(
     ({ id, title, songTitle, views }): Video => ({
@@ -107,7 +107,7 @@ const PLATFORMS: readonly [keyof PlatformStreams, string][] = [
   ['pulse', 'Pulse'],
 ];
 
-/** The life's streams of what is the player's own, service by service. */
+/** The lifetime streams of the player's work on each service. Other artists have none. */
 export function platformTotals(
   ranking: Ranking,
   { id, isMine }: Entry,

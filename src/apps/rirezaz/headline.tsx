@@ -11,7 +11,7 @@ export function Headline({ title, children }: { title: string; children: Compone
   );
 }
 
-/** Where the figures come from. */
+/** A note about the source of the figures. */
 export const Footnote = ({ children }: { children: ComponentChildren }) => (
   <p class="small mt-6 text-ink-3">{children}</p>
 );

@@ -23,7 +23,7 @@ const HEADLINES: Readonly<Record<Tab, readonly [title: string, line: string]>> =
   careers: ['Career Charts', 'What the artists of your industry have done so far'],
 };
 
-/** What each service plays most, in the world and country by country, and who has the greatest career. */
+/** The top songs of each service, worldwide and by country, and the artists with the biggest careers. */
 export function PlatformLeaders() {
   const { songs, artists } = catalogue();
   const [tab, show] = useState<Tab>('worldwide');

@@ -21,7 +21,7 @@ const SEARCHES: Readonly<Record<Ranking, string>> = {
 };
 const MOST_ROWS = 100;
 
-/** One of the three rankings, to search and to sort. */
+/** One of the three rankings, with search and sorting. */
 export function RankingPage({ ranking }: { ranking: Ranking }) {
   const chosen = useLive(order);
   const { query, sort, descending } = chosen;

@@ -29,7 +29,7 @@ const PAGES: PageEntries<Pages> = {
   entry: { draw: EntryPage },
 };
 
-/** A site of figures about the whole industry. */
+/** A website with figures about the whole music industry. */
 export function RirezazApp() {
   useLive(way.pages);
   return (

@@ -13,7 +13,7 @@ const TABS = [
   ['latest', 'Latest'],
 ] as const;
 
-/** The player's music videos among those of the industry. */
+/** The player's music videos ranked among those of the industry. */
 export function VideoChart() {
   const order = useLive(videoOrder);
   const videos = videoChart(catalogue().songs, order);

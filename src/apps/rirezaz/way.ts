@@ -5,7 +5,7 @@ import { appWay } from '../../shell/phone/app-way';
 import type { Entry, Order, Ranking } from './catalogue';
 
 export interface Pages extends Record<Ranking | 'charts' | 'videos', NoProps> {
-  /** An artist, a song or an album. */
+  /** Opens the page of an artist, a song or an album. */
   entry: { ranking: Ranking } & Pick<Entry, 'id' | 'name'>;
 }
 export type Section = Exclude<keyof Pages, 'entry'>;
@@ -14,9 +14,9 @@ export const way = appWay<Pages>('artists');
 
 const AS_RANKED: Order = { query: '', sort: 'rank', descending: false };
 
-/** How the open ranking is searched and sorted, and what is listed on the pages that it leads to. */
+/** Search and order of the open ranking, and the choices on the pages behind it. */
 export const order = careerMemory<Order>(() => AS_RANKED);
-/** Stays as it was chosen, also when the app is opened anew. */
+/** This choice is kept when the app is closed and opened again. */
 export const videoOrder = live<'trending' | 'latest'>('trending');
 
 export const change = (fields: Partial<Order>): void => order.set({ ...order.value, ...fields });
@@ -26,7 +26,7 @@ export function goTo(section: Section): void {
   way.goToTab(section);
 }
 
-/** Beneath the page lies the ranking that the entry stands in, wherever the player has met it. */
+/** Opens the page of an entry above its ranking, so that the way back always leads there. */
 export function openEntry(ranking: Ranking, { id, name }: Entry): void {
   if (way.currentTab() !== ranking) way.goToTab(ranking);
   way.visit('entry', { ranking, id, name });

@@ -7,7 +7,7 @@ import { visit, way } from './way';
 
 declare module '../../core/page' {
   interface Screens {
-    /** For whoever shows an artist elsewhere in the game. */
+    /** Opens an artist's page from other parts of the game. */
     openSoundifyArtistProfile: { name: string };
   }
 }

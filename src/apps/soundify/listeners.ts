@@ -1,7 +1,7 @@
 import { state } from '../../core/state';
 import { percentOfFans, releasedSongs, wholePercentOf } from '../../shell/social/figures';
 
-/** Those of the last month, or those to expect before anybody has counted. */
+/** The listeners of the last month. Before they have been counted, an estimate. */
 export const listeners = (): number => (state.listeners > 0 ? state.listeners : expected());
 
 function expected(): number {

@@ -23,9 +23,9 @@ const RULES: Readonly<Partial<Record<string, Rule>>> = {
   discover: ({ genre, age }) => genre === state.genre.toLowerCase() || age <= 8,
 };
 
-/** Whether a song belongs on one of Soundify's own playlists by itself. The others take every song. */
+/** Whether one of Soundify's own playlists adds a song automatically. Playlists without a rule take every song. */
 export const soundifyPlaylistMatches = (playlistId: string, track: Pick<Track, 'genre' | 'age'>): boolean =>
   RULES[playlistId]?.(track) ?? true;
 
-/** Whether the newest songs lead it rather than the biggest. */
+/** Whether the newest songs come first on a playlist instead of the biggest. */
 export const isByAge = (playlistId: string): boolean => playlistId === 'friday' || playlistId === 'radar';

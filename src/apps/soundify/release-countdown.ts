@@ -2,7 +2,7 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 
-/** The week in which a song or project will come out; 0 when none is set. */
+/** The week in which a song or project will be released. 0 if none is set. */
 export function soundifyScheduledWeek(
   item: Partial<Pick<Song | Project, 'status' | 'scheduledReleaseWeek' | 'releasedWeek'>>,
 ): number {

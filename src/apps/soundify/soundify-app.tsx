@@ -6,7 +6,7 @@ import { openSoundifyCreateOverlay } from './playlists/create-sheet';
 import css from './soundify.module.css';
 import { way } from './way';
 
-/** The streaming app, in which the player sees themselves as fans do. */
+/** The streaming app, in which players see themselves as fans do. */
 export const SoundifyApp = () => (
   <AppPages way={way} pages={PAGES} class={css.look}>
     <AppTabs

@@ -1,10 +1,10 @@
 const USUAL_SECONDS = 205;
 const LEAST_SECONDS = 120;
 
-/** Most songs never learned their length. */
+/** Most songs have no stored length, so they get a typical one. */
 export const secondsOf = (seconds: number | undefined): number => seconds || USUAL_SECONDS;
 
-/** "3:25". */
+/** A length such as "3:25". */
 export function trackLength(seconds: number | undefined): string {
   const length = Math.max(LEAST_SECONDS, Math.round(secondsOf(seconds)));
   return `${Math.floor(length / 60)}:${String(length % 60).padStart(2, '0')}`;

@@ -6,7 +6,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import type { Destination } from './way';
 
-/** A released song as Soundify lists it, whoever made it. */
+/** A released song of any artist, as Soundify lists it. */
 export interface Track {
   id: number | string;
   title: string;
@@ -15,9 +15,9 @@ export interface Track {
   weeklyStreams: number;
   /** In lower case. */
   genre: string;
-  /** In weeks. */
+  /** In weeks since the release. */
   age: number;
-  /** Most songs never learned it. */
+  /** Missing for most songs. */
   seconds?: number;
   isExplicit: boolean;
   isMine: boolean;
@@ -51,14 +51,14 @@ export const industryTracks = (): Track[] =>
     isMine: false,
   }));
 
-/** The player's songs have pages of their own; others are found with their artist. */
+/** Songs of the player open their own page, all others the page of their artist. */
 export const pageOf = ({ id, artist, isMine }: Track): Destination =>
   isMine ? ['song', { id }] : ['artist', { name: artist }];
 
 export const byPlays = (one: Track, other: Track): number => other.weeklyStreams - one.weeklyStreams;
 export const newestFirst = (one: Track, other: Track): number => one.age - other.age || byPlays(one, other);
 
-/** How many weeks it is out. The industry's songs only know how long they have charted. */
+/** Weeks since the release. For other artists' songs, only the weeks on the charts are known. */
 export function soundifyReleaseAge(
   song: Partial<Pick<Song, 'releasedWeek' | 'releaseWeek' | 'weeksOnChart'>>,
 ): number {
@@ -69,7 +69,7 @@ export function soundifyReleaseAge(
 
 const GENRES = ['pop', 'rap', 'afrobeats', 'rock', 'indie', 'r&b'] as const;
 
-/** Most songs of the industry name no genre. Each keeps the one that its id gives it. */
+/** The genre of a song. Most songs of other artists have none, so it is chosen by their id and always the same. */
 export function soundifyTrackGenre({
   id,
   title,

@@ -2,13 +2,13 @@ import type { NoProps } from '../../core/page';
 import { appWay, type Destination as DestinationIn } from '../../shell/phone/app-way';
 import type { ChartKey, Ranks } from './charts/charts.data';
 
-/** Every page of the app, with what it is told. `pages.tsx` says how each one looks. */
+/** Every page of the app with its arguments. `pages.tsx` contains the components. */
 export interface Pages {
   /** The player's own artist page. */
   home: NoProps;
-  /** The same with what the artist sells. */
+  /** The same page, with the artist's merch. */
   merch: NoProps;
-  /** What the player says about themselves. */
+  /** The player's biography. */
   bio: NoProps;
   artistPick: NoProps;
   /** Everything the player has released, by kind. */
@@ -18,27 +18,27 @@ export interface Pages {
   charts: NoProps;
   chart: { ranks: Ranks; chart: ChartKey };
   stats: NoProps;
-  /** What the player learns about their listeners there, then about one song or album. */
+  /** Figures about the player's listeners, and then about one song or album. */
   forArtists: NoProps;
   songAnalytics: { id: number };
   albumAnalytics: { id: number };
 
   artist: { name: string };
-  /** The player's own album. */
+  /** An album of the player. */
   album: { id: number };
-  /** The player's own song, or one of the industry. */
+  /** A song of the player or of another artist. */
   song: { id: number | string };
   albumPresave: { id: number };
   singlePresave: { id: number };
 
-  /** One of Soundify's own. */
+  /** A playlist by Soundify's editors. */
   editorialPlaylist: { id: string };
-  /** One of the player's. */
+  /** A playlist of the player. */
   playlist: { id: string };
   newPlaylist: NoProps;
 }
 
-/** Where a tap leads. */
+/** The page that a tap opens. */
 export type Destination = DestinationIn<Pages>;
 
 export const way = appWay<Pages>('home', { staysOpen: ['releases'] });

@@ -2,7 +2,7 @@ import { formatMoney } from '../../core/format';
 import type { Feature } from '../../shell/features';
 import { releasedSongs } from '../../shell/social/figures';
 
-/** A cent a stream, in dollars. One in ten is heard there where nobody has counted. */
+/** The app pays a cent for each stream. Songs without a count get a tenth of their streams there. */
 const earned = (): number =>
   Math.floor(
     releasedSongs().reduce(

@@ -1,3 +1,4 @@
+import { song } from '../../../testing/careers';
 import { type Looks, of, when } from '../../../testing/looks';
 
 export const looks: Looks = ({ career: { videos, projects }, songOut, songAhead }) => [
@@ -20,6 +21,10 @@ export const looks: Looks = ({ career: { videos, projects }, songOut, songAhead 
     { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['Next'] },
     { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['Next', 'Next'] },
     { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['Glass Tide'] },
+  ]),
+  ...when(!songOut, [
+    // The first video of a newcomer, who can't pay for one.
+    { screen: 'openFullVideoCreator', given: { songs: [song({ title: 'First Bus Home', streams: 2_104 })] } },
   ]),
   ...when(songAhead, [{ screen: 'openVidTubeTeaserForSong', props: { id: songAhead } }]),
 ];

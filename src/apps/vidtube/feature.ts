@@ -7,13 +7,14 @@ import { showApp } from '../../shell/phone/open-app';
 import { enterChannel } from './channel/manage';
 import { openCreator, stepBack } from './making/visit';
 import { worthFilming } from './making/worth-filming';
+import { findVideo } from './watch/watching';
 import { way } from './way';
 
 declare module '../../core/page' {
   interface Screens {
     /** For a new video, as far as one knows already what it is to be like. */
     openFullVideoCreator: VideoWish;
-    /** One video of the channel, as others watch it. */
+    /** One video of the channel, as others watch it. Nothing happens if it was deleted. */
     openVideoDetail: { id: number };
   }
 }
@@ -43,6 +44,6 @@ export const vidTube: Feature = {
   ],
   screens: {
     openFullVideoCreator: openCreator,
-    openVideoDetail: (video) => showApp(way, 'watch', video),
+    openVideoDetail: ({ id }) => findVideo(id) && showApp(way, 'watch', { id }),
   },
 };

@@ -23,7 +23,7 @@ export function subscribe(week: Week): void {
   const growth = Math.max(1, Math.floor((target - state.ytSubscribers) * 0.2));
   state.ytSubscribers += growth;
   if (growth > 50 && state.videos.some(({ releasedWeek }) => releasedWeek === state.week)) {
-    log(week, 'cost', `📺 New VidTube upload pulled in +${formatCompact(growth)} subscribers`);
+    log(week, 'cost', sentence`📺 New VidTube upload pulled in +${formatCompact(growth)} subscribers`);
   }
 }
 
@@ -86,10 +86,12 @@ function tellOfNewVideos({ weeklyEventsLog }: Week): void {
   const [first, ...others] = fresh;
   if (!first) return;
   const views = formatCompact(fresh.reduce((sum, video) => sum + video.views, 0));
-  const what = others.length > 0 ? `Your ${fresh.length} new videos` : `“${first.title}”`;
   weeklyEventsLog.push({
     kind: 'good',
-    parts: ['📺 ', { bold: what }, ` ${others.length > 0 ? 'have' : 'has'} ${views} views on VidTube`],
+    parts:
+      others.length > 0
+        ? sentence`📺 ${{ bold: `Your ${fresh.length} new videos` }} have ${views} views on VidTube`
+        : sentence`📺 ${{ bold: `“${first.title}”` }} has ${views} views on VidTube`,
     leadsTo: () => (others.length > 0 ? openApp('VidTube') : open('openVideoDetail', { id: first.id })),
   });
 }

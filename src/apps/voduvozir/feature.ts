@@ -1,7 +1,7 @@
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 
-/** The stars that fans give on average, from 1 to 5. */
+/** The average rating by fans, from 1 to 5 stars. */
 function stars(): number | undefined {
   const ratings = state.fanReviews.filter(({ isPlayer }) => isPlayer).map(({ rating }) => rating);
   return ratings.length > 0 ? ratings.reduce((sum, rating) => sum + rating, 0) / ratings.length : undefined;

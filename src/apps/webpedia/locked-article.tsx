@@ -3,7 +3,7 @@ import { sentence } from '../../i18n/sentence';
 import { goBack } from '../../shell/router/path';
 import { Icon } from '../../ui/icon';
 
-/** What the encyclopedia says about somebody it has no article on. It looks like plain paper. */
+/** The encyclopedia's page for artists without an article. Looks like plain paper. */
 export function LockedArticle() {
   return (
     <div id="wiki-locked-screen" class="flex h-full flex-col bg-[#f8f6f0] font-serif text-[#202122]">

@@ -4,7 +4,7 @@ import type { Feature } from '../../shell/features';
 
 declare module '../../core/page' {
   interface Screens {
-    /** The yearly wrap that came with that mail. */
+    /** Opens the yearly summary that came with this mail. */
     openSoundifyWrapped: { emailId: Email['id'] };
   }
 }

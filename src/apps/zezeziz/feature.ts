@@ -1,7 +1,7 @@
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 
-/** The newest critic's score of the artist's work, from 0 to 100. */
+/** The latest score that a critic gave the artist's music, from 0 to 100. */
 function latestScore(): number | undefined {
   const review = state.reviews.find(({ isPlayer }) => isPlayer);
   return review?.score ? Math.round(review.score * 10) : undefined;

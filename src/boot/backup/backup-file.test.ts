@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { backupIntegrity, backupIntegrityV2 } from './backup-file';
 import { SEAL } from './seal-settings';
 
-/** The rule of the seal once more, slowly and in whole numbers without bounds. */
+/** The checksum worked out in another, slower way, with integers of any size. */
 function sealByHand(text: string): string {
   const whole = (value: number | bigint) => BigInt.asUintN(32, BigInt(value));
   let [a, b, c] = SEAL.seeds.map(whole) as [bigint, bigint, bigint];

@@ -5,10 +5,10 @@ import { SEAL } from './seal-settings';
 export const BACKUP_FORMAT = 'CVT_OFFLINE_BACKUP';
 export const BACKUP_VERSION = 6;
 
-/** Backups of careers in this version do not name it; those of any other do. */
+/** Backups of this version don't contain a version number. */
 export const UNNAMED_CAREER_VERSION = 2;
 
-/** One career as a file that the player keeps outside the game. Its fields are those of files already kept. */
+/** A career as a file outside the game. Players keep such files, so the fields never change. */
 export interface BackupFile {
   format: typeof BACKUP_FORMAT;
   version: typeof BACKUP_VERSION;
@@ -17,7 +17,7 @@ export interface BackupFile {
   summary: { artist: unknown; week: unknown; songs: number; albums: number };
   /** The career without its pictures. */
   state: JsonRecord;
-  /** By the keys of the image store. */
+  /** By their keys in the image store. */
   images: Record<string, string>;
   artworkOmitted: number;
   artworkComplete: boolean;
@@ -33,10 +33,10 @@ export function backupFileName({ name, week }: JsonRecord): string {
   return `CVT_backup_${artist}_wk${week || 0}.json`;
 }
 
-/** Shows whether a career was changed outside the game, however its fields are ordered. */
+/** A checksum that shows whether a career was changed outside the game. The order of its fields doesn't matter. */
 export const backupIntegrityV2 = (career: unknown): string => backupIntegrity(canonicalForm(career));
 
-/** The seal of older backups: it depends on the order of the fields. 24 hexadecimal digits. */
+/** The checksum of older backups, in which the order of the fields matters. 24 hexadecimal digits. */
 export function backupIntegrity(value: unknown): string {
   const text = safeStringify(value) ?? '';
   const key = Array.from(SEAL.keyText, (character) => character.charCodeAt(0));
@@ -52,13 +52,13 @@ export function backupIntegrity(value: unknown): string {
   return [a, b, c].map((sum) => (sum >>> 0).toString(16).padStart(8, '0')).join('');
 }
 
-/** Names that would reach behind a record instead of into it. No backup carries them. */
+/** Field names that could change how JavaScript objects work. Backups must not contain them. */
 export const isUnsafeName = (name: string): boolean =>
   name === '__proto__' || name === 'prototype' || name === 'constructor';
 
 /**
- * The same value for every order in which its fields were written: sharing tools reorder them. Undefined for what JSON
- * leaves out, and for a record that is met again inside itself.
+ * Sorts the fields of a value, because apps for sharing files sometimes reorder them. Undefined for anything that JSON
+ * leaves out, and for a record that contains itself.
  */
 function canonicalForm(value: unknown, holders = new Set<object>()): unknown {
   if (typeof value === 'number') return Number.isFinite(value) ? value : null;

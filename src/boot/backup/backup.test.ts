@@ -31,7 +31,7 @@ function artist(name: string, fields: Partial<Career> = {}): Career {
 test('a career with every kind of picture comes back equal on another phone', async () => {
   const old = await openPhone();
   await old.play(1, illustratedCareer({ name: 'Juniper Vale', week: 480 }));
-  // The first load brings its figures up to the present rules.
+  // The first load brings the figures up to date.
   await old.play(1, await old.load(1));
   const before = plain(await old.load(1));
   const file = (await old.exportSlot(1))!;
@@ -107,7 +107,7 @@ test('an earlier week replaces the open one and keeps what the player arranged',
   await phone.restore(file, 1);
   expect(phone.state).toMatchObject({ name: 'Ada', week: 12, cash: 900, avatar: ada.avatar });
   expect(phone.slotRegistry()[1]).toMatchObject({ name: 'Ada', week: 12, pinned: true, launcherOrder: 3 });
-  // What is played next is saved again.
+  // Playing on must save the career again.
   await phone.play(1, { ...phone.state, week: 13 });
   expect((await (await openPhone(phone.store)).load(1)).week).toBe(13);
 });
@@ -157,7 +157,7 @@ test('a restored career that cannot be opened at once is not overwritten by the 
   await phone.play(1, ada);
   const file = (await phone.exportSlot(1))!;
   await phone.play(1, { ...ada, week: 40 });
-  // The career itself is read back; then the store falls silent.
+  // The career is read back correctly, then the store stops answering.
   phone.store.reads('gameState_slot_1').delay(1, 2);
   phone.store.reads('gameState_slot_1').refuse();
   await phone.restore(file, 1);

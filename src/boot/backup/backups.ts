@@ -4,10 +4,10 @@ import { operationNotice } from '../../shell/overlays/operation-notice';
 import { theGame } from '../the-game';
 import { onBackupChosen } from './progress';
 
-/** Messengers and phones call a backup by several types. */
+/** The file types by which messengers and phones know a backup. */
 const FILE_TYPES = '.json,application/json,text/plain,application/octet-stream';
 
-/** Exports the career of this slot, of the current one by default. True when the file was handed over. */
+/** Exports the career of this slot, or the current one. True if the file was saved or shared. */
 export async function exportSaveBackup(asked?: number | string): Promise<boolean> {
   const slot = slotFrom(asked);
   try {
@@ -19,7 +19,10 @@ export async function exportSaveBackup(asked?: number | string): Promise<boolean
   }
 }
 
-/** Lets the player choose a backup for this slot. Call it first thing in the tap, or the phone refuses the chooser. */
+/**
+ * Lets the player choose a backup to restore into this slot. Call it first thing in the tap, or the phone refuses to
+ * open the chooser.
+ */
 export async function triggerImportBackup(asked?: number | string): Promise<void> {
   const slot = slotFrom(asked);
   const [file] = await chooseFiles(FILE_TYPES);

@@ -95,7 +95,7 @@ test('a hundred damaged files change no stored career and bring in nothing that 
   let restored = 0;
 
   for (let file = 0; file < 100; file++) {
-    // Half of them were damaged by accident, the others by somebody who knows how to seal them.
+    // Half of the files were damaged by accident. The others were changed on purpose and have a valid checksum.
     const isForged = file % 2 === 1;
     const question = await phone.choose(isForged ? forged(random) : damaged(random), 2);
     if (question) {
@@ -105,7 +105,7 @@ test('a hundred damaged files change no stored career and bring in nothing that 
       restored += 1;
       expect(phone.notice()?.title, `file ${file}`).toBe('Backup Restored');
       const later = await openPhone(phone.store);
-      // A letter of its type may be damaged: such a picture stays empty.
+      // If the type of a picture was damaged, it must stay empty.
       for (const source of picturesOf(await later.load(2))) expect(source).toMatch(/^data:image\/(?!svg)/i);
       phone = await openPhone(phone.store);
       phone.appState.currentSlot = 1;
@@ -120,7 +120,7 @@ test('a hundred damaged files change no stored career and bring in nothing that 
   expect(Object.prototype).not.toHaveProperty('polluted');
 });
 
-/** As storage, messengers and curious players do it. */
+/** Damages the text as storage, messengers and curious players do. */
 function damaged(random: Dice): string {
   const at = random.whole(0, good.length - 1);
   switch (random.whole(0, 4)) {
@@ -155,7 +155,7 @@ function forged(random: Dice): string {
   return JSON.stringify(document);
 }
 
-/** Puts something else in the place of one value, at any depth. */
+/** Replaces one value at any depth. */
 function change(record: JsonRecord, random: Dice): void {
   const field = random.pick(Object.keys(record));
   const value = record[field];
@@ -164,7 +164,7 @@ function change(record: JsonRecord, random: Dice): void {
   } else record[field] = random.pick([...HOSTILE, null, -1, 1e300, true, [], {}, [null], 'x'.repeat(5_000)]);
 }
 
-/** Every long data URL in a career. */
+/** All long data URLs in a career. */
 function picturesOf(value: unknown): string[] {
   if (typeof value === 'string') return value.length > 256 && value.startsWith('data:') ? [value] : [];
   return typeof value === 'object' && value !== null ? Object.values(value).flatMap(picturesOf) : [];

@@ -36,7 +36,7 @@ import { working } from './progress';
 
 const TITLE = 'Creating Backup';
 
-/** Hands the slot's career over as a file and tells the player. True when it was handed over. Stored careers stay as they are. */
+/** Exports the slot's career as a file and tells the player. True if that worked. The stored career doesn't change. */
 export async function exportBackup(slot: number): Promise<boolean> {
   try {
     await working(TITLE, `Preparing slot ${slot}…`);
@@ -90,7 +90,7 @@ function backupFile(
   };
 }
 
-/** Where not everything fits, the last ones are left out: not those that a career shows in many places. */
+/** If the file gets too large, the last pictures are left out, so those used in many places come first. */
 function mostSeenFirst(images: ImageStore): ImageStore {
   const isSeenMost = ([key]: [string, unknown]) => key === 'avatar' || isSharedKey(key);
   const entries = Object.entries(images);
@@ -100,7 +100,10 @@ function mostSeenFirst(images: ImageStore): ImageStore {
   ]);
 }
 
-/** An artist can be called anything, and some records go by names: no backup may be refused for one of these. */
+/**
+ * Removes field names that a backup must not contain. They can occur because players choose names freely, and some
+ * records use names as keys.
+ */
 function removeUnsafeNames(value: unknown): void {
   if (Array.isArray(value)) value.forEach(removeUnsafeNames);
   else if (isRecord(value)) {
@@ -132,8 +135,8 @@ interface CareerToExport extends UnwrappedCareer {
 }
 
 /**
- * The slot's career with its artwork, as the store has it. The running one comes from memory when the store doesn't have
- * it as it is now. Null when there is none.
+ * The slot's career with its pictures, from the store. The running career is taken from memory if the store doesn't
+ * have its latest state. Null if the slot is empty.
  */
 async function careerToExport(slot: number): Promise<CareerToExport | null> {
   const isOpen = () => slot === currentSlot() && looksLikeRealSave(state);
@@ -142,7 +145,8 @@ async function careerToExport(slot: number): Promise<CareerToExport | null> {
   if (isOpen() && session.isTakenOver && saveTrouble.value) return careerInMemory(slot);
   if (isOpen() && session.isReady && !session.isTakenOver) {
     await working(TITLE, 'Saving the latest career changes…');
-    // Taken at the moment of the save: some pictures are kept by their place in lists that grow while we wait.
+    // Taken together with the career, because some pictures are identified by their position in a list, which can
+    // change.
     const pictures = session.hasImages ? takeApart().images : null;
     const isStored = !saveTrouble.value && (await isSavedSoon());
     if (!isStored && isOpen()) return careerInMemory(slot);
@@ -158,14 +162,14 @@ async function careerToExport(slot: number): Promise<CareerToExport | null> {
 
 const PATIENCE_MS = 20_000;
 
-/** A store that takes nothing may also take its time to say so. */
+/** Waits a limited time, because a store in trouble can take long to fail. */
 const isSavedSoon = (): Promise<boolean> =>
   Promise.race([flushSaveNow().catch(() => false), wait(PATIENCE_MS).then(() => false)]);
 
 async function careerInMemory(slot: number): Promise<CareerToExport | null> {
   deliverWhatIsOwed();
   const { slim, images } = takeApart();
-  // The copy shares its records with the career, which goes on.
+  // Copied, because the original shares records with the running career.
   const copy: JsonRecord | null = JSON.parse(safeStringify(slim) ?? 'null');
   if (!copy) return null;
   const stored = session.hasImages ? null : await loadImageStore(slot);

@@ -12,7 +12,7 @@ import { working } from './progress';
 import { type CheckedBackup, checkBackup, readBackupText } from './read-backup';
 import { restoreBackup } from './restore-backup';
 
-/** Reads and checks a file, then asks whether its career shall go into the slot. Nothing is written before the answer. */
+/** Checks a file and asks the player whether to restore it into the slot. Nothing is written before they agree. */
 export async function importBackup(file: File, slot: number): Promise<void> {
   try {
     await working('Reading Backup', `Opening ${file.name}…`);
@@ -39,7 +39,7 @@ const BADGES = {
   legacy: 'Validated legacy backup',
 } as const;
 
-/** The slot stays the one that was chosen with the file, whatever the launcher shows by now. */
+/** The slot was chosen together with the file. It doesn't change if the launcher shows another one by now. */
 function askToRestore(backup: CheckedBackup, slot: number): void {
   const restore = () => {
     closeModal();

@@ -12,7 +12,10 @@ export interface PackedArtwork {
   compressed: number;
 }
 
-/** Keeps what fits into a file that phones can still open. Smaller pictures after a left-out one are kept. */
+/**
+ * Leaves out pictures that would make the file too large for phones to open. Smaller pictures after them are still
+ * included.
+ */
 export function limitBackupImages(images: ImageStore): PackedArtwork {
   const packed: PackedArtwork = { images: {}, omitted: 0, compressed: 0 };
   let total = 0;
@@ -28,11 +31,11 @@ export function limitBackupImages(images: ImageStore): PackedArtwork {
   return packed;
 }
 
-/** The iOS shell takes all of the artwork or nothing, in a smaller package. */
+/** The iOS shell accepts either all pictures or none, and needs a smaller file. */
 const LARGEST_IOS_PACKAGE = 12 * MEGABYTE;
 const IOS_TARGET = 8 * MEGABYTE;
 
-/** By the length that each picture may have on average. */
+/** Settings for compressing pictures, by the average length that each may have. */
 const SIZES = [
   { upTo: 36_000, edge: 192, quality: 0.5 },
   { upTo: 70_000, edge: 256, quality: 0.58 },
@@ -60,7 +63,7 @@ export async function prepareCompleteBackupImages(
     if (isSmaller) packed.compressed += 1;
     packed.images[key] = isSmaller ? smaller : picture;
     packed.bytes += packed.images[key].length;
-    // The notice on the screen goes on turning.
+    // Gives the page time to animate the progress notice.
     if (index % 8 === 7) await wait(0);
   }
   if (packed.bytes > LARGEST_IOS_PACKAGE) throw new ArtworkTooLarge();

@@ -12,19 +12,19 @@ import {
   UNNAMED_CAREER_VERSION,
 } from './backup-file';
 
-/** A career from a file that passed every check. */
+/** The contents of a backup that has passed all checks. */
 export interface CheckedBackup {
   career: JsonRecord;
-  /** The version that the career was stored in. */
+  /** The version of the stored career. */
   careerVersion: number;
-  /** As they stand in the file. */
+  /** Unchanged from the file. */
   images: JsonRecord;
-  /** How many pictures the export had left out. */
+  /** How many pictures were left out of the backup. */
   missingArtwork: number;
   origin: Origin;
 }
 
-/** Reordered: an older sealed file whose fields were moved by something it was sent through. */
+/** `reordered`: an older backup with a checksum, whose fields were reordered by another app. */
 type Origin = 'sealed' | 'reordered' | 'legacy';
 
 const noBackup = () => new Refusal('Import Failed', 'That file is not a valid backup.');
@@ -37,7 +37,10 @@ const noCareer = () => new Refusal('Import Failed', 'That backup is missing game
 const fromTheFuture = () =>
   new Refusal('Import Failed', 'This backup was made by a newer version of the game. Update the game first.');
 
-/** More than this would only be read to find out that it is a film. The game's own backups say at once what they are. */
+/**
+ * Larger files are refused without reading them, because they are probably videos. Backups by the game are recognised
+ * by their first characters.
+ */
 const LARGEST_FOREIGN_FILE = 100 * 1024 * 1024;
 
 export async function readBackupText(file: Blob, largest = LARGEST_FOREIGN_FILE): Promise<string> {
@@ -50,7 +53,7 @@ export async function readBackupText(file: Blob, largest = LARGEST_FOREIGN_FILE)
   }
 }
 
-/** Refuses whatever is no career of this game, or was changed since it was exported. */
+/** Checks a file. Refuses anything that isn't a career of this game, or was changed after the export. */
 export function checkBackup(text: string): CheckedBackup {
   const document = fromJson(text);
   if (document === undefined) throw noBackup();
@@ -59,7 +62,7 @@ export function checkBackup(text: string): CheckedBackup {
   const origin = backup ? originOf(backup) : 'legacy';
 
   if (!validateLegacyBackup(career, { isSealed: origin === 'sealed' })) throw impossible();
-  // A slot whose career has the name of a free one would be given to the next new artist.
+  // This name marks a free slot, which would be given to the next new artist.
   if (!looksLikeRealSave(career) || career.name === NEW_CAREER) throw noCareer();
   if (careerVersion > CURRENT_VERSION) throw fromTheFuture();
   return {
@@ -82,7 +85,7 @@ function originOf({ version, integrity, state }: JsonRecord): Origin {
   return seal === backupIntegrity(state) ? 'sealed' : 'reordered';
 }
 
-/** Before there were backups, players kept copies of stored careers, with and without their envelope. */
+/** Before there were backups, players copied stored careers. Some copies have an envelope, some don't. */
 function careerInFile(document: unknown): { career: unknown; careerVersion: number } {
   if (!isRecord(document)) return { career: document, careerVersion: 1 };
   const { format, state, saveVersion } = document;
@@ -102,8 +105,8 @@ const LISTS = ['songs', 'projects', 'merch', 'videos', 'posts', 'emails', 'news'
 const FIGURES = ['cash', 'fans', 'energy', 'buzz', 'hype', 'listeners'];
 
 /**
- * Whether a career from a file is one that play could have led to. A sealed one was written by the game itself and is
- * never too large: it is only kept from reaching outside its own record.
+ * Whether the career could be the result of playing. Files with a valid checksum were written by the game, so for these
+ * only dangerous field names are checked.
  */
 function validateLegacyBackup(career: unknown, { isSealed = false } = {}): career is JsonRecord {
   const most = (limit: number) => (isSealed ? Number.POSITIVE_INFINITY : limit);
@@ -151,8 +154,8 @@ function isWithinBounds(career: JsonRecord, mostValues: number): boolean {
 const PICTURE = /^data:(image|video)\//i;
 
 /**
- * The artwork of a file is not sealed, and every screen uses it as a picture's source: only pictures, clips and
- * references to them come in.
+ * The pictures of a file have no checksum, and screens use them as addresses. So only pictures, clips and references to
+ * them are accepted.
  */
 export function safePictures(images: Record<string, unknown>): { images: ImageStore; isComplete: boolean } {
   const entries = Object.entries(images);

@@ -31,8 +31,8 @@ import { type CheckedBackup, safePictures } from './read-backup';
 const TITLE = 'Restoring Backup';
 
 /**
- * Writes a checked career into the slot. It counts as restored once the store has given it back; until then a failure
- * leaves everything as it was, and after that nothing is reported as one.
+ * Writes a checked career into the slot. It counts as restored once it has been read back. If something fails before
+ * that, nothing has changed; later problems aren't reported as a failure.
  */
 export async function restoreBackup(backup: CheckedBackup, slot: number): Promise<void> {
   if (session.isRestoring) return;
@@ -41,7 +41,7 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
   try {
     await working(TITLE, `Securing career data in slot ${slot}…`);
     const { core, images, isComplete } = takeApart(backup, slot);
-    // A save under way would still publish the figures of the career before.
+    // Wait for running saves, which would still update the launcher's card with figures of the old career.
     await everythingWritten();
     const isForeign = await holdsForeignRecords(slot, core);
 
@@ -77,7 +77,9 @@ function takeApart({ career, careerVersion, images }: CheckedBackup, slot: numbe
   return { core: slim, images: artwork.images, isComplete: artwork.isComplete };
 }
 
-/** What comes back decides. The time in its envelope tells this write from an earlier one of the same week. */
+/**
+ * Writes the career and reads it back. The time in its envelope tells this write from an earlier one of the same week.
+ */
 async function commit(slot: number, core: JsonRecord): Promise<void> {
   retireBootRead(slot);
   const started = now();
@@ -89,7 +91,7 @@ async function commit(slot: number, core: JsonRecord): Promise<void> {
   if (!(stored ? isThisWrite(stored) : isConfirmed)) throw new Error('The store did not keep the career');
 }
 
-/** Whether the slot has another artist's pictures and industry, or what a deletion that was cut short has left of them. */
+/** Whether the slot contains pictures and a chart world of another artist, or remains of an interrupted deletion. */
 async function holdsForeignRecords(slot: number, core: JsonRecord): Promise<boolean> {
   const stored = await persistence.load(careerKey(slot));
   if (stored === null) return persistence.knowsWhatIsMissing();
@@ -97,7 +99,7 @@ async function holdsForeignRecords(slot: number, core: JsonRecord): Promise<bool
   return before !== undefined && !isSameArtist(before, core);
 }
 
-/** They would appear in the restored career. */
+/** Removes these records, because they would appear in the restored career. */
 async function clearForeignRecords(slot: number): Promise<void> {
   clearSlotLeftovers(slot);
   void updateRegistry((rows) => {
@@ -107,7 +109,7 @@ async function clearForeignRecords(slot: number): Promise<void> {
   await slotClearing(slot);
 }
 
-/** From here on nothing of what was played before may be saved over the restored career, whatever goes wrong. */
+/** Closes the running career, so that it can't be saved over the restored one. */
 function closeCareer(): void {
   session.isReady = false;
   replaceState(blankCareer());
@@ -142,7 +144,7 @@ function reportWarnings(slot: number): void {
 
 const textOrNull = (value: unknown): string | null => (typeof value === 'string' ? value : null);
 
-/** Whether two states of a career are of one artist. A renamed one still has some of the old songs. */
+/** Whether two careers belong to the same artist. If the name differs, they must have songs in common. */
 function isSameArtist(one: JsonRecord, other: JsonRecord): boolean {
   if (one.name === other.name) return true;
   const ids = songIds(one);

@@ -4,7 +4,7 @@ import { operationNotice } from '../../shell/overlays/operation-notice';
 
 const PATIENCE_MS = 20_000;
 
-/** The player wants to be sure: saves at once and says how it went, however long that takes. */
+/** Saves at once because the player asked for it, and reports the result, however long that takes. */
 export async function saveNowFromSettings(): Promise<void> {
   operationNotice('Saving Game', 'Writing the latest career changes…', 'working');
   const saved = untilShown()

@@ -10,9 +10,9 @@ export const SLOTS = Array.from({ length: LAST_SLOT }, (_, index) => index + 1);
 let wholeAudit: Promise<boolean | undefined> | undefined;
 
 /**
- * Looks for careers that the registry does not know and gives them their rows back. All slots are looked at once in
- * the life of a page; a single one always, even when it has a row. True when a career was found, undefined when that
- * cannot be said.
+ * Looks for stored careers without a card in the launcher, and restores their cards. Without `slot`, this checks all
+ * slots once. With it, it checks that slot even if there is a card. True if a career was found, undefined if a slot
+ * couldn't be read.
  */
 export function auditLauncherCores(slot?: number): Promise<boolean | undefined> {
   if (slot) return audit([slot], () => true);
@@ -22,7 +22,7 @@ export function auditLauncherCores(slot?: number): Promise<boolean | undefined> 
 
 const isUnknown = (slot: number): boolean => !isCareerRow(slotRegistry()[slot]);
 
-/** `isWanted` is asked again after the reading: a save may have written a newer row meanwhile. */
+/** `isWanted` is checked again after reading, because a save may have written a newer card. */
 async function audit(
   slots: readonly number[],
   isWanted: (slot: number) => boolean,

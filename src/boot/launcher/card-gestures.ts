@@ -7,7 +7,7 @@ const PICK_DELAY = 285;
 const NEXT_TAP = 390;
 const LONG_PRESS = 620;
 const STEADY = 12;
-/** The release of a long press arrives as a tap. */
+/** After a long press, the phone also reports a tap. Taps are ignored for this many milliseconds. */
 const DEAF_AFTER_PRESS = 800;
 
 type Timer = ReturnType<typeof setTimeout>;
@@ -17,7 +17,7 @@ let pick: Timer | undefined;
 let press: { x: number; y: number; timer: Timer } | undefined;
 let deafUntil = 0;
 
-/** One tap opens the career, a moment later; three in a row open its menu instead. */
+/** A single tap opens the career after a moment. Three quick taps open its menu. */
 export function tapCard(slot: number, clicks = 1): void {
   const time = uptime();
   if (time < deafUntil) return;
@@ -35,13 +35,13 @@ export function tapCard(slot: number, clicks = 1): void {
   }, PICK_DELAY);
 }
 
-/** The mouse asks for the menu while its button still presses the card. */
+/** A right click. Releases the card first, which the mouse button still presses. */
 export function menuCard(slot: number): void {
   releaseCard();
   openSlotMenu(slot);
 }
 
-/** A finger that rests on a card opens its menu. */
+/** A long press opens the menu of the card. */
 export function pressCard(slot: number, x: number, y: number): void {
   releaseCard();
   const timer = setTimeout(() => {

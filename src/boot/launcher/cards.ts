@@ -12,11 +12,11 @@ import { game } from '../the-game';
 import { SLOTS } from './audit';
 
 export interface CareerCard extends SlotMeta {
-  /** The career that was played last, or that runs beneath the launcher. */
+  /** The running career or, if there is none, the one played last. */
   isCurrent: boolean;
 }
 
-/** One card for each career, in the order in which they are shown. */
+/** The cards in the order in which they are shown. */
 export function launcherCards(): CareerCard[] {
   const current = currentSlot();
   return SLOTS.map(shownRow)
@@ -25,20 +25,20 @@ export function launcherCards(): CareerCard[] {
     .sort(compareCards);
 }
 
-/** Whether the career of this slot is in play. */
+/** Whether this slot's career is open. */
 export function isRunning(slot: number): boolean {
   return slot === currentSlot() && runningCareer() !== null;
 }
 
 const runningCareer = () => game.value?.runningCareer() ?? null;
 
-/** The running career shows what it has become since its last save. */
+/** The data for a card. For the running career, it is taken from memory. */
 function shownRow(slot: number): SlotMeta | undefined {
   const row = slotRegistry()[slot];
   const career = slot === currentSlot() && runningCareer();
   if (career) return registryRow(slot, { ...career }, row, { avatar: career.avatar });
   const found = careerFoundAtStart();
-  // Known before the registry has been repaired.
+  // This career was found at the start, but its card has not been restored yet.
   if (found?.slot === slot && !isCareerRow(row)) {
     const { career } = found;
     return registryRow(slot, career.state, row, { avatar: career.state.avatar, updated: career.savedAt });
@@ -46,7 +46,7 @@ function shownRow(slot: number): SlotMeta | undefined {
   return row;
 }
 
-/** The player's own order comes first, then pins, then the current career, then whoever was played last. */
+/** Sorts cards: first by the player's own order, then pinned ones, the current career, and the last played. */
 export function compareCards(a: CareerCard, b: CareerCard): number {
   return (
     (a.launcherOrder ?? Number.MAX_VALUE) - (b.launcherOrder ?? Number.MAX_VALUE) ||
@@ -58,14 +58,14 @@ export function compareCards(a: CareerCard, b: CareerCard): number {
 
 const rank = ({ pinned, isCurrent }: CareerCard): number => (pinned ? 2 : 0) + (isCurrent ? 1 : 0);
 
-/** While it is on, cards are moved instead of opened. It stays on when the launcher is left. */
+/** While this is true, the player moves cards instead of opening them. It stays on when the launcher is closed. */
 export const isReordering = live(false);
 
 export function toggleReorder(): void {
   isReordering.set(!isReordering.value);
 }
 
-/** Puts one career in the place of another. From now on the player's order holds, whatever is pinned. */
+/** Moves a card to another position. From then on, the player's order counts, even for pinned cards. */
 export function moveCareer(slot: number, target: number): void {
   const order = launcherCards().map((card) => card.slot);
   const [from, to] = [order.indexOf(slot), order.indexOf(target)];

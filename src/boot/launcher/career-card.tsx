@@ -9,7 +9,7 @@ import css from './career-card.module.css';
 import { CareerRecord } from './career-record';
 import { pickCareer } from './open-career';
 
-/** One career of the shelf. A tap opens it; a long press or three taps open what can be done with it. */
+/** A career in the launcher. A tap opens it; a long press or three taps open its menu. */
 export function CareerCard({ card, isFirst }: { card: Card; isFirst: boolean }) {
   const { slot, name, genre, isCurrent } = card;
   const played = lastPlayed(card);
@@ -23,7 +23,7 @@ export function CareerCard({ card, isFirst }: { card: Card; isFirst: boolean }) 
       onPointerUp={releaseCard}
       onPointerCancel={releaseCard}
       onClick={(event) => {
-        // A click without a pointer comes from the keyboard or a screen reader.
+        // Clicks without a pointer come from a keyboard or screen reader, so open the career at once.
         if (event.detail === 0) void pickCareer(slot);
         else tapCard(slot, event.detail);
       }}
@@ -61,7 +61,7 @@ export function CareerCard({ card, isFirst }: { card: Card; isFirst: boolean }) 
   );
 }
 
-/** "Week 2 of September, 2027", or the week of the career where the game date is not known. */
+/** The date of the career: "Week 2 of September, 2027". If it isn't known, only the number of the week. */
 function gameDate({ date, week }: SlotMeta): string {
   const day = readGameDay(date, week);
   if (!day) return `Week ${week || 1}`;
@@ -69,7 +69,7 @@ function gameDate({ date, week }: SlotMeta): string {
   return `Week ${Math.ceil(day.getDate() / 7)} of ${month}, ${day.getFullYear()}`;
 }
 
-/** The day of the last save, as the phone writes dates. */
+/** The day of the last save, written in the language of the phone. */
 function lastPlayed({ updated }: SlotMeta): string | null {
   const day = new Date(updated || Number.NaN);
   if (Number.isNaN(day.getTime())) return null;
@@ -80,7 +80,7 @@ const cashOf = ({ cash, netWorth }: SlotMeta): string => `$${formatCompact(cash 
 
 const SQUARE = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u;
 
-/** About how wide a name runs, in ems of the launcher's font. */
+/** The approximate width of a name in ems. */
 function nameWidth(name: string): number {
   return [...name].reduce((ems, letter) => ems + (SQUARE.test(letter) ? 1 : 0.56), 0);
 }

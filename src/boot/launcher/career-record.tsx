@@ -9,12 +9,15 @@ import css from './career-record.module.css';
 
 interface CareerRecordProps {
   career: Pick<CareerCard, 'avatar' | 'genre' | 'fans'>;
-  /** On the turntable. */
+  /** Shows the record turning. */
   isPlaying?: boolean;
   class?: string;
 }
 
-/** An artist's face on a sleeve, and their record looking out of it: black at first, then gold and beyond. */
+/**
+ * The artist's picture on a sleeve, with a record that depends on their success: first black, then gold, platinum and
+ * diamond.
+ */
 export function CareerRecord({ career, isPlaying, class: classes = '' }: CareerRecordProps) {
   const { avatar, fans } = career;
   const genre = career.genre || 'Pop';
@@ -37,7 +40,7 @@ export function CareerRecord({ career, isPlaying, class: classes = '' }: CareerR
   );
 }
 
-/** The picture of a career, unless it is only a letter on a coloured square. */
+/** The picture of a career, or null if it is just a letter on a coloured square. */
 function realPortrait(avatar: string | null): string | null {
   if (!avatar || isLetterPicture(avatar) || isPlaceholderPicture(avatar)) return null;
   const letter = /[?&]text=([^&#]*)/.exec(avatar)?.[1];
@@ -52,7 +55,7 @@ function decoded(text: string): string {
   }
 }
 
-/** What the artist's record is made of: everybody knows what gold means. */
+/** The material of the record, by number of fans. */
 export function pressing(fans: number): 'vinyl' | 'gold' | 'platinum' | 'diamond' {
   if (fans >= 10_000_000) return 'diamond';
   if (fans >= 1_000_000) return 'platinum';

@@ -8,7 +8,7 @@ import { closeLauncherSheet, launcherSheet } from './sheets';
 
 const ARMED_MS = 4_000;
 
-/** A career is deleted by two taps in a row: the first one only arms the button of the open slot menu. */
+/** Deleting takes two taps: the first one only asks for confirmation on the same button. */
 export async function tapDelete(): Promise<void> {
   const menu = launcherSheet.value;
   if (menu?.kind !== 'career') return;
@@ -28,9 +28,9 @@ export async function tapDelete(): Promise<void> {
 
 async function deleteCareer(slot: number): Promise<void> {
   const { removeCareer } = await theGame();
-  // A look into the slots that is still under way would bring the card back.
+  // Wait for a running check of the slots, which could restore the card.
   await auditLauncherCores();
-  // Otherwise its card is drawn anew from what the start has read.
+  // Forget the career that was read at the start, or its card would be drawn again.
   retireBootRead(slot);
   if (!(await removeCareer(slot))) {
     showToast('Delete Failed', 'The career is still there. Please retry.', 'error');

@@ -4,7 +4,7 @@ import css from './first-start.module.css';
 import { SaveToolsButton } from './header-button';
 import { startNewCareer } from './open-career';
 
-/** Shipped covers, column by column: the world that waits for its next artist. */
+/** Stock covers for the background, by column. */
 const WALL = [
   [19, 3, 28, 12, 7],
   [22, 14, 1, 31, 5],
@@ -13,11 +13,11 @@ const WALL = [
 
 interface FirstStartProps {
   isLoading: boolean;
-  /** There may be careers that can't be read now. */
+  /** The store can't be read at the moment, so there may be careers in it. */
   isShut: boolean;
 }
 
-/** What somebody sees who has never played. */
+/** The launcher before the first career. */
 export function FirstStart({ isLoading, isShut }: FirstStartProps) {
   return (
     <div class={css.firstStart}>
@@ -58,7 +58,7 @@ const Invitation = ({ isLoading }: { isLoading: boolean }) => (
   </div>
 );
 
-/** A new career would take the place of one that nobody can see. */
+/** No new career can be created while the store can't be read, because it could overwrite an existing one. */
 const Shut = () => (
   <div class={css.invitation} role="status">
     <p class={css.line}>Your careers can't be opened right now.</p>

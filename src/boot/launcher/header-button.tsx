@@ -4,7 +4,7 @@ import css from './launcher.module.css';
 import { openSaveTools } from './sheets';
 
 interface HeaderButtonProps {
-  /** The caption. */
+  /** The text below the icon. */
   children: ComponentChildren;
   label: string;
   icon: string;

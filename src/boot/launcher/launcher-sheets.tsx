@@ -13,8 +13,8 @@ const nameOf = (sheet: LauncherSheet | null): string | null => {
 };
 
 /**
- * What rises over the careers. The dark behind it stays for a moment after it has gone and takes the rest of the
- * closing tap, which would otherwise open the career below.
+ * Sheets in front of the launcher. When one closes, its dark background stays for a moment and catches further taps,
+ * which would otherwise open a career.
  */
 export function LauncherSheets() {
   const open = useLive(launcherSheet);
@@ -49,7 +49,7 @@ export function LauncherSheets() {
         {shown.kind === 'tools' && <SaveTools />}
         {shown.kind === 'choose' && <ChooseSlot mode={shown.mode} />}
       </div>
-      {/* The tap that opened a sheet may reach the sheet as well. */}
+      {/* Catches the rest of the tap that opened the sheet. */}
       <i key={name} class="tap-shield" style={{ '--rests': '220ms' }} />
     </div>
   );

@@ -18,7 +18,7 @@ import { LauncherSheets } from './launcher-sheets';
 import { loadingSlot, startNewCareer } from './open-career';
 import { ReorderList } from './reorder-list';
 
-/** The main menu: all careers of the player, as records on a shelf. */
+/** The launcher, with all careers as records. */
 export function Launcher() {
   const isShown = useLive(launcherShown);
   const isDrawn = useLingering(isShown || null);
@@ -120,7 +120,7 @@ function NewCareer({ count, disabled }: { count: number; disabled: boolean }) {
   );
 }
 
-/** The sleeve of a career that is only beginning. */
+/** Data for the sleeve of a new career. */
 const NOBODY_YET = { avatar: null, genre: '', fans: 0 };
 
 function Loading({ career = NOBODY_YET }: { career: typeof NOBODY_YET | Card | undefined }) {

@@ -60,7 +60,7 @@ function play(slot: number, name: string): void {
   useCareer(career({ name, week: 6, saveSlot: slot }));
   session.isReady = true;
 }
-/** Loads pause between their tries. */
+/** Runs the timers for pauses between attempts to load. */
 async function settle(work: Promise<unknown>): Promise<void> {
   await vi.advanceTimersByTimeAsync(15_000);
   await work;

@@ -8,7 +8,7 @@ import { fetchGame, game } from '../the-game';
 import { auditLauncherCores } from './audit';
 import { closeLauncherSheet } from './sheets';
 
-/** The main menu lies over the game, with a career running beneath it or none. */
+/** True while the launcher is shown. A career may be open behind it. */
 export const launcherShown = live(false);
 export const isLauncherShown = (): boolean => launcherShown.value;
 liesInFront(() => (launcherShown.value ? { level: LEVEL.launcher, close: returnToCareer } : null));
@@ -16,11 +16,10 @@ liesInFront(() => (launcherShown.value ? { level: LEVEL.launcher, close: returnT
 export function showLauncher(): void {
   dismissOperationNotice();
   launcherShown.set(true);
-  // The cards come first; while the player looks at them, everything else arrives.
+  // Show the cards first, and load the rest while the player looks at them.
   nextFrame(() => void completeCards());
 }
 
-/** Back into the career that runs beneath. Without one there is nothing to go back to. */
 function returnToCareer(): void {
   if (!session.isRendered) return;
   hideLauncher();
@@ -32,7 +31,9 @@ export function hideLauncher(): void {
   launcherShown.set(false);
 }
 
-/** The registry is only a quick copy of the careers: what it has lost is looked up while the cards are on show. */
+/**
+ * Cards are stored separately from careers and can get lost. This restores missing ones while the launcher is shown.
+ */
 async function completeCards(): Promise<void> {
   try {
     const [{ findPortraits }] = await Promise.all([fetchGame(), auditLauncherCores()]);

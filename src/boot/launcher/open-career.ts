@@ -6,14 +6,14 @@ import { auditLauncherCores, SLOTS } from './audit';
 import { isRunning, launcherCards } from './cards';
 import { hideLauncher } from './launcher';
 
-/** The slot whose career is on its way to the screen. */
+/** The slot whose career is being opened. */
 export const loadingSlot = live<number | null>(null);
 let isBusy = false;
 
-/** A new career mostly comes at once: then nothing has to be said. */
+/** A new career usually opens faster than this, so nothing is shown before. */
 const BLINK_MS = 200;
 
-/** Goes on with a career: the running one as it was left, another one once the running one is safe. */
+/** Opens a career. If it is the running one, it continues where it was. Otherwise, the running one is saved first. */
 export const pickCareer = (slot: number): Promise<void> =>
   oneAtATime(async () => {
     if (!hasCard(slot)) return;
@@ -25,7 +25,7 @@ export const pickCareer = (slot: number): Promise<void> =>
     await (await theGame()).openCareer(slot);
   });
 
-/** Creates a career in the lowest free slot. */
+/** Starts a new career in the first free slot. */
 export const startNewCareer = (): Promise<void> =>
   oneAtATime(async () => {
     const notice = setTimeout(() => loadingSlot.set(0), BLINK_MS);
@@ -43,7 +43,7 @@ export const startNewCareer = (): Promise<void> =>
     }
   });
 
-/** What is tapped while careers are loaded, deleted or restored would get in between. */
+/** Ignores further taps while a career is being opened, deleted or restored. */
 export async function oneAtATime(work: () => Promise<void>): Promise<void> {
   if (isBusy || session.isRestoring) return;
   isBusy = true;
@@ -56,8 +56,8 @@ export async function oneAtATime(work: () => Promise<void>): Promise<void> {
 }
 
 /**
- * The registry may have lost a career: a slot counts as free only after a look into it. One that cannot be read is the
- * last resort, for browsers that keep nothing at all.
+ * The first free slot. A slot without a card may still contain a career, so it is checked. Slots that can't be read are
+ * only used as a last resort, for browsers that don't store anything.
  */
 async function findFreeSlot(): Promise<number | undefined> {
   let unread: number | undefined;

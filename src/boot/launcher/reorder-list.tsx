@@ -14,20 +14,20 @@ const SETTLE_MS = 160;
 interface Drag {
   from: number;
   to: number;
-  /** Where the pointer went down, and how far it has moved since. */
+  /** The position of the finger at the start, and how far it has moved. */
   start: number;
   moved: number;
   rowHeight: number;
   isSettling?: boolean;
 }
 
-/** All careers in short rows, so that every place can be reached in one pull. */
+/** All careers in short rows, so that each can be dragged to any position. */
 export function ReorderList({ cards }: { cards: readonly CareerCard[] }) {
   const list = useRef<HTMLDivElement>(null);
   const [drag, setDrag] = useState<Drag | null>(null);
   const pushed = useRef(0);
 
-  // A row that changes its place in the page loses the keyboard.
+  // A moved row loses the keyboard focus, so set it again.
   useLayoutEffect(() => {
     if (!pushed.current) return;
     list.current?.querySelector<HTMLElement>(`[data-slot="${pushed.current}"] button`)?.focus();
@@ -86,7 +86,7 @@ export function ReorderList({ cards }: { cards: readonly CareerCard[] }) {
             aria-describedby={`cvtl-name-${card.slot}`}
             class={css.grip}
             onKeyDown={(event) => push(event, place)}
-            // Only the keyboard opens a career from here.
+            // While reordering, only a keyboard can open careers.
             onClick={({ detail }) => detail === 0 && void pickCareer(card.slot)}
           >
             <Icon name="grip-lines" />
@@ -111,7 +111,7 @@ export function ReorderList({ cards }: { cards: readonly CareerCard[] }) {
   );
 }
 
-/** How far a row stands from its place: the moved one follows the finger, those in between make room. */
+/** How far a row is shifted: the dragged one follows the finger, and the others make room. */
 function offset(drag: Drag | null, place: number): number {
   if (!drag) return 0;
   const { from, to, moved, rowHeight } = drag;

@@ -18,7 +18,7 @@ function backUp(slot: number): void {
   setTimeout(exportSaveBackup, 0, slot);
 }
 
-/** Careers out of the game and back, first of all the current one. */
+/** Exporting and restoring careers. */
 export function SaveTools() {
   const slot = currentSlot();
   return (
@@ -88,7 +88,7 @@ export function ChooseSlot({ mode }: { mode: 'backup' | 'restore' }) {
   );
 }
 
-/** What can be done with one career besides playing it. */
+/** The menu of a career. */
 export function SlotMenu({ menu }: { menu: LauncherSheet & { kind: 'career' } }) {
   const { slot, isDeleteArmed } = menu;
   const first = useRef<HTMLButtonElement>(null);
@@ -118,7 +118,7 @@ export function SlotMenu({ menu }: { menu: LauncherSheet & { kind: 'career' } })
           type="button"
           data-slot-action="restore"
           onClick={() => {
-            // Phones open their file chooser only when nothing else comes first.
+            // Call this before anything else, or the phone refuses to open the file chooser.
             triggerImportBackup(slot);
             setTimeout(closeLauncherSheet, 0);
           }}
@@ -143,7 +143,7 @@ export function SlotMenu({ menu }: { menu: LauncherSheet & { kind: 'career' } })
 interface SheetHeadProps {
   title: string;
   line: string;
-  /** In front of the title. */
+  /** Shown before the title. */
   children?: ComponentChildren;
 }
 

@@ -4,7 +4,7 @@ import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
 import { liesInFront } from '../../shell/overlays/front';
 import { LEVEL } from '../../shell/overlays/levels';
 
-/** What rises over the careers; one thing at a time. */
+/** The sheets of the launcher. Only one can be open. */
 export type LauncherSheet =
   | { kind: 'career'; slot: number; isDeleteArmed?: boolean }
   | { kind: 'tools' }
@@ -13,7 +13,7 @@ export type LauncherSheet =
 export const launcherSheet = live<LauncherSheet | null>(null);
 liesInFront(() => launcherSheet.value && { level: LEVEL.launcher + 1, close: closeLauncherSheet });
 
-/** What can be done with one career. A slot without one has no menu. */
+/** Opens the menu of a career. Does nothing for an empty slot. */
 export function openSlotMenu(slot: number): void {
   launcherSheet.set(isCareerRow(slotRegistry()[slot]) ? { kind: 'career', slot } : null);
 }
@@ -26,7 +26,7 @@ export function closeLauncherSheet(): void {
   launcherSheet.set(null);
 }
 
-/** Which career goes out, or which slot takes one in. Without a career there is nothing to take out. */
+/** Lets the player choose a career to export, or a slot to restore into. */
 export function chooseSlot(mode: 'backup' | 'restore'): void {
   if (mode === 'restore' || Object.values(slotRegistry()).some(isCareerRow)) {
     launcherSheet.set({ kind: 'choose', mode });

@@ -40,7 +40,7 @@ interface FigureSheetProps {
   prompt: string;
   current: number;
   max: number;
-  /** False when it cannot be used. */
+  /** Returns false if the text isn't valid. */
   onType: (typed: string) => boolean;
   choices: readonly number[];
   columns: number;

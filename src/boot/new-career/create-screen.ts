@@ -1,4 +1,4 @@
 import { onDemand } from '../../shell/on-demand';
 
-/** Where a career begins. The launcher fetches it before it gives way. */
+/** The screen for creating a career. It is loaded before the launcher closes. */
 export const CreateScreen = onDemand(async () => (await import('./create-view')).CreateView);

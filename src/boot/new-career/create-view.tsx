@@ -36,7 +36,7 @@ const STEPS: Record<CreateStep, Step> = {
   3: { draw: DestinyStep, onward: 'Launch Career', icon: 'rocket' },
 };
 
-/** Where every career begins: an artist takes shape in three steps. */
+/** Lets the player create an artist in three steps. */
 export function CreateView() {
   const step = useLive(createStep);
   const artist = useLive(draft);
@@ -70,7 +70,7 @@ export function CreateView() {
   );
 }
 
-/** The keyboard takes half of the screen away. */
+/** Keeps the text field visible when the keyboard opens. */
 function keepFieldInView(): void {
   document.activeElement?.scrollIntoView({ block: 'nearest' });
 }
@@ -134,14 +134,14 @@ function Dice() {
   );
 }
 
-/** From the last tap of the creation to the dashboard, which waits behind the introduction. */
+/** Creates the career and plays the introduction, with the dashboard behind it. */
 function launchCareer(): void {
   try {
     finishCreation();
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     showToast(error.title, error.message, 'error');
-    // An exact date that was never confirmed: the card still shows the plan before it.
+    // The player started to type an exact date without confirming it, so open its sheet again.
     if (error.title === 'Invalid Date') openDeathSelector();
     return;
   }

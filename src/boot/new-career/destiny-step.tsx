@@ -10,7 +10,7 @@ import { Choice } from './origin-step';
 import { DIFFICULTIES } from './origins';
 import { startInWords } from './starting-career';
 
-/** How the story will go, and the finished artist. */
+/** The step for difficulty and lifespan. It also shows the finished artist. */
 export function DestinyStep() {
   const artist = useLive(draft);
   const isGrim = artist.lifespanText !== 'Natural Causes';

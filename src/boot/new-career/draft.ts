@@ -7,32 +7,32 @@ import { DEFAULT_AVATAR } from '../../ui/sleeve';
 import type { OriginId } from './origins';
 import type { LifespanPlan } from './starting-career';
 
-/** The artist whom the player is making up. Nothing of it is in a career before the launch. */
+/** The artist that the player is creating. It becomes part of a career at the launch. */
 export interface ArtistDraft {
   name: string;
   birthName: string;
   fanbaseName: string;
   sex: 'Male' | 'Female';
-  /** A picture as a data URL or the path of a shipped one. */
+  /** A data URL, or the path of a picture that comes with the game. */
   avatar: string;
   genre: string;
   country: string;
-  /** Flag and name. */
+  /** The flag and the name. */
   countryText: string;
   year: number;
   startingAge: number;
   origin: OriginId;
   difficulty: Difficulty;
-  /** The artist tires. */
+  /** True if energy is limited. */
   tires: boolean;
   lifespan: LifespanPlan;
   lifespanText: string;
-  /** Of a death on an exact date, as typed; the month from 1. */
+  /** The exact date of death as typed, with months from 1. */
   deathYear: string;
   deathMonth: string;
 }
 
-/** Keeps what was chosen until the page is loaded anew, also for the next career. */
+/** The choices are kept until the page is reloaded, and are suggested for the next career, too. */
 export const draft = live<ArtistDraft>({
   name: '',
   birthName: '',
@@ -57,7 +57,7 @@ export function changeDraft(change: Partial<ArtistDraft>): void {
   draft.set({ ...draft.value, ...change });
 }
 
-/** The fanbase carries the new name as well, until the player has called it something else. */
+/** Changes the artist's name. The name of the fanbase follows, unless the player has changed it. */
 export function renameArtist(name: string): void {
   const before = draft.value;
   const isFollowing = before.fanbaseName === fanbaseOf(before.name);
@@ -75,7 +75,7 @@ export function switchCreateStep(step: CreateStep): void {
   createStep.set(step);
 }
 
-/** False at the first step, from where the way back leads out. */
+/** Goes back one step. False on the first one. */
 export function previousCreateStep(): boolean {
   if (createStep.value === 1) return false;
   switchCreateStep(createStep.value === 3 ? 2 : 1);
@@ -99,17 +99,17 @@ const WORDS = [
 const ENDINGS = ['', '', ' X', ' World', ' Boy', ' Girl', ' The Kid'] as const;
 const GENRES = ['Pop', 'Hip-Hop', 'Rock', 'R&B', 'Alternative'] as const;
 
-/** Another idea: a stage name, its fanbase and a genre. Everything else stays as the player chose it. */
+/** Suggests another name, fanbase and genre. All other choices stay. */
 export function randomizeArtistIdentity(): void {
   const name = pick(WORDS) + pick(ENDINGS);
   changeDraft({ name, fanbaseName: fanbaseOf(name), genre: pick(GENRES) });
 }
 
-/** Calendars of the device end some way beyond it. */
+/** Dates far beyond this year don't work in browsers. */
 const LAST_YEAR = 200_000;
 const OLDEST = 120;
 
-/** Takes a typed start year. False when it is none. */
+/** Sets the start year from a typed text. False if it isn't valid. */
 export function setCustomEra(typed: string): boolean {
   const year = Number.parseInt(typed, 10);
   if (year >= 1 && year <= LAST_YEAR) {
@@ -120,7 +120,7 @@ export function setCustomEra(typed: string): boolean {
   return false;
 }
 
-/** Takes a typed starting age. False when it is none. */
+/** Sets the starting age from a typed text. False if it isn't valid. */
 export function setCustomAge(typed: string): boolean {
   const startingAge = Number.parseInt(typed, 10);
   if (startingAge >= 1 && startingAge <= OLDEST) {

@@ -8,7 +8,7 @@ import css from './create.module.css';
 import { changeDraft, draft, renameArtist } from './draft';
 import { StageName } from './stage-name';
 
-/** Who the artist is, written straight onto the record. */
+/** The step for the artist's name and picture, which are edited directly on a record sleeve. */
 export function IdentityStep() {
   const artist = useLive(draft);
   return (

@@ -9,7 +9,10 @@ import { nameType } from './stage-name';
 const OVERLAY = 'intro-overlay';
 const FADE_MS = 1_000;
 
-/** Six slides, a tap each, or one for all. `callback` runs once, when the last one has faded away. */
+/**
+ * Plays the introduction with six slides. The player taps through them or skips all. `callback` runs once, after the
+ * last one.
+ */
 export function playIntroSequence(callback: () => void): void {
   const end = () => {
     closeCover(OVERLAY);
@@ -43,7 +46,7 @@ function slides(name: string): readonly ComponentChildren[] {
   ];
 }
 
-/** Capitals are a third wider than what the type is measured for. */
+/** `nameType` measures small letters. Capitals are about a third wider. */
 function typeFor(name: string) {
   const { size, stretch, wordEms } = nameType(name);
   return {

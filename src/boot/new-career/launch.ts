@@ -14,7 +14,7 @@ import { steps } from '../../core/steps';
 import { type ArtistDraft, draft } from './draft';
 import { plannedDeath, startingCareer, startingFigures } from './starting-career';
 
-/** The world that a new artist wakes up in. */
+/** Runs when a new career begins, to create the world around it. */
 export const onFirstWeek = steps('first week');
 
 const LONGEST_BIRTH_NAME = 80;
@@ -25,7 +25,7 @@ export function checkNames({ name, fanbaseName }: typeof draft.value): void {
   if (!fanbaseName.trim()) throw new Refusal('Missing Info', 'Name your Fanbase!');
 }
 
-/** Turns the draft into a career and builds its first week. A refusal changes nothing. */
+/** Creates the career from the player's choices, with its first week. If it refuses, nothing has changed. */
 export function finishCreation(): void {
   const artist = draft.value;
   const name = artist.name.trim();
@@ -40,7 +40,7 @@ export function finishCreation(): void {
   const fresh = startingCareer(slot);
   replaceState({
     ...fresh,
-    // What was said during the creation can still be looked up.
+    // Keeps the notices shown during the creation.
     alerts: state.name === NO_CAREER ? state.alerts : [],
     ...identityOf(artist),
     name,
@@ -55,7 +55,7 @@ export function finishCreation(): void {
     creditScore: 500,
   });
   if (artist.tires) toggleMogulEnergy(false);
-  // Its pictures and its industry are all in memory: nothing is waited for.
+  // Everything is in memory already, so nothing has to be loaded.
   Object.assign(session, { isReady: true, hasImages: true, hasChartWorld: true });
   countFrom(state.week);
   onFirstWeek.run();
@@ -73,7 +73,7 @@ function identityOf({ sex, avatar, birthName, genre, country, difficulty, starti
   };
 }
 
-/** After the introduction: the career is in the player's hands. */
+/** Runs after the introduction. */
 export function welcomePlayer(): void {
   session.isRendered = true;
   saveGame();

@@ -57,7 +57,7 @@ describe('a free slot is opened', () => {
     expect(state.settings).toEqual({ uiFont: 'archivo.default', textSize: 100, homeBgImage: null });
     expect([currentView.value, createStep.value, CHART_DATA.songs.length]).toEqual(['create', 1, 200]);
     expect(isCareerRow(slotRegistry()[4])).toBe(false);
-    // What was chosen earlier stays; only the identity is another one.
+    // Other choices from earlier must stay. Only the identity is new.
     expect(draft.value).toMatchObject({ year: 1977, origin: 'Rich Kid' });
     expect(draft.value.fanbaseName).toBe(`${draft.value.name} Nation`);
 
@@ -100,7 +100,7 @@ it.each([
   ['1999 or so', true, 1_999],
   ['0', false, 2_024],
   ['', false, 2_024],
-  // No calendar reaches there.
+  // Browsers don't support such dates.
   ['300000', false, 2_024],
 ])('start year "%s"', (typed, isTaken, year) => {
   expect([setCustomEra(typed), draft.value.year]).toEqual([isTaken, year]);
@@ -116,7 +116,7 @@ it.each([
 });
 
 it.each<[OriginId, number[][]]>([
-  // Cash, buzz, fans, vocals, writing, production; from easy to extreme.
+  // Cash, buzz, fans, vocals, writing and production, for each difficulty from easy to extreme.
   [
     'Street Rat',
     [
@@ -170,7 +170,7 @@ describe('the month of death', () => {
     const years = Array.from({ length: 400 }, () => death('natural').year);
     expect([Math.min(...years), Math.max(...years)]).toEqual([2074, 2093]);
     expect(death('custom', '2024', '1')).toEqual({ year: 2024, month: 0 });
-    // Stored as text, no number would come back as January.
+    // An invalid month is stored as null, and must not come back as January.
     expect(death('custom', '2030', '')).toEqual({ year: 2030, month: 12 });
   });
 

@@ -12,7 +12,7 @@ import { ORIGINS, type OriginId } from './origins';
 import { ArtistLine } from './stage-name';
 import { startInWords } from './starting-career';
 
-/** Where the artist comes from. */
+/** The step for country, genre and background. */
 export function OriginStep() {
   const artist = useLive(draft);
   return (
@@ -69,7 +69,7 @@ interface ChoiceProps {
   onClick: () => void;
 }
 
-/** What has been chosen, to be tapped for something else. */
+/** A choice that was made. A tap changes it. */
 export function Choice({ label, children, onClick }: ChoiceProps) {
   return (
     <button type="button" class={css.choice} onClick={onClick}>

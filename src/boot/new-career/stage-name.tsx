@@ -5,7 +5,7 @@ import type { ArtistDraft } from './draft';
 
 const LONGEST = 120;
 
-/** The stage name as it is printed, and typed, on the sleeve. */
+/** The stage name on the sleeve. It can be edited there. */
 export function StageName({ name, onChange }: { name: string; onChange: (name: string) => void }) {
   const { size, stretch, ems } = nameType(name || 'Artist name');
   return (
@@ -22,7 +22,7 @@ export function StageName({ name, onChange }: { name: string; onChange: (name: s
   );
 }
 
-/** The artist so far, above whatever is decided next. */
+/** A summary of the artist, shown at the top of the later steps. */
 export function ArtistLine({ artist }: { artist: ArtistDraft }) {
   const { stretch, wordEms } = nameType(artist.name);
   return (
@@ -44,7 +44,7 @@ export function ArtistLine({ artist }: { artist: ArtistDraft }) {
   );
 }
 
-/** Letters of these scripts take a full square, and lines may break between any two of them. */
+/** Scripts with square letters, in which a line can break after any letter. */
 const SQUARE = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u;
 
 const SETTINGS = [
@@ -58,8 +58,8 @@ const ONE_LINE = 14;
 const SMALLEST = { size: 19, stretch: 75, letter: 0.5 };
 
 /**
- * How a stage name is set on a sleeve: a short one wide and loud, a long one in narrower and smaller letters. `ems` is the
- * width that must fit into one line, `wordEms` that of the longest word.
+ * The font size and width for a name on a sleeve. The longer the name, the smaller and narrower. `ems` is the width of
+ * a line, `wordEms` that of the longest word.
  */
 export function nameType(name: string) {
   const letters = [...name.trim()];

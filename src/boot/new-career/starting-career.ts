@@ -6,7 +6,7 @@ import { Refusal } from '../../core/refusal';
 import { NOTHING_TO_REPAIR } from '../old-careers/repair-old-career';
 import type { OriginId } from './origins';
 
-/** The record in which an artist is created. It has its own looks, whatever the career before had chosen. */
+/** The career in which an artist is being created. It doesn't inherit the look of the last one. */
 export function startingCareer(slot: number): Career {
   const blank = blankCareer();
   return {
@@ -38,7 +38,7 @@ const GIFTS: Record<OriginId, Partial<StartingFigures>> = {
   Prodigy: { vocals: 40, writing: 40, production: 40 },
 };
 
-/** What an artist of this origin begins with. A hard world takes nearly all of it. */
+/** The starting figures for a background. At a high difficulty, little is left of them. */
 export function startingFigures(origin: OriginId, difficulty: Difficulty): StartingFigures {
   const gift = { ...FROM_NOTHING, ...GIFTS[origin] };
   const half = Math.floor(gift.cash / 2);
@@ -61,7 +61,7 @@ export function startingFigures(origin: OriginId, difficulty: Difficulty): Start
   }
 }
 
-/** The same for the player who is choosing: "$50 · 0 fans", "Vocals 30, rest 10". */
+/** The same as text for the player: "$50 · 0 fans", "Vocals 30, rest 10". */
 export function startInWords(origin: OriginId, difficulty: Difficulty): [means: string, skills: string] {
   const { cash, fans, buzz, vocals, writing } = startingFigures(origin, difficulty);
   const known = `${formatCompact(fans)} fans${buzz > 0 ? ` · ${buzz} buzz` : ''}`;
@@ -80,7 +80,7 @@ interface Plan {
   deathMonth: string;
 }
 
-/** The month of the artist's death, fixed before the first song. */
+/** The month in which the artist will die. It is decided at the start. */
 export function plannedDeath({ lifespan, year, ...typed }: Plan): NonNullable<IdentityFields['deathDate']> {
   switch (lifespan) {
     case '27':
@@ -98,6 +98,6 @@ function exactDeath({ deathYear, deathMonth }: Pick<Plan, 'deathYear' | 'deathMo
   const year = Number.parseInt(deathYear, 10) || 0;
   if (year < Math.max(1, start)) throw new Refusal('Invalid Date', 'Death year must be in the future!');
   const month = Number.parseInt(deathMonth, 10);
-  // Without a month the artist lives through the whole year.
+  // Without a month, the artist dies at the end of the year.
   return { year, month: Number.isNaN(month) ? 12 : month - 1 };
 }

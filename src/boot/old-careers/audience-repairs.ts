@@ -1,14 +1,14 @@
 import { state } from '../../core/state';
 import { compress } from './stream-repairs';
 
-/** Videos once counted views far beyond the artist's reach. */
+/** Lowers view counts that older versions had made far too high. */
 export function deflateVideoViews(): void {
   const cap = Math.max(2_000_000, (state.fans + state.listeners) * 25);
   for (const video of state.videos) video.views = compress(video.views, cap);
   recountVideoReactions();
 }
 
-/** Likes and subscribers follow the views again. Nobody loses subscribers by it. */
+/** Adjusts likes and subscribers to the corrected views. The number of subscribers never falls. */
 export function recountVideoReactions(): void {
   for (const video of state.videos) video.likes = Math.floor(video.views * 0.05);
   const views = state.videos.reduce((sum, video) => sum + video.views, 0);
@@ -16,8 +16,8 @@ export function recountVideoReactions(): void {
 }
 
 /**
- * Screens once showed followers worked out from the fans while an app's own counter stood at 0. The shown figures
- * become the real ones, so that no following seems to collapse.
+ * Older versions estimated followers from the fans while the stored number was 0. The estimate becomes the real number,
+ * so that players don't seem to lose followers.
  */
 export function restoreSocialCounters(): void {
   const { fans, ytAnalyticsHistory: history } = state;
@@ -31,7 +31,7 @@ export function restoreSocialCounters(): void {
   restoreLostViews(Math.max(0, ...history.map(({ views }) => views)));
 }
 
-/** Videos without any views share what the channel had in its best week and has no longer. */
+/** Restores lost views: the difference to the channel's best week is divided among videos without views. */
 function restoreLostViews(mostViews: number): void {
   let lost = mostViews - state.videos.reduce((sum, { views }) => sum + views, 0);
   if (lost <= 0) return;

@@ -9,7 +9,7 @@ const WORKS = [
   ['video', 'videos'],
 ] as const;
 
-/** Wins once held only the title of what they were for. */
+/** Adds ids to awards, which older versions stored with just the title of the work. */
 export function linkAwardedWorks(): void {
   for (const win of state.myAwards) {
     if (!win?.title || win.workId) continue;
@@ -30,7 +30,7 @@ function kindOfAward(win: AwardWin) {
   return show?.categories.find(({ name }) => name === win.category)?.type;
 }
 
-/** Before that, a win was nothing but the show's id. */
+/** Completes awards from even older versions, which only stored the id of the show. */
 export function recordBareWins(): void {
   const wins: (AwardWin | string)[] = state.myAwards;
   state.myAwards = wins.map((win) => (typeof win === 'string' ? bareWin(win) : win));

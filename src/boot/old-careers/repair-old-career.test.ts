@@ -13,7 +13,7 @@ beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
 });
 
-/** A career that has been through every repair except the one that the test is about. */
+/** A career with all repairs done except the one being tested. */
 function lacking(mark: keyof RepairMarks | null, fields: Partial<Career>): Career {
   return useCareer(career({ ...NOTHING_TO_REPAIR, ...(mark && { [mark]: undefined }), ...fields }));
 }

@@ -7,7 +7,7 @@ import { deflateVideoViews, recountVideoReactions, restoreSocialCounters } from 
 import { linkAwardedWorks, recordBareWins } from './award-wins';
 import { capFlops, revalueCatalogue, syncWeeklyStreams } from './stream-repairs';
 
-/** What a loaded career goes through, in this order. What doesn't run once runs at every load. */
+/** All repairs of a loaded career, in order. Those without a mark run at every load. */
 const REPAIRS: readonly (() => void)[] = [
   once('_ytFixV1', 'VidTube de-inflation skipped:', deflateVideoViews),
   once('_ytFixV2', 'VidTube V2 recap skipped:', recountVideoReactions),
@@ -31,17 +31,17 @@ export function repairOldCareer(): void {
   for (const repair of REPAIRS) repair();
 }
 
-/** What waits until the artist is out of jail. */
+/** These repairs wait until the artist is out of jail. */
 export function repairFreeCareer(): void {
   repairTourPosition();
   if (state._streamsMigrated) return;
   syncWeeklyStreams();
   retagAllSongs();
-  // Only now: when it fails, the next load tries again.
+  // Set this at the end, so that a failed repair is tried again.
   state._streamsMigrated = true;
 }
 
-/** A new career never had the faults of the old ones, and its figures must not jump when it is opened again. */
+/** New careers need none of these repairs, which would only change their figures. */
 export const NOTHING_TO_REPAIR: Required<RepairMarks> = {
   _ytFixV1: true,
   _ytFixV2: true,
@@ -52,7 +52,7 @@ export const NOTHING_TO_REPAIR: Required<RepairMarks> = {
   _qualityHeardV1: true,
 };
 
-/** A repair that failed is not tried again: half done, it could make things worse the second time. */
+/** Runs a repair once. A failed one isn't repeated, because a half-done repair could do more damage the second time. */
 function once(mark: keyof RepairMarks, warning: string, repair: () => void): () => void {
   return () => {
     if (state[mark]) return;
@@ -69,7 +69,7 @@ function fillDifficulty(): void {
   if (!state.difficulty) state.difficulty = 'normal';
 }
 
-/** A tour on the road goes on at its first date that was neither played nor cancelled. */
+/** Makes a running tour continue with the first date that is still to come. */
 export function repairTourPosition(): void {
   const { tour } = state;
   if (!tour?.active || !Array.isArray(tour.schedule)) return;

@@ -7,7 +7,7 @@ import { state } from '../../core/state';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { splitPlatforms } from '../../sim/model/platform-split';
 
-/** Brings the whole catalogue down to what an artist of this level can reach. */
+/** Lowers the streams of all songs to what is possible at the artist's level. */
 export function revalueCatalogue(): void {
   const weeklyCap = getLevelCeilings().streamPerSong;
   const lifetimeCap = Math.max(2_000_000, weeklyCap * 30);
@@ -23,7 +23,7 @@ export function revalueCatalogue(): void {
 
 const MOST_STREAMS = 10_000_000;
 
-/** A flop can't have been heard by everybody. */
+/** Limits the streams of flops. */
 export function capFlops(): void {
   for (const song of state.songs) {
     if (!isReleased(song) || song.releaseEvent !== 'flop' || song.streams <= MOST_STREAMS) continue;
@@ -32,7 +32,7 @@ export function capFlops(): void {
   }
 }
 
-/** What of a week's streams is left in the next, by the weeks since the release. */
+/** The share of a week's streams that is left in the next one, by age in weeks. */
 const DECAY = [
   { until: 4, kept: 0.96 },
   { until: 8, kept: 0.92 },
@@ -41,7 +41,7 @@ const DECAY = [
 ] as const;
 const OLD_SONG_KEEPS = 0.78;
 
-/** Weekly streams once had nothing to do with the total. Each is worked out from the other where they disagree. */
+/** In older versions, weekly and total streams could contradict each other. Corrects one from the other. */
 export function syncWeeklyStreams(): void {
   for (const song of state.songs) {
     if (isReleased(song)) syncSong(song);
@@ -71,7 +71,7 @@ function roughSplit(total: number): PlatformStreams {
   };
 }
 
-/** Above the cap a figure grows only by its logarithm: inflated ones come down and keep their order. */
+/** Reduces values above the cap on a logarithmic scale, which keeps their order. */
 export function compress(figure: number, cap: number): number {
   return figure > cap ? Math.floor(cap * (1 + Math.log10(figure / cap))) : figure;
 }

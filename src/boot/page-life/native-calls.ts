@@ -3,18 +3,20 @@ import { closeFrontmost } from '../../shell/overlays/front';
 import { fetchGame, game } from '../the-game';
 
 /**
- * What the native shells call on the page by name, from its first moment. Before the game is there nothing is unsaved,
- * and only the launcher's own sheets can be closed.
+ * Functions that native shells call by name, available from the start. Until the game has loaded, there is nothing to
+ * save, and only the launcher's sheets can be closed.
  */
 
-/** The shell waits for the acknowledgement before it lets the page go, whatever became of the save. */
+/**
+ * Saves the career for the shell, and always reports back, because the shell waits for that before it closes the page.
+ */
 export async function flushSaveForNative(token?: string): Promise<true> {
   await game.value?.flushSaveNow();
   acknowledgeFlush(String(token ?? ''));
   return true;
 }
 
-/** The phone's back button. The shell would close the game over any other answer. */
+/** Called by the phone's back button. Always returns true, or the shell would close the game. */
 export function handleAndroidBack(): true {
   try {
     stepBack();
@@ -24,7 +26,7 @@ export function handleAndroidBack(): true {
   return true;
 }
 
-/** What lies in front goes first. From the game's own screens the way leads to the launcher, and not out of the page. */
+/** Closes whatever is in front. From the game's main screens, goes back to the launcher. */
 export function stepBack(): true {
   if (!closeFrontmost()) game.value?.stepBack();
   return true;

@@ -13,21 +13,21 @@ import { restoreView } from '../../shell/router/recovery-view';
 import { switchView } from '../../shell/router/switch-view';
 import { showLauncher } from '../launcher/launcher';
 
-/** The game's part in what the native shells tell the page. */
+/** The game's reactions to events reported by native shells. */
 
-/** What subsystems do when the phone is short of memory. */
+/** Runs when the phone is short of memory. */
 export const onMemoryPressure = steps('memory pressure');
 
-/** Away with whatever lies in front; then to the dashboard, and from there to the launcher. */
+/** Goes one step back: closes whatever is in front, then opens the dashboard, then the launcher. */
 export function stepBack(): void {
-  // Like any other press.
+  // Any press closes the notice, so this does, too.
   toast.set(null);
   if (goBack() || isOnItsWay()) return;
   if (session.isReady && currentView.value !== 'dashboard' && !state.jail.active) switchView('dashboard');
   else showLauncher();
 }
 
-/** The game is starting, or a new career is being introduced: what comes next shows itself. */
+/** The game is starting or plays an introduction. The next screen opens by itself. */
 const isOnItsWay = (): boolean => !currentView.value || (session.isReady && !session.isRendered);
 
 export function resume(): void {
@@ -35,7 +35,7 @@ export function resume(): void {
   if (session.isReady) updateUI();
 }
 
-/** Memory is given back first, then the career is saved: the phone may end the game next. */
+/** Frees memory, then saves the career, because the phone may close the game soon. */
 export function freeMemory(): void {
   spareMemory();
   shrinkHiddenCanvases();
@@ -43,7 +43,7 @@ export function freeMemory(): void {
   void flushSaveNow();
 }
 
-/** After the shell had to reopen the page: back to where the player was, once the career is there. */
+/** Reopens the last view after the shell has had to reload the page. */
 export async function returnToLastView(): Promise<void> {
   for (let look = 0; look < 100 && isRecoveryPending(); look++) {
     if (session.isReady && session.isRendered) {

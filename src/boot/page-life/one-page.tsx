@@ -8,7 +8,7 @@ import { EmptyState } from '../../ui/empty-state';
 import { MainButton } from '../../ui/main-button';
 import { game } from '../the-game';
 
-/** Completes when no other page of this browser plays any more. This one stops when a later one is opened. */
+/** Resolves when no other page of this browser has the game open. This page stops when a later one is opened. */
 export const becomeTheOnlyPage = (): Promise<void> => takeGameOver(leaveGame);
 
 async function leaveGame(): Promise<void> {
@@ -18,7 +18,7 @@ async function leaveGame(): Promise<void> {
   leaveUnsaved(isSafe ? null : savedWeeks.stored);
 }
 
-/** For a page that finds out by itself that a later one has the game: nothing of it can be saved any more. */
+/** Stops the game in this page, because a later one has taken over and nothing can be saved here any more. */
 export function stopPlaying(): void {
   if (session.isTakenOver) return;
   session.isTakenOver = true;

@@ -59,7 +59,7 @@ test('the back button takes one thing away at a time, and ends at the launcher',
   expect(steps).toEqual([
     ['launcher sheet', 'launcher', 'question', 'sheet', 'songs'],
     ['launcher', 'question', 'sheet', 'songs'],
-    // The game comes back on its dashboard, where no sheet stays open.
+    // The game restarts on its dashboard, without the sheet.
     ['question', 'dashboard'],
     ['dashboard'],
     ['launcher', 'dashboard'],

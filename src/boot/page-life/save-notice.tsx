@@ -9,10 +9,7 @@ const TITLES: Record<Part, (since: number) => string> = {
   pictures: () => 'Pictures not saved',
 };
 
-/**
- * Stands above the phone for as long as nothing is stored. It has a place of its own: whatever the player does meanwhile,
- * no control lies beneath it.
- */
+/** Shown above the game while the career can't be saved. It has its own space, so it never covers any buttons. */
 export function SaveNotice() {
   const trouble = useLive(saveTrouble);
   if (!trouble) return null;
@@ -34,7 +31,7 @@ export function SaveNotice() {
   );
 }
 
-/** The phone has moved under the finger: a tap that was on its way would press something else. */
+/** When the notice appears, the whole game moves down. This catches taps that would hit the wrong button. */
 export function RestAfterNotice() {
   const isShown = useLive(saveTrouble) !== null;
   const turn = useKeyOf(isShown);

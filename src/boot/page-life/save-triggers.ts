@@ -19,10 +19,10 @@ import { cvtPrepareHeavyAction } from '../../shell/performance/prepare-heavy-act
 
 const SAFETY_NET_MS = 90_000;
 const SETTLED_MS = 4_500;
-/** What these words on a control start takes the whole phone for a moment. */
+/** Buttons with these words start something that keeps the phone busy. */
 const HEAVY = /release|award|next\s*week|start\s*tour|go\s*on\s*tour/i;
 
-/** Saves that nobody asked for: when the game is left, after controls were used, and now and then. */
+/** Automatic saves: when the player leaves the game, after buttons were used, and from time to time. */
 export function installSaveTriggers(): void {
   onVisibilityChange((isHidden) => {
     markPage('cvt-backgrounded', isHidden);
@@ -41,7 +41,7 @@ export function installSaveTriggers(): void {
   setInterval(checkpointNowAndThen, SAFETY_NET_MS);
 }
 
-/** Whoever has just tapped waits for what comes, or taps again. */
+/** After a tap, saves are blocked for this long, because the player is waiting for the result or will tap again. */
 const AFTER_TAP_MS = 300;
 
 export function followFinger(isTouched: boolean): void {
@@ -51,7 +51,7 @@ export function followFinger(isTouched: boolean): void {
 
 let settling: ReturnType<typeof setTimeout> | undefined;
 
-/** A handler that changes the career without asking for a save is covered as well. */
+/** Saves a moment later, in case the button has changed the career without asking for a save. */
 export function checkpointOnceSettled(): void {
   if (!session.isReady) return;
   markChanged();

@@ -9,14 +9,14 @@ import { reloadPage } from '../../platform/reload';
 
 const LONGEST_SAVE = 8_000;
 
-/** Deletes the open career with all that belongs to it and starts the game anew, among the careers that are left. */
+/** Deletes the open career with everything that belongs to it, and restarts the game with the others. */
 export async function confirmDeleteArtist(): Promise<void> {
   if (session.isDeleting) return;
-  // It stays so: the page goes, and nothing may save the career on the way out.
+  // This is never reset, so that nothing saves the career while the page closes.
   session.isDeleting = true;
   const slot = appState.currentSlot || 1;
   try {
-    // A save that is already under way would bring the career back.
+    // Wait for a running save, which would bring the career back.
     await Promise.race([everythingWritten(), wait(LONGEST_SAVE)]);
     await removeCareer(slot);
     await slotClearing(slot);
@@ -29,7 +29,7 @@ export async function confirmDeleteArtist(): Promise<void> {
   }
 }
 
-/** Every row counts, also that of a career that was never launched. */
+/** The first slot with a card, even if its career was never started. */
 function lowestSlot(): number {
   const slots = Object.keys(slotRegistry()).map(Number);
   return slots.length > 0 ? Math.min(...slots) : 1;

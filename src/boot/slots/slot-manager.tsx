@@ -6,7 +6,7 @@ import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { switchSlot } from './switch-slot';
 
-/** All slots at a glance, to change to another career without the launcher. */
+/** Shows all slots, so that the player can change careers without the launcher. */
 export function openSlotManager(): void {
   showModal('Multi-Verse', Slots);
 }

@@ -7,8 +7,8 @@ import { askSystemQuestion } from '../../platform/system-question';
 import { closeModal } from '../../shell/overlays/modal';
 
 /**
- * Starts the game anew in another slot. The running career must be safe first: a save that still waits would land in
- * the other slot.
+ * Restarts the game in another slot. The running career is saved first, or a pending save would end up in the wrong
+ * slot.
  */
 export async function switchSlot(slot: number): Promise<void> {
   if (slot === currentSlot()) {

@@ -35,13 +35,12 @@ export function AccountsView() {
         trailing={<Icon name="user" class="pr-2 text-[16px]" />}
       />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
-        <h2 class="label mt-3">Net Worth</h2>
+        <h2 class="label mt-3">What a buyer would pay</h2>
         <Figure size={52} class="mt-2.5">
           {formatMoney(sheet.netWorth)}
         </Figure>
         <p class="small mt-2">Assets − Liabilities</p>
-        <Chart />
-        <div class="mt-4 grid grid-cols-3 gap-2">
+        <div class="mt-5 grid grid-cols-3 gap-2">
           <FigureTile label="Total Assets" figure={formatMoney(sheet.total)} />
           <FigureTile
             label="Liabilities"
@@ -50,6 +49,9 @@ export function AccountsView() {
           />
           <FigureTile label="Cash" figure={formatMoney(sheet.cash)} />
         </div>
+
+        <SectionTitle title="Last 12 weeks" />
+        <Chart />
 
         <SectionTitle title="Assets" />
         <dl class="card py-1">
@@ -103,16 +105,16 @@ function Chart() {
   const weekName = (at: number) => (weekOfColumn(at) ? `Week ${weekOfColumn(at)}` : 'Before');
   return (
     <>
-      <div class="mt-5 flex gap-2">
+      <div class="flex gap-2">
         {FILTERS.map(([id, name]) => (
           <Chip key={id} isOn={id === filter} onClick={() => chart.set({ filter: id, column: WEEKS - 1 })}>
             {name}
           </Chip>
         ))}
       </div>
-      <div class="relative mt-10">
+      <div class={values.some(Boolean) ? 'relative mt-10' : 'relative mt-4'}>
         <MoneyCurve
-          class="h-[132px]"
+          class={values.some(Boolean) ? 'h-[132px]' : 'h-14'}
           label={`${filter} of the last 12 weeks`}
           heights={values.map((value) => (7 + ((value - lowest) / span) * 42) / 56)}
           colour={filter === 'expense' ? 'var(--color-down)' : '#60a5fa'}

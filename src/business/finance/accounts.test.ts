@@ -7,7 +7,8 @@ it('the balance counts what could be sold, and takes off what is owed', () => {
     career({
       cash: 1_000,
       loan: 400,
-      songs: [song({ streams: 1_000_000 }), song({ streams: 5_000_000, status: 'unreleased' })],
+      buzz: 5,
+      songs: [song({ earnings: 1_000 }), song({ earnings: 5_000, status: 'unreleased' })],
       investments: [{ balance: 70 }, { balance: 30 }],
       ytSubscribers: 500,
       ownedLabel: { name: 'Undertow' },

@@ -24,14 +24,11 @@ it('spending is told apart by its words, and an album of a tour belongs to both'
 it('music that was taken down is worth nothing, and has earned what it earned', () => {
   useCareer(
     career({
-      songs: [
-        song({ streams: 2_000_000, earnings: 300 }),
-        song({ streams: 9_000_000, earnings: 400, status: 'delisted' }),
-      ],
+      songs: [song({ earnings: 300 }), song({ earnings: 400, status: 'delisted' })],
       videos: [{ revenue: 40 }, { revenue: 2 }] as never,
     }),
   );
-  expect(catalogueValue()).toBe(6_000);
+  expect(catalogueValue()).toBe(750);
   expect(lifetimeIncome()).toMatchObject({ streaming: 700, social: 42, other: 0, total: 742 });
 });
 

@@ -1,13 +1,13 @@
 import { count, orZero } from '../../core/numbers';
 import type { Transaction } from '../../core/record/business';
-import { isReleased, wasReleased } from '../../core/record/is-it-out';
+import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
+import { masters } from '../../music/catalog/works/masters';
 
 const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
 
-/** What a buyer would pay for all released music. */
-export const catalogueValue = (): number =>
-  0.003 * sum(state.songs.filter(isReleased).map(({ streams }) => count(streams)));
+/** What a buyer would pay for all released music. The catalog's own page shows the same figure. */
+export const catalogueValue = (): number => masters().value;
 
 export const invested = (): number => sum(state.investments.map(({ balance }) => orZero(balance)));
 

@@ -1,13 +1,13 @@
-import { formatCompact, formatMoney } from '../../core/format';
+import { formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { weeklyInterest } from '../../sim/week/loan-interest';
+import { WORTH_OF_A_SONG } from '../../sim/week/net-worth';
 import { Change } from '../../ui/change';
 import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
 import { Below } from '../../ui/growing';
-import { MainButton } from '../../ui/main-button';
 import { Pill } from '../../ui/pill';
 import { PlainButton } from '../../ui/plain-button';
 import { ProgressBar } from '../../ui/progress-bar';
@@ -42,11 +42,12 @@ export function FinanceView() {
         <Figure size={52} class="mt-2.5">
           {formatMoney(netWorth || cash)}
         </Figure>
-        <p class="small mt-2">Net worth: cash, fame and songs, less debt</p>
-        <TwelveWeeks />
+        <p class="small mt-2">
+          Net worth: cash, fame and {`$${formatNumber(WORTH_OF_A_SONG)}`} a song, less debt
+        </p>
         <div class="mt-4 grid grid-cols-3 gap-2">
           <FigureTile label="Cash" figure={formatMoney(cash)} note="on hand" />
-          <FigureTile label="Catalog" figure={formatMoney(catalogueValue())} note="music value" />
+          <FigureTile label="Catalog" figure={formatMoney(catalogueValue())} note="if you sold it" />
           <FigureTile
             label="Debt"
             figure={formatMoney(debt())}
@@ -78,32 +79,16 @@ export function FinanceView() {
   );
 }
 
-function TwelveWeeks() {
+function ThisWeek() {
   const weeks = weeklyIncome(12);
   const peak = Math.max(1, ...weeks);
   const hasEarned = weeks.some((value) => value > 0);
   const [before = 0, now = 0] = weeks.slice(-2);
   return (
-    <MoneyCurve
-      class={`mt-8 ${hasEarned ? 'h-[88px]' : 'h-3'}`}
-      label={`Income of the last 12 weeks: ${weeks.map(formatMoney).join(', ')}`}
-      heights={weeks.map((value) => Math.max(4, (value / peak) * 80) / 88)}
-      colour={`var(--color-${now >= before ? 'up' : 'down'})`}
-      marked={weeks.length - 1}
-      mark={`$${formatCompact(now)}`}
-    />
-  );
-}
-
-function ThisWeek() {
-  const weeks = weeklyIncome(7);
-  const [before = 0, now = 0] = weeks.slice(-2);
-  const scale = Math.max(100, ...weeks);
-  return (
     <section class="card mt-4">
       <div class="flex items-end justify-between gap-3">
         <div class="min-w-0 flex-1">
-          <h2 class="label">This week</h2>
+          <h2 class="label">Income this week</h2>
           <Figure size={32} class="mt-2">
             {formatMoney(now)}
           </Figure>
@@ -113,24 +98,18 @@ function ThisWeek() {
           against last week
         </p>
       </div>
-      <ol class="mt-4 flex h-24 items-end gap-2">
-        {weeks.map((value, place) => {
-          const week = state.week - (weeks.length - 1) + place;
-          return (
-            <li key={place} class="flex h-full flex-1 flex-col justify-end gap-1.5 text-center">
-              <i
-                class={`rounded-t-[6px] rounded-b-[2px] ${place === weeks.length - 1 ? 'bg-violet' : 'bg-track'}`}
-                style={{ height: `${Math.max(6, Math.round((value / scale) * 100))}%` }}
-              />
-              <span class="text-label text-ink-3">
-                <span class="sr-only">Week </span>
-                {week > 0 ? week : '–'}
-                <span class="sr-only">: {formatMoney(value)}</span>
-              </span>
-            </li>
-          );
-        })}
-      </ol>
+      {hasEarned && (
+        <>
+          <MoneyCurve
+            class="mt-5 h-20"
+            label={`Income of the last 12 weeks: ${weeks.map(formatMoney).join(', ')}`}
+            heights={weeks.map((value) => Math.max(4, (value / peak) * 94) / 100)}
+            colour="var(--color-violet)"
+            marked={weeks.length - 1}
+          />
+          <p class="small mt-2.5 text-ink-3">The last 12 weeks</p>
+        </>
+      )}
     </section>
   );
 }
@@ -156,9 +135,9 @@ function CreditLine() {
         <PlainButton obstacle={whyNoLoan('repay')} onClick={() => open('openLoanModal', { kind: 'repay' })}>
           Repay
         </PlainButton>
-        <MainButton obstacle={whyNoLoan('borrow')} onClick={() => open('openLoanModal', { kind: 'borrow' })}>
+        <PlainButton obstacle={whyNoLoan('borrow')} onClick={() => open('openLoanModal', { kind: 'borrow' })}>
           Borrow
-        </MainButton>
+        </PlainButton>
       </div>
     </div>
   );

@@ -10,7 +10,7 @@ interface MoneyCurveProps {
   /** The index of the week with a dot. */
   marked: number;
   /** The text beside the dot. */
-  mark: ComponentChildren;
+  mark?: ComponentChildren;
   /** Draws a thin vertical line below the dot. */
   guide?: boolean;
   class?: string;
@@ -57,15 +57,17 @@ export function MoneyCurve(props: MoneyCurveProps) {
         class="absolute -m-[6px] size-3 rounded-full border-2 border-night bg-current"
         style={{ left: `${left}%`, top: `${top}%` }}
       />
-      <span
-        class="absolute -translate-y-full whitespace-nowrap pb-2 text-small font-bold text-ink"
-        style={{
-          top: `${100 - 100 * Math.max(...below)}%`,
-          ...(isOnRight ? { right: `${100 - left}%` } : { left: `${left}%` }),
-        }}
-      >
-        {mark}
-      </span>
+      {mark && (
+        <span
+          class="absolute -translate-y-full whitespace-nowrap pb-2 text-small font-bold text-ink"
+          style={{
+            top: `${100 - 100 * Math.max(...below)}%`,
+            ...(isOnRight ? { right: `${100 - left}%` } : { left: `${left}%` }),
+          }}
+        >
+          {mark}
+        </span>
+      )}
     </div>
   );
 }

@@ -9,7 +9,7 @@ import { _getLabelObligationCount } from './obligations';
 import { hasOfferLapsed } from './renewal';
 import { checkPress, pressPrice } from './services';
 
-/** What an artist and their label have to talk about, or those who would like to be it. */
+/** The reason for a meeting with the player's label. For unsigned players, with labels that want to sign them. */
 export function invitesToTalk(): Invitation | undefined {
   if (!state.label.signed) return newOffers();
   const isToDecide = _getLabelObligationCount() === 0 && !hasOfferLapsed();

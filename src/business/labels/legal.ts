@@ -114,7 +114,7 @@ export function signTerminationContract(): void {
   if (!state.label.signed) return;
   const price = terminationPrice();
   pay(price);
-  // The price includes the rest of the advance.
+  // The player has just paid back the rest of the advance, as part of the price for leaving.
   state.label.recouped = state.label.cashAdvance;
   state.fans = Math.floor(state.fans * FALLOUT.fans);
   state.buzz = Math.floor(within(0, state.buzz * FALLOUT.buzz, Number.MAX_SAFE_INTEGER));

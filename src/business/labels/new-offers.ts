@@ -21,7 +21,7 @@ export function tellOfNewOffers(log: WeeklyEventLog): void {
   });
 }
 
-/** A greater label than those the player has seen in Label HQ waits for an answer. */
+/** Invites unsigned players if a bigger label wants them than any they have seen in Label HQ. */
 export function newOffers(): Invitation | undefined {
   const { label } = state;
   const [greatest, ...others] = incomingOffers();
@@ -35,7 +35,7 @@ export function seeOffers(): void {
   state.label.seenOffers = incomingOffers()[0]?.minBuzz ?? 0;
 }
 
-/** The highest advance that another label would pay today, as its opening offer. */
+/** The best opening offer of another label today, by its advance. */
 export function bestOfferElsewhere(): Offer | undefined {
   const others = incomingOffers().filter(({ id }) => id !== state.label.id);
   return others.map(openingOffer).sort((one, other) => other.advance - one.advance)[0];

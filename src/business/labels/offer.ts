@@ -9,7 +9,6 @@ export type OutsideLabel = Pick<RecordLabel, 'id' | 'predatory' | 'baseRoyaltyOf
 /** The terms that are being negotiated. Nothing is valid until the contract is signed. */
 export interface DealTerms {
   labelId: string;
-  /** The name of the label. */
   name: string;
   /** In dollars. It is paid back from the royalties. */
   advance: number;

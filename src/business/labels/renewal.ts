@@ -53,7 +53,7 @@ export function renewalOffer(): RenewalOffer | null {
   };
 }
 
-/** What the same label would pay to sign the artist today. */
+/** The advance that the player's own label would offer if the artist wasn't signed yet. */
 function advanceToday(): number {
   const label = labelWith(state.label.id);
   return label ? openingOffer(label).advance : 0;

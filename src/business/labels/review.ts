@@ -1,16 +1,17 @@
 import { sendMail } from '../../common/mail';
 import { type Price, pay } from '../../common/price';
 import { chance, uniform } from '../../core/chance';
-import { showToast, updateUI } from '../../core/page';
+import { open, showToast, updateUI } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
-import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { projectWith, songWith } from '../../music/catalog/find';
 import { tracksToHear } from '../../music/catalog/tracks';
 import { raiseHype } from '../../music/promotion/hype';
-import { log, type WeeklyEventLog } from '../../sim/week/week';
+import { untilRelease } from '../../music/release/release-date';
+import type { EventKind, WeeklyEventLog } from '../../sim/week/week';
 import { albumNotes, inOneText, objectionsTo } from './objections';
 import { executiveName } from './standing';
 
@@ -80,22 +81,28 @@ export function approveSong(song: Song): void {
   raiseHype(song, 10_000 - song.promotionBudget);
 }
 
+/** The player has waited for the answer, so it stands above the other events of the week. */
+function tell({ weeklyEventsLog }: Report, work: Song | Project, kind: EventKind, text: string): void {
+  const leadsTo = () => open('songs' in work ? 'showProjectDetails' : 'showSongDetails', { id: work.id });
+  weeklyEventsLog.push({ kind, parts: [text], leadsTo, isNews: true });
+}
+
 function answerSong(song: Song, report: Report): void {
   const { title } = song;
   const sender = `${state.label.name || 'Label'} A&R`;
   if (isLiked(songOdds(song))) {
     approveSong(song);
     const when = isScheduled(song)
-      ? `It comes out in Week ${releaseWeekOf(song)}, as you planned.`
+      ? `It comes out ${untilRelease(song)}, as you planned.`
       : 'You may schedule the release whenever you are ready.';
     const body = `We love "${title}". ${when} We have set aside a $10k promo budget for it.`;
     sendMail('info', { sender, subject: 'Track Approved!', body });
-    log(report, 'good', `Label approved "${title}"!`);
+    tell(report, song, 'good', sentence`Label approved "${title}"!`);
   } else {
     song.approvalStatus = 'rejected';
     const body = `We listened to "${title}", and it doesn't sound like a hit right now. Keep working on it, or try something else.\n\n${inOneText(objectionsTo(song))}\n\n— ${executiveName()}`;
     sendMail('info', { sender, subject: 'Track Passed', body });
-    log(report, 'severe', `Label rejected "${title}".`);
+    tell(report, song, 'severe', sentence`Label rejected "${title}".`);
   }
 }
 
@@ -110,11 +117,11 @@ function answerProject(project: Project, report: Report): void {
     project.marketing = Math.max(project.marketing, LABEL_MARKETING);
     const body = `"${title}" is a masterpiece. It is cleared for release, and its marketing budget is secured.`;
     sendMail('info', { sender, subject: 'Project Approved!', body });
-    log(report, 'good', `Label approved project "${title}"!`);
+    tell(report, project, 'good', sentence`Label approved project "${title}"!`);
   } else {
     project.approvalStatus = 'rejected';
     const body = `"${title}" is not cohesive yet. It needs a stronger lead single before we can put it out.${albumNotes(songs)}\n\n— ${executiveName()}`;
     sendMail('info', { sender, subject: 'Project Revisions Needed', body });
-    log(report, 'severe', `Label rejected project "${title}".`);
+    tell(report, project, 'severe', sentence`Label rejected project "${title}".`);
   }
 }

@@ -35,7 +35,7 @@ export function checkLabelBudget(): void {
   if (budgetPool > 0) throw new Refusal('Wait', 'You still have budget left.');
 }
 
-/** What a label grants each time, and grants again once it is spent. */
+/** The money for promotion that a label grants at a time. Once it is spent, the player can ask again. */
 export const promoBudget = (tier: number): number => BUDGET.perTier * tier;
 
 /** Asks for money that can only be spent on promotion. */

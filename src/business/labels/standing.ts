@@ -62,7 +62,6 @@ export function changeRelation(mate: LabelMate, by: number): void {
   mate.rel = within(0, relationWith(mate) + by, 100);
 }
 
-/** The first label mate with this name. */
 export const mateNamed = (name: string): LabelMate | undefined =>
   state.label.mates.find((mate) => mate.name === name);
 

@@ -19,7 +19,7 @@ const LAST_WORD = 5;
 const FAIR_FROM = 30;
 const BAD_BELOW = 18;
 
-/** An advance that the music brings in so few weeks by itself buys nothing. */
+/** If the music earns an advance within this many weeks, the advance isn't worth anything in return. */
 const SOON_EARNED = 24;
 
 export function verdictOn(terms: Terms): Verdict {

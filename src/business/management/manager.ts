@@ -12,7 +12,6 @@ export function atWork(): ManagerProfile | undefined {
   return needsContract || paused ? undefined : hired();
 }
 
-/** Refuses while the manager isn't working. */
 export function refuseWhilePaused(): void {
   if (atWork()) return;
   throw new Refusal('Management is paused', 'Settle the contract or the salary first.');

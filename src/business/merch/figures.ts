@@ -1,8 +1,10 @@
+import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import type { MerchDemandSignals, MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
 import { getMerchDemandSignals } from './market/signals';
 
+type Linked = Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType'>;
 type Counted = Pick<MerchItem, 'stock' | 'maxStock'>;
 
 /** All units that are no longer in stock, including those moved into bundles. */
@@ -14,6 +16,13 @@ export const isSoldOut = ({ stock }: Counted): boolean => count(stock) <= 0;
 /** "Sold out" has priority over "Pre-order". */
 export const statusOf = (item: MerchItem): 'Sold out' | 'Pre-order' | 'Active' =>
   isSoldOut(item) ? 'Sold out' : item.status === 'preorder' ? 'Pre-order' : 'Active';
+
+/** The current title of the music that belongs to a product, because the player may have renamed it. */
+export function linkedTitle({ linkedMusic, linkedMusicId, linkedMusicType }: Linked): string {
+  const works: readonly { id: number; title: string }[] =
+    linkedMusicType === 'song' ? state.songs : state.projects;
+  return works.find(({ id }) => sameId(id, linkedMusicId))?.title || linkedMusic || '';
+}
 
 /** The demand as text: "Hot · 1.42×". */
 export const inWords = ({ tone, demandMultiplier }: MerchDemandSignals): string =>

@@ -9,9 +9,11 @@ import '../../wiring/week';
 import { MERCH_TYPES } from '../../data/merch-types';
 import { barsOf, merchBarcodeValue } from '../../imaging/products/barcode';
 import { sizeOnSide } from '../../imaging/products/print-area';
+import { tapeLabel } from '../../imaging/products/printed-words';
+import { renamePlayer } from '../../world/industry/rename-player';
 import { checkBundleItems } from './bundle-items';
 import { merchCreatorProductionCost, merchProductionCost, merchUnitCost } from './costs';
-import { lastWeeks, storeFigures, unitsSold } from './figures';
+import { lastWeeks, linkedTitle, storeFigures, unitsSold } from './figures';
 import { sellMerch } from './market/sell-merch';
 import { getMerchDemandSignals } from './market/signals';
 import { _checkMerchMilestones } from './milestones';
@@ -195,6 +197,22 @@ it('belongs to the release whose cover it wears, unless that would cost it fans'
   expect(draft.value?.graphics.map(({ ref }) => ref)).toEqual(['0.jpg']);
 });
 
+test.each<[Partial<MerchDraft>, boolean]>([
+  [{}, false],
+  [{ casLine1: ' ' }, false],
+  [{ casLine1: 'Live in Ghent' }, true],
+  [{ merchTitle: 'Demos' }, true],
+])('a tape with %o waits for its maker: %s', (fields, isKept) => {
+  openStudio({ type: 'cassette' });
+  draft.change(fields);
+  expect(draft.kept !== null).toBe(isKept);
+});
+test('a tape without words of its own goes by the name that its artist has today', () => {
+  const tape = made({ type: 'cassette', name: 'Tape' });
+  expect(tapeLabel(tape)).toEqual(['Tape', 'Vera Lune']);
+  renamePlayer('Vera');
+  expect(tapeLabel(tape)).toEqual(['Tape', 'Vera']);
+});
 test('a design that has waited lets go of a song that was scrapped meanwhile', () => {
   const tide = song({ title: 'Tide' });
   state.songs = [tide];
@@ -326,6 +344,7 @@ it('a bundle keeps its fans when its album is called something else', () => {
   sellMerch();
   const before = [bundle, older].map((each) => getMerchDemandSignals(each).musicScore);
   album.title = 'Day Swimming';
+  expect(linkedTitle(bundle)).toBe('Day Swimming');
   expect([bundle, older].map((each) => getMerchDemandSignals(each).musicScore)).toEqual(before);
   expect(before[0]).toBeGreaterThan(50);
 });

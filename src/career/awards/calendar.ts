@@ -1,3 +1,4 @@
+import { untilWeekOfYear } from '../../common/distance';
 import { awardWeekOfYear } from '../../core/award-year';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
 import { phaseOf } from './phase';
@@ -46,7 +47,7 @@ export function cardStatus(show: AwardShow, week?: number): Status {
   if (phase === 'ceremony') return { text: 'Live tonight', isOn: true, isTonight: true };
   if (phase === 'nominations') return { text: 'Voting open', isOn: true };
   if (phase === 'open') return { text: 'Submissions open', isOn: true };
-  return { text: `${monthOf(show.eventWeek)} · Wk ${show.eventWeek}`, isOn: false };
+  return { text: `${monthOf(show.eventWeek)} · ${untilWeekOfYear(show.eventWeek)}`, isOn: false };
 }
 
 const FIRST_EDITION = 2024;

@@ -68,7 +68,7 @@ export function worksOf(year: number): { songs: Song[]; projects: Project[]; vid
   };
 }
 
-/** Nobody is honoured for a teaser, or for a song that nobody can hear yet. */
+/** Teasers can't win awards, and neither can videos for songs that aren't released yet. */
 function isForJury(video: MusicVideo): boolean {
   const song = filmedSong(video);
   return !videoFormat(video.videoType)?.short && (!song || wasReleased(song));

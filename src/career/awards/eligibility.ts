@@ -27,7 +27,7 @@ function genresWanted({ type, name, genres = [] }: AwardCategory): readonly stri
 /** Makes genres comparable: "Afro-Pop" and "Afropop" are the same. */
 const plain = (genre: string): string => genre.replace(/[\s-]/g, '').toLowerCase();
 
-/** "K-Pop" is Pop, and Pop is no K-Pop. */
+/** A "K-Pop" song fits a category for Pop, but a Pop song doesn't fit one for K-Pop. */
 export function _awardGenreMatches(wanted: readonly string[], genre: string): boolean {
   const own = plain(genre);
   return wanted.map(plain).some((each) => own.includes(each));

@@ -148,7 +148,7 @@ test.each<[why: string, fields: Partial<Career>, picks: [string, number][], says
   ],
   ['a pick fits no category', {}, [['aoty', 1]], 'Every entry must be'],
   ['the fee is too much', { cash: 4_999 }, [['roty', 1]], 'Entry fee is $5.0K'],
-  ['the window has closed', { date: new Date(YEAR, 11, 3) }, [['roty', 1]], 'takes entries from week 37'],
+  ['the window has closed', { date: new Date(YEAR, 11, 3) }, [['roty', 1]], 'takes entries again in '],
 ])('nothing is paid or entered when %s', (_why, fields, picks, says) => {
   inSeason({ songs: [recent({ id: 1 }), song({ id: 2, releasedWeek: 300 })], ...fields });
   const { cash } = state;
@@ -166,6 +166,7 @@ test('a career that entered before fees were written down is not charged again',
 test.each<[why: string, fields: Partial<Career>, reasons: string[]]>([
   ['nothing is out', { cash: 10 }, ['Nothing of yours fits yet', 'Need $5.0K fee']],
   ['the fee is too much', { songs: [recent()], cash: 10 }, ['Need $5.0K fee']],
+  ['two dollars are missing', { songs: [recent()], cash: 4_998 }, ['Need $5,000 fee']],
   // A single suitable song is enough for an entry.
   ['one song is out', { songs: [recent()] }, []],
   ['the fee is paid', { songs: [recent()], cash: 10, awardEntryFees: { [`grammy_${YEAR}`]: true } }, []],
@@ -181,7 +182,7 @@ test('the likeliest entry comes first, and is ticked wherever it belongs', () =>
   const contenders = strongestFirst(contendersOf(YEAR));
   expect(contenders[0]!.title).toBe('Hit');
   const ticked = [...likelyPicks(gramophones, contenders)];
-  // It would be accepted as an Afrobeats performance, too, but isn't suggested for that.
+  // The song would also be accepted as an Afrobeats performance, but isn't suggested for that.
   expect(ticked).toEqual(['roty', 'soty', 'bps'].map((category) => [category, hit.id]));
   // A show without an award for Pop suggests it for another genre that accepts it.
   expect([...likelyPicks(showWith('bet'), contenders).values()]).toEqual([hit.id]);

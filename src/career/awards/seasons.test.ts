@@ -26,7 +26,7 @@ it('opens each season once, also when the date has jumped over its first week', 
   expect(Object.keys(state.awardSeasonFlags)).not.toContain('old_2029_open');
 });
 
-it('enters alone what has a chance, and asks nobody on a break', () => {
+it('enters alone what has a chance, and says once a season why it entered nothing', () => {
   const begin = (quality: number, careerEvolution = {}) => {
     useCareer(
       career({
@@ -49,7 +49,11 @@ it('enters alone what has a chance, and asks nobody on a break', () => {
   openAwardSeasons(39, []);
   expect([page.toasts, state.activeNominations]).toEqual([[], []]);
   expect(begin(95, { break: { active: true, type: 'short', remainingWeeks: 3 } })).toEqual([false, 50_000]);
-  expect(page.toasts.map(({ title }) => title)).toEqual(['🏆 Gramophones Submissions Open']);
+  openAwardSeasons(39, []);
+  expect(page.toasts.map(({ title }) => title)).toEqual([
+    '🏆 Gramophones Submissions Open',
+    'Auto-Submit Skipped',
+  ]);
 });
 
 it.each<[how: string, catIds: string[], stayAway: () => void, says: RegExp]>([

@@ -1,4 +1,5 @@
-import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { pauseOf } from '../../common/career-guard';
+import { untilWeekOfYear } from '../../common/distance';
 import { sendMail } from '../../common/mail';
 import { open, showToast } from '../../core/page';
 import { state } from '../../core/state';
@@ -33,7 +34,7 @@ export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void 
       finish(show, 'open');
       if (!hasEntry) announce(show);
     }
-    if (isOpen && entersAlone() && !isDone(show, 'auto')) {
+    if (isOpen && state.settings.autoSubmitAwards && !isDone(show, 'auto')) {
       if (hasEntry || submits(show)) finish(show, 'auto');
     }
     // If the player hasn't entered anything, this is tried again next week.
@@ -83,14 +84,16 @@ function announce(show: AwardShow): void {
   });
 }
 
-/** Whether the game should enter the player automatically. Not during a career break. */
-const entersAlone = (): boolean =>
-  Boolean(state.settings.autoSubmitAwards) && cvtCareerActionAllowed('awards', true);
-
 /**
- * Enters the player automatically. If there isn't enough money or no work has a chance, this is tried again next week.
+ * Returns whether anything was entered. If the player is on a break, can't pay or has nothing with a chance, the game
+ * tries again next week.
  */
 function submits(show: AwardShow): boolean {
+  if (pauseOf('awards')) {
+    const until = `Entries close ${untilWeekOfYear(show.nomWeek)}.`;
+    tellWhySkipped(show, 'break', `Nothing goes to ${theShow(show)} while you're away. ${until}`);
+    return false;
+  }
   try {
     if (!isHopeless(show)) return (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
     const why = `Nothing of yours has a chance at ${theShow(show)} yet, so the fee stays with you.`;

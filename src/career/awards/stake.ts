@@ -1,3 +1,4 @@
+import { inWeeks } from '../../common/distance';
 import { awardWeekOfYear } from '../../core/award-year';
 import { open } from '../../core/page';
 import type { Appointment } from '../../shell/features';
@@ -5,8 +6,6 @@ import type { AwardShow } from './award-shows.data';
 import { SHOWS_OF_THE_YEAR } from './calendar';
 import { activeEntries, isEntered } from './entries';
 import { isSubmissionOpen, phaseOf } from './phase';
-
-const inWeeks = (weeks: number): string => (weeks === 1 ? 'next week' : `in ${weeks} weeks`);
 
 const counted = (count: number, one: string, many: string): string => `${count} ${count === 1 ? one : many}`;
 

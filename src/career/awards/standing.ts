@@ -1,6 +1,7 @@
 import { canPay } from '../../common/price';
 import { awardSeasonYear } from '../../core/award-year';
-import { formatCompact } from '../../core/format';
+import { formatBeside } from '../../core/format';
+import { state } from '../../core/state';
 import { streamsOf } from '../../music/catalog/by-album';
 import type { AwardShow } from './award-shows.data';
 import { contendersOf, worksOf } from './contender';
@@ -31,7 +32,7 @@ export function standingAt(show: AwardShow, contenders = contendersOf(awardSeaso
   const best = bestEntryAt(show, contenders);
   const reasons = [
     !best && 'Nothing of yours fits yet',
-    !canPay(entryFee(show)) && `Need $${formatCompact(show.cost)} fee`,
+    !canPay(entryFee(show)) && `Need ${formatBeside(show.cost, state.cash)} fee`,
   ];
   return {
     isOpen: isSubmissionOpen(show),

@@ -1,4 +1,5 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { untilWeekOfYear } from '../../common/distance';
 import { checkPrice } from '../../common/price';
 import { awardSeasonYear } from '../../core/award-year';
 import { formatNumber } from '../../core/format';
@@ -27,7 +28,7 @@ function refuseWhenClosed(show: AwardShow): void {
   if (isSubmissionOpen(show)) return;
   throw new Refusal(
     'Submissions Closed',
-    sentence`${show.name} takes entries from week ${show.submissionWeek} on.`,
+    sentence`${show.name} takes entries again ${untilWeekOfYear(show.submissionWeek)}.`,
   );
 }
 

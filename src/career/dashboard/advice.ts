@@ -60,10 +60,10 @@ export function advice(): NextStep | null {
   return null;
 }
 
-/** What the player looked at in which week. */
+/** The last suggestion that the player opened, and the week of that. */
 const openedTip = careerMemory(() => ({ week: 0, step: '' }));
 
-/** Which step exactly, by what it is about: after one song the next one may be waiting. */
+/** Identifies a suggestion by its kind and the ids in it, because the same kind may follow for the next song. */
 const exactly = (step: NextStep): string =>
   JSON.stringify(step, (_key, value) =>
     value && typeof value === 'object' && 'id' in value ? value.id : value,
@@ -75,7 +75,7 @@ export function takeUp(step: NextStep): void {
   openedTip.set({ week: state.week, step: exactly(step) });
 }
 
-/** The player opened it this week, and left it as it was. */
+/** The player opened this suggestion this week but didn't do it. */
 function wasLeft(step: NextStep): boolean {
   const { week, step: opened } = openedTip.value;
   return week === state.week && opened === exactly(step);
@@ -86,7 +86,7 @@ export function notePassedOver(): void {
   if (!hasBegun()) return;
   const step = advice();
   const said = step?.what;
-  // Whoever has looked at it knows it: something else has its turn at once.
+  // The player has seen this suggestion, so another one is shown from next week on.
   if (step && wasLeft(step)) state.passedOver[step.what] = PATIENCE;
   const all = Object.entries({ ...(said && { [said]: 0 }), ...state.passedOver });
   state.passedOver = Object.fromEntries(

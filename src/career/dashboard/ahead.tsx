@@ -1,3 +1,4 @@
+import { inWeeks as distance } from '../../common/distance';
 import { orNothing } from '../../core/or-nothing';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
@@ -25,7 +26,7 @@ export function Ahead() {
               <b class="font-[680]">{name}</b> <span class="text-ink-2">· {line}</span>
             </span>
           </RowText>
-          <span class="small shrink-0">{inWeeks === 1 ? 'next week' : `in ${inWeeks} weeks`}</span>
+          <span class="small shrink-0">{distance(inWeeks)}</span>
         </li>
       ))}
       {offers && (

@@ -7,7 +7,7 @@ import { sentence } from '../../i18n/sentence';
 import type { StepText } from '../../music/album-creator/next-release';
 import { kindOf } from '../../music/album-creator/next-release';
 import { whatHolds } from '../../music/release/held';
-import { cvtScheduledReleaseLabel } from '../../music/release/release-date';
+import { untilRelease } from '../../music/release/release-date';
 import { plannedWork, waitingSongs, workAtLabel } from '../../music/release/waiting';
 import { missingSessionMoney } from '../../music/studio/session-money';
 import { openGuideHub } from '../../shell/guide/guide-hub';
@@ -40,7 +40,7 @@ function Beginning() {
   if (planned) {
     return (
       <Words cover={planned.coverArt} title={`Your ${which} ${kindOfWork(planned)} is on its way`}>
-        {sentence`“${planned.title}” comes out in ${cvtScheduledReleaseLabel(planned)}.`}
+        {sentence`“${planned.title}” comes out ${untilRelease(planned)}.`}
       </Words>
     );
   }

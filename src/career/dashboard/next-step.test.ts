@@ -21,7 +21,13 @@ const JOB = { job: { name: 'Barista' } as never };
 const OFFER = { id: 'job', wage: 2_000, reqType: 'none', reqVal: 0, isIllegal: false } as never;
 const RICH = { ...JOB, cash: 150_000 };
 const signed = { label: { ...career().label, signed: true } };
-const onBreak = { careerEvolution: { break: { active: true, type: 'long', remainingWeeks: 9 } } as never };
+const onBreak = {
+  careerEvolution: {
+    break: { active: true, type: 'long', remainingWeeks: 9 },
+    countryCampaigns: {},
+    regionalCampaigns: {},
+  } as never,
+};
 
 test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]]>([
   ['without money or music, work', [], { availableJobs: [OFFER] }, ['work']],
@@ -155,7 +161,7 @@ test('advice that was passed over gives way for months; one that was taken up st
     notePassedOver();
     return what;
   });
-  // There would be fans to win, but this player has plans of their own.
+  // This player never follows the advice to win fans, so it isn't repeated for a while.
   const silence = Array.from({ length: 9 });
   expect(said).toEqual([
     ...three('interview'),

@@ -181,7 +181,7 @@ function unknownSong(): Song | undefined {
   return planned ?? (fresh.some(isHeardOf) ? undefined : fresh[0]);
 }
 
-/** There is a job that pays more than the player keeps of the music, and they can't live off what they have. */
+/** Suggests a job if it pays more than the player earns with music, and if their savings wouldn't last a year. */
 function needsWork(): boolean {
   const job = state.job ? undefined : bestJob();
   if (!job) return false;

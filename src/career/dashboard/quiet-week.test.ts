@@ -6,8 +6,8 @@ import { whatWasMissing } from './quiet-week';
 const DATED = { title: 'Glass Tide', status: 'scheduled', releasedWeek: 4 } as const;
 
 test.each<[what: string, single: Partial<Song> | null, isSigned: boolean, why: string]>([
-  ['it has a date', DATED, false, '“Glass Tide” comes out in Week 4 · '],
-  ['its label has allowed it', { ...DATED, approvalStatus: 'approved' }, true, 'comes out in Week 4'],
+  ['it has a date', DATED, false, '“Glass Tide” comes out next week.'],
+  ['its label has allowed it', { ...DATED, approvalStatus: 'approved' }, true, 'comes out next week'],
   ['its label has not', DATED, true, "“Glass Tide” can't come out: Harbor hasn't heard it."],
   ['the label thinks', { ...DATED, approvalStatus: 'pending' }, true, 'Harbor is still listening.'],
   ['it lies in the vault', { ...DATED, status: 'unreleased' }, false, 'nobody can hear it in your vault'],

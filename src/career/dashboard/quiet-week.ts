@@ -1,7 +1,7 @@
 import { isReleased, wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { whatHolds } from '../../music/release/held';
-import { cvtScheduledReleaseLabel } from '../../music/release/release-date';
+import { untilRelease } from '../../music/release/release-date';
 import { plannedWork, waitingSongs, workAtLabel } from '../../music/release/waiting';
 import { missingSessionMoney } from '../../music/studio/session-money';
 
@@ -9,7 +9,7 @@ import { missingSessionMoney } from '../../music/studio/session-money';
 export function whatWasMissing(): string {
   if (state.songs.some(isReleased)) return '';
   const planned = plannedWork();
-  if (planned) return `“${planned.title}” comes out in ${cvtScheduledReleaseLabel(planned)}.`;
+  if (planned) return `“${planned.title}” comes out ${untilRelease(planned)}.`;
   const [ready] = waitingSongs();
   if (ready) return `“${ready.title}” is finished, but nobody can hear it in your vault.`;
   const held = workAtLabel();

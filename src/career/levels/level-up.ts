@@ -9,7 +9,7 @@ import { type CareerStats, evaluateCareerLevel } from './evaluate';
 
 /** The level that is being celebrated, if any. */
 export const celebratedLevel = careerMemory<CareerLevel | null>(() => null);
-/** Levels that were passed within the same moment. */
+/** All levels that were reached at the same moment. */
 export const passedLevels = careerMemory<readonly CareerLevel[]>(() => []);
 liesInFront(() => celebratedLevel.value && { level: LEVEL.celebration, close: endCelebration });
 
@@ -28,7 +28,10 @@ export function currentLevel(): CareerLevel {
   return CAREER_LEVELS[Math.min(levelIndex(), CAREER_LEVELS.length - 1)]!;
 }
 
-/** Where fewer people listen and pay, a level asks for less of what they bring: the charts are as high for everybody. */
+/**
+ * The chart ranks that levels require on higher difficulties, by the usual rank. Fewer people listen there, but the
+ * charts are as hard to climb as ever.
+ */
 const RANKS: Partial<Record<string, Partial<Record<number, number>>>> = {
   hard: { 1: 20, 40: 100 },
   extreme: { 1: 40, 40: undefined },

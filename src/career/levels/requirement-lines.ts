@@ -8,7 +8,7 @@ export interface RequirementLine {
   /** The progress from 0 to 1. */
   share: number;
   value: string;
-  /** What is missing, in a sentence of its own. */
+  /** What is missing, as a sentence. */
   need: string;
 }
 
@@ -49,7 +49,7 @@ const IN_A_SENTENCE: Partial<Record<keyof CareerStats, string>> = {
   age: 'years of music',
 };
 
-/** What is furthest from being there: the rest comes by itself. */
+/** The requirement that is furthest from being met. The others are usually met on the way. */
 export function mostMissing(level: CareerLevel): string | undefined {
   const missing = requirementLines(level).filter(({ isMet }) => !isMet);
   return missing.sort((one, other) => one.share - other.share)[0]?.need;

@@ -52,7 +52,7 @@ export interface LabelDeal {
    * labels twice.
    */
   toldOfOffers?: number;
-  /** The same of the greatest one whose offer the player has seen waiting. */
+  /** The `minBuzz` of the biggest label whose offer the player has seen in Label HQ. */
   seenOffers?: number;
 }
 

@@ -38,9 +38,9 @@ export interface MusicVideo {
   /** From 1 to 100. Only some videos have it. */
   quality?: number;
   monetized: boolean;
-  /** The player wants none on it, however many people watch. */
+  /** The player has switched ads off for this video. */
   hasNoAds?: true;
-  /** Dollars in its whole life. */
+  /** Dollars since its release. */
   revenue: number;
   /** Concert films: the tour, and the city of its best show. */
   sourceTourId?: string;
@@ -84,7 +84,7 @@ export interface SongDraft {
 
 /** A video that is paid for and comes out in a later week. */
 export interface ScheduledVideo {
-  /** Null for the teaser of an album that only lists songs of others. */
+  /** Null for the teaser of an album on which all songs are by other artists. */
   songId: number | null;
   projectId?: number | null;
   type: string;

@@ -7,7 +7,7 @@ type Work = Pick<Song | Project, 'status'> &
 /** People can hear it, so it earns and can chart. */
 export const isReleased = ({ status }: Work): boolean => status === 'released';
 
-/** It has a release date and will come out by itself. */
+/** The work has a release date and will come out by itself. */
 export const isScheduled = ({ status }: Work): boolean => status === 'scheduled';
 
 /** Not released yet, with or without a date, and whether or not somebody else must agree first. */
@@ -19,7 +19,7 @@ export const isDeclined = (work: Work): boolean =>
   !('songs' in work) &&
   (Boolean(work.removedFromCompilation) || work.mateApprovalStatus === 'rejected');
 
-/** It can still be released digitally. Vinyl exclusives come out in another way. */
+/** The work can still be released digitally. Vinyl exclusives come out in another way. */
 export const canComeOut = (work: Work): boolean => isAhead(work) && !isDeclined(work);
 
 /** Taken down, given up after a leak, or refused for good. It can never come out again. */

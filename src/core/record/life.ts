@@ -1,6 +1,5 @@
 import { emptyLists, type Lists } from './list';
 
-/** A job on offer. */
 export interface JobOffer {
   id: string;
   name: string;

@@ -38,7 +38,7 @@ export type InnerLists<Entry> = {
         : Exclude<KindOf<EntryAt<Entry, Path>>, 'handles'>);
 };
 
-/** A list of records. */
+/** The rules of a list whose entries are records. */
 export type Records<Entry> = Wholeness<Entry> & RecordRules<Entry>;
 
 interface RecordRules<Entry> extends Length {

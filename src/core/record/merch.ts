@@ -76,7 +76,7 @@ interface MerchSale {
   campaignSpend?: number;
   /** A weekly review has reported that the product is sold out. A new run clears this. */
   isKnownSoldOut?: true;
-  /** What made it sell in its last week, for the store's analytics. */
+  /** What made the product sell in its last week, for the store's analytics. */
   lastDemandDrivers?: MerchDemandSignals & { week: number; priceScore: number; tourBoost: boolean };
   /** Twelve digits. The check digit is added when it is drawn. */
   barcode?: string;

@@ -47,7 +47,7 @@ export interface InstapicStory {
   id: number;
   time: number;
   img: string | null;
-  /** Of the game. Older ones don't know theirs. */
+  /** The game week. Older stories don't have it. */
   week?: number;
   mediaKey?: string;
 }
@@ -78,7 +78,7 @@ export interface ClipTokVideo {
   /** Followers gained, and engagement in percent, when it was posted. */
   followerGain?: number;
   engagement?: number;
-  /** It exploded on the day it was posted. */
+  /** The clip went viral on the day it was posted. */
   isViral?: true;
   hashtags?: string[];
   campaignId?: number | string | null;

@@ -130,7 +130,6 @@ export interface SongReception {
   /** The song leaked before its release, so it earns less at first. */
   leaked?: boolean;
   leakIncidentId?: string;
-  /** The week in which the first reviews appeared. */
   firstReviewsWeek?: number;
 }
 
@@ -161,6 +160,7 @@ export const songLists: InnerLists<Song> = {
   performanceBadges: 'texts',
   playlists: 'texts',
   pulsePlaylists: 'texts',
+  filmedAs: 'texts',
   postReleaseCampaigns: { least: { type: '', startWeek: 0, weeklyBoost: 0 } },
   'labelCampaign.platforms': 'texts',
   '_forceHitMomentum.weeklyTargets': 'counts',

@@ -28,7 +28,7 @@ export interface StandingFields extends EvolutionFields {
   respect?: number;
   /** Position in the list of career levels, from 0. */
   careerLevel: number;
-  /** The week in which it was reached. */
+  /** The week in which the player reached this level. */
   levelWeek?: number;
   skills: Skills;
   /** Weeks in a row without posting. */

@@ -20,7 +20,6 @@ export const noStreams = (): PlatformStreams => ({
 /** Streams by country code. */
 export type CountryStreams = Record<string, number>;
 
-/** The streams of a song. */
 export interface SongStreams {
   /** Streams since the release. */
   streams: number;

@@ -9,7 +9,7 @@ export interface WeekReport {
   events: string[];
   streams: number;
   listeners: number;
-  /** What the artist had when it was over. */
+  /** The artist's fans and buzz at the end of the week. */
   fans?: number;
   buzz?: number;
 }
@@ -40,7 +40,7 @@ export interface ListenerLedger {
 export interface WeekFields {
   /** The last 12, oldest first. */
   weeklyReportHistory: WeekReport[];
-  /** The last year in which the game has looked back at the year before. It does so every January. */
+  /** The last year for which the yearly review was shown. It comes every January. */
   lastWrappedCalendarYear?: number;
   /** How many hits the player has forced this year. */
   forceHitCount: number;
@@ -52,10 +52,9 @@ export interface WeekFields {
   soundifyWeeks: SoundifyWeek[];
   /** Songs that the player has hidden on Soundify. */
   soundifyRemovedSongs: (number | string)[];
-  /** Dollars that videos, clips and photos have earned since the month began. */
+  /** Dollars that videos and clips have earned since the month began. */
   monthlyVidTubeRevenue: number;
   monthlyClipTokRevenue: number;
-  monthlyInstapicRevenue: number;
   /** The weekly streams at which buzz stays the same. */
   _buzzStreamBenchmark: number;
   /** A one-time repair has counted the fans anew from all followers and listeners. */
@@ -86,6 +85,5 @@ export const weekDefaults = (): WeekFields => ({
   forceHitCount: 0,
   monthlyVidTubeRevenue: 0,
   monthlyClipTokRevenue: 0,
-  monthlyInstapicRevenue: 0,
   _buzzStreamBenchmark: 0,
 });

@@ -3,7 +3,10 @@ import { loadFonts } from '../../platform/fonts';
 
 export type CardFont = (weight: number, size: number) => string;
 
-/** Cards are set in the game's round letters, unless the player wants the phone's own. `text` is what they will say. */
+/**
+ * The font for pictures: the game's rounded one, or the phone's if the player prefers that. `text` is what will be
+ * drawn.
+ */
 export async function cardFont(text: string): Promise<CardFont> {
   if (state.settings?.uiFont === 'system.default')
     return (weight, size) => `${weight} ${size}px system-ui, sans-serif`;

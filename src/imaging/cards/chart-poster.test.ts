@@ -8,7 +8,7 @@ import { drawnPicture, generateChartImage } from './chart-poster';
 const entry = (id: number, fields: Partial<ChartSong> = {}) =>
   ({ id, title: `Song ${id}`, artist: 'The Ferns', cover: null, lastRank: null, ...fields }) as ChartSong;
 
-/** The words on the poster, in the order in which they are drawn. */
+/** The texts on the poster in drawing order. */
 function wordsOf(picture: string): string[] {
   expect(picture).toMatch(/^data:image\/svg\+xml;base64,/);
   const svg = Buffer.from(picture.split(',')[1]!, 'base64').toString();
@@ -33,7 +33,7 @@ test('ten rows, the player marked among them', () => {
 test.each([
   ["Tea & Toast's Hour", 'TEA &amp; TOAST&#39;S HOUR'],
   ['x'.repeat(30), `${'X'.repeat(25)}…`],
-  // Cut first: half an escaped sign would be no sign.
+  // Shorten the text before escaping it, or the cut could be inside an escaped character.
   [`${'x'.repeat(24)}&&&`, `${'X'.repeat(24)}&amp;…`],
   ['', 'UNKNOWN'],
 ])('the title "%s"', (title, shown) => {

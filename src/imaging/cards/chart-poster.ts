@@ -5,12 +5,12 @@ import { isRightToLeft } from './text';
 type Chart = 'hot100' | 'top200';
 type Entry = ChartSong | ChartAlbum;
 
-/** What a poster says. */
+/** The contents of a poster. */
 interface Poster {
   chart: Chart;
   /** "JANUARY 8, 2024" */
   date: string;
-  /** How long the leader has led. */
+  /** The weeks that the leader has spent at number one. */
   weeks: number;
   rows: { title: string; artist: string; isPlayer: boolean; lastRank: number }[];
 }
@@ -19,8 +19,8 @@ const ROWS = 10;
 const MARK = 'chart-poster:';
 
 /**
- * A poster of the week's leaders, for a post whose number 1 has no cover. It is a short text that the post keeps like
- * any other picture, and `drawnPicture` makes the picture of it: that itself would not survive a save.
+ * Creates a poster of the week's top songs, for a post whose number one has no cover. Returns a short text that the
+ * post stores instead of a picture. `drawnPicture` turns it into one.
  */
 export function generateChartImage(chart: Chart, week: ChartWeek<Entry> = []): string {
   const poster: Poster = {
@@ -39,21 +39,21 @@ export function generateChartImage(chart: Chart, week: ChartWeek<Entry> = []): s
   return MARK + JSON.stringify(poster);
 }
 
-/** The picture that a record's text stands for: a poster is drawn, everything else is a picture already. */
+/** The picture for a stored text. Posters are drawn; anything else is a picture already. */
 export function drawnPicture(picture: string): string {
   if (!picture.startsWith(MARK)) return picture;
   let drawing: string;
   try {
     drawing = drawPoster(JSON.parse(picture.slice(MARK.length)));
   } catch {
-    // A restored backup may hold any text: it becomes a picture that is missing.
+    // Restored backups can contain any text, which is then treated as a missing picture.
     return picture;
   }
   const bytes = new TextEncoder().encode(drawing);
   return `data:image/svg+xml;base64,${btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''))}`;
 }
 
-/** Weeks in a row that were printed with the same entry in front, the current one included. */
+/** How many weeks in a row this entry has been number one, including the current one. */
 function weeksAtTop(chart: Chart, leader: Entry | undefined): number {
   const printed: ChartWeek<Entry>[] = state.chartHistory[chart];
   const isLeader = (entry: Entry | undefined) =>
@@ -73,7 +73,7 @@ const LIME = '#3dff6e';
 const BLACK = '#0a0a0a';
 const WHITE = '#ffffff';
 
-/** The names come from careers and restored backups. */
+/** Escapes names, which may come from a restored backup. */
 const escaped = (value: unknown): string =>
   String(value).replace(/[&<>"']/g, (sign) => ENTITIES[sign as keyof typeof ENTITIES]);
 const ENTITIES = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
@@ -84,7 +84,7 @@ interface Lettering {
   fill?: string;
   anchor?: 'start' | 'middle' | 'end';
   spacing?: number;
-  /** Exactly so wide, whatever letters the phone has. */
+  /** Stretches or squeezes the text to this width, because fonts differ between phones. */
   width?: number;
 }
 
@@ -92,7 +92,7 @@ function text(content: unknown, x: number, y: number, how: Lettering): string {
   const { size, weight, fill = BLACK, anchor = 'start', spacing, width } = how;
   const look = [
     `font-family="Arial,sans-serif" font-size="${size}" font-weight="${weight}" fill="${fill}"`,
-    // The left edge is where such a line ends.
+    // Right-to-left text ends at the left edge.
     isRightToLeft(String(content)) ? 'direction="rtl" text-anchor="end"' : `text-anchor="${anchor}"`,
     spacing ? `letter-spacing="${spacing}"` : '',
     width ? `textLength="${width}" lengthAdjust="spacingAndGlyphs"` : '',

@@ -18,8 +18,8 @@ export function roundRect(pen: Pen, [x, y, width, height]: Box, radius: number, 
 }
 
 /**
- * Covers the box with a picture, or with a dark ground where there is none. What is wider than the box reaches beyond
- * both sides of it.
+ * Fills the box with a picture, or with a dark gradient if there is none. Pictures that are too wide stick out on both
+ * sides.
  */
 export function coverCrop(pen: Pen, picture: HTMLImageElement | null, [x, y, width, height]: Box): void {
   if (!picture) {
@@ -36,7 +36,7 @@ export function coverCrop(pen: Pen, picture: HTMLImageElement | null, [x, y, wid
   pen.drawImage(picture, x + (width - wide) / 2, y + (height - high) / 2, wide, high);
 }
 
-/** Nothing for a cover that is missing, broken or not to be drawn by this page. */
+/** Null if the cover is missing, damaged, or can't be used in an exported picture. */
 export async function imageFrom(source: string): Promise<HTMLImageElement | null> {
   try {
     return source ? await loadPicture(shownPicture(source)) : null;

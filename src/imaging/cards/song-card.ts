@@ -4,7 +4,7 @@ import { cardFont } from './card-font';
 import { coverCrop, imageFrom, roundRect } from './shapes';
 import { fitText, write } from './text';
 
-/** What a song's share card says. */
+/** The contents of a song's card. */
 export interface SongCard {
   title: string;
   artist: string;
@@ -13,10 +13,10 @@ export interface SongCard {
   isExplicit: boolean;
   /** "Mar 5, 2024" */
   released: string;
-  /** Whose streams they are: "Soundify", or "Total". */
+  /** The service, such as "Soundify", or "Total". */
   platform: string;
   thisWeek: number;
-  /** In percent of the week before. */
+  /** The change since last week in percent. */
   change: number;
   lifetime: number;
 }
@@ -39,14 +39,14 @@ const PANELS: Record<string, string> = {
   Reggae: '#1f7a3a',
 };
 
-/** The colour behind the figures of a song, on its card and wherever the card is shown before. */
+/** The background colour of a song's figures, on the card and in its preview. */
 export const panelColour = (genre: string): string =>
   Object.hasOwn(PANELS, genre) ? PANELS[genre]! : '#6d5566';
 
-/** As fans know each other by it. */
+/** The artist's name as a handle. */
 export const handleOf = (name: string): string => (name || 'artist').toLowerCase().replace(/[^a-z0-9]/g, '');
 
-/** The card as a PNG data URL, 1480 x 780: the cover on the left, the figures beside it. */
+/** Draws the card as a PNG data URL with 1480 × 780 pixels: the cover on the left, the figures on the right. */
 export async function drawSongCard(card: SongCard): Promise<string> {
   const [font, cover] = await Promise.all([
     cardFont(`${card.title} ${card.artist} 0123456789`),
@@ -57,7 +57,7 @@ export async function drawSongCard(card: SongCard): Promise<string> {
   pen.fillStyle = panel;
   pen.fillRect(0, 0, WIDTH, HEIGHT);
 
-  // A square cover is whole; a wider one ends where a square one would.
+  // The cover gets a square area. A wider picture is cut off on the right.
   pen.save();
   pen.beginPath();
   pen.rect(0, 0, 760, HEIGHT);
@@ -79,7 +79,7 @@ export async function drawSongCard(card: SongCard): Promise<string> {
     colour = WHITE,
   ) => {
     const fitted = fitText(pen, text, { font, weight, sizes: [size, size / 2], width });
-    // Smaller letters stay in the middle of their line.
+    // If the text had to be made smaller, keep it in the middle of its line.
     say(text, x, y + (size - fitted.size) / 2, weight, fitted.size, colour);
   };
 

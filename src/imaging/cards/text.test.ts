@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { cutText, fitText, linesOf } from './text';
 
-/** Every letter is as wide as the font is high. */
+/** A canvas in which every letter is as wide as the font size. */
 function penOf(size = 10) {
   return {
     font: `${size}px`,
@@ -16,7 +16,7 @@ test.each([
   ['  Glass   Tide ', ['Glass Tide']],
   ['One two three four', ['One two', 'three four']],
   ['Unpronounceable is one word', ['Unpronounceable', 'is one', 'word']],
-  // Without blanks a line may end anywhere, but none begins with a mark.
+  // Japanese lines can break anywhere, but not before a punctuation mark.
   ['夜明け前のプラットフォームで君を待つ', ['夜明け前のプラット', 'フォームで君を待つ']],
 ])('"%s" in lines of ten letters', (text, lines) => {
   expect(linesOf(penOf(), text, 100)).toEqual(lines);
@@ -25,7 +25,7 @@ test.each([
 test.each([
   ['Short', 20, ['Short']],
   ['Four words go here', 10, ['Four words', 'go here']],
-  // Even the smallest letters are too large.
+  // The text doesn't fit even with the smallest font size.
   ['One two three four five six seven', 6, ['One two three', 'four five six']],
 ])('"%s" is set as large as two lines of it fit', (text, size, lines) => {
   const font = (_weight: number, px: number) => `${px}px`;

@@ -3,13 +3,16 @@ import type { CardFont } from './card-font';
 type Pen = CanvasRenderingContext2D;
 
 const EAST_ASIAN = '\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}';
-/** Where a line may end: after blanks, and in scripts without them after each sign that no mark follows. */
+/**
+ * Splits a text where lines can break: after spaces or, in East Asian scripts, after each letter that isn't followed by
+ * punctuation.
+ */
 const PIECES = new RegExp(
   `[${EAST_ASIAN}][ー々、。，．！？」』）ぁぃぅぇぉっゃゅょァィゥェォッャュョ]*|[^\\s${EAST_ASIAN}]+|\\s+`,
   'gu',
 );
 
-/** The text in lines of at most this width, in the pen's font. One word that is wider stays whole. */
+/** Breaks the text into lines of this width, in the current font. A single word may be wider. */
 export function linesOf(pen: Pick<Pen, 'measureText'>, text: string, maxWidth: number): string[] {
   const lines: string[] = [];
   let line = '';
@@ -26,15 +29,15 @@ export function linesOf(pen: Pick<Pen, 'measureText'>, text: string, maxWidth: n
 interface Setting {
   font: CardFont;
   weight: number;
-  /** The largest and the smallest. */
+  /** The largest and the smallest font size. */
   sizes: readonly [number, number];
   width: number;
   lines?: number;
 }
 
 /**
- * Sets the text as large as it fits, and the pen's font to it: half a title is the title of another song. What is too
- * long even in the smallest letters loses its last lines.
+ * Finds the largest font size at which the text fits, and sets it. Shortening comes last, because half a title could be
+ * another song's. Only if the smallest size is still too large are lines dropped.
  */
 export function fitText(pen: Pen, text: string, setting: Setting): { size: number; lines: string[] } {
   const { font, weight, sizes, width, lines: most = 1 } = setting;
@@ -49,13 +52,13 @@ export function fitText(pen: Pen, text: string, setting: Setting): { size: numbe
 export const isRightToLeft = (text: string): boolean =>
   /^[^\p{L}]*[\p{Script=Arabic}\p{Script=Hebrew}]/u.test(text);
 
-/** Marks at the end of an Arabic line stand on its left. */
+/** Sets the direction of the text, so that punctuation in Arabic is on the correct side. */
 export function write(pen: Pen, text: string, x: number, y: number): void {
   pen.direction = isRightToLeft(text) ? 'rtl' : 'ltr';
   pen.fillText(text, x, y);
 }
 
-/** What is wider ends in "…", and is as wide with it. */
+/** Shortens a text that is too wide, and adds "…". */
 export function cutText(pen: Pick<Pen, 'measureText'>, text: string, width: number): string {
   const fits = (part: string) => pen.measureText(part).width <= width;
   if (fits(text)) return text;
@@ -64,10 +67,10 @@ export function cutText(pen: Pick<Pen, 'measureText'>, text: string, width: numb
   return trailOff(letters.join(''));
 }
 
-/** However many dots it ended in. */
+/** Replaces any dots at the end by a single "…". */
 const trailOff = (text: string): string => `${text.replace(/[\s.…]+$/, '')}…`;
 
-/** The text in so many lines; of a longer one the last trails off. */
+/** Breaks the text into this many lines. If it is too long, the last one ends with "…". */
 export function wrapLines(
   pen: Pick<Pen, 'measureText'>,
   text: string,

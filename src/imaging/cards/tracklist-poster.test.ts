@@ -11,7 +11,7 @@ interface Word {
 
 const sizeOf = (font: string) => Number(/(\d+)px/.exec(font)![1]);
 
-/** Something to draw on that notes every text. Each letter is half as wide as it is high. */
+/** A canvas that records all texts. Each letter is half as wide as the font size. */
 function surfaceFor(words: Word[]) {
   const pen = {
     font: '',
@@ -85,7 +85,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** A phone whose covers load when `cover` says so, and that writes no picture with a cover in it. */
+/** Covers load when the promise resolves. A canvas that contains one can't be exported. */
 function phone(cover: Promise<void>) {
   const surfaces: { width: number; height: number; words: Word[] }[] = [];
   let drawn = 0;

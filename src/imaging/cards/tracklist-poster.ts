@@ -3,11 +3,11 @@ import { drawingSurface } from '../../platform/pictures';
 import { coverCrop, imageFrom, roundRect } from './shapes';
 import { cutText, wrapLines, write } from './text';
 
-/** What the poster of an album says that is not out yet. */
+/** The contents of the poster for an unreleased album. */
 export interface TracklistPoster {
   title: string;
   artist: string;
-  /** Their titles, in order. */
+  /** The titles in track order. */
   tracks: readonly string[];
   cover: string | null;
 }
@@ -19,7 +19,7 @@ const HEIGHT = 900;
 const MARGIN = 38;
 const RIGHT = WIDTH - MARGIN;
 const COVER = [MARGIN, MARGIN, 255, 255] as const;
-/** Where the texts beside the cover begin, and how wide they may be. */
+/** The left edge and the width of the texts beside the cover. */
 const BESIDE = 330;
 const TITLE_WIDTH = RIGHT - BESIDE - 2;
 const TITLE_SIZE = 42;
@@ -28,10 +28,10 @@ const WHITE = '#ffffff';
 const GOLD = '#f6c85f';
 const GREY = '#a7abb7';
 
-/** In milliseconds. A poster without its cover is better than none. */
+/** In milliseconds. After this time, the poster is drawn without its cover. */
 const COVER_PATIENCE = 10_000;
 
-/** The poster as a JPEG data URL. It fails only where the phone can't write a picture at all. */
+/** Draws the poster as a JPEG data URL. Only fails if the phone can't export pictures at all. */
 export async function buildTracklistPoster(poster: TracklistPoster): Promise<string> {
   const cover = await coverOf(poster);
   const { pen, write: finish } = drawingSurface(WIDTH, HEIGHT);
@@ -41,7 +41,7 @@ export async function buildTracklistPoster(poster: TracklistPoster): Promise<str
     return finish('image/jpeg', 0.78);
   } catch (refusal) {
     if (!poster.cover) throw refusal;
-    // Some covers may be looked at but not passed on.
+    // Some covers can be shown but not exported, so try again without.
     return buildTracklistPoster({ ...poster, cover: null });
   }
 }
@@ -49,7 +49,7 @@ export async function buildTracklistPoster(poster: TracklistPoster): Promise<str
 const coverOf = ({ cover }: TracklistPoster): Promise<HTMLImageElement | null> =>
   Promise.race([imageFrom(addressIn(cover ?? '')), wait(COVER_PATIENCE).then(() => null)]);
 
-/** Old careers keep some covers as they stand in a style: `url("…")`. */
+/** Some covers in older careers are stored as CSS: `url("…")`. */
 const addressIn = (cover: string): string =>
   cover
     .trim()
@@ -90,7 +90,7 @@ export function drawPoster(pen: Pen, poster: TracklistPoster, cover: HTMLImageEl
 
   pen.font = font(900, TITLE_SIZE);
   const lines = wrapLines(pen, title || 'Untitled', TITLE_WIDTH, 3);
-  // A word that is wider than the poster has room for is whole in smaller letters.
+  // If a single word is too wide for the poster, the text gets smaller.
   const widest = Math.max(...lines.map((line) => pen.measureText(line).width));
   const size = Math.floor(TITLE_SIZE * Math.min(1, TITLE_WIDTH / widest));
   for (const [place, line] of lines.entries()) say(line, BESIDE, 116 + 46 * place, 900, size, WHITE);
@@ -98,7 +98,7 @@ export function drawPoster(pen: Pen, poster: TracklistPoster, cover: HTMLImageEl
   const length = `  ·  ${tracks.length} TRACKS`;
   pen.font = font(700, 17);
   const name = cutText(pen, artist || 'Artist', TITLE_WIDTH - pen.measureText(length).width);
-  // Apart, or an Arabic name would turn the whole line around.
+  // Drawn separately, because an Arabic name would reverse the whole line.
   say(name, BESIDE, 274, 700, 17, GREY);
   say(length, BESIDE + pen.measureText(name).width, 274, 700, 17, GREY);
 
@@ -109,7 +109,7 @@ export function drawPoster(pen: Pen, poster: TracklistPoster, cover: HTMLImageEl
     say(String(index + 1).padStart(2, '0'), x, y, 800, 13, '#686e7b');
     pen.font = font(800, letters);
     say(cutText(pen, tracks[index] || 'Untitled', width - 48), x + 39, y, 800, letters, WHITE);
-    // Where rows are narrow it would run through the next title.
+    // With many tracks, the line would otherwise cross the next title.
     rule(pen, x, y + Math.min(17, height - 18), width, 'rgba(255,255,255,.07)');
   }
 
@@ -128,7 +128,7 @@ function rule(pen: Pen, x: number, y: number, width: number, colour: string): vo
   pen.stroke();
 }
 
-/** The base lines of all tracks. More than ten stand in two columns, the first of which is filled first. */
+/** The positions of all tracks. More than ten are divided into two columns. */
 export function trackPlaces(count: number) {
   const columns = count > 10 ? 2 : 1;
   const rows = Math.ceil(count / columns);

@@ -5,7 +5,7 @@ import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { GAME_ARTWORKS } from './game-artworks.data';
 
-/** The game's own pictures; each is loaded as it is seen. */
+/** Lets the player choose a stock picture. Pictures are loaded when they become visible. */
 export function ArtworkPicker({ use }: { use: (path: string) => unknown }) {
   const take = (path: string) => {
     closeBottomSheet();

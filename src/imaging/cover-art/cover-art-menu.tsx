@@ -7,9 +7,9 @@ import { SheetRow } from '../../ui/sheet-row';
 import { ArtworkPicker } from './artwork-picker';
 
 export interface CoverArtRequest {
-  /** Of the release: the designer writes it on the cover. */
+  /** The title of the release, for covers made in the designer. */
   title?: string;
-  /** Gets a data URL, or the path of a picture that comes with the game. What is saved and said stands there. */
+  /** Called with a data URL, or with the path of a stock picture. It must save the cover and tell the player. */
   use: (cover: string) => unknown;
 }
 
@@ -18,7 +18,7 @@ const designCover = notBuiltScreen('Cover Designer');
 export const openCoverArtMenu = (request: CoverArtRequest): void =>
   showModal('Cover Art', CoverArtMenu, request);
 
-/** Three ways to a cover. */
+/** Lets the player choose between a photo, a stock picture and the cover designer. */
 function CoverArtMenu({ title, use }: CoverArtRequest) {
   const upload = async () => {
     const cover = await pickImage();

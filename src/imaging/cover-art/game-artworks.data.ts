@@ -1,14 +1,14 @@
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { artistPicture, chartCover, TOTAL_ARTIST_IMAGES, TOTAL_CHART_IMAGES } from '../../data/pictures';
 
-/** A picture that comes with the game and can be a cover. */
+/** A stock picture that can be a cover. */
 export interface Artwork {
-  /** Records keep this path, never the picture itself. */
+  /** Records store this path instead of the picture. */
   src: string;
   label: string;
 }
 
-/** By folder, as `name.ending`. The label says the name. */
+/** File names by folder. Labels are made from the names. */
 const FOLDERS: readonly [folder: string, files: string][] = [
   [
     'playlists',
@@ -29,7 +29,10 @@ const FOLDERS: readonly [folder: string, files: string][] = [
 const numbered = (count: number, path: (number: number) => string, label: string): Artwork[] =>
   Array.from({ length: count }, (_, i) => ({ src: path(i + 1), label: `${label} ${i + 1}` }));
 
-/** The face of an outlet says its name, that of the first where they share one; other pictures say their file's. */
+/**
+ * Labels for the pictures of outlets. If several share one, the first name is used. All others are named after their
+ * file.
+ */
 const OUTLETS = new Map(
   Object.values(SPECIAL_ACCOUNTS)
     .map(({ pfp, name }) => [pfp, name] as const)
@@ -44,7 +47,7 @@ const labelOf = (src: string): string =>
     .replace(/[-_]/g, ' ')
     .replace(/\b\w/g, (letter) => letter.toUpperCase());
 
-/** Everything the player can choose from, in the order of the picker. */
+/** All stock pictures in the order of the picker. */
 export const GAME_ARTWORKS: readonly Artwork[] = [
   ...numbered(TOTAL_CHART_IMAGES, chartCover, 'Chart artwork'),
   ...numbered(TOTAL_ARTIST_IMAGES, artistPicture, 'Artist portrait'),

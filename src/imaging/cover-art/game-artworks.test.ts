@@ -4,9 +4,9 @@ import { expect, test } from 'vitest';
 import { TOTAL_ARTIST_IMAGES, TOTAL_CHART_IMAGES } from '../../data/pictures';
 import { GAME_ARTWORKS } from './game-artworks.data';
 
-/** Not for covers: it stands where one is missing. */
+/** Only used if a cover is missing, so players can't choose it. */
 const FALLBACK = 'assets/icons/music-cover-fallback.svg';
-/** Blank products wear covers and are none. */
+/** Photos of blank products, which aren't covers. */
 const BLANK = /^assets\/merch\/.+\.webp$/;
 
 test('the player can choose every picture of the folders that hold artwork, each once', () => {

@@ -7,7 +7,7 @@ import { cropping } from './cropping';
 
 const CropScreen = onDemand(async () => (await import('./crop-screen')).CropScreen);
 
-/** Lies over the page while photos are being cut. */
+/** The crop screen, which lies on top of the page. */
 export function CropLayer() {
   const job = useLive(cropping);
   return (

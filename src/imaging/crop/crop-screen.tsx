@@ -36,7 +36,7 @@ export function CropScreen() {
   return <div class={css.screen}>{job && <Photos key={job.files} job={job} />}</div>;
 }
 
-/** One photo after the other. What can't be opened is left out. */
+/** Shows the photos one after another. Files that can't be opened are skipped. */
 function Photos({ job }: { job: Cropping }) {
   const [place, setPlace] = useState(0);
   const cut = useRef<string[]>([]);
@@ -51,7 +51,7 @@ function Photos({ job }: { job: Cropping }) {
 interface CutterProps {
   job: Cropping;
   place: number;
-  /** Without a picture when there is none to be had from this photo. */
+  /** Called without a picture if the photo can't be used. */
   onDone: (picture?: string) => void;
 }
 
@@ -74,7 +74,7 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
 
   const cut = (from: Photo, how: Framing) => {
     setIsWorking(true);
-    // A large photo holds the page up for a moment: first the button says so.
+    // Cropping a large photo blocks the page, so wait until the button shows that.
     later(30, () => {
       let picture: string;
       try {
@@ -119,7 +119,7 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
         >
           <Icon name="rotate-right" />
         </button>
-        {shape !== 'round' && (
+        {nextShape(shape) !== shape && (
           <button
             type="button"
             class={css.tool}

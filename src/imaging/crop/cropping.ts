@@ -6,17 +6,17 @@ import { LEVEL } from '../../shell/overlays/levels';
 export interface Cropping {
   files: readonly File[];
   wish: PictureWish & { shape: PictureShape };
-  /** With the cut pictures; the screen closes. */
+  /** Called with the cropped pictures. Closes the screen. */
   finish(pictures: string[]): void;
 }
 
-/** The photos that the player is cutting now. */
+/** The photos that the player is cropping, or null. */
 export const cropping = careerMemory<Cropping | null>(() => null);
 liesInFront(() => cropping.value && { level: LEVEL.crop, close: cancelCropping });
 
 export const cancelCropping = (): void => cropping.set(null);
 
-/** Opens the crop screen. Empty when it is closed in any other way than by cutting. */
+/** Lets the player crop photos. Empty if they close the screen without finishing. */
 export function cropPhotos(files: readonly File[], wish: PictureWish): Promise<string[]> {
   return new Promise((resolve) => {
     const job: Cropping = {

@@ -2,11 +2,11 @@ import { expect, test } from 'vitest';
 import { ASPECTS, CLOSEST, moved, nextShape, shownPart, UNTOUCHED, zoomed } from './framing';
 
 test.each([
-  // A wide photo in a square keeps its height, a tall one its width.
+  // In a square frame, a wide photo keeps its full height and a tall one its full width.
   [4 / 3, ASPECTS['1:1'], 0, { x: 0.125, y: 0, width: 0.75, height: 1 }],
   [3 / 4, ASPECTS['1:1'], 0, { x: 0, y: 0.125, width: 1, height: 0.75 }],
   [2, ASPECTS['4:5'], 0, { x: 0.3, y: 0, width: 0.4, height: 1 }],
-  // On its side, a photo of 16:9 fills a frame of 9:16.
+  // After a quarter turn, a 16:9 photo fills a 9:16 frame.
   [16 / 9, ASPECTS['9:16'], 1, { x: 0, y: 0, width: 1, height: 1 }],
 ])('a photo of %d just covers a frame of %d after %i turns', (photo, frame, turns, part) => {
   const shown = shownPart({ ...UNTOUCHED, turns }, photo, frame);

@@ -2,59 +2,65 @@ import type { PictureShape } from '../../core/page';
 import type { PhotoPart } from '../../platform/pictures';
 
 /**
- * How the player has laid a photo into the frame. Nothing here is in pixels, so that it holds on every screen: places
- * on the photo are parts of its width and height, and so are ways across the frame.
+ * How the player has positioned a photo in the frame. All values are relative, so that they work on every screen:
+ * positions are shares of the photo, and distances are shares of the frame.
  */
 export interface Framing {
-  /** What of the photo lies in the middle of the frame. */
+  /** The point of the photo in the middle of the frame. */
   x: number;
   y: number;
-  /** At 1 the photo just covers the frame. */
+  /** At 1, the photo just covers the frame. */
   zoom: number;
-  /** Quarters, clockwise. */
+  /** Clockwise quarter turns. */
   turns: number;
 }
 
-/** In parts of the frame. */
+/** A distance in shares of the frame. */
 export type Way = readonly [across: number, down: number];
 
 export const UNTOUCHED: Framing = { x: 0.5, y: 0.5, zoom: 1, turns: 0 };
 export const CLOSEST = 4;
 
-/** Width by height. */
+/** Width divided by height. */
 export const ASPECTS: Record<PictureShape, number> = {
   '1:1': 1,
   '4:5': 4 / 5,
   '16:9': 16 / 9,
+  '16:5': 16 / 5,
   '9:16': 9 / 16,
   round: 1,
 };
 
-/** The button for the shape goes round these. A round picture stays round. */
+/** The next shape when the player taps the button. Round pictures and banners fit nowhere else. */
 export function nextShape(shape: PictureShape): PictureShape {
-  const next: Partial<Record<PictureShape, PictureShape>> = { '1:1': '4:5', '4:5': '16:9', round: 'round' };
+  const next: Partial<Record<PictureShape, PictureShape>> = {
+    '1:1': '4:5',
+    '4:5': '16:9',
+    '16:5': '16:5',
+    round: 'round',
+  };
   return next[shape] ?? '1:1';
 }
 
-/** How much of the photo's width and height the frame shows. */
+/** The visible share of the photo's width and height. */
 export function shownSize({ zoom, turns }: Framing, photo: number, frame: number): Way {
-  // To a photo on its side the frame lies on its side.
+  // If the photo is turned, its width and height change places.
   const seen = turns % 2 ? 1 / frame : frame;
   return photo > seen ? [seen / photo / zoom, 1 / zoom] : [1 / zoom, photo / seen / zoom];
 }
 
-/** What the frame shows, to be cut out. */
+/** The visible part of the photo, for cropping. */
 export function shownPart(framing: Framing, photo: number, frame: number): PhotoPart {
   const [width, height] = shownSize(framing, photo, frame);
   return { x: framing.x - width / 2, y: framing.y - height / 2, width, height, turns: framing.turns };
 }
 
-/** The photo follows the finger, as far as it still covers the frame. */
+/** Moves the photo with the finger, but never so far that the frame shows its edge. */
 export function moved(framing: Framing, way: Way, photo: number, frame: number): Framing {
   return covering(shifted(framing, way, photo, frame), photo, frame);
 }
 
-/** What lies under the fingers stays there. */
+/** Zooms around the point between the fingers. */
 export function zoomed(framing: Framing, zoom: number, under: Way, photo: number, frame: number): Framing {
   const [across, down] = under;
   const centred = shifted(framing, [-across, -down], photo, frame);

@@ -13,7 +13,7 @@ interface PhotoStageProps {
   onZoom: (change: (now: number) => number, under: Way) => void;
 }
 
-/** The photo behind its frame. One finger moves it, two zoom, a mouse does both. */
+/** The photo behind its frame. The player moves it with one finger, and zooms with two or with the mouse. */
 export function PhotoStage({ photo, shape, framing, onMove, onZoom }: PhotoStageProps) {
   const frame = useRef<HTMLDivElement>(null);
   const fingers = useRef(new Map<number, Way>());
@@ -76,7 +76,7 @@ export function PhotoStage({ photo, shape, framing, onMove, onZoom }: PhotoStage
   );
 }
 
-/** Lays the photo so that the frame shows what will be cut. */
+/** The position of the photo on the screen, so that the frame shows exactly what will be kept. */
 function placeOf({ width, height }: Photo, frame: number, { x, y, zoom, turns }: Framing) {
   const [shown] = shownSize({ x, y, zoom: 1, turns }, width / height, frame);
   const along = turns % 2 ? 1 / frame : 1;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { openPhoto, type Photo } from '../../platform/pictures';
 
-/** The photo while its screen is there; nothing until it is decoded. */
+/** The open photo, or undefined while it is being decoded. It is closed with the screen. */
 export function useOpenPhoto(file: File, onFailure: (error: unknown) => void): Photo | null {
   const [photo, setPhoto] = useState<Photo | null>(null);
   useEffect(() => {

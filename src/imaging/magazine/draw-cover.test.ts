@@ -12,7 +12,7 @@ interface Text {
   right: number;
 }
 
-/** What a cover says and where. Every letter is 0.6 times as wide as it is high. */
+/** All texts on a cover with their positions. Every letter is 0.6 times as wide as the font size. */
 function textsOf(design: Partial<CoverDesign>): Text[] {
   const texts: Text[] = [];
   const pen = {

@@ -6,7 +6,7 @@ import { fontText, scaleOf, styled, type Typography } from './typography';
 
 type Pen = CanvasRenderingContext2D;
 
-/** Everything that a magazine cover shows. */
+/** The contents of a magazine cover. */
 export interface CoverDesign {
   /** The magazine's name. */
   publication: string;
@@ -18,7 +18,7 @@ export interface CoverDesign {
   /** The word in the footer. */
   mood: string;
   typography: Typography;
-  /** A data URL or an address; empty for none. */
+  /** A data URL or an address. Empty for none. */
   photo: string;
 }
 
@@ -26,7 +26,7 @@ export const COVER_WIDTH = 1080;
 export const COVER_HEIGHT = 1350;
 const WHOLE = [0, 0, COVER_WIDTH, COVER_HEIGHT] as const;
 
-/** Draws in a space of 1080 x 1350, whatever size the surface has. */
+/** Draws the cover. All positions are for 1080 × 1350 pixels, and are scaled to the size of the canvas. */
 export function drawCover(pen: Pen, design: CoverDesign, photo: HTMLImageElement | null): void {
   drawGround(pen, design, photo);
   drawFrame(pen, design);
@@ -82,17 +82,17 @@ function drawFrame(pen: Pen, { layout, accent }: CoverDesign): void {
   }
 }
 
-/** A blur is the only measure that surfaces don't scale by themselves. */
+/** Canvases scale everything except blur, so do that here. */
 function glow(pen: Pen, colour: string, blur: number): void {
   pen.shadowColor = colour;
   pen.shadowBlur = blur * pen.getTransform().a;
 }
 
-/** Keeps light letters apart from a bright photo; on a dark one nobody sees it. */
+/** A shadow that keeps light text readable on a bright photo. */
 const shadeBehind = (pen: Pen, letters: string): void =>
   glow(pen, isDark(letters) ? 'transparent' : 'rgba(0,0,0,.6)', 20);
 
-/** The accent's band on a split cover. */
+/** The width of the coloured band on a split cover. */
 const BAND = 390;
 
 function drawMasthead(pen: Pen, { publication, layout, accent, masthead, typography }: CoverDesign): void {
@@ -124,14 +124,14 @@ function drawMasthead(pen: Pen, { publication, layout, accent, masthead, typogra
   write(pen, publication, isSplit ? BAND / 2 : COVER_WIDTH / 2, masthead === 'Centre' ? 540 : 58);
 }
 
-/** Larger letters would lose their feet at the edge of the rail. */
+/** The largest size at which the letters still fit on the vertical band. */
 const RAIL_SIZE = 116;
 
 function mastheadColour(layout: string, accent: string, isOnRail: boolean): string {
   if (layout === 'Luxury') return GOLD;
   if (layout === 'Neon') return inkOnDark(accent);
   if (layout !== 'Split Cover') return '#fff';
-  // The rail takes a third of the band's light.
+  // On the band, only a third of the accent colour is visible.
   return isDark(accent, isOnRail ? 0.68 : undefined) ? '#fff' : '#101014';
 }
 const GOLD = '#f2d28d';
@@ -172,7 +172,7 @@ function drawStory(pen: Pen, design: CoverDesign): void {
   );
 }
 
-/** The tube would run through the footer. */
+/** Keeps the neon frame above the footer. */
 const ABOVE_NEON = 1276;
 
 function columnOf({ layout, masthead }: CoverDesign): [x: number, width: number] {
@@ -182,7 +182,7 @@ function columnOf({ layout, masthead }: CoverDesign): [x: number, width: number]
 
 const SMALLEST = 22;
 
-/** A magazine's name is never cut by the edge of its own cover: it gets smaller instead. */
+/** Makes the magazine's name smaller if it is too wide. */
 function setWithin(pen: Pen, type: Type, text: string, width: number): void {
   for (let { size } = type; ; size -= 2) {
     pen.font = fontText({ ...type, size });
@@ -191,8 +191,8 @@ function setWithin(pen: Pen, type: Type, text: string, width: number): void {
 }
 
 /**
- * The artist's name in at most two lines. One that would lose its end, or be printed over itself, is set in smaller
- * letters: it is what the player buys the magazine for.
+ * Sets the artist's name in at most two lines. It gets smaller rather than being shortened or overlapping, because it
+ * is the most important text on the cover.
  */
 function setName(pen: Pen, name: string, type: Type, step: number, width: number) {
   for (let { size } = type; ; size -= 2) {
@@ -212,5 +212,5 @@ function setName(pen: Pen, name: string, type: Type, step: number, width: number
   }
 }
 
-/** Letters may be this much higher than the step between their lines: capitals have nothing below. */
+/** The font size may exceed the line height by this factor, because capitals have no descenders. */
 const TIGHTEST = 1.32;

@@ -1,14 +1,14 @@
-/** Below it, letters are lost on the dark foot of a cover. */
+/** Darker colours than this can't be read on the dark lower part of a cover. */
 const DARKEST = 0.32;
 
-/** The colour, or white in its place where it is too dark to be read on a dark ground. */
+/** The colour itself, or white if it would be too dark. */
 export function inkOnDark(colour: string): string {
   return brightness(colour) < DARKEST ? '#fff' : colour;
 }
 
 export const isDark = (colour: string, darkest = DARKEST): boolean => brightness(colour) < darkest;
 
-/** From 0 to 1, as the eye sees it. What is no hexadecimal colour counts as bright. */
+/** The perceived brightness from 0 to 1. Anything that isn't a hexadecimal colour counts as bright. */
 function brightness(colour: string): number {
   const digits = /^#([\da-f]{3}|[\da-f]{6})$/i.exec(colour)?.[1];
   if (!digits) return 1;

@@ -1,4 +1,4 @@
-/** Letters as a layout sets them. */
+/** The style of a text in a layout. */
 export interface Type {
   isItalic?: boolean;
   weight: number;
@@ -18,7 +18,7 @@ interface Layout {
 const HEADLINE = { weight: 900, size: 29, font: 'Nunito', step: 40, lines: 3 } as const;
 const NAME = { weight: 900, size: 74, font: 'Georgia', step: 80, top: 910 } as const;
 
-/** In a design space of 1080 x 1350. */
+/** Positions are for a cover of 1080 × 1350 pixels. */
 export const LAYOUTS = {
   Editorial: { masthead: { weight: 900, size: 86, font: 'Georgia' }, name: NAME, headline: HEADLINE },
   Minimal: {
@@ -55,11 +55,11 @@ export const LAYOUTS = {
 export type LayoutName = keyof typeof LAYOUTS;
 export const LAYOUT_NAMES = Object.keys(LAYOUTS) as LayoutName[];
 
-/** Stored issues may name any layout. */
+/** The layout with this name, or the default if a stored issue names an unknown one. */
 export const layoutOf = (name: string): Layout =>
   Object.hasOwn(LAYOUTS, name) ? LAYOUTS[name as LayoutName] : LAYOUTS.Editorial;
 
-/** Most phones have few of these families: letters that come with the game stand in for the loud ones. */
+/** Phones lack most of these fonts. The game's own fonts replace those with a strong character. */
 export const FAMILIES: Readonly<Record<FontName, string>> = {
   Nunito: '"Nunito Variable", Nunito, sans-serif',
   Georgia: 'Georgia, serif',
@@ -71,7 +71,7 @@ export const FAMILIES: Readonly<Record<FontName, string>> = {
   Arial: 'Arial, sans-serif',
 };
 
-/** The width that a stand-in takes to look like the family it stands for. */
+/** The font width that makes a replacement look like the original. */
 export const WIDTHS: Partial<Record<FontName, string>> = {
   Impact: 'extra-condensed',
   'Arial Black': 'expanded',

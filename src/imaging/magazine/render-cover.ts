@@ -4,7 +4,7 @@ import { COVER_HEIGHT, COVER_WIDTH, type CoverDesign, drawCover } from './draw-c
 import { layoutOf } from './layouts.data';
 import { fontText, styled } from './typography';
 
-/** The finished cover as a JPEG data URL, 1080 x 1350. */
+/** Draws the finished cover as a JPEG data URL with 1080 × 1350 pixels. */
 export async function renderCover(design: CoverDesign): Promise<string> {
   const { write } = await draw(design, 1);
   return write('image/jpeg', 0.88);
@@ -12,7 +12,7 @@ export async function renderCover(design: CoverDesign): Promise<string> {
 
 const PREVIEW_SCALE = 0.4;
 
-/** The same, small enough to follow every change of the design. Call `release` as soon as it was shown. */
+/** A smaller version for live previews. Call `release` once it has been shown. */
 export async function drawPreview(
   design: CoverDesign,
 ): Promise<{ surface: HTMLCanvasElement; release(): void }> {
@@ -20,7 +20,7 @@ export async function drawPreview(
   return { surface: pen.canvas, release: () => emptySurface(pen.canvas) };
 }
 
-/** Phones give a surface's memory back when it has no size, not when nobody holds it. */
+/** Phones only free the memory of a canvas when its size is set to 0. */
 export function emptySurface(surface: HTMLCanvasElement): void {
   surface.width = surface.height = 1;
 }
@@ -44,14 +44,14 @@ function fontsFor({ layout, typography, ...texts }: CoverDesign): Promise<void> 
   return loadFonts(fonts.map(fontText), text);
 }
 
-/** The last photo asked for: a preview is drawn again and again with the same one. */
+/** The last photo, because a preview is redrawn many times with the same one. */
 let last: { source: string; loading: Promise<HTMLImageElement | null> } | null = null;
 
 export function forgetCoverPhoto(): void {
   last = null;
 }
 
-/** Nothing for a photo that is missing or broken; the next one who asks tries again. */
+/** Null for a missing or damaged photo. The next call tries again. */
 function photoFrom(source: string): Promise<HTMLImageElement | null> {
   if (!source) return Promise.resolve(null);
   if (last?.source === source) return last.loading;

@@ -3,10 +3,10 @@ import { FAMILIES, type FontName, type Type, WIDTHS } from './layouts.data';
 
 export type Role = 'masthead' | 'artist' | 'headline';
 
-/** What the player changed about the letters of a cover: a family, and a size in percent of the layout's own. */
+/** The player's changes to the text of a cover: fonts, and sizes in percent of the layout's. */
 export type Typography = { [Key in `${Role}Font`]?: string } & { [Key in `${Role}Scale`]?: number };
 
-/** The families to choose from. "Auto" leaves it to the layout. */
+/** Fonts to choose from. "Auto" uses that of the layout. */
 export const FONT_CHOICES = [
   'Auto',
   'Nunito',
@@ -26,7 +26,7 @@ export const withinScale = (percent: unknown): number =>
 export const scaleOf = (typography: Typography, role: Role): number =>
   withinScale(typography[`${role}Scale`]) / 100;
 
-/** The layout's letters as the player wants them. */
+/** The text style of the layout with the player's changes. */
 export function styled(type: Type, typography: Typography, role: Role): Type {
   const chosen = typography[`${role}Font`];
   const isKnown = chosen !== undefined && chosen !== 'Auto' && Object.hasOwn(FAMILIES, chosen);

@@ -4,14 +4,14 @@ const GUARDS = (bar: number) => bar < 3 || (bar >= 45 && bar <= 49) || bar >= 92
 
 interface BarcodeProps {
   of: Parameters<typeof merchBarcodeValue>[0];
-  /** Inside another drawing. */
+  /** The position, if it is part of another drawing. */
   x?: number;
   y?: number;
   width?: number;
   height?: number;
 }
 
-/** The number of a product, for whoever has a scanner. */
+/** A product's barcode, which real scanners can read. */
 export function Barcode({ of, ...place }: BarcodeProps) {
   const value = merchBarcodeValue(of);
   const bars = [...barsOf(value)].flatMap((bar, place) =>

@@ -11,7 +11,7 @@ const GLASS: Partial<Record<string, string>> = {
   tint: 'rgb(60 20 100 / 0.52)',
 };
 
-/** Of the letters on a label, by the name that products keep for them. */
+/** Fonts for labels, by their names in stored products. */
 export const LABEL_FONTS: Partial<Record<string, string>> = {
   sans: 'inherit',
   serif: 'Georgia, serif',
@@ -19,7 +19,7 @@ export const LABEL_FONTS: Partial<Record<string, string>> = {
   hand: 'cursive',
 };
 
-/** A tape on its own. */
+/** A cassette without its case. */
 export const CassetteArt = ({ look }: { look: ProductLook }) => (
   <svg aria-hidden="true" viewBox="0 0 160 100" class="block w-full">
     <CassetteShell look={look} label={[look.casLine1 || state.name || 'Artist', look.casLine2 || 'Side A']} />
@@ -28,11 +28,11 @@ export const CassetteArt = ({ look }: { look: ProductLook }) => (
 
 interface ShellProps {
   look: ProductLook;
-  /** What stands on its label, one line below the other. */
+  /** The lines on the label. */
   label: readonly string[];
 }
 
-/** The drawing itself, 160 wide and 100 high. */
+/** A drawing of 160 × 100 units. */
 export function CassetteShell({ look, label }: ShellProps) {
   const id = useId();
   const {

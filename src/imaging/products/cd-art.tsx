@@ -5,21 +5,21 @@ import { LABEL_FONTS } from './cassette-art';
 import { shade } from './colour';
 import type { ProductLook } from './look';
 
-/** Its frame and its spine. */
+/** The frame and the spine of the jewel case. */
 const CASES = {
   clear: ['rgb(200 210 230 / 0.22)', 'rgb(180 195 220 / 0.4)'],
   black: ['#1a1a1a', '#0a0a0a'],
   smoke: ['#2a2a3a', '#181828'],
 } as const;
 
-/** How the two colours of a disc meet. */
+/** How the two colours of a disc are blended. */
 const GRADIENTS = {
   radial: { cx: 0.5, cy: 0.5, r: 0.5 },
   sweep: { x1: 0, y1: 0, x2: 1, y2: 1 },
   linear: { x1: 0, y1: 0, x2: 0, y2: 1 },
 };
 
-/** Every fourth shines more. */
+/** Every fourth ring is brighter. */
 const RINGS = [
   { opacity: 0.1, places: [0, 4, 8, 12, 16, 20] },
   { opacity: 0.03, places: [1, 2, 3, 5, 6, 7, 9, 10, 11, 13, 14, 15, 17, 18, 19] },
@@ -29,7 +29,7 @@ function ring(radius: number): string {
   return `M${82 - radius} 82a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0`;
 }
 
-/** A compact disc before its jewel case, with the cover inside. */
+/** A CD in front of its jewel case, with the cover inside. */
 export function CdArt({ look }: { look: ProductLook }) {
   const id = useId();
   const [frame, spine] = CASES[look.cdCaseColor as keyof typeof CASES] ?? CASES.clear;

@@ -5,7 +5,7 @@ import { artistOn, titleOn } from './printed-words';
 import { Sticker } from './sticker';
 
 export interface Handles {
-  /** A finger on a layer. */
+  /** Called when a finger touches a layer. */
   onPress: (event: PointerEvent, layer: number) => void;
   selected: number;
 }
@@ -22,11 +22,11 @@ interface CoverAreaProps {
 const PAPER = '#f7f5f0';
 const INK = '#15141a';
 
-/** The printed front: artwork, title and artist as the layout has them, and what the player laid over it. */
+/** The front of a product: picture, title and artist in the chosen layout, with the player's layers on top. */
 export function CoverArea({ look, x, y, width, height, handles }: CoverAreaProps) {
   const { merchLayers = [], merchStickers = [], designImg, image, merchArtworkFit } = look;
   const art = designImg ?? image;
-  // As wide as 100, however large it is drawn.
+  // The drawing is always 100 units wide.
   const high = (100 * height) / width;
   const { picture, type } = layoutOf(look, high, Boolean(art));
   return (
@@ -62,7 +62,7 @@ export function CoverArea({ look, x, y, width, height, handles }: CoverAreaProps
 
 const clamp = (value: number, most = 100): number => Math.min(most, Math.max(0, value || 0));
 
-/** As large as its line allows. Nothing is measured: letters are about so wide. */
+/** The largest font size that fits. It is estimated from the number of letters. */
 const sizeFor = (text: string, width: number, most: number): number =>
   Math.min(most, width / (0.66 * Math.max(1, text.length)));
 
@@ -122,7 +122,7 @@ function layoutOf(look: ProductLook, high: number, hasArt: boolean) {
   }
 }
 
-/** One word a line, as large as the cover. */
+/** A layout with one word in each line, as large as possible. */
 function Words({ title, artist, high }: { title: string; artist: string; high: number }) {
   const words = title.toUpperCase().split(/\s+/).slice(0, 5);
   const step = Math.min(24, (high - 42) / words.length);
@@ -159,7 +159,7 @@ function Layer({ layer, place, look, high, handles }: LayerProps) {
       class={handles && 'cursor-move touch-none'}
       onPointerDown={handles && ((event) => handles.onPress(event, place))}
     >
-      {/* A finger needs more than the letters. */}
+      {/* Makes the touch area larger than the text. */}
       {handles && (
         <rect
           x="-17"

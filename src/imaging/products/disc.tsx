@@ -11,14 +11,14 @@ interface DiscProps {
   radius: number;
 }
 
-/** Older products only name their edition. */
+/** The finish of a record. Older products only store the name of their edition. */
 function pressingOf({ pressingStyle, editionType, vinylData }: ProductLook): string {
   if (pressingStyle) return pressingStyle;
   const edition = (vinylData?.editionType ?? editionType ?? '').toLowerCase();
   return edition === 'picture disc' ? 'Picture' : edition === 'splatter vinyl' ? 'Splatter' : 'Classic';
 }
 
-/** In shares of the radius: left, top and size. */
+/** Left, top and size, as shares of the radius. */
 const FLECKS = [
   [-0.52, -0.34, 0.2],
   [0.38, -0.5, 0.15],
@@ -31,7 +31,7 @@ const FLECKS = [
   [0.26, 0.44, 0.13],
 ] as const;
 
-/** A record in the colour and the finish of its pressing. */
+/** A record in the colour and finish of its pressing. */
 export function RecordDisc({ look, x, y, radius }: DiscProps) {
   const cut = useId();
   const pressing = pressingOf(look);
@@ -71,7 +71,7 @@ export function RecordDisc({ look, x, y, radius }: DiscProps) {
           <circle r=".8" fill="none" stroke="#eaffb0" stroke-width=".3" opacity=".45" />
         )}
       </g>
-      {/* Grooves shade a light record and shine on a dark one. */}
+      {/* Grooves look dark on light records and bright on dark ones. */}
       <Photo
         src="assets/merch/vinyl-disc.webp"
         x={-1}
@@ -108,7 +108,7 @@ export function RecordDisc({ look, x, y, radius }: DiscProps) {
   );
 }
 
-/** A compact disc: its colour, its print, and the light that it breaks. */
+/** A CD with its colour, its print and its rainbow reflections. */
 export function CompactDisc({ look, x, y, radius }: DiscProps) {
   const cut = useId();
   const { cdColor1 = '#e8e8e8', discImage } = look;

@@ -6,7 +6,7 @@ import { apPreferredMerchSide, hasBack, hasStudioPictures, isOnSide, type Produc
 import { CutTo, Dyed, Light } from './photo';
 import { type Area, areaOf, aspectOf, POSTER, USUAL } from './print-area';
 
-/** A hood lies over prints, in front and behind. */
+/** The hood covers part of the print, on both sides. */
 const HOODS: Record<GarmentSide, string> = {
   front: 'M30 0V14L36.2 19.9Q43 22.9 50 23Q57 22.9 63.8 19.9L70 14V0Z',
   back: 'M33 0V12C33.6 17 36.4 22.6 39.6 26.2C42.2 28.7 46 29.9 50 29.9C54 29.9 57.8 28.7 60.4 26.2C63.6 22.6 66.4 17 67 12V0Z',
@@ -23,11 +23,11 @@ const FONTS: Partial<Record<string, string>> = {
 interface GarmentProps {
   look: ProductLook;
   side?: GarmentSide;
-  /** In the studio, where prints can be moved. */
+  /** Lets the player move prints. Only used in the studio. */
   handles?: Handles;
 }
 
-/** Cloth or paper in its colour, with the design as print lies on it. */
+/** A garment or poster with its design. */
 export function Garment({ look, side = apPreferredMerchSide(look), handles }: GarmentProps) {
   const { type, color = '#ffffff', fullPrints, mockupVersion } = look;
   const shown = side === 'back' && hasBack(look) ? 'back' : 'front';
@@ -80,7 +80,7 @@ interface OverPrintsProps {
   isWhole: boolean;
 }
 
-/** A print all over covers the hood too. Cords are never printed. */
+/** A print on the whole garment also covers the hood, but not the cords. */
 function OverPrints({ src, side, colour, isWhole }: OverPrintsProps) {
   const cut = useId();
   return (
@@ -101,7 +101,7 @@ function OverPrints({ src, side, colour, isWhole }: OverPrintsProps) {
   );
 }
 
-/** The single design of an old product counts as a photo on it. */
+/** Older products have a single design, which is treated as a photo. */
 function graphicsOf({
   graphics = [],
   designImg,
@@ -153,7 +153,7 @@ function Graphic({ graphic, area: [, , wide, high], handles }: GraphicProps) {
   } = graphic;
   const width = wide * USUAL * (scale || 1);
   const height = width / aspectOf(graphic);
-  // A long line is small rather than squeezed.
+  // Long lines get smaller letters instead of narrower ones.
   const letters = Math.min(height * 0.92, width / (0.5 * Math.max(1, ref.length)));
   return (
     <g
@@ -187,7 +187,7 @@ function Graphic({ graphic, area: [, , wide, high], handles }: GraphicProps) {
           {ref || 'TEXT'}
         </text>
       )}
-      {/* A finger needs more than the letters. */}
+      {/* Makes the touch area larger than the text. */}
       {handles && (
         <rect
           x={-width / 2 - 2}

@@ -1,7 +1,7 @@
 import type { ApparelGraphic, GarmentSide, MerchItem } from '../../core/record/merch';
 import { typeOf } from '../../data/merch-types';
 
-/** What a product looks like, on sale or still in the studio. */
+/** The look of a product, either on sale or in the studio. */
 export type ProductLook = Omit<
   MerchItem,
   'id' | 'price' | 'revenue' | 'lastWeekProfit' | 'salesHistory' | 'stock'
@@ -9,9 +9,9 @@ export type ProductLook = Omit<
 
 export const isApparel = (type: string): boolean => typeOf(type)?.kind === 'apparel';
 
-/** Shirts and hoodies are printed on both sides. */
+/** Products with a print on both sides. */
 const TWO_SIDED = ['tshirt', 'hoodie'];
-/** Garments that the studio has photographed; a poster is paper. */
+/** Garments with photographs. A poster has none. */
 const STUDIO = [...TWO_SIDED, 'tote', 'beanie'];
 
 export const hasStudioPictures = ({ type, mockupVersion = 0 }: ProductLook): boolean =>
@@ -25,13 +25,13 @@ export const isOnSide = ({ side = 'front' }: ApparelGraphic, shown: GarmentSide)
 export const hasArt = ({ fullPrints, graphics = [] }: ProductLook, side: GarmentSide): boolean =>
   Boolean(fullPrints?.[side]?.src) || graphics.some((graphic) => isOnSide(graphic, side));
 
-/** The side that is shown first. */
+/** The side to show first. */
 export function apPreferredMerchSide(look: ProductLook): GarmentSide {
   if (!hasBack(look) || !hasArt(look, 'back')) return 'front';
   return look.previewSide === 'back' || !hasArt(look, 'front') ? 'back' : 'front';
 }
 
-/** Where a photo lies first, as shares of the area that can be printed. */
+/** The default position of a photo, as shares of the print area. */
 export function photoPlace(look: ProductLook): Pick<ApparelGraphic, 'x' | 'y' | 'scale'> {
   if (!hasStudioPictures(look)) return { x: 0.5, y: 0.5, scale: 1.4 };
   if (look.type === 'tote') return { x: 0.5, y: 0.67, scale: 1.1 };

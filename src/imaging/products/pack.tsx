@@ -9,11 +9,11 @@ import { artistOn, tapeLabel, titleOn } from './printed-words';
 
 interface PackProps {
   look: ProductLook;
-  /** In the studio, where layers can be moved. */
+  /** Lets the player move layers. Only used in the studio. */
   handles?: Handles;
 }
 
-/** A record, disc, tape or bottle with its sleeve, case or box, as a shop shows it. */
+/** A record, CD, cassette or bottle with its packaging. */
 export function Pack({ look, handles }: PackProps) {
   const Drawing = DRAWINGS[typeOf(look.type)?.kind ?? ''];
   if (!Drawing) return null;
@@ -24,7 +24,7 @@ export function Pack({ look, handles }: PackProps) {
   );
 }
 
-/** It stands before something and shades it. */
+/** Adds a shadow to something that stands in front of another thing. */
 const Shade = ({ children }: { children: ComponentChildren }) => (
   <g class="[filter:drop-shadow(0.6px_0.9px_1px_rgb(0_0_0/0.4))]">{children}</g>
 );
@@ -74,7 +74,7 @@ function CdPack({ look, handles }: PackProps) {
   );
 }
 
-/** The window of a case. */
+/** The reflection on a plastic case. */
 const Glare = ({ x, y, width, height }: { x: number; y: number; width: number; height: number }) => (
   <g class="pointer-events-none" fill="#fff">
     <path d={`M${x} ${y}h${width * 0.5}L${x} ${y + height * 0.62}z`} opacity=".13" />

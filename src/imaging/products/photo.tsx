@@ -3,7 +3,7 @@ import { useId } from 'preact/hooks';
 import { brightness } from './colour';
 
 interface PhotoProps {
-  /** Of an undyed thing, without its ground. */
+  /** The photo of an undyed product, without background. */
   src: string;
   x?: number;
   y?: number;
@@ -13,10 +13,10 @@ interface PhotoProps {
   style?: { mixBlendMode?: string; opacity?: number };
 }
 
-/** What the light of the photograph does to whatever was printed: it is darker in the folds. */
+/** Adds the light and shadows of the photograph to the print. */
 export const Light = (photo: PhotoProps) => <Photo {...photo} style={{ mixBlendMode: 'multiply' }} />;
 
-/** Dark cloth shines a little where light falls on it. What is printed on it keeps its colours. */
+/** Colours the product. Dark fabric gets a slight shine, but prints keep their colours. */
 export function Dyed({ colour, ...photo }: PhotoProps & { colour: string }) {
   const sheen = useId();
   const dark = Math.max(0, 0.45 - brightness(colour));
@@ -37,10 +37,10 @@ export function Dyed({ colour, ...photo }: PhotoProps & { colour: string }) {
   );
 }
 
-/** White, where the cloth is brighter than in its folds. */
+/** White where the fabric is bright, transparent in its folds. */
 const SHEEN = [0.62, 0.62, 0.62, -1.38];
 
-/** Whatever is inside has the outline of the photographed thing. */
+/** Clips the contents to the outline of the product. */
 export function CutTo({ children, ...photo }: PhotoProps & { children: ComponentChildren }) {
   const outline = useId();
   return (

@@ -3,18 +3,18 @@ import { hasStudioPictures, type ProductLook } from './look';
 
 export type Area = readonly [left: number, top: number, width: number, height: number];
 
-/** What can be printed on, in percent of the picture. */
+/** The print area in percent of the picture. */
 const STUDIO_AREAS: Partial<Record<string, Area>> = {
   tshirt: [12, 12, 76, 78],
   hoodie: [15, 12, 70, 78],
   tote: [22, 35, 56, 57],
   beanie: [23, 46, 54, 30],
 };
-/** Below the hood. */
+/** The area below the hood. */
 const HOODIE_BACK: Area = [15, 22, 70, 68];
-/** A sheet of four by five. */
+/** A poster with the proportions 4:5. */
 export const POSTER: Area = [11.6, 2, 76.8, 96];
-/** The same for older designs, which must not move. */
+/** The areas for older designs, which must not move. */
 const OLD_AREAS: Partial<Record<string, Area>> = {
   hoodie: [32, 24, 37, 34],
   tshirt: [30, 23, 40, 34],
@@ -24,28 +24,28 @@ const OLD_AREAS: Partial<Record<string, Area>> = {
 };
 const ANY_AREA: Area = [30, 25, 40, 40];
 
-/** Where one side can be printed. */
+/** The print area of one side. */
 export function areaOf(look: ProductLook, side: GarmentSide): Area {
   const isStudio = hasStudioPictures(look);
   if (isStudio && look.type === 'hoodie' && side === 'back') return HOODIE_BACK;
   return (isStudio ? STUDIO_AREAS : OLD_AREAS)[look.type] ?? ANY_AREA;
 }
 
-/** How much of the area's width and height a graphic takes. */
+/** The size of a graphic, as shares of the print area. */
 export function sizeOnSide(look: ProductLook, side: GarmentSide, graphic: ApparelGraphic): [number, number] {
   const [, , wide, high] = areaOf(look, side);
   const width = USUAL * (graphic.scale || 1);
   return [width, (width * wide) / aspectOf(graphic) / high];
 }
 
-/** A layer at its usual size is half as wide as what can be printed on. */
+/** The usual width of a layer, as a share of the print area. */
 export const USUAL = 0.5;
 
-/** Width by height. Letters are about so wide. */
+/** Width divided by height. For texts, it is estimated from the number of letters. */
 export const aspectOf = ({ kind, ref }: ApparelGraphic): number =>
   kind === 'text' ? Math.min(7, Math.max(1.3, 0.46 * (ref || 'TEXT').length)) : 1;
 
-/** Where a print can be put at one tap: its middle and its size. */
+/** Positions that the player can choose with one tap: the middle and the size. */
 const PLACES = {
   tote: { Top: [0.5, 0.48, 0.45], Center: [0.5, 0.67, 0.85], 'Full panel': [0.5, 0.68, 1.4] },
   beanie: { Cuff: [0.5, 0.78, 0.45], Crown: [0.5, 0.48, 0.65], 'Full hat': [0.5, 0.58, 1.4] },

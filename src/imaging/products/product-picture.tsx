@@ -9,11 +9,11 @@ import { Bottle, Pack } from './pack';
 
 interface ProductPictureProps {
   look: ProductLook;
-  /** Of a garment; by itself it is the one that has something on it. */
+  /** Only for garments. By default, the side with a design. */
   side?: GarmentSide;
 }
 
-/** A product as the store shows it. Those of older careers keep the look that they were made with. */
+/** A product as the store shows it. Products of older careers keep their old look. */
 export function ProductPicture({ look, side }: ProductPictureProps) {
   const { type, mockupVersion = 0, isBundle } = look;
   const kind = typeOf(type)?.kind;
@@ -22,7 +22,7 @@ export function ProductPicture({ look, side }: ProductPictureProps) {
   return <SmallPicture look={look} side={side} />;
 }
 
-/** The same for a small place: a corner of a bundle, a row of a stand. */
+/** A simpler version for small places, such as bundles and lists. */
 export function SmallPicture({ look, side }: ProductPictureProps) {
   switch (typeOf(look.type)?.kind) {
     case 'cd':
@@ -43,7 +43,7 @@ export function SmallPicture({ look, side }: ProductPictureProps) {
   }
 }
 
-/** What is in it, as far as the store still has it: two things before each other, or up to four on a table. */
+/** The products in a bundle that the store still has: two in front of each other, or up to four side by side. */
 function BundlePicture({ bundle }: { bundle: ProductLook }) {
   const parts = partsOf(bundle).slice(0, 4);
   return (

@@ -3,9 +3,9 @@ import type { ProductLook } from './look';
 
 interface StickerProps {
   kind: string;
-  /** Of one that the player wrote. */
+  /** The text of a text sticker. */
   text?: string;
-  /** Whose barcode it may show. */
+  /** The product, whose barcode a sticker can show. */
   look: ProductLook;
 }
 
@@ -15,7 +15,7 @@ const BOLD = {
   'font-family': 'Archivo, Arial, sans-serif',
 } as const;
 
-/** Something glued on a cover, around its own middle. A cover is 100 wide. */
+/** A sticker on a cover, drawn around its middle. The cover is 100 units wide. */
 export function Sticker({ kind, text, look }: StickerProps) {
   switch (kind) {
     case 'advisory':

@@ -2,18 +2,18 @@ export interface EventType {
   id: string;
   name: string;
   desc: string;
-  /** The ticket, in dollars. */
+  /** The price of the ticket in dollars. */
   cost: number;
-  /** The least buzz that gets an invitation. */
+  /** The buzz that an artist needs for an invitation. */
   reqBuzz: number;
-  /** A hired stylist comes on top. */
+  /** The price of a stylist, in addition to the ticket. */
   outfitCost: number;
   rewards: { buzz: number; fans: number };
-  /** The class of the title. */
+  /** The CSS class of the title. */
   color: string;
 }
 
-/** Nights that an artist can be invited to. */
+/** Events to which an artist can be invited. */
 export const EVENT_TYPES: readonly EventType[] = [
   {
     id: 'met_gala',

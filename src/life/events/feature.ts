@@ -4,7 +4,7 @@ import type { Feature } from '../../shell/features';
 
 declare module '../../core/page' {
   interface Screens {
-    /** An invitation, and the mail that brought it. */
+    /** Opens an invitation, and the mail that it came with. */
     openEventHub: { eventId: string; emailId?: Email['id'] };
   }
 }

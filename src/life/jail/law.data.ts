@@ -3,12 +3,12 @@ export interface Lawyer {
   name: string;
   /** The retainer in dollars. */
   cost: number;
-  /** Percentage points on top of an appeal's chance. */
+  /** Added to the chance of an appeal, in percentage points. */
   boost: number;
   desc: string;
 }
 
-/** The first one defends whoever has hired nobody. */
+/** The first one is used if the player hasn't hired a lawyer. */
 export const LAWYERS: readonly [Lawyer, ...Lawyer[]] = [
   { id: 'public', name: 'Public Defender', cost: 0, boost: 0, desc: 'Overworked. Minimal effort.' },
   { id: 'private', name: 'Private Attorney', cost: 50_000, boost: 20, desc: 'Solid legal defense strategy.' },
@@ -18,7 +18,7 @@ export const LAWYERS: readonly [Lawyer, ...Lawyer[]] = [
 export interface Court {
   id: 'magistrate' | 'appeals' | 'supreme';
   name: string;
-  /** How many courts have to be won before it. */
+  /** How many lower courts must be won first. */
   level: number;
   /** Fees in dollars. */
   cost: number;

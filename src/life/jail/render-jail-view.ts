@@ -3,7 +3,10 @@ import { switchView } from '../../shell/router/switch-view';
 
 const openJail = notBuiltScreen('Jail');
 
-/** Until there is a jail to sit in, the dashboard waits behind it: an artist in jail must not face an empty page. */
+/**
+ * Opens the jail in front of the dashboard. As long as the jail isn't built, the player then at least sees the
+ * dashboard.
+ */
 export function renderJailView(): void {
   switchView('dashboard');
   openJail();

@@ -27,7 +27,7 @@ const CONTENTS: Record<JobTab, () => preact.JSX.Element> = {
 
 const dollars = (amount: number): string => `$${formatCompact(amount)}`;
 
-/** Work beside the music: it pays for the first songs. */
+/** Jobs besides the music, which pay for the first songs. */
 export function JobCentre() {
   const tab = useLive(jobTab);
   const Contents = CONTENTS[tab];
@@ -69,7 +69,7 @@ function Offers() {
   );
 }
 
-/** Where an offer can't be taken, or would be a bad choice, its button says so by its colour. */
+/** The colour of the button shows whether the offer is possible and a good choice. */
 function applyLook({ isIllegal }: JobOffer, isOpen: boolean, isBest: boolean): string {
   if (!isOpen) return 'bg-riser text-ink-3';
   if (isIllegal) return 'bg-down text-black';
@@ -80,7 +80,7 @@ function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
   const { id, name, desc, wage, weeks, isIllegal, risk } = offer;
   const isOpen = isEligible(offer);
   const card = useRef<HTMLElement>(null);
-  // The one to take is in sight at once.
+  // Scrolls to the best offer.
   useLayoutEffect(() => {
     const list = card.current?.parentElement;
     if (!isBest || !list) return;

@@ -4,9 +4,9 @@ export interface JobTemplate {
   name: string;
   baseWage: number;
   desc: string;
-  /** Skill points in all, or fans. */
+  /** The total skill points or the number of fans that the job requires. */
   needs?: { reqType: Exclude<JobOffer['reqType'], 'none'>; reqVal: number };
-  /** Against the law, with this chance of a raid each week in percent. */
+  /** The job is illegal. The chance of a raid each week, in percent. */
   risk?: number;
 }
 
@@ -48,7 +48,7 @@ export const JOB_TEMPLATES: readonly JobTemplate[] = [
   { name: 'Cartel Boss', baseWage: 50_000, risk: 85, desc: 'Run an international smuggling ring.' },
 ];
 
-/** The first word of a generated job title, by what the job pays. */
+/** First words of job titles, by wage. */
 export const JOB_PREFIXES = {
   low: ['Part-Time', 'Junior', 'Night-Shift', 'Temporary', 'Assistant', 'Apprentice'],
   mid: ['Senior', 'Professional', 'Lead', 'Full-Time', 'Corporate', 'Freelance'],

@@ -18,10 +18,10 @@ export const jobTab = careerMemory<JobTab>(() => 'avail');
 const LEAST_WAGE = 1_000;
 const LEGAL_WAGE = 20_000;
 const ILLEGAL_WAGE = 50_000;
-/** Jobs against the law are offered once there is a law that can catch the player. */
+/** Set this to true once the police have been built. Illegal jobs are only offered then. */
 const HAS_POLICE = false;
 
-/** The most that a job pays an artist of this level. */
+/** The highest wage at the artist's level. */
 function wageCap(): number {
   const { careerLevel } = state;
   if (careerLevel <= 4) return 30_000;
@@ -29,7 +29,7 @@ function wageCap(): number {
   return careerLevel <= 10 ? 350_000 : Number.POSITIVE_INFINITY;
 }
 
-/** New offers, every week. */
+/** Creates new job offers every week. */
 export function generateWeeklyJobs(): void {
   const cap = wageCap();
   const pool = JOB_TEMPLATES.filter(({ baseWage, risk }) => baseWage <= cap && (HAS_POLICE || !risk));

@@ -2,7 +2,7 @@ import type { LuxuryAsset } from '../../core/record/business';
 
 export type Category = 'vehicle' | 'airplane' | 'house';
 
-/** What can be bought, as long as nobody has it. */
+/** An item for sale. */
 export type Model = Omit<LuxuryAsset, 'boughtAt'> & { type: Category };
 
 type Row = readonly [id: string, name: string, price: number, upkeep: number, img: string];

@@ -20,7 +20,7 @@ export type Tier = (typeof TIERS)[number][1] | 'ENTRY';
 
 export const tierOf = (price: number): Tier => TIERS.find(([from]) => price >= from)?.[1] ?? 'ENTRY';
 
-/** What people talk about is not what a dealer calls a class. */
+/** The buzz from buying something, by its price. */
 const TALK = [
   [100_000_000, 100],
   [50_000_000, 80],
@@ -42,7 +42,7 @@ export const priceOf = ({ price }: Pick<LuxuryAsset, 'price'>): Price => ({
 
 export const resaleValue = ({ price }: Pick<LuxuryAsset, 'price'>): number => Math.floor(price * 0.6);
 
-/** Nobody needs two of the same. Whoever buys one is seen with it: the artist is not silent this week. */
+/** Buys an item, unless the player has it already. It also counts as being active this week. */
 export function buyLuxuryAsset(id: string): void {
   const model = Object.values<readonly Model[]>(LUXURY_DB)
     .flat()

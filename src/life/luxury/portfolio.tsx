@@ -11,7 +11,7 @@ import { dollars, resaleValue } from './luxury';
 import css from './luxury.module.css';
 import { TierBadge } from './tier-badge';
 
-/** What the player owns, what it would bring, and what it costs to keep. */
+/** The player's possessions, with their value and upkeep. */
 export function Portfolio() {
   const { assets } = state;
   if (assets.length === 0) {
@@ -88,7 +88,7 @@ function Holding({ asset: { id, name, price, upkeep, type, img } }: { asset: Lux
   );
 }
 
-/** Without its picture a tile stands in its place. */
+/** A picture of the item, or a plain tile if it fails to load. */
 export const Shot = ({ img }: { img: string }) => (
   <span class={css.shot}>
     <img

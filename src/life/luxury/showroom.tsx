@@ -10,7 +10,7 @@ import { buyLuxuryAsset, dollars, owned } from './luxury';
 import css from './luxury.module.css';
 import { TierBadge } from './tier-badge';
 
-/** Everything of one kind that money can buy. */
+/** All items of one kind that are for sale. */
 export function Showroom({ category }: { category: (typeof CATEGORIES)[number] }) {
   const models = LUXURY_DB[category.type];
   const mine = models.filter(({ id }) => owned(id)).length;
@@ -99,7 +99,7 @@ function Piece({ model, category }: { model: Model; category: (typeof CATEGORIES
   );
 }
 
-/** One tap doesn't spend most of what there is. */
+/** Asks before the player spends most of their money. */
 function askToBuy(id: string, name: string, price: number): void {
   const buy = () => buyLuxuryAsset(id);
   if (price <= state.cash / 2) {

@@ -113,7 +113,9 @@ export function scoreOf(songs: readonly Pick<Song, 'quality'>[], luck: number): 
 
 export const tierOf = (score: number): Tier => TIERS.find(({ from }) => score >= from) ?? TIERS.at(-1)!;
 
-/** Millions watch, but few of them stay: a good night wins up to half as many fans again, a difficult one a tenth. */
+/**
+ * Millions of people watch, but few become fans: a good night adds up to half of the artist's fans, a bad one a tenth.
+ */
 export function gainsOf({ from, buzz, fans: most, streams, fee }: Tier): Run['gains'] {
   const share = from > 0 ? 1 / 2 : 1 / 10;
   const fans = Math.min(most, Math.max(FEWEST_FANS, Math.round(share * state.fans)));

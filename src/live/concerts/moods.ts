@@ -28,7 +28,6 @@ const MOODS: readonly [Mood, ...Mood[]] = [
   },
 ];
 
-/** The mood at this level of hype. */
 export const moodOf = (hype: number): Mood => MOODS.findLast(({ above }) => hype > above) ?? MOODS[0];
 
 export const applauseAfter = (song: number, hype: number): string => wordsFor(song, moodOf(hype).applause);

@@ -22,7 +22,6 @@ export const takeOfSong = ({ cap, payout }: ConcertVenue, songs: number, hype: n
 export const payoutOf = (takings: number): number =>
   within(0, Math.floor(takings * SHARE * saturation()), MOST_PAID);
 
-/** The player's pay for one song at this hype. */
 export const payForSong = (venue: ConcertVenue, songs: number, hype: number): number =>
   payoutOf(takeOfSong(venue, songs, hype));
 

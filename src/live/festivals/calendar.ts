@@ -1,3 +1,4 @@
+import { inWeeks } from '../../common/distance';
 import { AWARD_WEEKS_PER_YEAR, awardWeekOfYear } from '../../core/award-year';
 import { MONTHS_IN_FULL } from '../../core/calendar';
 import { orZero, within } from '../../core/numbers';
@@ -38,6 +39,10 @@ export const previewWeek = ({ eventWeek }: Festival): number => before(eventWeek
 /** 0 in the week of the festival, up to 51 in the week after it. */
 export const weeksAway = ({ eventWeek }: Festival): number =>
   (eventWeek - fesWeekOfYear() + POSITIONS) % POSITIONS;
+
+/** How far such a week of a festival's year is away: "in 7 weeks". */
+export const untilFestivalWeek = (week: number): string =>
+  inWeeks((week - fesWeekOfYear() + POSITIONS) % POSITIONS);
 
 /** "WEEK 26 · 2027". */
 export const fesDateLabel = ({ eventWeek }: Festival, year = fesYear()): string =>

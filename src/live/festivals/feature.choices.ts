@@ -23,7 +23,7 @@ export const choices: Ideas = {
     return entry && { on: entry.fid, isOnce: true, tap: () => fesSubmit(entry.fid) };
   },
   'play a festival night': () => {
-    // With less energy than that, the night would be spoiled from the start.
+    // A player with less energy than the night needs would fail from the start.
     const fid = state.energy >= A_SET && fesPendingNight();
     const tap = () => {
       if (!fesNight()) fesNightOpen(fid as string);

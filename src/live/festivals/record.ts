@@ -8,7 +8,6 @@ import { type Festival, fesById } from './catalogue.data';
 /** The place on the poster. */
 export type FestivalSlot = 'Headline' | 'Main Stage' | 'Undercard';
 
-/** The result of a festival night. */
 export type NightResult = 'legendary' | 'great' | 'solid' | 'flat' | 'disaster' | 'no-show';
 
 /** The player's application to one festival in one year, with its result. */
@@ -22,7 +21,7 @@ export interface FestivalEntry {
     | 'rejected'
     | 'missed'
     | 'declined'
-    /** It is the week of the festival, and the player still has to play. */
+    /** The week of the festival has come, and the player still has to play. */
     | 'awaiting_night'
     | 'performed'
     | 'flopped';
@@ -223,7 +222,7 @@ export const fesHistory = (fid: string): FestivalEntry[] =>
 export const festivalsPlayed = (): FestivalEntry[] =>
   state.fes.entries.filter(isOver).sort((one, other) => other.year - one.year);
 
-/** Older careers have only their concerts counted. */
+/** Older careers only counted concerts, so their festivals are added once. */
 export function countOlderFestivals(): void {
   state.otherGigs ??= festivalsPlayed().length;
 }

@@ -55,7 +55,7 @@ test('each festival has its weeks, also those that no week of the game falls on'
 test('a festival answers by the odds of the application, and gives the slot of the day', () => {
   playTo(2);
   fesSubmit('sxse');
-  expect(page.toasts.at(-1)).toMatchObject({ title: 'Submitted', message: 'SXSE — decision in week 7.' });
+  expect(page.toasts.at(-1)).toMatchObject({ title: 'Submitted', message: 'SXSE — decision in 5 weeks.' });
   fesSubmit('sxse');
   expect(page.toasts.at(-1)?.title).toBe('Closed');
 

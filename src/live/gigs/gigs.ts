@@ -70,7 +70,7 @@ export const ENOUGH = 'That was enough for one week.';
 
 const spentThisWeek = (): number => (state.smallGigs.week === state.week ? state.smallGigs.energy : 0);
 
-/** The player has played one this week. */
+/** The player has played a gig this week. */
 export const hasPlayedGig = (): boolean => spentThisWeek() > 0;
 
 /** How many more times this gig can be played this week. */

@@ -6,6 +6,10 @@ type Equipped = Pick<Tour, 'setup'>;
 export const transportOf = ({ setup }: { setup: Pick<Tour['setup'], 'transport'> }) =>
   TOUR_TRANSPORT.find(({ id }) => id === setup.transport) ?? TOUR_TRANSPORT[0];
 
+/** The morale that the crew loses with each show. */
+export const moraleLost = (tour: { setup: Pick<Tour['setup'], 'transport'> }): number =>
+  Math.max(2, Math.floor(transportOf(tour).fatigue / 4));
+
 export const productionOf = ({ setup }: Equipped) =>
   TOUR_PRODUCTION.find(({ id }) => id === setup.production) ?? TOUR_PRODUCTION[0];
 

@@ -26,7 +26,6 @@ export function cvtTourSellWeek(): void {
   }
 }
 
-/** Sells the tickets of one date for one week. */
 export function sellDate(tour: Tour, stop: TourStop, inventory: TicketInventory, week: number): void {
   if (inventory.settled || inventory.cancelled) return;
   const isPresale = week <= (stop.addedWeek ?? tour.launchWeek ?? 0) + 1;

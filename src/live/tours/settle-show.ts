@@ -21,8 +21,8 @@ import {
   getTourShowEnergyCost,
   getTourWeeklyShowLimit,
   hasStaff,
+  moraleLost,
   productionOf,
-  transportOf,
 } from './equipment';
 import { sellAtStand } from './merch-stand';
 import { cvtUpdateTourMilestones } from './milestones';
@@ -162,7 +162,7 @@ function moveCareer(tour: Tour, tickets: number, strength: number): void {
   // Without an audience, a show has no effect on buzz.
   if (tickets > 0)
     state.buzz += Math.max(1, Math.floor(productionOf(tour).buzzBonus * 2 + (stylist ? 2 : 0)));
-  tour.morale = Math.max(0, tour.morale - Math.max(2, Math.floor(transportOf(tour).fatigue / 4)));
+  tour.morale = Math.max(0, tour.morale - moraleLost(tour));
   tour.showsThisWeek += 1;
 }
 

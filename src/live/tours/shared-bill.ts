@@ -25,6 +25,12 @@ export const headlinersOn = <Act extends Pick<TourLineupAct, 'role'>>(lineup: re
   lineup.filter(({ role }) => role === 'headline');
 
 /**
+ * Beside a bigger star, the player's share falls faster than the audience grows. Tickets for larger venues also cost
+ * more, so an opening act would otherwise earn many times what their own tour brings.
+ */
+const FALLS = 1.5;
+
+/**
  * The player's share of the ticket income, and of the rent. It is smaller beside a bigger star: the player gains new
  * fans instead. Otherwise, unknown artists could live on the stadium shows of others.
  */
@@ -36,7 +42,7 @@ export function partOfGate({ format, lineup }: Pick<TourPlan, 'format' | 'lineup
   // stars.
   const usual = role ? role / others.length : 1 / (1 + others.length);
   const theirs = nameOf(sumOf(others, (act) => count(act.fans)) / others.length);
-  return usual * Math.min(1, (CLOSE * Math.max(1, nameOf(state.fans))) / Math.max(1, theirs));
+  return usual * Math.min(1, (CLOSE * Math.max(1, nameOf(state.fans))) / Math.max(1, theirs)) ** FALLS;
 }
 
 /** An opening act can only win fans from an audience of up to this many times their own. */

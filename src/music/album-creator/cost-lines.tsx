@@ -5,7 +5,6 @@ import { state } from '../../core/state';
 import { productionCosts, productionPrice } from './costs';
 import type { ProjectDraft } from './draft';
 
-/** The costs of the album, one line each. */
 export function CostLines({ album }: { album: ProjectDraft }) {
   const { base, budget, marketing, fee, distribution } = productionCosts(album);
   const lines: [name: string, dollars: number][] = [

@@ -5,7 +5,6 @@ import type { ProjectDraft } from './draft';
 import { PickRow } from './pick-row';
 import { moveAlbumTrack, pickedSongs, toggleAlbumCreatorSong } from './picks';
 
-/** Lets the player change the order of the tracks. */
 export function TrackOrder({ album }: { album: ProjectDraft }) {
   const songs = pickedSongs(album);
   if (songs.length === 0) {
@@ -17,7 +16,9 @@ export function TrackOrder({ album }: { album: ProjectDraft }) {
   }
   return (
     <>
-      <p class="small pt-1 pb-1">Tap a track to move it. The star marks the lead single.</p>
+      <p class="small pt-1 pb-1">
+        Hold a track and drag it, or tap it to move it. The star marks the lead single.
+      </p>
       <OrderList
         items={songs}
         label="Track order"

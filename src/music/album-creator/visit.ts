@@ -33,7 +33,7 @@ export function openProjectCreator(known: Partial<ProjectDraft> = {}): void {
   draft.set(album);
   creatorStep.set(step);
   creatorVisit.set(creatorVisit.value + 1);
-  // Some of its songs may be on another album by now. This removes them.
+  // Removes songs from the unfinished album that are on another album by now.
   if (kept) selectFormat(album.albumType);
   open('project-creator');
 }

@@ -1,3 +1,4 @@
+import { untilWeek } from '../../common/distance';
 import type { MateAnswer, Project } from '../../core/record/project';
 import { state } from '../../core/state';
 import { Section } from '../../ui/section';
@@ -44,5 +45,5 @@ function answersTo(album: Project): [name: string, answer: MateAnswer][] {
 function inWords({ status, approvalWeek = 0 }: MateAnswer): string {
   if (status === 'approved') return 'Has signed off on it';
   if (status === 'rejected') return 'Said no';
-  return `Answers ${approvalWeek > state.week + 1 ? `in Week ${approvalWeek}` : 'next week'}`;
+  return `Answers ${untilWeek(Math.max(approvalWeek, state.week + 1))}`;
 }

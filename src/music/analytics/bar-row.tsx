@@ -13,7 +13,6 @@ interface BarRowProps {
   note?: string;
 }
 
-/** One row of a bar chart. */
 export function BarRow({ mark, name, figure, share, colour, note }: BarRowProps) {
   return (
     <li>

@@ -14,12 +14,13 @@ export const videosOf = (song: Song): MusicVideo[] => state.videos.filter((video
 export const hasVideo = (song: Song, format: string): boolean =>
   videosOf(song).some(({ videoType, type }) => (videoType || type) === format);
 
-/**
- * Whether the song has a video of this format, or one that is scheduled. A music video still counts if the player has
- * deleted it.
- */
+/** A deleted video was made all the same: a second one would be talked about like the first. */
+export const wasFilmed = ({ filmedAs, musicVideoCount }: Song, format: string): boolean =>
+  Boolean(filmedAs?.includes(format)) || (format === 'music_video' && count(musicVideoCount) > 0);
+
+/** Whether a song has had its video of this kind, or has one that is paid for and waits for its week. */
 export function isFilmed(song: Song, format: string): 'made' | 'on its way' | null {
-  if (hasVideo(song, format) || (format === 'music_video' && count(song.musicVideoCount) > 0)) return 'made';
+  if (wasFilmed(song, format) || hasVideo(song, format)) return 'made';
   const isPlanned = state.scheduledVideos.some(
     ({ songId, type }) => type === format && sameId(songId, song.id),
   );

@@ -1,6 +1,5 @@
 import { state } from '../../core/state';
 
-/** Whether the player already has a song or album with this title. */
 export function catalogHasTitle(title: string | undefined, kind: 'song' | 'album'): boolean {
   const wanted = plain(title);
   const catalog = kind === 'album' ? state.projects : state.songs;

@@ -8,9 +8,8 @@ import { pushLift, strengthIn } from '../../sim/week/songs/campaigns';
 import { likelyWeek } from '../release/likely-week';
 
 /**
- * Promotes a song that is out. Nothing happens at once: the week after this one is the first that hears of it. Answers
- * how strong the push is, in streams; the caller saves. Where people have just seen the artist for other songs, only a
- * part of it is left for this one.
+ * Promotes a released song. The streams only rise from next week on. Returns the strength of the push in streams; the
+ * caller has to save. `part` is less than 1 if people have just seen the artist promote other songs.
  */
 export function queuePostReleasePromo(song: Song, type: string, effort: number, part = 1): number {
   const strength = strengthOf(song, effort, part);
@@ -45,7 +44,7 @@ function joined(push: DiscoveryPush, strength: number): DiscoveryPush {
 /** The weeks in which promotion bought now can have an effect, counted from this one. */
 const AHEAD = [0, 1, 2, 3];
 
-/** About how many streams one more push of this effort would add in all, as the song is doing now. */
+/** Estimates how many streams one more push of this effort would add in all, judging by the song's current streams. */
 export function likelyStreams(song: Song, type: string, effort: number, part = 1): number {
   const pushes = song.postReleaseCampaigns;
   const more = withPush(pushes, type, strengthOf(song, effort, part));

@@ -64,7 +64,7 @@ it('comes out in its week, or in the first one after a time in jail', () => {
   const single = withSong({});
   for (const weeks of [0, 53, Number.NaN, 1.5]) expect(() => scheduleSingle(7, weeks)).toThrow(Refusal);
   scheduleSingle(7, 4);
-  expect(cvtScheduledReleaseLabel(single)).toBe('Week 14 · Jan 29, 2021');
+  expect(cvtScheduledReleaseLabel(single)).toBe('In 4 weeks · Jan 29, 2021');
   state.week = 13;
   releaseScheduledSingles(events);
   expect(single.status).toBe('scheduled');

@@ -92,7 +92,7 @@ export const rollRival = (rivals = possibleRivals()): string | undefined =>
 /** The share of the first week that is left next to a rival. */
 export const BESIDE_RIVAL = 0.45;
 
-/** Beyond so many fans a new single is an event: about half of the others play it once. */
+/** With more fans than this, a new single is an event: about half of the other people play it once. */
 const WORLD_FAMOUS = 1_000_000;
 
 /**

@@ -5,7 +5,6 @@ import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
-import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
@@ -160,7 +159,7 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
   );
 }
 
-const dayText = (weeks: number) => `${dateInWeeks(weeks)} (Week ${state.week + weeks})`;
+const dayText = (weeks: number) => dateInWeeks(weeks);
 
 export function cancelScheduledSongRelease(id: number): void {
   const song = songWith(id);

@@ -1,5 +1,7 @@
 import { readDateText } from '../../common/date-text';
+import { inWeeks, untilWeek } from '../../common/distance';
 import { dateText, monthAndYear, WEEKS_A_YEAR } from '../../core/calendar';
+import { capitalised } from '../../core/format';
 import type { MusicVideo } from '../../core/record/catalogue';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -20,15 +22,22 @@ export function dayInWeeks(weeks: number): Date {
   return day;
 }
 
-/** That date as text: "Jan 29, 2021". */
+/** The date in so many weeks as text: "Jan 29, 2021". */
 export const dateInWeeks = (weeks: number): string => dateText(dayInWeeks(weeks));
 
-/** The release date as text: "Week 9 · Jan 29, 2021". */
-export function cvtScheduledReleaseLabel(
-  work: Pick<ReleaseFields, 'releasedWeek' | 'releaseWeek' | 'scheduledReleaseWeek'>,
-): string {
-  const week = work.scheduledReleaseWeek || releaseWeekOf(work);
-  return week >= 1 ? `Week ${week} · ${dateInWeeks(week - (state.week || 1))}` : 'Release date not set';
+/** "in 3 weeks". */
+export const untilRelease = (work: Planned): string => untilWeek(plannedWeek(work));
+
+const plannedWeek = (work: Planned): number => work.scheduledReleaseWeek || releaseWeekOf(work);
+
+type Planned = Pick<ReleaseFields, 'releasedWeek' | 'releaseWeek' | 'scheduledReleaseWeek'>;
+
+/** The release date as text: "In 3 weeks · Jan 29, 2021". */
+export function cvtScheduledReleaseLabel(work: Planned): string {
+  const week = plannedWeek(work);
+  if (week < 1) return 'Release date not set';
+  const weeks = week - (state.week || 1);
+  return `${capitalised(inWeeks(weeks))} · ${dateInWeeks(weeks)}`;
 }
 
 interface Dated extends Partial<Pick<ReleaseFields, 'releaseYear' | 'releasedWeek' | 'releaseWeek'>> {

@@ -15,7 +15,7 @@ const WEEKS_BETWEEN = 4;
 export const isNew = (work: Song | Project): boolean =>
   isReleased(work) && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;
 
-/** It has a release date, and nothing holds it back. */
+/** The work has a release date, and nothing holds it back. */
 export const isOnItsWay = (work: Song | Project): boolean => isScheduled(work) && isCleared(work);
 
 /** True if no release is new and none is scheduled. */

@@ -1,3 +1,4 @@
+import { untilWeek } from '../../common/distance';
 import { open } from '../../core/page';
 import { canComeOut, isGone, isReleased, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -82,7 +83,7 @@ function OnShelf({ album }: { album: Project }) {
 function progressOf(album: Project): string {
   const { scheduledReleaseWeek } = album;
   if (!canComeOut(album)) return '';
-  if (isScheduled(album) && scheduledReleaseWeek) return ` · week ${scheduledReleaseWeek}`;
+  if (isScheduled(album) && scheduledReleaseWeek) return ` · ${untilWeek(scheduledReleaseWeek)}`;
   const tracks = projectTrackTotal(album);
   const { min } = trackRangeOf(album);
   return ` · ${tracks < min ? `${tracks}/${min}` : counted(tracks, 'track')}`;

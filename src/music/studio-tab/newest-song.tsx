@@ -41,7 +41,7 @@ export function NewestSong() {
   );
 }
 
-/** Its place on the chart of the player's country, or how much is missing. */
+/** The song's place on the chart of the player's country, or how much is missing. */
 function standingAtHome(song: Song): string {
   const { country } = state;
   if (!country || !COUNTRY_DATA[country]) return '';

@@ -31,7 +31,7 @@ export function suggestedSession(): Suggestion {
     state.cash - STUDIO_TIME,
     Math.max(FIRST_STEPS, orZero(state.weeklyFinancials?.music) / PURSE.music),
   );
-  // Two of them together may take more than either could.
+  // Two choices may be affordable alone but need too much energy together.
   let spare = isEnergyUnlimited()
     ? Number.POSITIVE_INFINITY
     : state.energy - totalOf(receiptOf(alone)).energy;

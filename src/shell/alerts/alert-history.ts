@@ -6,6 +6,7 @@ import { live } from '../../core/live';
 import type { Alert } from '../../core/record/press';
 import { state } from '../../core/state';
 import { putUp, readNotice, type Toast } from '../overlays/toast';
+import { wayOnFrom } from './alerts';
 
 /** True while there is a notice that the player hasn't looked at. Shows the badge `alerts-badge`. */
 export const unseenAlerts = live(false);
@@ -15,8 +16,8 @@ export const unseenAlerts = live(false);
  */
 export function showToast(...said: Parameters<typeof readNotice>): void {
   const notice = readNotice(...said);
-  recordAlert(notice);
-  if (!state.settings.notificationsOff) putUp(notice);
+  const alert = recordAlert(notice);
+  if (!state.settings.notificationsOff) putUp({ ...notice, go: wayOnFrom(alert)?.open });
 }
 
 /**
@@ -26,7 +27,7 @@ export function showToast(...said: Parameters<typeof readNotice>): void {
 export function recordAlert(
   { title, message: msg, kind: type }: Toast,
   { answeredIn, leadsTo }: Pick<Alert, 'answeredIn' | 'leadsTo'> = {},
-): void {
+): Alert {
   const alert = {
     id: now() + uniform(0, 1),
     title,
@@ -40,6 +41,7 @@ export function recordAlert(
   if (isWaiting) answered(answeredIn);
   else unseenAlerts.set(true);
   addNewest('alerts', alert);
+  return alert;
 }
 
 /** Removes the notices about this place, because the player has dealt with them. */

@@ -1,9 +1,9 @@
 /** Anything that is open on top of the current screen. */
 export interface InFront {
-  /** Its height, from `levels.ts`. */
+  /** The layer in which it is drawn, from `levels.ts`. */
   level: number;
   close: () => unknown;
-  /** It can only be closed by its own buttons. Going back does nothing while it is open. */
+  /** Only its own buttons can close it. Going back does nothing while it is open. */
   runsToItsEnd?: boolean;
 }
 

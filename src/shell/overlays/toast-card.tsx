@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { nextFrame } from '../../platform/frames';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
+import { frontmost } from './front';
 import { LEVEL } from './levels';
 import { removeToast, type Toast, toast } from './toast';
 import { followFinger, isSwipedAway } from './toast-swipe';
@@ -20,29 +21,42 @@ export function ToastCard() {
   const shown = useLive(toast);
   // Every notice gets a new card, so that the timers of the last one stop.
   const key = useKeyOf(shown);
+  // Nothing lies over the hub when the notice comes, not even what it is told with.
+  const isLow = useMemo(() => shown !== null && frontmost() === null, [shown]);
   return (
-    <div id="toast-container" role="status" class="pointer-events-none" style={{ zIndex: LEVEL.toast }}>
+    <div
+      id="toast-container"
+      role="status"
+      class={`pointer-events-none ${isLow ? 'is-low' : ''}`}
+      style={{ zIndex: LEVEL.toast }}
+    >
       {shown && <Card key={key} notice={shown} />}
     </div>
   );
 }
 
-const ABOVE = 'translateY(-140%)';
+/** Pixels that a finger moves in a tap. */
+const STILL = 8;
+const AWAY = 'translateY(-60%)';
 const SETTLE = 'cubic-bezier(0.16, 1, 0.3, 1)';
 const glide = (ms: number) =>
   ['transform', 'opacity'].map((what) => `${what} min(${ms}ms, var(--longest-move)) ${SETTLE}`).join();
 
+const timeToRead = ({ title, message }: Toast): number =>
+  Math.min(6_000, 2_000 + 50 * (title.length + message.length));
+
 function Card({ notice }: { notice: Toast }) {
-  const [pose, setPose] = useState({ transform: ABOVE, opacity: 0, transition: 'none' });
+  const [pose, setPose] = useState({ transform: AWAY, opacity: 0, transition: 'none' });
   const { leave, hold, isLeaving } = useStay(
-    () => setPose({ transform: ABOVE, opacity: 0, transition: glide(320) }),
+    timeToRead(notice),
+    () => setPose({ transform: AWAY, opacity: 0, transition: glide(320) }),
     () => removeToast(notice),
   );
   const start = useRef({ x: 0, y: 0 });
   const [icon, badge] = LOOKS[notice.kind] ?? LOOKS.info!;
   const settle = (ms: number) => setPose({ transform: 'none', opacity: 1, transition: glide(ms) });
 
-  // The card must be drawn once above the screen before it can slide in.
+  // The card must be drawn once where it comes from before it can slide in.
   useEffect(() => nextFrame(() => nextFrame(() => settle(420))), []);
 
   const moved = (event: TouchEvent) => {
@@ -53,13 +67,23 @@ function Card({ notice }: { notice: Toast }) {
     // Keeps the touch that removes the card from pressing anything below it.
     event.preventDefault();
     if (isLeaving()) return;
-    if (isSwipedAway(...moved(event))) leave();
+    const way = moved(event);
+    if (isSwipedAway(...way)) leave();
+    else if (notice.go && Math.hypot(...way) < STILL) follow();
     else settle(300);
   };
 
+  const follow = () => {
+    leave();
+    notice.go?.();
+  };
+
   return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: Alerts list the same notice with a button
+    // biome-ignore lint/a11y/useKeyWithClickEvents: Alerts list the same notice with a button
     <div
-      class={`cvt-toast ${isLeaving() ? '' : 'pointer-events-auto'} flex w-full max-w-[380px] touch-none items-center gap-3 rounded-[24px] border border-white/10 bg-riser py-3 pr-5 pl-3 shadow-[0_16px_40px_-12px_#000]`}
+      onClick={notice.go && follow}
+      class={`cvt-toast ${isLeaving() ? '' : 'pointer-events-auto'} flex w-full max-w-[380px] touch-none items-center gap-2.5 rounded-[20px] border border-white/10 bg-riser py-2 pr-4 pl-2 shadow-[0_16px_40px_-12px_#000]`}
       style={pose}
       onTouchStart={(event) => {
         if (isLeaving()) return;
@@ -76,7 +100,7 @@ function Card({ notice }: { notice: Toast }) {
       onTouchEnd={release}
       onTouchCancel={release}
     >
-      <span class={`grid size-10 shrink-0 place-items-center rounded-full text-[17px] ${badge}`}>
+      <span class={`grid size-8 shrink-0 place-items-center rounded-full text-[14px] ${badge}`}>
         <Icon name={icon} />
       </span>
       <div class="min-w-0 flex-1">
@@ -89,15 +113,16 @@ function Card({ notice }: { notice: Toast }) {
           </p>
         )}
       </div>
+      {notice.go && <Icon name="chevron-right" class="shrink-0 text-ink-3 text-small" />}
     </div>
   );
 }
 
 /**
- * A notice stays for six seconds or until the next press. The press that caused it may still be going on, so presses
+ * A notice stays as long as it takes to read, or until the next press. The press that caused it may still be going on, so presses
  * only count after a moment.
  */
-function useStay(onLeave: () => void, onGone: () => void) {
+function useStay(ms: number, onLeave: () => void, onGone: () => void) {
   const stay = useRef({ isLeaving: false, end: 0, presses: new AbortController() }).current;
 
   const leave = () => {
@@ -110,11 +135,15 @@ function useStay(onLeave: () => void, onGone: () => void) {
   };
 
   useEffect(() => {
-    stay.end = window.setTimeout(leave, 6000);
+    stay.end = window.setTimeout(leave, ms);
     const listen = setTimeout(() => {
       const options = { capture: true, passive: true, signal: stay.presses.signal };
-      document.addEventListener('touchstart', leave, options);
-      document.addEventListener('mousedown', leave, options);
+      const press = ({ target }: Event) => {
+        // A press on the notice itself follows it, or swipes it away.
+        if (!(target as Element).closest?.('.cvt-toast')) leave();
+      };
+      document.addEventListener('touchstart', press, options);
+      document.addEventListener('mousedown', press, options);
       // Typing on the phone's keyboard causes no press on the page.
       document.addEventListener('input', leave, options);
     }, 450);

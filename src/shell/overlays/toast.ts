@@ -5,6 +5,8 @@ export interface Toast {
   title: string;
   message: string;
   kind: string;
+  /** Opens what it speaks of. */
+  go?: () => unknown;
 }
 
 /** The notice on the screen. A newer one replaces it. */

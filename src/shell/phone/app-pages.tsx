@@ -9,6 +9,7 @@ import {
 import { useContext, useLayoutEffect, useRef } from 'preact/hooks';
 import { useFocusInside } from '../../ui/use-focus-inside';
 import { useLive } from '../../ui/use-live';
+import { stepOut } from '../router/path';
 import css from './app-pages.module.css';
 import type { AppWay, OpenPage } from './app-way';
 
@@ -99,6 +100,6 @@ export function useLeaveIfGone(subject: unknown): void {
   const way = useContext(Way);
   const isGone = !subject;
   useLayoutEffect(() => {
-    if (isGone) way?.stepBack();
+    if (isGone && !way?.stepBack()) stepOut();
   }, [isGone]);
 }

@@ -30,7 +30,9 @@ export function computeAlbumPerformance(
   const streams = counted.reduce((sum, track) => sum + track.streams, 0);
   const weeklyStreams = counted.reduce((sum, track) => sum + track.weeklyStreams, 0);
   const firstMonth = project.firstFourWeekStreams;
+  const tier = tierFor(project, streams);
   const secondary = performanceBadges({
+    tier,
     streams,
     weeklyStreams,
     age: Math.max(0, currentWeek - releaseWeekOf(project)),
@@ -40,7 +42,7 @@ export function computeAlbumPerformance(
     isComeback: project.isComeback,
     quality: meanQuality(tracks.filter(({ _roster }) => !_roster)),
   });
-  return { ...tierFor(project, streams), secondary, streams, weeklyStreams };
+  return { ...tier, secondary, streams, weeklyStreams };
 }
 
 function meanQuality(songs: readonly AlbumTrack[]): number {

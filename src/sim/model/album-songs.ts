@@ -8,7 +8,7 @@ import { state } from '../../core/state';
 
 type Works = Pick<Career, 'songs' | 'projects'>;
 
-/** Some or all of its songs also stay on the releases they come from. */
+/** Some or all songs of such an album also stay on the releases they come from. */
 export const isCompilation = ({ isCompilation, type }: Pick<Project, 'isCompilation' | 'type'>): boolean =>
   isCompilation === true || onlyLists({ type });
 

@@ -99,6 +99,10 @@ test.each<[label: string, song: Partial<Song>]>([
       quality: 85,
     },
   ],
+  // What contradicts the tier is left out, also when most of the streams came from an earlier release.
+  ['🟡 MODERATE HIT', { streams: 15e6, artistFansAtRelease: 9_000_000, socialViralScore: 90 }],
+  ['🌍 GLOBAL HIT', { streams: 4.3e9, firstFourWeekStreams: 9e6, artistFansAtRelease: 900_000_000 }],
+  ['🌍 GLOBAL HIT', { streams: 6e6, knownStreams: 2e9, artistFansAtRelease: 9_000_000 }],
   ['🟡 MODERATE HIT · CULT CLASSIC', { streams: 39e6, weeklyStreams: 1e5, artistFansAtRelease: 1_000_000 }],
 ])('a song reads "%s"', (label, fields) => {
   expect(songPerformanceLabel(song({ releasedWeek: WEEK - 52, ...fields }))).toBe(label);

@@ -63,9 +63,10 @@ export function computeSongPerformance(song: Song, currentWeek = state.week): So
   const provisional = age < FIRST_MONTH;
   const heard = everHeard(song);
   const projected = provisional ? heard + weeklyStreams * (FIRST_MONTH - age) * 0.75 : heard;
+  const tier = tierFor(song, projected);
   return {
-    ...tierFor(song, projected),
-    secondary: provisional ? [] : songBadges(song, streams, weeklyStreams, age),
+    ...tier,
+    secondary: provisional ? [] : songBadges(song, tier, age),
     provisional,
     projectedStreams: Math.floor(projected),
   };
@@ -88,10 +89,11 @@ export function tierFor(work: Released, streams: number): PerformanceTier {
  */
 const everHeard = ({ streams, knownStreams = 0 }: Song): number => streams + knownStreams;
 
-function songBadges(song: Song, streams: number, weeklyStreams: number, age: number): string[] {
+function songBadges(song: Song, tier: PerformanceTier, age: number): string[] {
   return performanceBadges({
-    streams,
-    weeklyStreams,
+    tier,
+    streams: song.streams,
+    weeklyStreams: song.weeklyStreams,
     age,
     fansAtRelease: song.artistFansAtRelease,
     viralScore: song.socialViralScore,
@@ -103,6 +105,8 @@ function songBadges(song: Song, streams: number, weeklyStreams: number, age: num
 
 /** What the badges of a song or album go by. */
 export interface ReleaseRun {
+  /** The tier that stands before the badges. */
+  tier: PerformanceTier;
   streams: number;
   weeklyStreams: number;
   /** Weeks since the release. */
@@ -116,15 +120,17 @@ export interface ReleaseRun {
   quality: number;
 }
 
+/** Only badges that agree with the tier: a hit hasn't underperformed, and what went viral is a hit. */
 export function performanceBadges(run: ReleaseRun): string[] {
-  const { streams, weeklyStreams, age } = run;
+  const { tier, streams, weeklyStreams, age } = run;
   const expected = expectedOf(run.fansAtRelease ?? state.fans);
   const isKnown = streams >= 5_000_000;
   const isHit = streams >= 40_000_000;
+  const isAnyHit = tier.key.endsWith('hit');
   const badges: [badge: string, isEarned: boolean][] = [
     ['BREAKOUT', isKnown && streams >= 4 * expected && expected < 100_000_000],
-    ['UNDERPERFORMED', isKnown && streams < FAILED * expected],
-    ['VIRAL HIT', streams >= 15_000_000 && run.viralScore >= 60],
+    ['UNDERPERFORMED', isKnown && !isAnyHit && streams < FAILED * expected],
+    ['VIRAL HIT', isHit && run.viralScore >= 60],
     ['SLEEPER HIT', isHit && age >= 16 && run.startedSlowly],
     ['COMEBACK HIT', isHit && Boolean(run.isComeback)],
     ['FAN FAVORITE', isKnown && age >= 8 && run.quality >= 85 && weeklyStreams * 200 >= streams],

@@ -6,14 +6,11 @@ import {
   songPerformancePrimaryLabel,
 } from './song-performance';
 
-const COLOURS: Partial<Record<PerformanceTier['key'], string>> = {
-  disaster: 'text-verdict-flop',
-  flop: 'text-verdict-flop',
-  underperformed: 'text-verdict-modest',
-  average: 'text-verdict-modest',
-  mega_hit: 'text-verdict-mega',
-  global_hit: 'text-verdict-mega',
-};
+/** Gold for hits, red for failures. Everything between them stays plain. */
+export function verdictTone(key: PerformanceTier['key']): string {
+  if (key.endsWith('hit')) return 'text-gold';
+  return key === 'flop' || key === 'disaster' ? 'text-down' : '';
+}
 
 interface SongVerdictProps {
   song: Song;
@@ -25,7 +22,7 @@ interface SongVerdictProps {
 export function SongVerdict({ song, isWhole }: SongVerdictProps) {
   const { key } = computeSongPerformance(song);
   return (
-    <span class={`lowercase ${COLOURS[key] ?? 'text-verdict-hit'}`}>
+    <span class={`lowercase ${verdictTone(key)}`}>
       {isWhole ? songPerformanceLabel(song) : songPerformancePrimaryLabel(song)}
     </span>
   );

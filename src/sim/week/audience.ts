@@ -69,27 +69,36 @@ function countFansAnew(week: Week, ceiling: number): void {
 
 const BY_DIFFICULTY: Record<string, number> = { easy: 1.5, hard: 0.6, extreme: 0.35 };
 
-/** For four months a level is news. Then fans bring their friends, week by week more of them. */
+/**
+ * For this many weeks after a new level, fans have nothing new to tell. After that, more and more of them bring
+ * friends.
+ */
 const NEWS = 16;
 const ALL_TALK = 64;
-/** The part of the fans who bring somebody in a week. */
+/** The share of fans who bring a friend in a week, at most. */
 const FRIENDS = 0.1;
-/** From there on everybody has heard of the artist. */
+/** From this level on, everybody has heard of the artist, so fans can't bring new people. */
 const WORLD_FAMOUS = 9;
 
 const SOON_FORGOTTEN = 16;
 
-/** Whoever goes on making music is not overlooked for years. */
+/**
+ * New fans that existing fans bring along, so that artists who keep releasing music don't get stuck on a level for
+ * years.
+ */
 function friendsOfFans(): number {
   state.levelWeek ??= state.week;
   if (state.careerLevel >= WORLD_FAMOUS || weeksSinceRelease() > SOON_FORGOTTEN) return 0;
   return state.fans * FRIENDS * within(0, (state.week - state.levelWeek - NEWS) / ALL_TALK, 1) ** 2;
 }
 
-/** Weeks without a word from the artist. */
+/** After this many weeks without a post, the artist wins far fewer fans. */
 const FORGOTTEN = 208;
 
-/** New fans for the root of the week's streams: few listeners bring few, and none of them are lost in rounding. */
+/**
+ * The least new fans for each unit of the square root of the week's streams. Otherwise artists with few listeners would
+ * win none, because of rounding.
+ */
 const FROM_FEW_LISTENERS = 0.7;
 
 function fanGrowth(pull: number, ceiling: number, streams: number): number {

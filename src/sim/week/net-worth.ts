@@ -4,6 +4,8 @@ import { log, type Week } from './week';
 
 /** The highest possible cash. */
 const MOST_CASH = 30e12;
+/** What each song adds to the net worth, whatever a buyer would pay for it. */
+export const WORTH_OF_A_SONG = 5_000;
 
 export function valueCareer(week: Week): void {
   if (state.cash < 0 && !state.loan) log(week, 'severe', 'WARNING: Negative Balance');
@@ -16,6 +18,6 @@ export function valueCareer(week: Week): void {
 /** Call this after changing the cash, because screens show both figures side by side. */
 export function updateNetWorth(): void {
   const fame = Math.min(state.fans * 0.1, 50_000_000);
-  const catalogue = state.songs.length * 5_000;
+  const catalogue = state.songs.length * WORTH_OF_A_SONG;
   state.netWorth = state.cash + fame + catalogue - orZero(state.loan);
 }

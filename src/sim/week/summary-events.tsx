@@ -35,6 +35,7 @@ const ICONS = [
   [/nominat/i, 'trophy', '#ffd770'],
   [/wants to sign you/, 'file-signature', '#a855f7'],
   [/couldn't come out: |back in your vault: /, 'lock', '#fb923c'],
+  [/^Label (approved|rejected) /, 'headphones', '#a855f7'],
   [/you play|no place for you|\d seats, /i, 'guitar', '#a855f7'],
   [/tour tickets/i, 'ticket', '#a855f7'],
   [/travel week/i, 'route', '#a855f7'],

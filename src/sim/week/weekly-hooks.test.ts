@@ -41,7 +41,7 @@ it('lets critics hear only what is out', () => {
   const events: WeeklyEventLog = [];
   reviewRecentSong(events);
   expect(heard).toEqual(['New']);
-  // They listened and wrote nothing.
+  // The fans listened but wrote no review.
   expect(events).toEqual([]);
 
   setNeighbours({ createReview: ({ title }) => state.reviews.push({ title } as never) });

@@ -7,14 +7,15 @@ import { closeBottomSheet } from '../../shell/overlays/sheet';
 
 const PRICE = 500_000;
 
-/** A star sings on the song that is being recorded, or on the next one, whoever it is and for the same price. */
+/** Adds a star to the song that is being recorded, or to the next one. All stars have the same price. */
 export function forceAListFeature(name: string): void {
   closeBottomSheet();
   const song = session.value ?? draftedSession() ?? freshSession();
-  const collabs = [...song.collabs, { name, price: PRICE }];
+  const others = song.collabs.filter((guest) => guest.name !== name);
+  const collabs = [...others, { name, price: PRICE }];
   if (session.value) changeSession({ collabs });
   else {
-    // They wait in the studio like a song that was left.
+    // If the studio is closed, the star is added to the unfinished song.
     keepDraft({ ...song, collabs });
     saveGame();
   }

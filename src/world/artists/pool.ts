@@ -37,7 +37,6 @@ export const resetArtistPool = (): void => replaceArtistPool(BUILT_IN);
 
 let ranked = { pool: [] as readonly string[], tiers: {} as Partial<Record<ReachTier, string[]>> };
 
-/** The names of all artists of this tier. */
 export function artistsOfTier(tier: ReachTier): readonly string[] {
   if (ranked.pool !== FAKE_ARTISTS) {
     ranked = { pool: FAKE_ARTISTS, tiers: {} };

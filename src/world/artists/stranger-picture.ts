@@ -5,7 +5,7 @@ const WALLS = ['ffd23c', 'ff8a6a', '7ac7b8', '8fb4ff', 'c8a4ff', 'ff9ac0', 'b8d8
 const COATS = ['2a3a7a', 'd0402c', '1f6a56', 'f4ead5', '5b3df0', '2a2a33', 'e08a2a'];
 const SKINS = ['f2c9a6', '8a5638', 'd99a6c', '5c3a2a', 'f9dcc4', 'b87a50'];
 const HAIR = ['1a1418', '4a2a1c', 'c9822e', 'e8d2a0', '7a1f2a', 'e05a8a'];
-/** Behind the head, and over the forehead. */
+/** The hair behind the head, and over the forehead. */
 const CUTS = [
   ['', 'M-33 -8Q-42 -62 0 -64T33 -8Q28 -34 8 -36 -14 -28 -33 -8z'],
   ['M-42 -10Q-46 -68 0 -68T42 -10V60H-42z', 'M-33 -8Q-40 -62 0 -64T33 -8Q24 -38 0 -40T-33 -8z'],
@@ -15,7 +15,7 @@ const CUTS = [
   ['M-44 -10Q-46 -68 0 -68T44 -10V24H-44z', 'M-34 -10V-40Q-30 -62 0 -62T34 -40V-10Q34 -26 0 -26T-34 -10z'],
 ] as const;
 
-/** A snapshot of somebody unknown, always the same for the same name. It is drawn when it is shown. */
+/** A picture of an unknown person, always the same for the same name. Drawn when it is shown. */
 export const strangerPicture = remembered((name): string => {
   const draw = seeded(name);
   const one = <T>(list: readonly T[]): T => list[Math.floor(draw() * list.length)]!;

@@ -47,7 +47,6 @@ function entries(): [heading: string, entries: Entry[]][] {
   ];
 }
 
-/** The menu with all charts. */
 export function ChartMenu() {
   const [query, search] = useState('');
   const wanted = query.trim().toLowerCase();

@@ -33,7 +33,6 @@ const TABS: readonly (readonly [Chart, string])[] = [
   ['country', 'Countries'],
 ];
 
-/** A chart of one week. */
 export function ChartView() {
   const shown = useLive(shownChart);
   const { week, lines } = pageOf(shown);

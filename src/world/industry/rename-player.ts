@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 import { renamePlayerOnCharts } from '../charts/artists-on-charts';
 import { withNewName } from './rename-everywhere';
 
-/** Renames the player in their own music and posts. What others have said about them stays as it was. */
+/** Renames the player in their own music, on their products and in their posts. What others have said about them stays as it was. */
 export function renamePlayer(name: string): void {
   if (name === state.name) return;
   refuseOfficialName(name);
@@ -25,6 +25,10 @@ export function renamePlayer(name: string): void {
     album.participatingArtists = album.participatingArtists.map((artist) =>
       artist === state.name ? name : artist,
     );
+  }
+  // Discs and tapes keep what stands on them, also where the player has written nothing.
+  for (const item of state.merch) {
+    for (const line of ['cdLine1', 'casLine1'] as const) if (item[line] === state.name) item[line] = name;
   }
   renamePlayerOnCharts(renamed);
   state.name = name;

@@ -12,7 +12,7 @@ import { DeactivatedScreen } from './deactivated-screen';
 import { TabBar } from './tab-bar';
 import { VIEWS } from './views';
 
-/** Chirp: the view where the player left it, unless the account is closed. */
+/** Shows Chirp where the player left it, or a notice if their account is closed. */
 export function ChirpApp() {
   useLive(xState);
   useLive(way.pages);

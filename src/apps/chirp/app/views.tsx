@@ -10,7 +10,7 @@ import type { Pages } from '../x-state';
 import css from './chirp.module.css';
 import { CommunitiesHeader, HomeHeader, NotificationsHeader, SearchHeader, SettingsHeader } from './headers';
 
-/** The header stays at the top while the content scrolls. */
+/** The header stays at the top while the content scrolls below it. */
 const under = (Header: ComponentType, Content: ComponentType) => ({
   draw: () => (
     <>
@@ -20,7 +20,7 @@ const under = (Header: ComponentType, Content: ComponentType) => ({
   ),
 });
 
-/** The last post can be drawn up above the round button. */
+/** Leaves room at the end, so that the last post can be scrolled clear of the round button. */
 const aboveButton = <Props extends object>(View: ComponentType<Props>) => ({
   draw: (props: Props) => (
     <>

@@ -1,8 +1,8 @@
 import { lines } from '../../../data/names';
 
-/** What fans answer, by what a post is about. The gaps are filled with the career's real figures. */
+/** What fans answer, by the subject of the post. The gaps are filled with real figures of the career. */
 export const COMMENTS = {
-  /** The post says nothing that anybody could answer. */
+  /** For posts that say nothing anybody could answer. */
   lowSignal: lines`
     did your cat post this
     is this for us or for somebody specific
@@ -107,7 +107,7 @@ export const COMMENTS = {
     yes, but not on an empty stomach
     i thought about this for ten minutes on the toilet. yes.
     why is this harder than my exams`,
-  /** "Tea or coffee?" Whoever names two things gets one of them. */
+  /** For questions such as "Tea or coffee?". The answer picks one of the two. */
   choice: lines`
     {one}. next question
     {other}, and i'll fight about it
@@ -225,7 +225,7 @@ export const COMMENTS = {
     turn the guitar up, whatever it is
     whatever it is, the answer is more bass`,
 
-  /** After the direct answer, which follows from the career. */
+  /** Follows the direct answer to the question, which depends on the career. */
   tour: lines`
     start in {market}, that's where people actually play you
     {market} first or i'm writing a letter
@@ -347,7 +347,7 @@ export const COMMENTS = {
     yes. and? (i say this with love)
     my therapist would like to borrow this sentence`,
 
-  /** A song that people can hear. */
+  /** For a released song. */
   release: lines`
     {title} is already in my head and i haven't paid for it
     who did you write {title} about, just the first letter
@@ -477,7 +477,7 @@ export const COMMENTS = {
     my granddad wants to know if you dance to it or sit. we said yes
     it goes round in my head with a little hat on
     who hurt you and can they do it again, musically speaking`,
-  /** The same, in the weeks when it has just come out. */
+  /** For a song released this week or last week. */
   newSong: lines`
     first listen done. second listen started before i finished typing this
     refreshed the page until it was there
@@ -497,7 +497,7 @@ export const COMMENTS = {
     i had one job today and it was this
     cancelled my plans, my plans were also to listen to this
     hello {title}, there's your hook, put your coat there`,
-  /** The same, long after it came out. */
+  /** For a song that has been out for a long time. */
   oldSong: lines`
     still on my list. still near the top
     how is {title} not old yet
@@ -511,7 +511,7 @@ export const COMMENTS = {
     the friend who showed me {title} moved away, the song stayed
     some songs leave. this one has a key
     {title} is the only thing on my phone older than my haircut`,
-  /** While it is on the Hot 100. */
+  /** For a song on the Hot 100. */
   onTheChart: lines`
     #{rank} 😭
     #{rank}. i've told everybody on this train
@@ -528,7 +528,7 @@ export const COMMENTS = {
     #{rank} is my new favourite number
     {title} is at #{rank} and my brother owes me ten
     #{rank}. the ones above you should lock their doors`,
-  /** When the artist can't stop talking about it. */
+  /** For an artist who keeps posting about the same song. */
   again: lines`
     we heard you. we hear {title} as well
     you again! hi again!
@@ -585,7 +585,7 @@ export const COMMENTS = {
     can i answer with a thumbs up from now on
     it's getting longer in my head every time you say it
     if this is a spell, it's working`,
-  /** Honest friends, where a song isn't good. */
+  /** Honest friends, for songs of low quality. */
   weakSong: lines`
     i like the cover
     the idea is there. it's waving at us from far away
@@ -607,7 +607,7 @@ export const COMMENTS = {
     it grew on me a bit. like moss
     the next one's going to be great, i can feel it
     respectfully: what was the trumpet thinking`,
-  /** Where it is very good. */
+  /** For songs of very high quality. */
   strongSong: lines`
     i had to pull over
     nobody speak to me until tomorrow
@@ -629,7 +629,7 @@ export const COMMENTS = {
     you can retire. please don't retire
     three minutes ago i was a different woman
     i believe everything you say in it, even the bit about the boat`,
-  /** An album that people can hear. */
+  /** For a released album. */
   albumRelease: lines`
     {title} from the first track to the last, phone in a drawer
     no skips. i tried. my thumb refused
@@ -657,7 +657,7 @@ export const COMMENTS = {
     {title} is a whole evening and i've got the evening
     the hidden best one is hiding very well. found it
     thank you for making an actual album with an actual end`,
-  /** What nobody has heard yet. */
+  /** For music that nobody has heard yet. */
   coming: lines`
     {title} already lives in my head and i've never heard it
     a date. a day. a month. a season. anything
@@ -965,7 +965,7 @@ export const COMMENTS = {
     same here, a while ago. it got better on a thursday
     sending nothing but quiet`,
 
-  /** To somebody who has written before. */
+  /** Answers to an earlier comment. */
   eachOther: lines`
     @{other} that's what i wanted to say, give it back
     @{other} are you okay? same
@@ -1002,7 +1002,7 @@ export const COMMENTS = {
     @{other} hold my hand, we're going in again
     @{other} thank you for your service
     @{other} is right, and it's ruining my evening`,
-  /** There are hardly any fans yet. Under anything that is worth a cheer. */
+  /** For artists with hardly any fans, under good news. */
   fewFans: lines`
     first comment!! do i win something
     hello to the other two people in here
@@ -1024,7 +1024,7 @@ export const COMMENTS = {
     there should be more people here. where is everybody
     hi, i'm the one from the bar on thursday. the loud one
     it's like a living room in here. shoes off?`,
-  /** There are millions of them. */
+  /** For artists with millions of fans. */
   manyFans: lines`
     you won't see this, but my hamster is named after you
     if you read this, say hello to my mum. she's called Denise

@@ -12,15 +12,15 @@ import type { Manner } from './people.data';
 import { standing } from './standing';
 import { chirpSubject, type Subject } from './subject';
 
-/** What people may answer to a post. */
+/** The answers that people may give to a post. */
 export interface Answers {
-  /** By what they are about. Each list is as likely as another, however short it is. */
+  /** Answers grouped by subject. Each group is equally likely, whatever its length. */
   lists: readonly (readonly string[])[];
-  /** Who has a manner of their own answers in it where the post asks for one of these. */
+  /** People with a manner of their own answer in it if the post calls for one of these moods. */
   moods: readonly (keyof Manner)[];
-  /** What fills their gaps. */
+  /** Fills the gaps in the answers. */
   words: Words;
-  /** So many speak even when everything has been said lately. */
+  /** This many people answer even if everything has been said lately. */
   least: number;
 }
 
@@ -28,7 +28,7 @@ const says = (words: string): RegExp => new RegExp(`\\b(?:${words})\\b`, 'i');
 
 const ENOUGH = 6;
 
-/** People answer in the week of the post: they know what was out by then, and what the player had said. */
+/** People answer in the week of the post, so they know what was out by then and what the player had said. */
 export function answersTo(
   subject: Subject,
   { id, week = state.week, isPoll = false }: Pick<Partial<ChirpPost>, 'id' | 'week' | 'isPoll'> = {},
@@ -50,7 +50,7 @@ export function answersTo(
   };
 }
 
-/** Within so many weeks people remember what the player went on about. */
+/** How many weeks people remember what the player kept talking about. */
 const REMEMBERED = 1;
 const OFTEN = 2;
 
@@ -67,15 +67,18 @@ function isRepeated(title: string, { id, week }: { id?: ChirpPost['id']; week: n
 }
 
 interface About extends Subject {
-  /** Of what people speak, which may be nothing that exists. */
+  /** The title that people talk about. It may be a work that doesn't exist. */
   title: string;
   work?: Song | Project;
   week: number;
-  /** The player has spoken of it more than once just before. */
+  /** The player has mentioned the title several times shortly before. */
   isRepeated: boolean;
 }
 
-/** An album may be called like its first song, and a track list names them all. */
+/**
+ * Finds the work that a post is about. An album may have the same name as its first song, and a track list names all
+ * songs.
+ */
 function spokenOf({ subject, text, song, project }: Subject): Pick<About, 'title' | 'work' | 'song'> {
   const isAboutAlbum = project && (!song || project.title.includes(song.title) || /track ?list/i.test(text));
   const work = isAboutAlbum ? project : song;
@@ -88,7 +91,7 @@ const CHEERS = ['cheers'] as const;
 
 function talkOn(about: About, isReadyToTour: boolean): Talk {
   const { title, text } = about;
-  // What a post shows is talked about before what it says.
+  // The picture of a post matters more than its text.
   if (says('\\w*dance\\w*|\\w*challenge|this move').test(text)) {
     return { lists: [COMMENTS.dance], moods: CHEERS };
   }
@@ -126,7 +129,7 @@ function talkOn(about: About, isReadyToTour: boolean): Talk {
   }
 }
 
-/** "Pizza or pasta?" */
+/** Finds the two things in a question such as "Pizza or pasta?". */
 function choiceIn(text: string): Words | undefined {
   const [, one, other] = /^([\p{L}'’-]+) or ([\p{L}'’-]+)\s*\?$/iu.exec(text.trim()) ?? [];
   return one && other ? { one: one.toLowerCase(), other: other.toLowerCase() } : undefined;
@@ -149,11 +152,11 @@ function ofAnything(text: string): Talk {
 const isOut = ({ work, week }: About): boolean =>
   work !== undefined && !canComeOut(work) && releaseWeekOf(work) <= week;
 
-/** Weeks after its release. */
+/** Counts as a new song up to this many weeks after its release. */
 const STILL_NEW = 1;
 const OLD = 10;
 
-/** Nobody praises what they can't have heard. */
+/** Answers about music. People only praise what they can have heard. */
 function ofMusic(about: About): Talk {
   const { song, work, week } = about;
   if (!work) return { lists: [COMMENTS.openMusic] };
@@ -172,7 +175,7 @@ function ofMusic(about: About): Talk {
   return { lists, moods: ['heard', 'cheers'] };
 }
 
-/** Where the song stands that a post is about. */
+/** The chart position of the song that a post is about. */
 function rankOf({ song }: About): number | null | undefined {
   if (!song || !isReleased(song)) return undefined;
   return state.chartHistory.hot100.at(-1)?.find(({ isPlayer, id }) => isPlayer && sameId(id, song.id))?.rank;

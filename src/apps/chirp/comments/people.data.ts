@@ -1,20 +1,20 @@
 import { lines } from '../../../data/names';
 
-/** What somebody writes under what kind of post. Under anything else they write like everybody. */
+/** What a person writes under certain kinds of posts. Under all others they write like everybody else. */
 export interface Manner {
-  /** Music that is out. */
+  /** About released music. */
   heard: readonly string[];
-  /** Music that is not. */
+  /** About music that isn't out yet. */
   waits: readonly string[];
-  /** Whatever is worth a cheer. */
+  /** About good news. */
   cheers: readonly string[];
-  /** The player is tired, sorry or grateful. */
+  /** To a player who is tired, sorry or grateful. */
   cares: readonly string[];
 }
 
-/** The first half of an account's name says where it lives and how it writes. */
+/** The first half of an account's name decides where the person lives and how they write. */
 export const PEOPLE = {
-  // Recife, and the whole family is listening.
+  // From Recife; listens with the whole family.
   ari: {
     heard: lines`
       que música linda, meu deus 😭
@@ -43,7 +43,7 @@ export const PEOPLE = {
       sem pressa, meu bem
       água, cama, música. nessa ordem`,
   },
-  // Can't find the key that ends the capitals.
+  // Writes everything in capitals.
   nova: {
     heard: lines`
       {title} HAS NO RIGHT
@@ -72,7 +72,7 @@ export const PEOPLE = {
       NO RUSH. that was a quiet one
       LIE DOWN. WE LOVE YOU`,
   },
-  // Nantes, difficult, and says so.
+  // From Nantes; difficult, and proud of it.
   melo: {
     heard: lines`
       je l'ai mise au bureau, plus personne ne travaille
@@ -100,7 +100,7 @@ export const PEOPLE = {
       prends soin de toi, le reste attendra
       un bon livre, un bain, et personne`,
   },
-  // Western Australia. A long way from everything, and fine about it.
+  // From Western Australia, far away from everything.
   syd: {
     heard: lines`
       yeah nah yeah, {title}'s a ripper
@@ -128,7 +128,7 @@ export const PEOPLE = {
       she'll be right. rest up
       feet up, phone in the esky`,
   },
-  // Near Kassel. Everything is in the calendar.
+  // From near Kassel; puts everything into a calendar.
   kai: {
     heard: lines`
       {title}: sehr gut. i don't say this often
@@ -156,7 +156,7 @@ export const PEOPLE = {
       take your time. we have a word for it: Feierabend
       erst schlafen, dann alles andere`,
   },
-  // Mexico City, on the metro.
+  // From Mexico City; writes on the metro.
   luna: {
     heard: lines`
       {title} en el metro a las 7 am. me salvó
@@ -184,7 +184,7 @@ export const PEOPLE = {
       cuídate, come algo rico
       un abrazo de esos largos`,
   },
-  // Cebu. Everybody there can sing it better.
+  // From Cebu, where everybody sings along, and better.
   rico: {
     heard: lines`
       grabe, {title}, 3 am na dito at gising pa ako
@@ -211,7 +211,7 @@ export const PEOPLE = {
       eat rice, sleep, ignore us
       ingat lagi`,
   },
-  // Has never written a whole sentence.
+  // Never writes a whole sentence.
   zay: {
     heard: lines`
       again.
@@ -245,7 +245,7 @@ export const PEOPLE = {
       all good
       okay ❤️`,
   },
-  // Nairobi, in the matatu with the big speakers.
+  // From Nairobi; listens in a matatu with big speakers.
   nia: {
     heard: lines`
       {title} in a matatu at full volume, Nairobi approves
@@ -270,7 +270,7 @@ export const PEOPLE = {
       polepole, we are here
       lala salama`,
   },
-  // Somebody's aunt.
+  // Writes like somebody's aunt.
   ivy: {
     heard: lines`
       Lovely song, dear. I had to turn it down a bit for the cat. x
@@ -298,7 +298,7 @@ export const PEOPLE = {
       You are allowed to be tired, dear.
       I'll pop something in the post. Don't open it before Sunday. x`,
   },
-  // Came to complain. Keeps coming.
+  // Complains, but keeps listening.
   jay: {
     heard: lines`
       mid. (listens again)
@@ -326,7 +326,7 @@ export const PEOPLE = {
       i'll be horrible again when you're back. take your time
       fine. i'd miss you`,
   },
-  // Counts.
+  // Counts everything.
   lex: {
     heard: lines`
       listened to {title} 14 times since breakfast. breakfast was at 11
@@ -351,7 +351,7 @@ export const PEOPLE = {
       1 of you. look after it
       the archive is closed today. go to bed`,
   },
-  // Osaka. Late, quiet, polite.
+  // From Osaka; quiet, polite and up late.
   reo: {
     heard: lines`
       {title}、最高です
@@ -377,7 +377,7 @@ export const PEOPLE = {
       ゆっくり休んでね
       please sleep. we can be quiet`,
   },
-  // Busan, between two shifts at the café.
+  // From Busan; writes between two shifts at a café.
   sol: {
     heard: lines`
       대박
@@ -402,7 +402,7 @@ export const PEOPLE = {
       밥 꼭 챙겨 먹어요
       warm drink, no screen. barista's orders`,
   },
-  // Pune. Exams can wait.
+  // From Pune; a student who should be learning for exams.
   mina: {
     heard: lines`
       kya gaana hai yaar
@@ -427,7 +427,7 @@ export const PEOPLE = {
       drink some haldi milk. this is not a suggestion
       tension mat lo`,
   },
-  // Lagos. The light went, the music didn't.
+  // From Lagos, where the power fails but the music goes on.
   taye: {
     heard: lines`
       omo, {title} na jam

@@ -4,11 +4,11 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { COUNTRY_DATA } from '../../../data/countries';
 
-/** What fans who answer know of the career. */
+/** What fans who comment know about the career. */
 export interface Standing {
-  /** It could fill rooms: fans, streams or talk are enough for a tour. */
+  /** Enough fans, streams or buzz to fill rooms on a tour. */
   isReadyToTour: boolean;
-  /** As comments write them. */
+  /** The facts as comments write them. */
   words: Record<'market' | 'venue' | 'top' | 'topWeekly' | 'fans' | 'buzz', string>;
 }
 
@@ -38,7 +38,7 @@ export function standing(): Standing {
   };
 }
 
-/** "the United States" */
+/** Adds the article that some countries need: "the United States". */
 const spoken = (country: string): string => (country.startsWith('United ') ? `the ${country}` : country);
 
 const strongest = (songs: readonly Song[]): Song | undefined =>
@@ -47,7 +47,7 @@ const strongest = (songs: readonly Song[]): Song | undefined =>
     return lead > 0 ? song : best;
   }, undefined);
 
-/** Where the player is streamed most, or their home while they are streamed nowhere. */
+/** The country with the most streams. The player's home if they have no streams. */
 export function topStreamingMarket(): { code: string; name: string; streams: number } {
   const markets = new Map<string, number>();
   for (const { regionalStreams } of state.songs.filter(isReleased)) {

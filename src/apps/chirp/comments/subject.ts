@@ -18,7 +18,7 @@ export type SubjectType =
 /** What a post of the player is about. */
 export interface Subject {
   type: SubjectType;
-  /** The work or phrase that the post names, or nothing. */
+  /** The work or phrase that the post names. Empty if it names none. */
   subject: string;
   text: string;
   song?: Song;
@@ -42,7 +42,10 @@ export function chirpSubject({ text, topicTag = '' }: Pick<ChirpPost, 'text' | '
   };
 }
 
-/** Whether a text names a work. "Up" is not named by "upset"; scripts without spaces have no such edges. */
+/**
+ * Whether a text names a work as a whole word: "upset" doesn't name "Up". Scripts without spaces between words have no
+ * such limits.
+ */
 function names(text: string, title: string): boolean {
   if (!title.trim()) return false;
   const [spoken, wanted] = [text.toLowerCase(), title.toLowerCase()];
@@ -58,7 +61,7 @@ const isInsideWord = (text: string, edge: number): boolean =>
 
 const anyOf = (words: string): RegExp => new RegExp(`\\b(?:${words})\\b`, 'i');
 
-/** "What a week" asks nothing. */
+/** Recognises questions. "What a week" isn't one. */
 const ASKS =
   /^(?:(?:should|can|could|do|does|did|would|will|what(?!\s+an?\b)|which|where|when|who|why|how)\b|(?:is|are|am)\s+(?:i|we|you|he|she|they|it)\b)/i;
 const BOASTS =

@@ -14,16 +14,16 @@ import { chirpSubject } from './subject';
 
 type Draw = () => number;
 
-/** The thread shows a few of the comments that a post counts. */
+/** A post counts more comments than its thread shows. */
 const MOST = 18;
 const MOST_ON_NOTHING = 3;
 const MOST_ON_ANYTHING = 5;
-/** So often somebody is asked for each comment that is wanted. */
+/** Attempts for each comment that is still missing, because people may have nothing new to say. */
 const TRIES = 20;
 
 /**
- * The comments under a post of the player, topped up to what its count asks for. They follow from the post, its words
- * and the week, so the same post always has the same thread. Posts of others have none.
+ * Returns the comments under a post of the player and adds missing ones up to its comment count. They depend only on
+ * the post, its text and the week, so the same post always has the same thread. Posts of others have none.
  */
 export function ensureChirpComments(post: ChirpPost): ChirpComment[] {
   if (!isPlayerPost(post)) return [];
@@ -60,7 +60,7 @@ export function ensureChirpComments(post: ChirpPost): ChirpComment[] {
   return thread;
 }
 
-/** Where people are glad, each so many-th speaks to another one. */
+/** Under good news, every sixth comment answers another one. */
 const EACH = 6;
 
 function takeUp(
@@ -78,7 +78,7 @@ function takeUp(
   return worded(line, { other: other.handle });
 }
 
-/** What this account answers. Nothing where nobody has anything new to say, and enough have spoken. */
+/** What this account answers. Nothing if it has nothing new to say and enough people have answered. */
 function said(
   { lists, moods, words }: Answers,
   handle: string,
@@ -100,7 +100,7 @@ function said(
   return worded(line, words);
 }
 
-/** The order of the draws is part of the thread. */
+/** Draws the random numbers always in the same order. Another order would change the threads of stored posts. */
 function comment(
   { id, week = state.week, stats }: ChirpPost,
   place: number,
@@ -120,7 +120,7 @@ const FIRST = names`ari, nova, melo, syd, kai, luna, rico, zay, nia, ivy, jay, l
 const SECOND = names`
   waves, archive, daily, room, notes, era, files, verse, vision, radio, online, talks, world, sound`;
 
-/** Half of the accounts write as people do where they live, and each of them always does. */
+/** Half of the accounts write in the manner of the place where they live, and each of them always does. */
 function mannerOf(handle: string) {
   const first = FIRST.find((name) => handle.startsWith(name));
   const isLocal = first && SECOND.indexOf(handle.slice(first.length).replace(/\d+$/, '')) % 2 === 0;

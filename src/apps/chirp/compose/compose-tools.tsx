@@ -4,7 +4,7 @@ import { Icon } from '../../../ui/icon';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import css from './compose.module.css';
 
-/** What can be added to a post, and who will read it. */
+/** The tools for adding things to a post and for choosing who can answer it. */
 export const ComposeTools = ({ onPhoto }: { onPhoto: () => void }) => (
   <div class={css.tools}>
     <Tool label="Photo" onClick={onPhoto}>

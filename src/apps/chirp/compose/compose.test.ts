@@ -122,7 +122,7 @@ it('a planned post goes out once, in its week, in the order of planning', () => 
   state.week = 8;
   cvtPublishDueChirps();
   expect(state.posts.map(({ text }) => text)).toEqual(['Two']);
-  // Weeks in jail pass without the game asking.
+  // Weeks in jail pass without the weekly step that publishes posts.
   state.week = 11;
   cvtPublishDueChirps();
   cvtPublishDueChirps();

@@ -16,10 +16,10 @@ import { publishXPost } from './publish';
 import { TopicPicker } from './topic-picker';
 import { topics } from './topics';
 
-/** Where the player writes a post. What is not posted or scheduled is gone when they leave. */
+/** Where the player writes a post. Text that isn't posted or scheduled is lost when they leave. */
 export function Composer(given: { tag?: string; text?: string }) {
   const [text, setText] = useState(given.text ?? '');
-  // Whoever opened it may have meant a song that is not out.
+  // A link to the composer may name a song that isn't out, which can't be a topic.
   const [tag, setTag] = useState(() => topics().find((topic) => topic.tag === given.tag)?.tag ?? '');
   const [picture, setPicture] = useState<string | null>(null);
   const attach = async () => {

@@ -2,7 +2,7 @@ import css from './compose.module.css';
 
 const ADVISED = 280;
 
-/** How much of a good length is left. Nobody is stopped from writing more. */
+/** Shows how many letters remain of a good length. Longer posts are allowed. */
 export function LettersLeft({ text }: { text: string }) {
   const used = text.length;
   const left = ADVISED - used;

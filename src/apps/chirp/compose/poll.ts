@@ -14,7 +14,7 @@ export interface PollDraft {
   weeks: number;
 }
 
-/** Asks the audience, which answers at once: nothing changes the votes later. */
+/** Posts a poll. The audience votes at once, and the votes never change later. */
 export function submitChirpPoll(draft: PollDraft): void {
   if (!cvtCareerActionAllowed('social')) return;
   refuseUnlessOnChirp();
@@ -60,7 +60,7 @@ export function submitChirpPoll(draft: PollDraft): void {
   showToast('Poll Posted', `Voting is open for ${open}.`, 'success');
 }
 
-/** The same question with the same choices in the same week gets the same votes. */
+/** The same question with the same answers in the same week always gets the same votes. */
 function votesFor(question: string, options: string[], audience: number) {
   const draw = seeded(question + options.join('|') + state.week);
   const totalVotes = Math.max(12, Math.floor(audience * (0.012 + 0.045 * draw())));

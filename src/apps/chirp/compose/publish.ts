@@ -12,17 +12,17 @@ import { actOnTopic } from './topics';
 
 export interface ChirpDraft {
   text: string;
-  /** What it is about, as `topics` has it. */
+  /** The subject of the post: the `tag` of one of the `topics`. */
   tag: string;
   picture?: string | null;
 }
 
-/** Posts what the player has written, word for word. The composer stays open where that is refused. */
+/** Posts the player's text word for word. If the post is refused, the composer stays open. */
 export function publishXPost(draft: ChirpDraft): void {
   if (!cvtCareerActionAllowed('social')) return;
   if (!draft.text.trim()) throw new Refusal('Empty Post', 'Write something first.');
   refuseUnlessOnChirp();
-  // First, because the composer takes notices with it when it closes.
+  // Must come first: closing the composer also closes the notices that are shown next.
   goToChirp('home');
   if (chirpContainsBannedWord(draft.text)) punishSlur();
   else post(draft);

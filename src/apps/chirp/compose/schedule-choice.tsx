@@ -7,12 +7,12 @@ import { cvtScheduleChirp } from './schedule';
 
 const WEEKS = [1, 2, 4];
 
-/** The week in which a post goes out. */
+/** Lets the player choose the week in which a post is published. */
 export function ScheduleChoice(draft: ChirpDraft) {
   const schedule = (weeks: number) => {
     cvtScheduleChirp(draft, weeks);
     closeModal();
-    // The composer has done its work.
+    // Closes the composer.
     goBack();
   };
   return (

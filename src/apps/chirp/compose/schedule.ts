@@ -9,7 +9,7 @@ import { state } from '../../../core/state';
 import type { ChirpDraft } from './publish';
 import { promoteSong } from './topics';
 
-/** Refuses what can't be posted later either. */
+/** Refuses posts that couldn't be published later either. */
 export function checkSchedulable({ text }: ChirpDraft): void {
   if (!text.trim()) throw new Refusal('Empty Chirp', 'Write something first.');
   refuseOnBreak('social');
@@ -19,7 +19,7 @@ export function checkSchedulable({ text }: ChirpDraft): void {
   }
 }
 
-/** Keeps the text for a later week. Its picture is not kept. */
+/** Keeps the text for a later week. The picture isn't kept. */
 export function cvtScheduleChirp(draft: ChirpDraft, weeks: number): void {
   checkSchedulable(draft);
   const { week } = state;
@@ -29,7 +29,7 @@ export function cvtScheduleChirp(draft: ChirpDraft, weeks: number): void {
   showToast('Chirp Scheduled', `Will post in ${weeks} game week${weeks === 1 ? '' : 's'}.`, 'success');
 }
 
-/** Posts what is due, once, however often it is asked. Until the player can post again, it waits. */
+/** Publishes each scheduled post once when its week has come. If the player can't post then, it waits. */
 export function cvtPublishDueChirps(): void {
   if (!isOnChirp()) return;
   const isDue = ({ publishWeek }: { publishWeek: number }) => publishWeek <= state.week;

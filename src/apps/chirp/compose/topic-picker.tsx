@@ -10,7 +10,8 @@ interface TopicPickerProps {
 }
 
 export function TopicPicker({ tag, onChoose }: TopicPickerProps) {
-  // A veteran has a thousand songs to talk about: they come once the composer is there, and no letter typed draws them.
+  // A veteran has a thousand songs as topics. They are only added after the composer has opened, and aren't drawn again
+  // while the player types.
   const [isThere, setThere] = useState(false);
   useEffect(() => whenPageIsIdle(() => setThere(true), 1_000), []);
   const options = useMemo(

@@ -5,7 +5,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
 
-/** What a post can be about, and what saying so does for the career. */
+/** A possible topic of a post, and its effect on the career. */
 interface Topic {
   tag: string;
   label: string;
@@ -50,7 +50,7 @@ const CAREER_MOVES: readonly Topic[] = [
   { tag: 'collab', label: '🤝 Tease Collab' },
 ];
 
-/** What the composer offers: nothing in particular, a song that is out, or a career move. */
+/** The topics that the composer offers: a general thought, a released song, or a career move. */
 export function topics(): Topic[] {
   const songs = state.songs.filter(isReleased);
   return [
@@ -65,7 +65,7 @@ export function actOnTopic(tag: string): void {
   else CAREER_MOVES.find((move) => move.tag === tag)?.effect?.();
 }
 
-/** A post about a song gets people talking, and counts as promotion of the first song with that title. */
+/** A post about a song brings buzz, and counts as promotion of the first song with that title. */
 export function promoteSong(tag: string): void {
   if (!tag.startsWith(SONG)) return;
   state.buzz += 2;
@@ -76,7 +76,7 @@ export function promoteSong(tag: string): void {
   song.promotionCounts = { ...song.promotionCounts, chirp: (song.promotionCounts?.chirp ?? 0) + 1 };
 }
 
-/** The gossip press has seen it. Whoever reads the feed finds it there when they look again. */
+/** The gossip press reports the player's post. It appears the next time the feed is opened. */
 function gossip(): void {
   const handle = handleOf(state.name);
   addPostToFeed('SMZ', `DRAMA ALERT: @${handle} is throwing shots on Chirp today. Developing story.`, {

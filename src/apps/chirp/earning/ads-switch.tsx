@@ -7,7 +7,7 @@ import { FOLLOWERS_FOR_ADS, toggleChirpMonetization } from './monetisation';
 export const AdsStatus = () =>
   state.chirpMonetized ? <b class={css.on}>Active</b> : <b class={css.off}>Disabled</b>;
 
-/** Turns the ads between the player's posts on and off, or says how many followers that still takes. */
+/** Switches the ads between the player's posts on and off. Without enough followers, says how many are missing. */
 export function AdsSwitch({ format }: { format: (followers: number) => string }) {
   const missing = followersMissing(FOLLOWERS_FOR_ADS);
   return (

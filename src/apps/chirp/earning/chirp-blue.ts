@@ -4,7 +4,7 @@ import { open, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { CHIRP_BLUE } from '../../../sim/week/turn-month';
 
-/** Paid when it begins and with every new month. */
+/** Paid at the start and every month. */
 export const BLUE: Price = {
   cash: CHIRP_BLUE,
   bookedAs: 'Chirp Blue',

@@ -20,7 +20,7 @@ import { engagementRate, playerPosts } from './monetisation';
 
 const LATEST = 5;
 
-/** What the player's account brings in, and how their latest posts did. */
+/** The income of the player's account, and the results of their latest posts. */
 export function CreatorStudio() {
   const posts = playerPosts();
   const title = (

@@ -12,13 +12,13 @@ declare module '../../../core/page' {
     'chirp-studio': NoProps;
   }
   interface Screens {
-    /** What the player earns with their posts. */
+    /** Opens the overview of what the player earns with posts. */
     renderChirpCreatorStudio: NoProps;
     openChirpBlueModal: NoProps;
   }
 }
 
-/** What an account brings in, and the subscription that adds to it. */
+/** The income from Chirp, and the subscription that increases it. */
 export const chirpEarnings: Feature = {
   views: {
     'chirp-studio': {
@@ -28,7 +28,7 @@ export const chirpEarnings: Feature = {
   },
   screens: {
     renderChirpCreatorStudio() {
-      // The way back leads to the profile, from wherever it was opened.
+      // Leads back to the profile, no matter where the studio was opened.
       switchXView('profile');
       switchView('chirp-studio');
     },

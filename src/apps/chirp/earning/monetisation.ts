@@ -6,7 +6,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { followersMissing } from '../followers';
 
-/** Who has fewer followers earns nothing with ads. */
+/** Ads only pay with at least this many followers. */
 export const FOLLOWERS_FOR_ADS = 10_000;
 
 export function toggleChirpMonetization(enable: boolean): void {
@@ -25,7 +25,7 @@ export function toggleChirpMonetization(enable: boolean): void {
 
 const HIGHEST_RATE = 15;
 
-/** The likes of a usual post for every hundred followers, with one decimal. */
+/** Likes of an average post for every hundred followers, with one decimal. */
 export function engagementRate(posts: readonly ChirpPost[]): string {
   const followers = count(state.chirpFollowers);
   const likes = posts.reduce((sum, { stats }) => sum + stats.likes, 0);

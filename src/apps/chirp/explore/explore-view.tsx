@@ -7,7 +7,7 @@ import css from './explore.module.css';
 import { generateTrendingTopics, showTonight, type TrendTopic } from './trends';
 import { viralPosts } from './viral';
 
-/** What the world talks about this week. */
+/** The topics that the world talks about this week. */
 export function ExploreView() {
   const topics = useMemo(generateTrendingTopics, []);
   return (

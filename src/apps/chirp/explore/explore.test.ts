@@ -8,7 +8,7 @@ import { generateTrendingTopics } from './trends';
 import { viralPosts } from './viral';
 
 const QUIET = new Date(2024, 0, 1);
-/** The last week of the year belongs to the Gramophones. */
+/** The Gramophones take place in the last week of the year. */
 const GALA = new Date(2024, 11, 28);
 
 beforeEach(() => {

@@ -9,7 +9,7 @@ import { FAKE_ARTISTS } from '../../../world/artists/pool';
 
 export interface TrendTopic {
   tag: string;
-  /** How many posts there are, as text. */
+  /** The number of posts, as text. */
   posts: string;
   label: string;
   hot: boolean;
@@ -17,7 +17,10 @@ export interface TrendTopic {
 
 const MOST = 6;
 
-/** What everybody talks about: the player's week first, then what fills any week. Rolls: call it once on opening. */
+/**
+ * The trending topics: the player's week first, then general ones. Contains random choices, so call it only once when
+ * the page opens.
+ */
 export function generateTrendingTopics(): TrendTopic[] {
   const topics = [
     ...awardNight(),
@@ -46,7 +49,7 @@ const topic = (tag: string, posts: string | number, label: string, hot = false):
 });
 
 const hashtag = (...names: string[]): string => `#${handleOf(names.join(''))}`;
-/** Without signs. */
+/** A hashtag without punctuation. */
 const plainHashtag = (name: string): string => `#${name.replace(/[^\p{L}\p{M}\p{N}]/gu, '')}`;
 
 function awardNight(): TrendTopic[] {
@@ -96,7 +99,7 @@ function mostPlayed(): TrendTopic[] {
 function headline(): TrendTopic[] {
   const story = state.news.find((each) => each.headline);
   if (!story) return [];
-  // People talk about the song, not about the way it was put.
+  // The song's title is the topic. Without one, the first words of the headline are.
   const subject = story.facts?.title ?? story.headline.trim().split(/\s+/).slice(0, 3).join('');
   return [topic(plainHashtag(subject), Math.max(800, 22 * state.buzz), '📰 Happening now')];
 }

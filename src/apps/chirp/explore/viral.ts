@@ -5,7 +5,10 @@ import { state } from '../../../core/state';
 const WEEKS = 6;
 const SHOWN = 3;
 
-/** The posts of the last weeks that did best for their age, whoever wrote them. Chirp Blue buys the first place. */
+/**
+ * The posts of the last weeks that did best for their age, from all accounts. With Chirp Blue, a post of the player
+ * comes first.
+ */
 export function viralPosts(): ChirpPost[] {
   const best = state.posts
     .filter((post) => ageOf(post) <= WEEKS)

@@ -3,11 +3,11 @@ import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import type { XTab } from '../x-state';
 
-/** How long posts stay in For You, in weeks after their own. */
+/** Posts stay in For You this many weeks after the week in which they were written. */
 const WEEKS = { own: 4, others: 2 };
 const MOST_OWN = 20;
 
-/** The posts of the home feed, about `most` of them, newest first. Nothing leaves the career with them. */
+/** The posts of the home feed, about `most` of them, newest first. Older posts stay in the career. */
 export function chirpFeed(tab: XTab, most: number): ChirpPost[] {
   const muted = new Set(state.chirpMutedHandles);
   const heard = state.posts.filter(({ handle }) => !muted.has(handle));
@@ -22,7 +22,7 @@ function followed(posts: ChirpPost[]): ChirpPost[] {
   );
 }
 
-/** Two posts of others, then one of the player. */
+/** Mixes the feed: two posts of others, then one of the player. */
 function forYou(posts: ChirpPost[], most: number): ChirpPost[] {
   const me = handleOf(state.name);
   const own: ChirpPost[] = [];

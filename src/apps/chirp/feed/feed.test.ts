@@ -42,7 +42,7 @@ it('lets others go after two weeks, the player after four, and whoever is muted 
     ...ages('VeraLune', 4, 5),
     post('loud'),
     post('fan', { week: undefined }),
-    // Somebody who spells it otherwise is somebody else.
+    // A different spelling is a different account here.
     post('veralune', { isPlayer: undefined, week: WEEK - 4 }),
   ];
   state.chirpMutedHandles = ['loud'];

@@ -3,7 +3,6 @@ import type { ChirpPoll } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import css from './post.module.css';
 
-/** How the audience voted. */
 export function PollResults({ poll }: { poll: ChirpPoll }) {
   const { options, votes, closeWeek = state.week } = poll;
   const total = votes.reduce((sum, count) => sum + count, 0);

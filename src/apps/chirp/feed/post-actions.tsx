@@ -9,11 +9,11 @@ import css from './post.module.css';
 interface PostActionsProps {
   post: ChirpPost;
   onReply: () => void;
-  /** Stands in for the views where those are told elsewhere. */
+  /** Replaces the count of views on pages that show it elsewhere. */
   onShare?: () => void;
 }
 
-/** What can be done with a post, and how often others have. */
+/** The buttons below a post, with how often others have used them. */
 export function PostActions({ post, onReply, onShare }: PostActionsProps) {
   useReactions(post);
   const { id, stats, likedByPlayer } = post;
@@ -50,7 +50,7 @@ interface ActionProps {
   icon: ChirpIconName;
   label: string;
   count?: number;
-  /** For what can be taken back. */
+  /** Only for actions that can be undone: whether the player has done it. */
   isOn?: boolean;
   look?: string;
   onClick: () => void;

@@ -1,7 +1,9 @@
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 
-/** "7h", "1w", "12mo": posts of this week say how old they were when they were made. */
+/**
+ * How old a post is: "7h", "1w", "12mo". Posts of this week keep the age that they were given when they were written.
+ */
 export function postAge({ week, time }: Pick<ChirpPost, 'week' | 'time'>): string {
   const days = week && state.week ? 7 * (state.week - week) : 0;
   if (days < 1) return time || 'now';

@@ -15,7 +15,7 @@ import { PostMedia } from './post-media';
 import { PostText } from './post-text';
 import { QuotedPost } from './quoted-post';
 
-/** A post as the app lists it. A tap beside its controls opens its thread. */
+/** A post in a list. A tap next to its buttons opens its thread. */
 export function PostCard({ post }: { post: ChirpPost }) {
   const { name, handle } = authorOf(post);
   const { id, quotedPost, pollData } = post;

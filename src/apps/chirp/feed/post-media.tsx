@@ -6,7 +6,7 @@ import { ChartCard } from './chart-card';
 import css from './post.module.css';
 import { chartOf } from './shown-chart';
 
-/** The one thing that a post shows beside its text. */
+/** The picture, chart or poll that a post shows besides its text. */
 export function PostMedia({ post }: { post: ChirpPost }) {
   const chart = chartOf(post);
   if (chart) {
@@ -30,13 +30,13 @@ export function PostMedia({ post }: { post: ChirpPost }) {
   );
 }
 
-/** A chart, a poster or a magazine says something up to its edges. */
+/** Charts, posters and magazine covers have text up to their edges, so they aren't cropped. */
 function shapeOf(picture: string, { mediaKey }: ChirpPost): string {
   if (picture.startsWith('data:image/svg')) return css.drawn!;
   return mediaKey ? css.poster! : '';
 }
 
-/** Hidden until it is tapped, and again the next time. */
+/** A picture that stays hidden until the player taps it. It is hidden again the next time. */
 function Teaser({ picture }: { picture: string }) {
   const [isRevealed, reveal] = useState(false);
   return (

@@ -4,7 +4,7 @@ import { visitProfile } from '../go-to';
 import { splitAtMentions } from './mentions';
 import css from './post.module.css';
 
-/** What a post says; whoever is mentioned in it can be visited. */
+/** The text of a post. Tapping a mention opens that account. */
 export function PostText({ text }: { text: string }) {
   if (!text) return null;
   return (

@@ -6,11 +6,11 @@ import css from './post.module.css';
 
 interface QuotedPostProps {
   quote: Partial<ChirpPost>;
-  /** It is about to be quoted: shown whole, and it leads nowhere. */
+  /** The post is about to be quoted, so it is shown whole and can't be opened. */
   isPreview?: boolean;
 }
 
-/** What a post speaks of, as it was when it was quoted. */
+/** The quoted post, as it was at that time. */
 export function QuotedPost({ quote, isPreview }: QuotedPostProps) {
   const { user = '', handle = '', text = '' } = quote;
   const content = (

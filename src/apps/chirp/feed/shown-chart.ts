@@ -12,11 +12,11 @@ export interface ChartCard {
 
 const ROWS = 5;
 
-/** The chart that a post shows in place of its picture, if it shows one. */
+/** The chart that a post shows instead of a picture, if it has one. */
 export function chartOf({ chartType, chartSnapshot, handle, week }: ChirpPost): ChartCard | undefined {
   const chart = chartType ?? CHARTS[handle];
   if (!chart) return undefined;
-  // Older posts keep no rows; only this week's are still what they meant.
+  // Older posts stored no rows. Only for posts of this week is the latest chart still the one they meant.
   const printed = week === state.week ? state.chartHistory[chart].at(-1) : undefined;
   const rows =
     chartSnapshot ?? printed?.map((row) => ({ ...row, rank: row.rank!, artist: artistOf(row) })) ?? [];
@@ -28,7 +28,7 @@ const CHARTS: Readonly<Record<string, ChartCard['chart']>> = {
   [SPECIAL_ACCOUNTS.b200.handle]: 'top200',
 };
 
-/** The player's row shows their artwork of today. Nobody else is shown with it. */
+/** The player's row shows their current artwork. No other row ever shows it. */
 export function coverOnCard({ isPlayer, cover, title, artist }: ChartCardRow, chart: ChartCard['chart']) {
   const { songs, projects } = state;
   if (isPlayer) {
@@ -40,7 +40,7 @@ export function coverOnCard({ isPlayer, cover, title, artist }: ChartCardRow, ch
   return isForeign ? stockCover(`${artist}:${title}`) : cover;
 }
 
-/** The same work always has the same one. */
+/** The same work always gets the same stock cover. */
 function stockCover(work: string): string {
   let hash = 7;
   for (const letter of work) hash = (hash * 31 + letter.charCodeAt(0)) % 2 ** 32;

@@ -21,7 +21,7 @@ import {
   toggleRestriction,
 } from './own-community';
 
-/** Where the player founds their community. */
+/** Where the player can start their community. */
 export function FoundingCard() {
   const [name, setName] = useState('');
   const [cover, setCover] = useState<string | null>(null);

@@ -2,8 +2,8 @@ import { lines } from '../../../data/names';
 import { communityPicture } from '../../../data/pictures';
 
 /**
- * The communities that come with the app, and what people write there. `{leader}` is who leads the Hot 100, `{title}`
- * with what.
+ * The communities that come with the app, and what people write there. `{leader}` is the artist at number 1 of the Hot
+ * 100, `{title}` their song.
  */
 export const FAKE_COMMUNITIES = [
   {
@@ -133,7 +133,7 @@ export const FAKE_COMMUNITIES = [
   },
 ] as const;
 
-/** What people write in the community of an artist. `{artist}` is whose it is. */
+/** What people write in an artist's community. `{artist}` is that artist. */
 export const MEMBERS_TEXTS = lines`
   This community is undefeated 🔥
   Who else is streaming {artist} right now?

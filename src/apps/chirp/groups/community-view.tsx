@@ -17,7 +17,6 @@ import { toggleJoinCommunity } from './membership';
 import { banUser } from './own-community';
 import { OwnerButtons } from './owner-buttons';
 
-/** A community with everything that was written there. */
 export function CommunityView({ id }: { id: string }) {
   const community = communityOf(id);
   if (!community) return null;
@@ -63,7 +62,7 @@ function Cover({ community: { id, name, img, members } }: { community: Community
   );
 }
 
-/** The owner is shown as they are today, whatever they were called when they wrote it. */
+/** The owner's posts show their current name and picture. */
 function Post({ post, canBan }: { post: CommunityPost; canBan: boolean }) {
   const { user, handle, text, likes, isAdmin } = post;
   return (

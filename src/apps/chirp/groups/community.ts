@@ -9,14 +9,14 @@ import { careerMemory } from '../../../core/this-career';
 import { artistOf } from '../voices/chart-rows';
 import { FAKE_COMMUNITIES, MEMBERS_TEXTS } from './communities.data';
 
-/** The id under which the player's own community is opened. */
+/** The player's own community is opened with this id. */
 export const OWN = 'my';
 
 export interface Community extends Omit<OwnedCommunity, 'restricted'> {
   id: string;
 }
 
-/** What members of the listed communities write is not stored with the career. */
+/** Posts in the listed communities aren't stored with the career. */
 const listedPosts = careerMemory<Record<string, CommunityPost[]>>(() => ({}));
 
 export function communityOf(id: string): Community | null {
@@ -32,7 +32,10 @@ export const isJoined = (id: string): boolean => state.joinedCommunities.include
 const QUIET = 5;
 const LIVELY = 10;
 
-/** Members write where it has become quiet, and where they may; the most liked posts come first then. */
+/**
+ * Members write new posts if a community has become quiet and members may post there. The most liked posts then come
+ * first.
+ */
 export function fillCommunity({ id, name, posts }: Community): void {
   if (posts.length >= QUIET || (id === OWN && state.myCommunity?.restricted)) return;
   posts.push(...generateFakeCommunityPosts(name, LIVELY - posts.length));
@@ -40,7 +43,7 @@ export function fillCommunity({ id, name, posts }: Community): void {
   updateUI();
 }
 
-/** Nobody writes what the player has read lately, here or in another community, while there is anything else to say. */
+/** Avoids texts that the player has read lately, in this or another community, as long as there are others. */
 export function generateFakeCommunityPosts(community: string, count: number): CommunityPost[] {
   const texts = FAKE_COMMUNITIES.find(({ name }) => name === community)?.texts ?? MEMBERS_TEXTS;
   const conversation = conversationIn(`community ${nextId()}`);

@@ -13,10 +13,10 @@ declare module '../../../core/page' {
     'chirp-community': { id: string };
   }
   interface Screens {
-    /** One of the listed communities by its id, or the player's own as "my". */
+    /** Opens a listed community by its id, or the player's own as "my". */
     openCommunityDetail: { id: string };
     promptCreateCommunity: NoProps;
-    /** What the player can do with the community they own. */
+    /** Opens the settings of the player's own community. */
     manageCommunitySettings: NoProps;
     openCommunityPost: NoProps;
   }

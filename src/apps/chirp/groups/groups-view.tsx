@@ -14,7 +14,7 @@ import { toggleJoinCommunity } from './membership';
 import { FOUNDING } from './own-community';
 import { OwnerButtons } from './owner-buttons';
 
-/** The player's community, those they have joined, and all that there are. */
+/** The player's community, the ones they have joined, and all others. */
 export function GroupsView() {
   const joined = FAKE_COMMUNITIES.filter(({ id }) => isJoined(id));
   return (

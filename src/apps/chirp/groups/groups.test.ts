@@ -49,7 +49,7 @@ it('founds one community, with a tenth of the fans in it', () => {
   ]);
   state.cash = 9_000;
   expect(checkCanFound).toThrow('You already own a community!');
-  // A second tap while the form still closes.
+  // A second tap while the form is still closing.
   expect(() => finalizeCommunity('Other', null)).toThrow('You already own a community!');
   expect([state.cash, own().name]).toEqual([9_000, 'Moon Club']);
 });
@@ -69,7 +69,7 @@ it('lets members write where it is quiet, most liked first, and leaves a lively 
   expect(own().posts[0]).toMatchObject({ text: ' ', likes: 246, isAdmin: true });
   expect(own().posts).toHaveLength(11);
 
-  // What others wrote elsewhere is not part of the career, what stands in the player's own community is.
+  // Posts in other communities aren't stored with the career; those in the player's own community are.
   const stored = JSON.parse(JSON.stringify(state));
   expect(JSON.stringify(stored)).not.toContain(JSON.stringify(communityOf('indie')!.posts[0]!.user));
   expect(rehydrate(1, stored).myCommunity).toEqual(own());

@@ -2,7 +2,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { isJoined } from './community';
 
-/** Joins one of the listed communities, or leaves it. */
+/** Joins a listed community, or leaves it. */
 export function toggleJoinCommunity(id: string): void {
   const wasJoined = isJoined(id);
   state.joinedCommunities = wasJoined

@@ -24,7 +24,7 @@ export const PROMOTION: Price = {
   tooPoor: ['Broke', 'Need $500.'],
 };
 
-/** Refuses whoever can't found a community, before they fill in the form. */
+/** Refuses players who can't start a community before they fill in the form. */
 export function checkCanFound(): void {
   checkOwnsNone();
   checkPrice(FOUNDING);
@@ -34,7 +34,7 @@ function checkOwnsNone(): void {
   if (state.myCommunity) throw new Refusal('Limit', 'You already own a community!');
 }
 
-/** Founds the player's community with a tenth of their fans in it. */
+/** Creates the player's community with a tenth of their fans as members. */
 export function finalizeCommunity(typed: string, cover: string | null): void {
   const name = typed.trim();
   if (!name) throw new Refusal('Error', 'Enter a name.');
@@ -58,7 +58,7 @@ function announcement(text: string, likes: number): CommunityPost {
   return { user, handle, text, likes, isAdmin: true, pfp: pfp ?? '' };
 }
 
-/** Every text that is not empty is said as it was typed. */
+/** Posts any text that isn't empty, exactly as typed. */
 export function submitCommunityPost(text: string): void {
   const { myCommunity } = state;
   if (!myCommunity || !text) return;
@@ -77,7 +77,7 @@ export function toggleRestriction(): void {
   showToast('Settings Updated', `Posting is now ${myCommunity.restricted ? 'Restricted' : 'Public'}.`);
 }
 
-/** Pays for new members. */
+/** Pays for an ad that brings new members. */
 export function growCommunity(): void {
   const { myCommunity } = state;
   if (!myCommunity) return;
@@ -89,7 +89,7 @@ export function growCommunity(): void {
   showToast('Promoted', `+${joining} new members joined!`, 'success');
 }
 
-/** Takes a member's posts away if the player is sure. They may write again. */
+/** Deletes a member's posts after asking the player. The member may write again. */
 export const banUser = (user: string): void =>
   confirmSheet(`Ban ${user} from the community?`, () => removePostsOf(user), { yesLabel: 'Ban' });
 

@@ -3,7 +3,6 @@ import { ChirpIcon } from '../pieces/chirp-icon';
 import { PillButton } from '../pieces/pill-button';
 import css from './groups.module.css';
 
-/** What the owner does with their community. */
 export const OwnerButtons = () => (
   <div class={css.owner}>
     <PillButton onClick={() => open('openCommunityPost')}>New Post</PillButton>

@@ -13,7 +13,7 @@ import { xState } from '../x-state';
 import { type ChirpNotice, chirpNews, excerptOf, type Mention } from './notices';
 import css from './notices.module.css';
 
-/** Who liked, passed on or spoke of what the player posts. */
+/** Likes, reposts and mentions that concern the player. */
 export function NoticesView() {
   const { notifTab } = xState.value;
   useTopOf(notifTab);

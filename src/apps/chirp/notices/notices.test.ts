@@ -22,7 +22,7 @@ it.each([
   state.posts = [own(likes, reposts)];
   const { notices } = chirpNews('all');
   expect(notices.map(({ type }) => type)).toEqual(told);
-  // The same people, whenever the player looks.
+  // The notices name the same people each time the player looks.
   expect(chirpNews('all').notices).toEqual(notices);
 });
 

@@ -5,7 +5,7 @@ import { state } from '../../../core/state';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import type { NotifTab } from '../x-state';
 
-/** Somebody liked a post of the player, with many others, or passed it on. */
+/** A notice that somebody, together with many others, liked or reposted a post of the player. */
 export interface ChirpNotice {
   type: 'likes' | 'repost';
   user: string;
@@ -17,10 +17,10 @@ export interface Mention {
   post: ChirpPost;
 }
 
-/** How many of the player's newest posts still bring notices. */
+/** Only this many of the player's newest posts bring notices. */
 const WATCHED_POSTS = 8;
 
-/** What the player is told about, newest first: the notices, then who speaks of them. Nothing of it is stored. */
+/** The notices, newest first, then posts that mention the player. Nothing of this is stored. */
 export function chirpNews(tab: NotifTab): { notices: ChirpNotice[]; mentions: Mention[] } {
   const mentions = mentionsOfPlayer();
   if (tab === 'verified') return { notices: [], mentions: mentions.filter(({ post }) => post.verified) };
@@ -54,7 +54,7 @@ function notices(): ChirpNotice[] {
     });
 }
 
-/** An artist who always is the same one for this post. */
+/** Picks an artist who is always the same for this post. */
 function fanOf({ id }: ChirpPost, place: number): string {
   const number = Math.floor(Math.abs(orZero(id)) + place);
   return FAKE_ARTISTS[number % FAKE_ARTISTS.length] ?? 'Somebody';
@@ -62,7 +62,7 @@ function fanOf({ id }: ChirpPost, place: number): string {
 
 const LONGEST_EXCERPT = 80;
 
-/** The beginning of a post, by which the player knows it again. */
+/** The beginning of a post, so that the player recognises it. */
 export function excerptOf({ text }: ChirpPost): string {
   return text.length > LONGEST_EXCERPT ? `${text.slice(0, LONGEST_EXCERPT)}…` : text;
 }

@@ -12,7 +12,7 @@ import { chirpRelevantPostImage } from '../post-picture';
 import { inMillions, postAnalytics, type Response } from './analytics';
 import css from './analytics.module.css';
 
-/** How a post did, from how many people saw it to what they made of it. */
+/** The results of a post, from its views to its likes. */
 export function AnalyticsView({ id }: { id: ChirpPost['id'] }) {
   const post = getChirpPostById(id);
   return (

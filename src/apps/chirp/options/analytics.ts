@@ -1,11 +1,11 @@
 import type { ChirpPost, ChirpStats } from '../../../core/record/chirp';
 
-/** How often people did something with a post. */
+/** How often people reacted to a post in one way. */
 export interface Response {
   count: number;
-  /** Of its views, in percent and with one decimal. */
+  /** Share of the post's views, in percent with one decimal. */
   rate: string;
-  /** How far its bar is filled, in percent. */
+  /** How far the bar is filled, in percent. */
   bar: number;
 }
 
@@ -18,7 +18,10 @@ const VERDICTS = [
 
 const GOOD = 5;
 
-/** What the figures of a post say about it. The rate is judged as it is shown. */
+/**
+ * Works out the rates of a post and a verdict. The verdict uses the rounded rate, so that it fits the figure on the
+ * screen.
+ */
 export function postAnalytics({ stats }: Pick<ChirpPost, 'stats'>) {
   const { likes, reposts, comments } = stats;
   const engagements = responseOf(likes + reposts + comments, stats);
@@ -42,7 +45,7 @@ function responseOf(count: number, { views }: ChirpStats): Response {
   };
 }
 
-/** This screen counts in thousands and millions only. */
+/** This screen only shortens to thousands and millions. */
 export function inMillions(count: number): string {
   if (count >= 1e6) return `${(count / 1e6).toFixed(1)}M`;
   return count >= 1e3 ? `${(count / 1e3).toFixed(1)}K` : String(count);

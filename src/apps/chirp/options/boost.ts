@@ -14,14 +14,14 @@ export const BOOST: Price = { cash: 1_000, bookedAs: 'Promotion' };
 
 const REACH = { least: 500, most: 250_000 };
 
-/** Why a post can't be boosted now, as its button says it. */
+/** Why a post can't be boosted now, as text for its button. Null if it can. */
 export function whyNoBoost({ chirpBoostedWeek }: ChirpPost): string | null {
   if (chirpBoostedWeek === state.week) return 'Already boosted this week';
   if (!cvtCareerActionAllowed('social', true)) return 'Paused during your break';
   return canPay(BOOST) ? null : 'Not enough cash';
 }
 
-/** Pays for more people to see a post, once a week. Its songs have nothing of it. */
+/** Pays for more people to see a post, once a week. This doesn't promote songs that the post is about. */
 export function confirmChirpPostBoost(id: ChirpPost['id']): void {
   const post = getChirpPostById(id);
   if (!post || !isPlayerPost(post) || whyNoBoost(post)) return;
@@ -35,7 +35,7 @@ export function confirmChirpPostBoost(id: ChirpPost['id']): void {
   stats.likes += Math.round(0.025 * reach);
   stats.reposts += Math.round(0.003 * reach);
   if (chirpHasDiscussionContext(post.text)) stats.comments += Math.max(1, Math.round(0.001 * reach));
-  // Whoever reads the thread now sees the new ones arrive.
+  // If the thread is open, the new comments appear at once.
   if (post.chirpComments) ensureChirpComments(post);
   updateUI();
   showToast('Post boosted', `${formatCompact(reach)} additional Chirp views.`, 'success');

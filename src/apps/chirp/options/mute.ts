@@ -3,7 +3,7 @@ import { state } from '../../../core/state';
 
 export const isMuted = (handle: string): boolean => state.chirpMutedHandles.includes(handle);
 
-/** Keeps an account out of the feed and the alerts, or lets it in again. */
+/** Hides an account from the feed and the alerts, or shows it again. */
 export function toggleChirpMute(handle: string): void {
   const wasMuted = isMuted(handle);
   const others = state.chirpMutedHandles.filter((muted) => muted !== handle);

@@ -5,7 +5,7 @@ import { ChirpIcon } from '../pieces/chirp-icon';
 import css from './options.module.css';
 import { chooseOption, optionsOf, type PostOption } from './post-options';
 
-/** What else can be done with a post. */
+/** The menu with further actions for a post. */
 export function OptionsSheet({ id }: { id: ChirpPost['id'] }) {
   const post = getChirpPostById(id);
   if (!post) return null;

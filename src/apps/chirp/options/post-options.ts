@@ -13,13 +13,13 @@ import { isMuted, toggleChirpMute } from './mute';
 export interface PostOption {
   icon: ChirpIconName;
   label: (post: ChirpPost) => string;
-  /** Whose posts have it; those of everybody if it doesn't say. */
+  /** Whether the option is for posts of the player or of others. Without it, for all posts. */
   of?: 'player' | 'others';
   isDanger?: boolean;
   act: (post: ChirpPost) => void;
 }
 
-/** What can be done with a post beside reacting to it, in the order of the menu. */
+/** The options besides reactions, in the order of the menu. */
 const OPTIONS: readonly PostOption[] = [
   { icon: 'trash', label: () => 'Delete post', of: 'player', isDanger: true, act: askToDelete },
   {
@@ -73,7 +73,10 @@ const OPTIONS: readonly PostOption[] = [
   },
 ];
 
-/** Somebody else who posts under the player's handle is listed like the player, but can't be acted for. */
+/**
+ * An account of somebody else can have the player's handle. Its posts get the same menu, but the player can't act for
+ * that account.
+ */
 export function optionsOf(post: ChirpPost): PostOption[] {
   const isListedAsOwn = post.isPlayer || accountKey(post.handle) === accountKey(state.name);
   const whose = isListedAsOwn ? 'player' : 'others';
@@ -85,7 +88,7 @@ export function chooseOption({ of, act }: PostOption, id: ChirpPost['id']): void
   if (post && (of !== 'player' || isPlayerPost(post))) act(post);
 }
 
-/** One post of the player stands above the others on the profile. */
+/** Pins one post to the top of the player's profile. */
 function pin(post: ChirpPost): void {
   const { pinned } = post;
   for (const each of state.posts) if (each.pinned && isPlayerPost(each)) each.pinned = false;
@@ -100,12 +103,12 @@ function askToDelete({ id }: ChirpPost): void {
   });
 }
 
-/** Answers to it stay, and so do posts that quote it. */
+/** Replies to the deleted post stay, and so do posts that quote it. */
 export function deleteChirpPost(id: ChirpPost['id']): void {
   const post = getChirpPostById(id);
   if (!post || !isPlayerPost(post)) return;
   state.posts = state.posts.filter((each) => !sameId(each.id, id));
-  // Its own screen is gone with it.
+  // The post's own screen is closed, so the app is shown instead.
   void openApp('Chirp');
   updateUI();
   showToast('Deleted', 'Post removed from Chirp.', 'success');

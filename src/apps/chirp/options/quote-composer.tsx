@@ -9,7 +9,7 @@ import { WritingHeader } from '../pieces/writing-header';
 import css from './options.module.css';
 import { publishQuote } from './quote';
 
-/** Where the player says something about a post of somebody else. */
+/** Where the player comments on a post of somebody else. */
 export function QuoteComposer({ id }: { id: ChirpPost['id'] }) {
   const [text, setText] = useState('');
   const post = getChirpPostById(id);

@@ -16,7 +16,7 @@ export function postToQuote(id: ChirpPost['id']): ChirpPost {
   return post;
 }
 
-/** Posts what the player says about a post, and that post as it is now. They may also say nothing. */
+/** Posts the player's text with a copy of the quoted post as it is now. The text may be empty. */
 export function publishQuote(id: ChirpPost['id'], typed: string): void {
   if (!cvtCareerActionAllowed('social')) return;
   refuseUnlessOnChirp();

@@ -6,7 +6,7 @@ interface AccountPictureProps {
   name: string;
   picture: string;
   size?: number;
-  /** Gold squares the picture, silver rims it. */
+  /** A gold tick makes the picture square, a silver one gives it a border. */
   tick?: TickKind | null;
 }
 

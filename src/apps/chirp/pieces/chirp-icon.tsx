@@ -4,7 +4,7 @@ interface ChirpIconProps {
   name: ChirpIconName;
   /** In pixels. */
   size?: number;
-  /** What it stands for has been done. */
+  /** The action that the icon stands for has been done. */
   filled?: boolean;
   class?: string;
 }

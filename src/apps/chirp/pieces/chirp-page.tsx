@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { state } from '../../../core/state';
 import css from './pieces.module.css';
 
-/** The ground of every screen of the app, in the theme that the player chose. */
+/** The background of every screen of the app, in the theme that the player chose. */
 export function ChirpPage({ children }: { children: ComponentChildren }) {
   return (
     <div
@@ -14,7 +14,7 @@ export function ChirpPage({ children }: { children: ComponentChildren }) {
   );
 }
 
-/** The same for a screen that scrolls as one. */
+/** The same for a screen that scrolls as a whole. */
 export const ScrollingPage = ({ children }: { children: ComponentChildren }) => (
   <ChirpPage>
     <div class={css.scroller}>{children}</div>

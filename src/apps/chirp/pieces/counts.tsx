@@ -3,7 +3,7 @@ import { ChirpIcon } from './chirp-icon';
 import type { ChirpIconName } from './icons.data';
 import css from './pieces.module.css';
 
-/** What people made of a post, for reading only. */
+/** The reactions to a post, as figures without buttons. */
 export const Counts = ({ of }: { of: readonly (readonly [ChirpIconName, label: string, number])[] }) => (
   <p class={css.counts}>
     {of.map(([icon, label, count]) => (

@@ -1,7 +1,7 @@
 const ring = (x: number, y: number, r: number): string =>
   `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0`;
 
-/** A soft-cornered frame. */
+/** A frame with rounded corners. */
 const frame = (x: number, y: number, width: number, height: number, r = 3): string =>
   `M${x + r} ${y}h${width - 2 * r}a${r} ${r} 0 0 1 ${r} ${r}v${height - 2 * r}a${r} ${r} 0 0 1 ${-r} ${r}` +
   `h${2 * r - width}a${r} ${r} 0 0 1 ${-r} ${-r}v${2 * r - height}a${r} ${r} 0 0 1 ${r} ${-r}z`;
@@ -34,7 +34,7 @@ export const CHIRP_ICONS = {
   lock: `${frame(4.8, 10.4, 14.4, 9.8)}M8 10.4V7.9a4 4 0 0 1 8 0v2.5`,
   info: `${ring(12, 12, 8.4)}M12 11.4v4.8M12 7.8v.01`,
   back: 'M20.2 12H4M10.8 5.2 4 12l6.8 6.8',
-  /** Its dots are points drawn with the round end of a thick line. */
+  /** The dots are zero-length lines with round ends. */
   more: 'M5 12v.01M12 12v.01M19 12v.01',
   plus: 'M12 4.8v14.4M4.8 12h14.4',
 } as const;

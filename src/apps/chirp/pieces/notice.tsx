@@ -4,13 +4,13 @@ import css from './pieces.module.css';
 interface NoticeProps {
   title: string;
   line?: string;
-  /** Above the title. */
+  /** Shown above the title. */
   emoji?: string;
-  /** What can be done about it. */
+  /** Buttons or links below the text. */
   children?: ComponentChildren;
 }
 
-/** Stands where there is nothing to list. */
+/** Shown in place of an empty list. */
 export const Notice = ({ title, line, emoji, children }: NoticeProps) => (
   <div class={css.notice}>
     {emoji && (

@@ -4,12 +4,12 @@ import css from './offer.module.css';
 import { PillButton } from './pill-button';
 
 interface OfferProps {
-  /** What it is about: a tick, an emoji. */
+  /** A tick or an emoji that stands for the offer. */
   emblem: ComponentChildren;
   heading: string;
   line: string;
   tone?: 'blue' | 'gold' | 'silver' | 'red';
-  /** What it costs and needs, in pairs. */
+  /** What the offer costs and requires, as pairs of name and value. */
   terms?: readonly (readonly [string, ComponentChildren])[];
   action: string;
   /** Why it can't be accepted now. */
@@ -17,7 +17,7 @@ interface OfferProps {
   onAccept: () => void;
 }
 
-/** On a card: something that the player can take or leave. Who is refused still has it before them. */
+/** A card with something that the player can buy. It stays open if the purchase is refused. */
 export function Offer(props: OfferProps) {
   const { emblem, heading, line, tone = 'blue', terms = [], action, obstacle, onAccept } = props;
   const accept = () => {

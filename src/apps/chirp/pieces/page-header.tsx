@@ -4,15 +4,15 @@ import css from './pieces.module.css';
 
 interface PageHeaderProps {
   title: ComponentChildren;
-  /** The button before the title: leads back, or closes the app. */
+  /** The button before the title, which goes back or closes the app. */
   way: { icon: 'back' | 'close'; label: string; onClick: () => void };
-  /** A button behind the title. */
+  /** A button after the title. */
   end?: ComponentChildren;
-  /** Below, such as tabs. */
+  /** Content below the title, such as tabs. */
   children?: ComponentChildren;
 }
 
-/** Stays at the top of a view while its content scrolls beneath. */
+/** Stays at the top of a view while its content scrolls below. */
 export const PageHeader = ({ title, way, end, children }: PageHeaderProps) => (
   <header class={css.header}>
     <div class={css.titleRow}>

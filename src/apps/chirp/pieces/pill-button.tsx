@@ -2,9 +2,9 @@ import css from './pieces.module.css';
 
 interface PillButtonProps {
   children: string;
-  /** The other thing to do, beside the blue one. */
+  /** A plain button for the second choice, beside the blue one. */
   quiet?: boolean;
-  /** What stands in the way, said in place of the name. */
+  /** Why the button can't be used, shown instead of its name. */
   obstacle?: string | null;
   onClick: () => void;
 }

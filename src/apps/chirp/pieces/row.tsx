@@ -2,16 +2,16 @@ import type { ComponentChildren } from 'preact';
 import css from './row.module.css';
 
 interface RowProps {
-  /** Before the text: a tick, an icon, a picture. */
+  /** Shown before the text: a tick, an icon, a picture. */
   sign?: ComponentChildren;
   title: string;
   line: string;
   onClick?: () => void;
-  /** Behind the text, with a tap of its own: a switch, a button. */
+  /** Shown after the text, with its own tap: a switch or a button. */
   end?: ComponentChildren;
 }
 
-/** Something of the account, with a line on what it means. With a tap it leads somewhere. */
+/** A part of the account, with a line that explains it. If `onClick` is given, the row can be tapped. */
 export function Row({ sign, title, line, onClick, end }: RowProps) {
   const Text = onClick ? 'button' : 'div';
   return (
@@ -37,5 +37,5 @@ export function Row({ sign, title, line, onClick, end }: RowProps) {
   );
 }
 
-/** Stands at the end of a row that is out of reach. */
+/** Shown at the end of a row that the player can't use yet. */
 export const Locked = () => <span class={css.locked}>Locked</span>;

@@ -1,11 +1,11 @@
 import css from './pieces.module.css';
 
 interface TabsProps<Tab extends string> {
-  /** What they choose between. */
+  /** Tells screen readers what the tabs choose between. */
   label: string;
   tabs: readonly (readonly [Tab, string])[];
   shown: Tab;
-  /** The width of the line under the chosen one, in pixels. */
+  /** The width in pixels of the line below the chosen tab. */
   mark?: number;
   onChoose: (tab: Tab) => void;
 }

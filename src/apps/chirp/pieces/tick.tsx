@@ -7,6 +7,6 @@ const SEALS: Record<TickKind, { name: string; colour: string }> = {
   blue: { name: 'Verified', colour: '#1d9bf0' },
 };
 
-/** Behind the name of a verified account. */
+/** The tick after the name of a verified account. */
 export const Tick = ({ kind, size }: { kind: TickKind | null; size?: number }) =>
   kind && <Seal {...SEALS[kind]} size={size} />;

@@ -1,7 +1,7 @@
 import type { RefObject } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 
-/** For the field that a screen is about: the player writes on behind what stands there already. */
+/** For the main text field of a screen: puts the cursor after the text that is already there. */
 export function useCaret(): RefObject<HTMLTextAreaElement | null> {
   const field = useRef<HTMLTextAreaElement>(null);
   useLayoutEffect(() => {

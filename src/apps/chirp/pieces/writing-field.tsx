@@ -10,7 +10,7 @@ interface WritingFieldProps {
   id?: string;
 }
 
-/** Ready to write in, behind what stands there already. */
+/** A text field that is focused at once, with the cursor after the text that is already there. */
 export function WritingField({ value, onChange, label, longest, ...rest }: WritingFieldProps) {
   return (
     <textarea

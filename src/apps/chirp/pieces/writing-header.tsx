@@ -5,14 +5,16 @@ import css from './writing.module.css';
 interface WritingHeaderProps {
   title: string;
   icon?: string;
-  /** What the button on the right does. */
+  /** The name of the button on the right. */
   action?: string;
-  /** It only looks so: whoever posts nothing is told why that is refused. */
+  /**
+   * False only makes the button look unavailable. A tap on it still works and explains why an empty post is refused.
+   */
   canPost?: boolean;
   onPost: () => void;
 }
 
-/** Over everything that the player writes in the app. */
+/** The header of all screens on which the player writes something. */
 export const WritingHeader = ({
   title,
   icon,

@@ -9,7 +9,7 @@ import { chirpPostAvatar } from '../post-avatar';
 import { playerTick, type TickKind } from '../ticks';
 import { postsBy } from './profile-posts';
 
-/** Somebody on Chirp, as their profile and the lists show them. */
+/** An account on Chirp, as its profile and lists show it. */
 export interface Account {
   name: string;
   handle: string;
@@ -23,7 +23,7 @@ export interface Account {
 
 export const isPlayersHandle = (handle: string): boolean => accountKey(handle) === accountKey(state.name);
 
-/** Whoever has this handle. Nobody is unknown: some only exist as the author of a post. */
+/** The account with this handle. Every handle has one, because some people only exist as the author of a post. */
 export function accountOf(spelling: string): Account {
   const handle = canonicalChirpHandle(spelling || state.name);
   if (isPlayersHandle(handle)) return playersAccount(handle);
@@ -78,7 +78,7 @@ function outletAccount(spelling: string): Account | undefined {
   };
 }
 
-/** Fans and unknown artists look as they do above their latest post. */
+/** Fans and unknown artists have the same picture and name as on their latest post. */
 function strangersAccount(handle: string): Account {
   const listed = FAKE_ARTISTS.find((name) => accountKey(name) === accountKey(handle));
   const profile = getNPCProfile(listed ?? handle);
@@ -98,7 +98,7 @@ function strangersAccount(handle: string): Account {
 
 const FOLLOWERS_A_WEEK = 500_000;
 
-/** The week in which they joined. Whoever has more followers has been there for longer. */
+/** The week in which an account was created. Accounts with more followers are older. */
 export function joinedWeek({ isPlayer, followers }: Account): number {
   if (isPlayer) return 1;
   return Math.max(1, state.week - Math.max(1, Math.floor(followers / FOLLOWERS_A_WEEK)));

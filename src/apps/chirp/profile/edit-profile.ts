@@ -6,14 +6,14 @@ import { untilShown } from '../../../core/wait';
 import { renamePlayer } from '../../../world/industry/rename-player';
 import { goToChirp } from '../go-to';
 
-/** The profile as it stands in the form. */
+/** The profile as entered in the form. */
 export interface ProfileDraft {
   name: string;
   bio: string;
   location: string;
   link: string;
   birthDate: string;
-  /** Only new ones. */
+  /** Null if the picture wasn't changed. */
   banner: string | null;
   picture: string | null;
 }
@@ -28,7 +28,7 @@ export const profileDraft = (): ProfileDraft => ({
   picture: null,
 });
 
-/** Changes who the player is. An empty name keeps the one they have; every other empty field is empty from now on. */
+/** Saves the profile. An empty name keeps the current one; other empty fields are cleared. */
 export function changeProfile({ banner, picture, ...draft }: ProfileDraft): void {
   const name = draft.name.trim();
   if (name) renamePlayer(name);

@@ -12,13 +12,13 @@ declare module '../../../core/page' {
     'chirp-profile-editor': NoProps;
   }
   interface Screens {
-    /** Who follows an account, or whom it follows. */
+    /** Opens the list of followers, or of accounts that this one follows. */
     openXUserList: { type: PeopleKind; handle: string };
     openChirpEditProfile: NoProps;
   }
 }
 
-/** What a profile leads to. */
+/** Profiles, and the lists that they open. */
 export const chirpProfiles: Feature = {
   views: {
     'chirp-people': {

@@ -5,7 +5,7 @@ import { state } from '../../../core/state';
 export const isFollowed = (handle: string): boolean =>
   state.following.some((followed) => accountKey(followed) === accountKey(handle));
 
-/** Follows an account, or leaves it under every spelling. */
+/** Follows an account, or unfollows it under every spelling of its handle. */
 export function toggleXFollow(handle: string): void {
   state.following = isFollowed(handle)
     ? state.following.filter((followed) => accountKey(followed) !== accountKey(handle))

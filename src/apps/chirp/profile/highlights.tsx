@@ -6,7 +6,7 @@ import { postsBy } from './profile-posts';
 const MOST = 4;
 const LONGEST = 90;
 
-/** The posts that the player is proud of. */
+/** Posts that the player has marked as highlights. */
 export function Highlights({ handle }: { handle: string }) {
   const posts = postsBy(handle).filter(({ highlighted }) => highlighted);
   if (posts.length === 0) return null;

@@ -18,13 +18,13 @@ const NOBODY: Record<PeopleKind, string> = {
 
 export interface PeopleProps {
   kind: PeopleKind;
-  /** Whose they are. */
+  /** The account whose followers or followed accounts are listed. */
   handle: string;
-  /** Whom the game put there. */
+  /** Famous artists that the game has added to the list. */
   famous: readonly string[];
 }
 
-/** Who follows an account, or whom it follows. */
+/** The followers of an account, or the accounts that it follows. */
 export function PeopleView({ kind, handle, famous }: PeopleProps) {
   const isOwn = kind === 'following' && isPlayersHandle(handle);
   const people = isOwn ? followedByPlayer() : famous;

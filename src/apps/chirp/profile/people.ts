@@ -9,8 +9,8 @@ const FOLLOWED_BY_OTHERS = 12;
 const MOST_FOLLOWERS = 20;
 
 /**
- * The famous people around an account. Stars come only to those whom the world talks about. Rolls: call it once on
- * opening.
+ * Picks the famous people around an account. Stars only follow artists with a lot of buzz. Contains random choices, so
+ * call it only once when the list opens.
  */
 export function famousPeople(kind: PeopleKind): string[] {
   if (kind === 'following') return someArtists(FOLLOWED_BY_OTHERS);
@@ -28,7 +28,7 @@ function someArtists(most: number): string[] {
   return chosen;
 }
 
-/** Whom the player follows, each once. */
+/** The accounts that the player follows, without duplicates. */
 export const followedByPlayer = (): string[] => [
   ...new Map(state.following.map((handle) => [accountKey(handle), handle])).values(),
 ];

@@ -14,7 +14,7 @@ import css from './editor.module.css';
 type TextField = Exclude<keyof ProfileDraft, 'banner' | 'picture'>;
 const idOf = (field: TextField): string => `chirp-edit-${field}`;
 
-/** Where the player says who they are. What is not saved is gone when they leave. */
+/** Where the player edits their profile. Changes that aren't saved are lost when they leave. */
 export function ProfileEditor() {
   const [draft, setDraft] = useState(profileDraft);
   const change = (changes: Partial<ProfileDraft>) => setDraft((before) => ({ ...before, ...changes }));

@@ -16,7 +16,7 @@ import { Highlights } from './highlights';
 import css from './profile.module.css';
 import { shareChirpProfile } from './share-profile';
 
-/** Who somebody is on Chirp. */
+/** The top of a profile: pictures, name, bio and followers. */
 export function ProfileHead({ account }: { account: Account }) {
   const { name, handle, picture, tick, bio, isPlayer } = account;
   const banner = isPlayer && state.chirpBanner;
@@ -109,7 +109,7 @@ const Fact = ({ icon, children }: { icon: ChirpIconName; children: string }) => 
   </li>
 );
 
-/** "March 3, 1999", in the words of the device. */
+/** A birth date in the format of the device, such as "March 3, 1999". */
 function birthText(date: string): string {
   const day = new Date(`${date}T12:00`);
   return Number.isNaN(day.getTime()) ? '' : phoneDate(day, 'long');

@@ -4,7 +4,7 @@ import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import type { ProfileTab } from '../x-state';
 
-/** Every post of an account, however old, as the feed has them. */
+/** Every post of an account, however old, in the order of the feed. */
 export const postsBy = (handle: string): ChirpPost[] =>
   state.posts.filter((post) => accountKey(post.handle || post.user) === accountKey(handle));
 
@@ -19,7 +19,7 @@ interface Poster {
   isPlayer: boolean;
 }
 
-/** What a tab of a profile lists: the pinned post, then the newest. Only the player is known to repost. */
+/** The posts in a tab of a profile: the pinned one, then the newest. Only the player's reposts are known. */
 export function profilePosts({ handle, isPlayer }: Poster, tab: ProfileTab): ChirpPost[] {
   if (tab === 'reposts') return isPlayer ? state.posts.filter((post) => post.repostedByPlayer) : [];
   const posts = postsBy(handle).sort(newestFirst);

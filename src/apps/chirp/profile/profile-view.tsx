@@ -21,7 +21,7 @@ const TABS: readonly (readonly [ProfileTab, string, ChirpIconName])[] = [
   ['media', 'Media', 'media'],
 ];
 
-/** An account: the player's own or anybody's, with everything it ever posted. */
+/** The profile of the player or any other account, with all its posts. */
 export function ProfileView({ handle }: Pages['profile']) {
   const { profileTab, profilePostLimit } = xState.value;
   const account = accountOf(handle);

@@ -1,7 +1,7 @@
 import { showToast } from '../../../core/page';
 import { shareText } from '../../../platform/share';
 
-/** Takes the name of an account out of the game. */
+/** Shares the name of an account outside the game. */
 export async function shareChirpProfile(handle: string): Promise<void> {
   const outcome = await shareText(`Find @${handle} on Chirp in Corvanta Sim`);
   if (outcome === 'copied') showToast('Copied', 'Profile copied to clipboard.');

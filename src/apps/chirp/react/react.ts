@@ -5,7 +5,7 @@ import { state } from '../../../core/state';
 import { getChirpPostById } from '../find-post';
 import { showReaction } from './changed-post';
 
-/** The player likes a post or takes that back, or passes it on, once and for all. Its author notices. */
+/** The player likes a post or takes the like back, or reposts it, which is final. The author may react. */
 export function chirpInteract(reaction: 'like' | 'repost', id: ChirpPost['id']): void {
   const post = getChirpPostById(id);
   if (!post) return;

@@ -12,7 +12,7 @@ import { chirpPostAvatar } from '../post-avatar';
 import { publishChirpReply } from './reply';
 import css from './reply-sheet.module.css';
 
-/** Where the player answers a post, with that post in view. */
+/** Where the player answers a post, which stays in view. */
 export function ReplySheet({ id }: { id: ChirpPost['id'] }) {
   const [text, setText] = useState('');
   const target = getChirpPostById(id);

@@ -11,8 +11,8 @@ import { getChirpPostById } from '../find-post';
 const HOSTILE = /\b(hate|trash|flop|awful|terrible|shut up|idiot)\b/i;
 
 /**
- * Answers a post. Its author likes that, or does not. Nobody else sees the answer, so it has no reach. False while the
- * player is on a break from it.
+ * Answers a post. The author may like the answer. Nobody else sees it, so it has no reach. Returns false while the
+ * player is on a break from social life.
  */
 export function publishChirpReply(id: ChirpPost['id'], typed: string): boolean {
   if (!cvtCareerActionAllowed('social')) return false;

@@ -3,7 +3,7 @@ import { sameId } from '../../../core/ids';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { changedPost } from './changed-post';
 
-/** Draws a component again whenever somebody has reacted to this post. */
+/** Draws a component again when anybody reacts to this post. */
 export function useReactions({ id }: ChirpPost): void {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useLayoutEffect(

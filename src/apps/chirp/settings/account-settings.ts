@@ -2,7 +2,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { switchXView } from '../x-state';
 
-/** Hides the account until the player comes back. Posts and followers stay. */
+/** Hides the account until the player comes back. Posts and followers are kept. */
 export function deactivateChirpAccount(): void {
   state.chirpDeactivated = true;
   updateUI();
@@ -19,7 +19,9 @@ export function toggleChirpWhiteMode(): void {
   updateUI();
 }
 
-/** Whether the game may post in the player's name. Switched on, it may not. */
+/**
+ * Switches whether the game may post in the player's name. The setting is stored the other way round: true forbids it.
+ */
 export function toggleChirpAutoPost(): void {
   state.chirpAutoPostOff = !state.chirpAutoPostOff;
   updateUI();

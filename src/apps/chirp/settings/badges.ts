@@ -20,7 +20,7 @@ export const BLUE_TICK = {
 export const GOLD_TICK = { followers: 30_000_000 };
 const SILVER_TICK = { streams: 1_000_000, posts: 30 };
 
-/** Buys the blue tick, for good. */
+/** Buys the blue tick, which stays forever. */
 export function purchaseChirpVerification(): void {
   if (state.chirpVerified) return;
   if (followersMissing(BLUE_TICK.followers) > 0) {
@@ -32,7 +32,7 @@ export function purchaseChirpVerification(): void {
   showToast("You're Verified! ✓", 'Your verified badge is now live on Chirp.', 'success');
 }
 
-/** Why the blue tick can't be bought now, as the offer says it. */
+/** Why the blue tick can't be bought now, as text for the offer. Null if it can. */
 export function whyNotVerified(): string | null {
   const missing = followersMissing(BLUE_TICK.followers);
   if (missing > 0) return `Need ${formatNumber(missing)} more followers`;
@@ -53,7 +53,7 @@ export function claimChirpGoldTick(): void {
   );
 }
 
-/** The gold tick lasts as long as the followers it was given for. */
+/** Takes the gold tick away when the player no longer has enough followers for it. */
 export function checkChirpGold(): void {
   if (state.chirpGold && followersMissing(GOLD_TICK.followers) > 0) state.chirpGold = false;
 }
@@ -65,7 +65,7 @@ export function claimChirpSilverVerify(): void {
   showToast('Silver Verified', 'Your artist verification badge is now active.', 'success');
 }
 
-/** What the player lacks for the silver tick, as the settings say it; empty when they may have it. */
+/** What the player still needs for the silver tick, as text for the settings. Empty if they can have it. */
 export function missingForSilver(): string[] {
   const streams = SILVER_TICK.streams - releasedStreams();
   const posts = SILVER_TICK.posts - cvtPlayerChirpPostCount();
@@ -78,7 +78,7 @@ export function missingForSilver(): string[] {
 const releasedStreams = (): number =>
   state.songs.filter(isReleased).reduce((sum, { streams }) => sum + count(streams), 0);
 
-/** Posts that carry the player's name count as well, from whatever account they came. */
+/** Posts under the player's name count too, even from other accounts. */
 export function cvtPlayerChirpPostCount(): number {
   const own = { key: accountKey(state.name), name: plain(state.name) };
   const isOwn = ({ isPlayer, handle, user }: ChirpPost) =>

@@ -15,7 +15,7 @@ declare module '../../../core/page' {
 
 const cards = () => forThisCareer(orRefuse(import('./cards')));
 
-/** What the settings ask before they do it. */
+/** The questions that the settings ask before they do something. */
 export const chirpSettings: Feature = {
   screens: {
     async openChirpVerificationModal() {

@@ -16,7 +16,7 @@ import { toggleChirpAutoPost, toggleChirpWhiteMode } from './account-settings';
 import { BLUE_TICK, GOLD_TICK, missingForSilver } from './badges';
 import css from './settings.module.css';
 
-/** How the app looks and posts, and what the account has reached. */
+/** The look of the app, who may post, and the ticks of the account. */
 export const SettingsView = () => (
   <>
     <Section title="Display">

@@ -26,7 +26,7 @@ it.each([
   [500_000, 49_999, 'Need $50,000', 'Need $50,000 to get verified.'],
   [Number.NaN, 50_000, 'Need 500,000 more followers', 'Need 500K Chirp followers.'],
 ])('refuses the blue tick with %i followers and $%i', (chirpFollowers, cash, obstacle, refusal) => {
-  // Fans elsewhere don't count.
+  // Fans outside Chirp don't count.
   Object.assign(state, { chirpFollowers, cash, fans: 9_000_000 });
   expect(whyNotVerified()).toBe(obstacle);
   expect(purchaseChirpVerification).toThrow(refusal);

@@ -8,14 +8,14 @@ import { liftSuspension } from './lift';
 
 const COOLDOWN_WEEKS = 2;
 
-/** What the review team answers to the first, the second and every later appeal. */
+/** The first reply to the first, the second and every later appeal. */
 const FILED = [
   'Thank you for reaching out. Our Trust & Safety team will review your case and respond within 2 weeks.',
   'This is your second appeal. Our team will review but please be aware that repeated violations reflect poorly on your account history.',
   'This is your final appeal. Any further violations after this point will result in permanent termination with no recourse.',
 ] as const;
 
-/** The player asks for the account back, once in each suspension. The answer comes a moment later. */
+/** The player asks for the account back, once in each suspension. The answer arrives a moment later. */
 export function submitChirpAppeal(typed: string): void {
   const text = typed.trim();
   if (!text) throw new Refusal('Required', 'Write your appeal first.');
@@ -40,7 +40,7 @@ export function submitChirpAppeal(typed: string): void {
   owe(800, () => decide(appeal, odds));
 }
 
-/** Reputation helps, earlier appeals do not. */
+/** A good reputation improves the chance; earlier appeals reduce it. */
 export function appealOdds(): number {
   const { fans, buzz, chirpAppealCount } = state;
   const reputation = Math.min(100, fans / 100_000 + buzz / 50);
@@ -48,7 +48,7 @@ export function appealOdds(): number {
 }
 
 function decide(appeal: number, odds: number): void {
-  // The weeks may be over by now, or the account may have been closed for good.
+  // The suspension may have ended by now, or the account may have been closed for good.
   if (!state.chirpBanned || state.chirpPermaBanned) return;
   const isApproved = chance(odds);
   if (isApproved) {

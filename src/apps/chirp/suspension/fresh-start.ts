@@ -3,7 +3,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { switchXView } from '../x-state';
 
-/** After the account was closed for good: a new one that nobody follows, on which nothing of the old one is left. */
+/** Opens a new account after the old one was closed for good. It has no followers and nothing from the old account. */
 export function chirpStartFromScratch(): void {
   if (!state.chirpPermaBanned) return;
   Object.assign(state, {

@@ -1,14 +1,14 @@
 import { isServingSuspension } from '../../../common/chirp-account';
 import { state } from '../../../core/state';
 
-/** Opens the account again. What the player was warned of and suspended for stays on record. */
+/** Opens the account again. Earlier warnings and suspensions stay on record. */
 export function liftSuspension(): void {
   state.chirpBanned = false;
   state.chirpAppealed = false;
   state.chirpBanReason = '';
 }
 
-/** A suspension ends by itself when its weeks are over. */
+/** Ends a suspension when its weeks are over. */
 export function liftServedSuspension(): void {
   if (state.chirpBanned && !state.chirpPermaBanned && !isServingSuspension()) liftSuspension();
 }

@@ -2,10 +2,10 @@ import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 
 const WARNINGS = 2;
-/** In weeks. After the last one the account is closed for good. */
+/** The length of each suspension in weeks. After the last one, the account is closed for good. */
 const SUSPENSIONS = [3, 6] as const;
 
-/** A post held a slur: the player is warned twice, then suspended, for longer each time. */
+/** Punishes a post with a slur: two warnings, then suspensions that get longer each time. */
 export function punishSlur(): void {
   const warnings = Math.max(state.chirpModerationWarnings, state.chirpFirstWarning ? 1 : 0);
   if (warnings < WARNINGS) warn(warnings + 1);

@@ -5,7 +5,7 @@ import { openApp } from '../../../shell/phone/open-app';
 import offer from '../pieces/offer.module.css';
 import { PillButton } from '../pieces/pill-button';
 
-/** A post was held back: how many warnings that makes. */
+/** Tells the player that a post was blocked, and how many warnings they have. */
 export const PolicyWarning = ({ warning }: { warning: number }) => (
   <Notice sign="⚠️" heading="Hateful language blocked">
     <p>
@@ -35,7 +35,7 @@ export function AppealApproved() {
   );
 }
 
-/** To the first, the second and every later appeal. */
+/** The refusals of the first, the second and every later appeal. */
 const DENIALS = [
   'The review team upheld the suspension. Your account will be automatically restored when the suspension period ends.',
   'After careful review, our Trust & Safety team has decided to maintain the suspension. Please reflect on our community guidelines before your next appeal.',

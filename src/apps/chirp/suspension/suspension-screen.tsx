@@ -7,7 +7,7 @@ import { PillButton } from '../pieces/pill-button';
 import { chirpStartFromScratch } from './fresh-start';
 import css from './suspension.module.css';
 
-/** All that a suspended player sees of the app. */
+/** The only screen that a suspended player sees in the app. */
 export function SuspensionScreen() {
   return (
     <div class={css.screen}>

@@ -37,7 +37,7 @@ it('is over when its weeks are, and what led to it stays on record', () => {
     [0, false],
   ]);
   expect(state.chirpStrikes).toBe(1);
-  // An older career does not know how long it lasts.
+  // Older careers may not have stored the length of a suspension.
   Object.assign(state, { chirpBanned: true, chirpBanWeek: 10, chirpBanDuration: 0 });
   expect(suspensionWeeksLeft()).toBe(1);
   Object.assign(state, { chirpPermaBanned: true, week: 99 });

@@ -9,14 +9,14 @@ import css from './thread.module.css';
 
 interface AnswerBarProps {
   post: ChirpPost['id'];
-  /** Whose comment is answered. Without one everybody is. */
+  /** The comment that the player answers. Null for a new comment to everybody. */
   target: ShownComment | null;
   onTarget: (target: ShownComment | null) => void;
   onSent: (answer: ChirpComment['id']) => void;
   field: RefObject<HTMLTextAreaElement | null>;
 }
 
-/** Stands at the thumb while the player reads what was said under their post. */
+/** The field for answers at the bottom of the screen, below a post of the player. */
 export function AnswerBar({ post, target, onTarget, onSent, field }: AnswerBarProps) {
   const [text, setText] = useState('');
   const send = () => {

@@ -5,7 +5,7 @@ import offer from '../pieces/offer.module.css';
 import { PillButton } from '../pieces/pill-button';
 import { cvtToggleChirpComments, takesComments } from './moderate';
 
-/** Who may answer a post of the player: everybody or nobody. */
+/** Lets the player choose who can answer a post: everybody or nobody. */
 export function CommentControls({ id }: { id: ChirpPost['id'] }) {
   const post = getChirpPostById(id);
   if (!post) return null;

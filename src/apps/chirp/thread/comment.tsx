@@ -15,7 +15,7 @@ import css from './thread.module.css';
 interface CommentProps {
   comment: ShownComment;
   post: ChirpPost;
-  /** The player decides what stands under it. */
+  /** The comment is below a post of the player, who can moderate it. */
   isOwn: boolean;
   latest: ChirpComment['id'] | null;
   onAnswer: (comment: ShownComment) => void;

@@ -10,7 +10,7 @@ import css from './thread.module.css';
 interface CommentsProps {
   post: ChirpPost;
   isOwn: boolean;
-  /** What the player has just said: they see where it stands. */
+  /** The comment that the player has just written, which is scrolled into view. */
   latest: ChirpComment['id'] | null;
   onAnswer: (comment: ShownComment) => void;
 }
@@ -52,7 +52,7 @@ const Listed = ({ comments, ...rest }: CommentsProps & { comments: readonly Show
       </ol>
     );
   }
-  // Strangers answer posts of others in numbers only.
+  // For posts of others the game only has the number of answers, not their texts.
   return rest.post.stats.comments > 0 ? (
     <Silence>Nobody you follow has replied yet.</Silence>
   ) : (

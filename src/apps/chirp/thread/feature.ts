@@ -19,14 +19,14 @@ declare module '../../../core/page' {
     'chirp-post-analytics': OfPost;
   }
   interface Screens {
-    /** A post with its thread. */
+    /** Opens a post with its thread. */
     cvtOpenChirpComments: OfPost;
-    /** What else can be done with a post. */
+    /** Opens the menu with further actions for a post. */
     openPostOptions: OfPost;
     openChirpPostBoost: OfPost;
     openPostInteractions: OfPost;
     startQuotePost: OfPost;
-    /** Who may answer it. */
+    /** Opens the setting for who can answer. */
     cvtOpenChirpModeration: OfPost;
     cvtModerateChirpComment: { postId: ChirpPost['id']; id: ChirpComment['id'] };
   }
@@ -34,7 +34,7 @@ declare module '../../../core/page' {
 
 const fetched = <Part>(part: Promise<Part>): Promise<Part> => forThisCareer(orRefuse(part));
 
-/** A post that was opened, and what can be done with it. */
+/** The thread of a post, and the sheets that belong to it. */
 export const chirpPosts: Feature = {
   views: {
     'chirp-post': { draw: onDemand(async () => (await import('./thread-view')).ThreadView), full: true },
@@ -53,7 +53,7 @@ export const chirpPosts: Feature = {
       const { ensureChirpComments } = await fetched(import('../comments/thread'));
       const post = getChirpPostById(id);
       if (!post) return;
-      // People have gone on talking since the last time.
+      // Adds the comments that were written since the last visit.
       ensureChirpComments(post);
       saveGame();
       switchView('chirp-post', { id });

@@ -5,9 +5,9 @@ import { commentOf } from './respond';
 
 type Moderate = (comment: ChirpComment, thread: readonly ChirpComment[]) => void;
 
-/** What the player can do with a comment under an own post. Only a pin can be taken back. */
+/** What the player can do with a comment below one of their own posts. Only pinning can be undone. */
 const ACTIONS = {
-  /** One at a time stands above the others. */
+  /** Only one comment can be pinned. */
   pin(comment, thread) {
     const { pinned } = comment;
     for (const each of thread) each.pinned = false;
@@ -16,7 +16,7 @@ const ACTIONS = {
   hide(comment) {
     comment.hidden = true;
   },
-  /** Nothing of that account is shown under this post. */
+  /** Hides all comments of that account below this post. */
   restrict({ handle }, thread) {
     for (const each of thread) if (each.handle === handle) each.restricted = true;
   },
@@ -35,7 +35,7 @@ export function cvtApplyChirpModeration(
 
 export const takesComments = ({ commentSettings }: ChirpPost): boolean => !commentSettings?.disabled;
 
-/** Closes the thread of a post, or opens it again with all that stands in it. */
+/** Closes the thread of a post, or opens it again with all its comments. */
 export function cvtToggleChirpComments(id: ChirpPost['id']): void {
   const post = getChirpPostById(id);
   if (!post) return;

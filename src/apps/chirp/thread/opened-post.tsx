@@ -17,7 +17,7 @@ import { tickOf } from '../ticks';
 import { sharePost } from './share-post';
 import css from './thread.module.css';
 
-/** The post that a thread is about, larger than in the feed. */
+/** The post at the top of its thread, larger than in the feed. */
 export function OpenedPost({ post, onReply }: { post: ChirpPost; onReply: () => void }) {
   const { name, handle } = authorOf(post);
   const { text, week = state.week, stats, quotedPost, pollData } = post;

@@ -13,7 +13,7 @@ import { getChirpPostById } from '../find-post';
 export const commentOf = (postId: ChirpPost['id'], id: ChirpComment['id']): ChirpComment | undefined =>
   getChirpPostById(postId)?.chirpComments?.find((comment) => sameId(comment.id, id));
 
-/** The player likes a comment, or takes that back. */
+/** The player likes a comment, or takes the like back. */
 export function cvtLikeChirpComment(postId: ChirpPost['id'], id: ChirpComment['id']): void {
   const comment = commentOf(postId, id);
   if (!comment) return;
@@ -23,8 +23,8 @@ export function cvtLikeChirpComment(postId: ChirpPost['id'], id: ChirpComment['i
 }
 
 /**
- * Writes under a post of the player: to one of its comments, or to everybody. Returns the id of that, or null when there
- * is nothing to say. What breaks the rules is only refused here; it brings no warning.
+ * Writes a comment below a post of the player: an answer to a comment, or a new one. Returns its id, or null if the
+ * text is empty. Banned words are only refused here and bring no warning.
  */
 export function cvtSubmitChirpCommentReply(
   postId: ChirpPost['id'],

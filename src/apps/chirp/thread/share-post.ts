@@ -2,7 +2,7 @@ import { showToast } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { shareText } from '../../../platform/share';
 
-/** Takes a post out of the game. */
+/** Shares a post outside the game. */
 export async function sharePost({ user, handle, text }: ChirpPost): Promise<void> {
   const outcome = await shareText(`${user || handle} on Chirp: ${text}`);
   if (outcome === 'copied') showToast('Copied', 'Post copied to clipboard.', 'success');

@@ -4,11 +4,11 @@ import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 
 export interface ShownComment extends ChirpComment {
-  /** The player wrote it as a post of its own: only there can it be liked or taken away. */
+  /** The player wrote this comment as a post of its own, so it can only be liked or deleted there. */
   isPost?: boolean;
 }
 
-/** The thread as the player reads it, in the order that they chose for this post. */
+/** The comments of a post in the order that the player chose for it. */
 export function shownComments(post: ChirpPost): ShownComment[] {
   const thread = post.chirpComments ?? [];
   const answers = state.posts.filter(
@@ -28,7 +28,7 @@ const newestFirst = (one: ShownComment, other: ShownComment): number => other.we
 const mostRelevantFirst = (one: ShownComment, other: ShownComment): number =>
   Number(other.pinned ?? false) - Number(one.pinned ?? false) || other.likes - one.likes;
 
-/** The player may have another name by now. */
+/** The player may have changed their name since. */
 const underPresentName = (comment: ShownComment): ShownComment =>
   comment.isPlayer ? { ...comment, user: state.name, handle: handleOf(state.name) } : comment;
 

@@ -16,7 +16,7 @@ import { OpenedPost } from './opened-post';
 import type { ShownComment } from './shown-comments';
 import css from './thread.module.css';
 
-/** A post with all that was said about it. */
+/** A post with its comments. */
 export function ThreadView({ id }: { id: ChirpPost['id'] }) {
   const post = getChirpPostById(id);
   const more = (
@@ -32,7 +32,7 @@ export function ThreadView({ id }: { id: ChirpPost['id'] }) {
   );
 }
 
-/** The player answers to comments on their own posts there; to a post of somebody else with a post. */
+/** Below their own posts, the player answers with comments. Posts of others are answered with a post. */
 function Thread({ post }: { post: ChirpPost }) {
   const { id } = post;
   const [target, setTarget] = useState<ShownComment | null>(null);

@@ -3,7 +3,7 @@ import { lines } from '../../../data/names';
 
 const { popbase, smz, chartdata, musicenthusiast, billboard } = SPECIAL_ACCOUNTS;
 
-/** What people write above a post that they pass on, by whose it is. They know these accounts. */
+/** Comments that people add when they share a post of these well-known accounts, by handle. */
 export const ANSWERS: Readonly<Record<string, readonly string[]>> = {
   [smz.handle]: lines`
     @SMZ who hurt you
@@ -66,7 +66,7 @@ export const ANSWERS: Readonly<Record<string, readonly string[]>> = {
     my grandad reads me these over the phone`,
 };
 
-/** The same above what an artist has written. */
+/** Comments that people add when they share an artist's post. */
 export const ANSWERS_TO_ARTISTS: readonly string[] = lines`
   who gave them the password
   i'm saving this for a bad day

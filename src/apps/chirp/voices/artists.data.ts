@@ -1,10 +1,7 @@
 import { lines } from '../../../data/names';
 import type { Lines } from './happenings';
 
-/**
- * How artists speak of themselves. Everybody has one of these tempers for life, so that the proud are proud in good
- * weeks and in bad ones.
- */
+/** How artists talk about themselves. Each artist keeps the same temper for life, in good weeks and bad ones. */
 export const TEMPERS: readonly Lines[] = [
   // Proud.
   {
@@ -146,7 +143,7 @@ export const TEMPERS: readonly Lines[] = [
   },
 ];
 
-/** Several people, who share one account. */
+/** Bands, where several people share one account. */
 export const BAND: Lines = {
   takesTop: lines`
     We're #1. The drummer found out last, as with everything.

@@ -9,7 +9,7 @@ import { chartRowKey } from '../../../world/charts/standing';
 import { artistOf, type ChartRow, isSame, shippedCover, stoodOn } from './chart-rows';
 import type { Happening, Occasion, Stage } from './happenings';
 
-/** What the charts of this week show beside those before, the greatest news first. */
+/** The news in this week's charts compared with earlier ones, the biggest first. */
 export function chartHappenings(): Happening[] {
   const { hot100, top200 } = state.chartHistory;
   const songs = readChart(hot100);
@@ -35,9 +35,9 @@ export function chartHappenings(): Happening[] {
 interface Chart<Row extends ChartRow> {
   rows: ChartWeek<Row>;
   leader: Row;
-  /** The printed charts before, the last one first. Empty when this is the first. */
+  /** Earlier charts, the latest first. Empty for the first chart of all. */
   before: ChartWeek<Row>[];
-  /** Rows that were not on the chart before, and rows that left it. */
+  /** Rows that weren't on the last chart, and rows that have left it. */
   entered: Row[];
   left: Row[];
 }
@@ -60,13 +60,13 @@ function about(row: ChartRow, occasion: Occasion, words: Words = {}): Happening 
   return {
     occasion,
     words: { artist, title: row.title, handle: canonicalChirpHandle(artist), rank: row.rank ?? 0, ...words },
-    // Guests are spoken of, but it is their host's news.
+    // A song on which the player is only a guest counts as news about the main artist.
     isPlayer: Boolean(row.isPlayer) && artist === state.name,
     cover: shippedCover(row),
   };
 }
 
-/** Whom it happened to or with. */
+/** The other artist and song in a piece of news. */
 const rival = (row: ChartRow): Words => ({
   rival: artistOf(row),
   rivalTitle: row.title,
@@ -94,8 +94,8 @@ function topOfAlbums({ leader, before }: Chart<ChartRow>): Happening[] {
 }
 
 /**
- * Old charts are forgotten: weeks are only counted where the first of them is still known. After a month a long lead is
- * news at round numbers, except to the player.
+ * News about a long time at number 1. Old charts aren't kept, so the weeks are only counted if the first one is still
+ * known. After a month, only round numbers are news, except for the player.
  */
 function held(leader: ChartRow, before: readonly ChartWeek<ChartRow>[], occasion: Occasion): Happening[] {
   const others = before.findIndex((chart) => !isSame(chart[0], leader));
@@ -111,13 +111,13 @@ function held(leader: ChartRow, before: readonly ChartWeek<ChartRow>[], occasion
   ];
 }
 
-/** Songs at the top become an institution. */
+/** Songs that stay at number 1 for long get other texts. */
 function leadOf(weeks: number): Stage | undefined {
   if (weeks >= 12) return 'rules';
   return weeks >= 5 ? 'reigns' : undefined;
 }
 
-/** Number 1 with a song and an album, since this week. */
+/** An artist is number 1 with a song and an album at the same time, for the first time this week. */
 function double(songs: Chart<ChartSong>, albums: Chart<ChartRow>): Happening | undefined {
   const leadsBoth = (song?: ChartRow, album?: ChartRow) =>
     song !== undefined && album !== undefined && artistOf(song) === artistOf(album);
@@ -135,9 +135,9 @@ const MILESTONES = [
   [10e6, '10 million'],
   [1e6, '1 million'],
 ] as const;
-/** What is worth a word about somebody who isn't the player. */
+/** Streams at which songs of other artists become news. */
 const GREAT = 1e9;
-/** What so many songs of the player have done is no news any more. */
+/** A milestone is no longer news if this many songs of the player have reached it. */
 const USUAL = 3;
 
 function milestone({ rows }: Chart<ChartSong>): Happening | undefined {
@@ -151,11 +151,11 @@ function milestone({ rows }: Chart<ChartSong>): Happening | undefined {
   return undefined;
 }
 
-/** Nobody celebrates a song that was played less than once for each fan. */
+/** A milestone of the player must be new to them, and at least as high as the number of their fans. */
 const isNewToPlayer = (streams: number): boolean =>
   streams >= state.fans && state.songs.filter((song) => song.streams >= streams).length <= USUAL;
 
-/** Two artists are within this share of each other. */
+/** Two songs count as a close race if their streams differ by less than this share. */
 const CLOSE = 0.05;
 
 function closeRace({ rows: [first, second] }: Chart<ChartSong>): Happening | undefined {
@@ -165,7 +165,7 @@ function closeRace({ rows: [first, second] }: Chart<ChartSong>): Happening | und
   return about(second, 'closeRace', { ...rival(first), gap: formatCompact(gap) });
 }
 
-/** Who has more songs on the chart than anybody else, once they didn't have as many the week before. */
+/** The artist with the most songs on the chart, if they didn't have that many the week before. */
 function crowd({ rows, before }: Chart<ChartSong>): Happening | undefined {
   const [most, next] = songsByArtist(rows);
   if (!most || most.length < 3 || most.length === next?.length) return undefined;
@@ -186,7 +186,7 @@ const playerFirst = <Row extends ChartRow>(rows: readonly Row[]): Row[] => [
 ];
 
 const HIGH = 20;
-/** So many are told of one kind. */
+/** At most this many pieces of news of one kind. */
 const EACH = 2;
 
 function entries({ entered, rows, before }: Chart<ChartSong>): Happening[] {
@@ -203,7 +203,7 @@ function entries({ entered, rows, before }: Chart<ChartSong>): Happening[] {
     );
 }
 
-/** Nobody introduces a star, or whoever was on a chart that is still known. */
+/** Introduces an artist as new if they aren't a star and no other song of theirs is on a stored chart. */
 function isNewName(row: ChartSong, charts: readonly ChartWeek<ChartSong>[]): boolean {
   const isStar = row.tier === 'superstar' || row.tier === 'major';
   const artist = artistOf(row);
@@ -213,7 +213,7 @@ function isNewName(row: ChartSong, charts: readonly ChartWeek<ChartSong>[]): boo
   );
 }
 
-/** So many places are a jump or a fall. The player's moves are followed more closely. */
+/** A move of this many places is news. For the player, smaller moves count too. */
 const FAR = 10;
 const FAR_FOR_PLAYER = 5;
 
@@ -250,7 +250,7 @@ function farewell({ left }: Chart<ChartSong>): Happening | undefined {
   return song && about(song, 'farewell', { weeks: song.weeksOnChart });
 }
 
-/** A song that only looked in again had its time before. */
+/** News about a song that left after one week. Songs that had been on the chart before don't count. */
 function shortStay({ left, before }: Chart<ChartSong>): Happening | undefined {
   const earlier = before.slice(1);
   const [song] = playerFirst(left.filter((row) => row.weeksOnChart === 1 && !stoodOn(row, earlier)));
@@ -266,7 +266,7 @@ function staying({ rows }: Chart<ChartSong>): Happening | undefined {
 
 const IN_THE_AIR = 40;
 
-/** What plays everywhere this week, as people happen to hear it. */
+/** Songs that people happen to hear this week because they are played everywhere. */
 export function songsInTheAir(): Happening[] {
   const rows = state.chartHistory.hot100.at(-1)?.slice(0, IN_THE_AIR) ?? [];
   return Array.from({ length: Math.min(8, rows.length) }, () => about(pick(rows)!, 'playing'));

@@ -11,8 +11,8 @@ import { artistOf, type ChartRow, shippedCover } from './chart-rows';
 const { hot100, chartdata, smz, b200 } = SPECIAL_ACCOUNTS;
 
 /**
- * The chart accounts list the leaders of the newest charts. Those are last week's, as the new ones are printed later in
- * this week: the lists name that week and look some days old.
+ * The chart accounts list the top of the latest charts. This week's charts are printed later, so the lists show last
+ * week's: they name that week and look some days old.
  */
 export function listLastCharts(): void {
   const songs = state.chartHistory.hot100.at(-1) ?? [];
@@ -37,7 +37,7 @@ export function listLastCharts(): void {
 
 type Reach = readonly [views: number, likes: number, reposts: number, comments: number];
 
-/** Without a week: the feed has the new charts already. */
+/** Posts without a week aren't shown in the feed, which has the new charts already. */
 function post(
   outlet: Outlet,
   daysAgo: number,
@@ -63,7 +63,7 @@ function ownPlace(top: readonly ChartRow[], whoIs: string): string {
   return own ? `\n\n📍 ${whoIs} at #${own.rank}` : '';
 }
 
-/** The ways in which the statistics account looks at the Hot 100. */
+/** The views of the Hot 100 that the statistics account posts. */
 const STATISTICS = [breakdown, streaming, movers] as const;
 
 function breakdown(top: readonly ChartSong[], week: number): string {

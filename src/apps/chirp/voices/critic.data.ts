@@ -1,6 +1,6 @@
 import { lines } from '../../../data/names';
 
-/** What the critic says of a song, by its quality: the first row whose `from` it reaches. */
+/** The critic's texts about a song, by its quality: the first entry whose `from` it reaches. */
 export const SONG_REVIEWS: readonly { from: number; texts: readonly string[] }[] = [
   {
     from: 88,
@@ -94,7 +94,7 @@ export const SONG_REVIEWS: readonly { from: number; texts: readonly string[] }[]
   },
 ];
 
-/** An opening that fits any album, and how it goes on, by the mean quality of the tracks. */
+/** Openings that fit any album, each with endings by the mean quality of the tracks. */
 export const ALBUM_REVIEWS: readonly {
   opening: string;
   verdicts: readonly { from: number; verdict: string }[];

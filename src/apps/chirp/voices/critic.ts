@@ -11,7 +11,7 @@ import { CHARTS_OUT } from '../chart-posts';
 import { ALBUM_REVIEWS, SONG_REVIEWS } from './critic.data';
 import { type ReleasedAlbum, releasedAlbums } from './released-albums';
 
-/** One post of the critic for each of these songs. */
+/** Posts one review by the critic for each of these songs. */
 export function reviewSongs(songs: readonly Song[]): void {
   for (const { title, artist, quality } of songs) {
     const { texts } = SONG_REVIEWS.find(({ from }) => quality >= from)!;
@@ -30,7 +30,7 @@ function unwritten(texts: readonly string[]): string {
   return text;
 }
 
-/** The albums of the last days, as a whole. */
+/** Reviews albums from this week and last week as a whole. */
 export function reviewAlbums(): void {
   const albums = releasedAlbums().filter(({ album }) => state.week - releaseWeekOf(album) <= 1);
   for (const album of albums) reviewAlbum(album);

@@ -9,8 +9,8 @@ export const FAN_REVIEWER_NAMES = names`
 export type Stars = 1 | 2 | 3 | 4 | 5;
 
 /**
- * What fans write, by their stars: any opening with any ending. Their numbers are equal, so that a text returns only
- * after all pairs.
+ * Fan reviews by stars. Any opening fits any ending. Both lists have the same length, so that a text only repeats after
+ * all pairs were used.
  */
 export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; ending: readonly string[] }> =
   {

@@ -12,7 +12,7 @@ import { FAN_REVIEW_TEMPLATES, FAN_REVIEWER_NAMES, type Stars } from './fan-revi
 import { releasedAlbums } from './released-albums';
 
 interface ReviewFields {
-  /** So many reviews the player has had, by their stars. */
+  /** How many fan reviews the player has had with each number of stars. */
   fanReviewsWritten: Record<Stars, number>;
 }
 
@@ -22,7 +22,7 @@ declare module '../../../core/record/career' {
 
 keepInCareer<ReviewFields>({}, () => ({ fanReviewsWritten: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 } }));
 
-/** Fans rate what they hear: popular songs now and then, these new ones and every album at once. */
+/** Fans review new songs and albums at once, and popular songs now and then. */
 export function writeFanReviews(newSongs: readonly Song[]): void {
   const isNew = new Set(newSongs);
   const hits = state.songs.filter(
@@ -40,18 +40,18 @@ export function writeFanReviews(newSongs: readonly Song[]): void {
   state.fanReviews = [...written.reverse(), ...state.fanReviews];
 }
 
-/** Every pair has its turn before one returns. */
+/** Uses every pair of opening and ending before one repeats. */
 function nextText(rating: Stars): string {
   const { opening, ending } = FAN_REVIEW_TEMPLATES[rating];
   const { fanReviewsWritten: written } = state;
   const turn = written[rating];
   written[rating] = turn + 1;
-  // Each round through the openings meets the endings one further on.
+  // Each time all openings were used, they are combined with the next ending.
   const round = Math.trunc(turn / opening.length);
   return `${opening[turn % opening.length]} ${ending[(turn + round) % ending.length]}`;
 }
 
-/** A hit only finds those who like it. */
+/** Only people who like a hit review it. */
 function reviewOfHit(song: Song): FanReview {
   const { streams, quality } = song;
   const fame = streams > 10_000_000 ? 1.5 : streams > 1_000_000 ? 0.8 : 0.3;
@@ -67,7 +67,7 @@ interface Reception {
   isAlbum: boolean;
 }
 
-/** Most fans agree with each other, some are a star kinder or harsher. */
+/** Most fans agree with each other; some give one star more or less. */
 function reviewsOf(work: Song | Project, { count, quality, likes, isAlbum }: Reception): FanReview[] {
   const mood = stars(quality / 20 + uniform(-0.75, 0.75));
   return Array.from({ length: count }, (_, place) => {
@@ -78,10 +78,10 @@ function reviewsOf(work: Song | Project, { count, quality, likes, isAlbum }: Rec
 
 const stars = (rating: number): Stars => Math.round(Math.min(5, Math.max(1, rating))) as Stars;
 
-/** More than a work ever gets in one week. */
+/** More reviews than a work ever gets in one week. */
 const MOST = 16;
 
-/** The `place`th review of a work in this week: each is by somebody else. */
+/** Writes review number `place` of a work in this week, each by a different person. */
 function review({ id, title }: Song | Project, place: number, rating: Stars) {
   const turn = npcHandleHash(String(id)) + state.week * MOST + place;
   const text = nextText(rating);

@@ -1,7 +1,7 @@
 import { lines } from '../../../data/names';
 import type { Lines, Regular } from './happenings';
 
-/** Those who follow the player. They write to them as much as about them. */
+/** Fans of the player, who write to them and about them. */
 export const PLAYERS_FANS: Lines = {
   newSong: lines`
     "{title}" came out and i have not known peace since @{handle}
@@ -354,7 +354,7 @@ export const PLAYERS_FANS: Lines = {
     i've listened to {artist} for so long that my phone suggests me to them`,
 };
 
-/** People who have opinions about everybody. */
+/** People who comment on all artists. */
 export const PEOPLE: Lines = {
   takesTop: lines`
     {artist} at #1 and my group chat has 200 unread messages
@@ -433,11 +433,11 @@ export const PEOPLE: Lines = {
 };
 
 interface FanClub extends Regular {
-  /** So many fans are needed before somebody founds it. */
+  /** The club is founded when the player has this many fans. */
   from: number;
 }
 
-/** Accounts that live for one artist. Their names begin with the artist's. */
+/** Fan accounts for one artist. Their names begin with the artist's name. */
 export const FAN_CLUBS: readonly FanClub[] = [
   {
     from: 10_000,

@@ -12,7 +12,7 @@ beforeEach(() => {
   useCareer(career({ name: ME, week: 30, fans: 50_000 }));
 });
 
-/** "Halo by Ada 90" is a song with 90 million streams this week. */
+/** Prints a chart. "Halo by Ada 90" is a song with 90 million streams this week. */
 function print(...entries: string[]): void {
   const { hot100, top200 } = state.chartHistory;
   const rows = entries.map((entry) => {
@@ -41,7 +41,7 @@ function print(...entries: string[]): void {
   top200.push([{ id: 'album', title: 'Album', artist: 'Nobody', rank: 1, weeksOnChart: 9 } as ChartAlbum]);
 }
 
-/** Songs that fill places and do nothing. */
+/** Songs that fill the chart and don't move. */
 const others = (count: number, from = 1): string[] =>
   Array.from({ length: count }, (_, place) => `Filler ${from + place} by Filler ${from + place} 1`);
 

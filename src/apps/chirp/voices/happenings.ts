@@ -1,8 +1,11 @@
 import type { Words } from '../../../common/worded';
 
-/** What people on Chirp may talk about. The words of each stand where it is found. */
+/**
+ * The events that people on Chirp may talk about. The words that fill the gaps of their texts are set where each event
+ * is found.
+ */
 export type Occasion =
-  // At the top of a chart.
+  // At the top of a chart:
   | 'takesTop'
   | 'backOnTop'
   | 'ownSuccessor'
@@ -12,12 +15,12 @@ export type Occasion =
   | 'albumTakesTop'
   | 'albumHoldsTop'
   | 'double'
-  // Anywhere on the Hot 100.
+  // Anywhere on the Hot 100:
   | 'entry'
   | 'returns'
   | 'climb'
   | 'fall'
-  // Only of the player: whom they passed, and who passed them.
+  // Only about the player: whom they passed, and who passed them.
   | 'passes'
   | 'isPassed'
   | 'shortStay'
@@ -25,7 +28,7 @@ export type Occasion =
   | 'staying'
   | 'crowd'
   | 'milestone'
-  // What the player did, or didn't.
+  // What the player did, or didn't do:
   | 'newSong'
   | 'newAlbum'
   | 'newVideo'
@@ -33,10 +36,10 @@ export type Occasion =
   | 'opening'
   | 'silence'
   | 'smallCrowd'
-  // No news: somebody hears a song.
+  // Not news, just somebody who hears a song:
   | 'playing';
 
-/** What some of that has become with time. */
+/** Special cases of these events: a long time at the top, a first entry, the number of fans. */
 export type Stage =
   | 'reigns'
   | 'rules'
@@ -48,24 +51,24 @@ export type Stage =
   | 'thousands'
   | 'charting';
 
-/** What somebody has to say on which occasion. */
+/** The texts that somebody has for each event. */
 export type Lines = Partial<Record<Occasion | Stage, readonly string[]>>;
 
-/** Somebody who is known by name. */
+/** A person or account with a fixed name. */
 export interface Regular {
   name: string;
   handle: string;
   says: Lines;
 }
 
-/** Something that happened this week, with the figures that prove it. */
+/** An event of this week, with the figures that belong to it. */
 export interface Happening {
   occasion: Occasion;
-  /** Who has words for that says them first. */
+  /** If the writer has texts for this special case, these are used first. */
   stage?: Stage;
-  /** `{artist}` is always whom it is about. */
+  /** `{artist}` is always the artist that the event is about. */
   words: Words & { artist: string };
-  /** It is about the player. */
+  /** The event is about the player. */
   isPlayer: boolean;
   cover?: string | null;
 }

@@ -7,16 +7,16 @@ import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
 import type { Happening, Occasion, Stage } from './happenings';
 
-/** What the player did this week, or has not done for long. */
+/** What the player did this week, or hasn't done for a long time. */
 export function playerHappenings(): Happening[] {
   const { songs, projects, videos, week, fans } = state;
   const out = songs.filter((song) => isReleased(song) && !song.guestFeature);
   if (out.length === 0) return [];
   const album = projects.find((each) => isReleased(each) && week - releaseWeekOf(each) === 1);
-  // The critic has just heard them.
+  // A song counts as new in the week in which the critic reviews it.
   const song = out.find(({ firstReviewsWeek }) => firstReviewsWeek === week);
   const video = videos.find(({ releasedWeek }) => releasedWeek === week - 1);
-  // Nobody compares a remaster with a first night.
+  // The debut of a remaster isn't news.
   const opened = out.find(
     ({ officialDebutWeek, knownFor }) => officialDebutWeek === week - 1 && knownFor === undefined,
   );
@@ -38,7 +38,7 @@ export function playerHappenings(): Happening[] {
 }
 
 const LONG_SILENCE = 12;
-/** From then on nobody counts the fans any more. */
+/** Above this number of fans, nobody posts about the number. */
 const WELL_KNOWN = 25_000;
 
 function crowdOf(fans: number): Stage {
@@ -47,12 +47,12 @@ function crowdOf(fans: number): Stage {
   return fans < 1_000 ? 'hundreds' : 'thousands';
 }
 
-/** What fans like most. */
+/** Fans mostly talk about this many of the player's songs. */
 const LIKED = 8;
-/** So many of them speak of a song without a reason. */
+/** This many fans post about a song without any news. */
 const LISTENERS = 3;
 
-/** Fans listen also when there is no news. */
+/** Posts of fans about songs of the player that they just listen to. */
 export function songsOfPlayer(): Happening[] {
   const charting = state.chartHistory.hot100.at(-1)?.find(({ isPlayer }) => isPlayer);
   const out = state.songs.filter((song) => isReleased(song) && !song.guestFeature);

@@ -10,7 +10,7 @@ export interface PressVoice {
 const { popbase, smz, chartdata, musicenthusiast, billboard } = SPECIAL_ACCOUNTS;
 
 export const PRESS: readonly PressVoice[] = [
-  // Says what happened, in one breath, and once in a while a little more.
+  // Reports what happened in one sentence, sometimes with a short remark.
   {
     outlet: popbase,
     says: {
@@ -97,7 +97,7 @@ export const PRESS: readonly PressVoice[] = [
         "{title}" by {artist} leaves the #1 spot. Flowers may be sent to the label.`,
     },
   },
-  // Smells a feud in every decimal place, and never invents the figures.
+  // Turns everything into a feud, but never invents figures.
   {
     outlet: smz,
     says: {
@@ -165,7 +165,7 @@ export const PRESS: readonly PressVoice[] = [
         {artist} had a rival at the top and it was in the mirror.`,
     },
   },
-  // Speaks in figures. Has been to one party.
+  // Talks in figures.
   {
     outlet: chartdata,
     says: {
@@ -237,7 +237,7 @@ export const PRESS: readonly PressVoice[] = [
         A close week: {rival} ahead of {artist} by {gap} streams.`,
     },
   },
-  // The friend who sends you songs at midnight.
+  // Writes like a friend who sends songs at midnight.
   {
     outlet: musicenthusiast,
     says: {
@@ -289,7 +289,7 @@ export const PRESS: readonly PressVoice[] = [
         Good morning to {artist} only. "{title}", #{rank}.`,
     },
   },
-  // Wears a tie to write about drums.
+  // Writes about popular music in a formal style.
   {
     outlet: billboard,
     says: {

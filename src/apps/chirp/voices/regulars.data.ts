@@ -1,7 +1,7 @@
 import { lines } from '../../../data/names';
 import type { Regular } from './happenings';
 
-/** People who are on Chirp every week, wherever they live. They have an opinion on music and a life beside it. */
+/** People from all over the world who post on Chirp every week, about music and their own lives. */
 export const REGULARS: readonly Regular[] = [
   {
     name: 'Auntie Bev',

@@ -4,11 +4,11 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { songsByAlbum } from '../../../sim/model/album-songs';
 
-/** An album that people can hear, with its tracks that are out. */
+/** A released album with its released tracks. */
 export interface ReleasedAlbum {
   album: Project;
   tracks: readonly [Song, ...Song[]];
-  /** The mean of its tracks. */
+  /** The mean quality of the tracks. */
   quality: number;
 }
 

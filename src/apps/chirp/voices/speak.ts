@@ -11,18 +11,18 @@ import type { Happening, Lines } from './happenings';
 export interface Speaker {
   account: Account;
   says: Lines;
-  /** How many may read it; unless it is known, those around the player. */
+  /** How many people may read the post. Without it, the people around the player. */
   audience?: number;
 }
 
-/** What is said on Chirp in one week, one after the other. */
+/** Writes the posts of one week, one after the other. */
 export interface Talk {
   /**
-   * Posts about one of these, mostly one of the first, and returns it. Whoever has nothing to say that the player hasn't
-   * read lately is silent.
+   * Posts about one of these events, most likely one of the first, and returns the event. Posts nothing if all texts of
+   * the speaker were read by the player lately.
    */
   speak(speaker: Speaker, happenings: readonly Happening[]): Happening | undefined;
-  /** Passes on one of the posts that were made so far, with a word above it. */
+  /** Shares one of the week's earlier posts with a comment. */
   answer(account: Account, wordsTo: (post: ChirpPost) => readonly string[] | undefined): void;
 }
 

@@ -18,12 +18,12 @@ import { PRESS } from './press.data';
 import { REGULARS } from './regulars.data';
 import { beginTalk, type Speaker, type Talk } from './speak';
 
-/** The days that an artist remembers. Somebody of the press and one of the fans speak of them before anything else. */
+/** The biggest days in an artist's career. One outlet and one fan post about these before anything else. */
 const GREATEST: readonly Occasion[] = ['double', 'takesTop', 'backOnTop', 'albumTakesTop'];
 
 /**
- * The press, artists, people and fans post about what happened this week, in this order. Call it when the charts are
- * printed: they say only what these and the career show.
+ * Writes the week's posts by the press, artists, people and fans, in this order. Call it when the charts are printed,
+ * because the posts only use these charts and the career.
  */
 export function talkAboutTheWeek(): void {
   if (state.settings.disableNPCChirps) return;
@@ -36,11 +36,11 @@ export function talkAboutTheWeek(): void {
   letFansSpeak(talk, [...doings, ...charts.filter(({ isPlayer }) => isPlayer), ...songsOfPlayer()]);
 }
 
-/** With fewer fans only the smallest outlet notices what somebody does off the charts. */
+/** With fewer fans, only the smallest outlet reports what the player does outside the charts. */
 const KNOWN = 25_000;
 const READERS = 5_000_000;
 
-/** In every week one of them rests, and nobody repeats another. */
+/** Each week one outlet posts nothing, and no outlet repeats the news of another. */
 function letPressSpeak(talk: Talk, doings: readonly Happening[], charts: readonly Happening[]): void {
   const greatest = greatestOf(charts);
   let untold = [...doings, ...charts];
@@ -56,7 +56,7 @@ function letPressSpeak(talk: Talk, doings: readonly Happening[], charts: readonl
 const greatestOf = (happenings: readonly Happening[]): Set<Happening> =>
   new Set(happenings.filter(({ isPlayer, occasion }) => isPlayer && GREATEST.includes(occasion)));
 
-/** Whoever has words for it tells the greatest news that nobody has told. */
+/** Posts the biggest news for which the speaker has texts and that nobody has posted yet. */
 function tell(
   talk: Talk,
   speaker: Speaker,
@@ -68,13 +68,13 @@ function tell(
   return told;
 }
 
-/** Everybody has one temper for life. */
+/** An artist always has the same temper. */
 const temperOf = (artist: string): Lines =>
   kindOf(artist) === 'bands' || isSeveralPeople(artist)
     ? BAND
     : TEMPERS[npcHandleHash(artist) % TEMPERS.length]!;
 
-/** Most weeks somebody from the charts has feelings about them. */
+/** In most weeks an artist posts about their own place on the charts. */
 function letArtistSpeak(talk: Talk, charts: readonly Happening[]): void {
   const moved = charts.filter(({ isPlayer, words, occasion, stage }) => {
     const says = temperOf(words.artist);
@@ -87,15 +87,15 @@ function letArtistSpeak(talk: Talk, charts: readonly Happening[]): void {
   talk.speak(speaker, [{ ...chosen, cover: null }]);
 }
 
-/** The top of the chart. */
+/** Songs down to this rank are heard everywhere. */
 const HEARD = 20;
 
-/** The fewer fans there are, the more one reads of the world. */
+/** The fewer fans the player has, the more posts are about other artists. */
 function letPeopleSpeak(talk: Talk, charts: readonly Happening[]): void {
   const outlets = new Set(Object.values(SPECIAL_ACCOUNTS).map(({ handle }) => handle));
   const answersTo = ({ handle, verified }: { handle: string; verified?: boolean }) =>
     outlets.has(handle) ? ANSWERS[handle] : verified ? ANSWERS_TO_ARTISTS : undefined;
-  // Of the player everybody speaks who is high enough to be heard in shops.
+  // Everybody talks about the player once a song is high enough to be played in shops.
   const heard = charts.filter(({ isPlayer, words }) => !isPlayer || Number(words.rank) <= HEARD);
 
   const regulars = [...REGULARS];
@@ -110,7 +110,7 @@ function letPeopleSpeak(talk: Talk, charts: readonly Happening[]): void {
   if (chance(0.8)) talk.answer(somebody(), answersTo);
 }
 
-/** Of these nobody leaves it to the others. */
+/** Several fans may post about each of these events. All other news is only posted once. */
 const GREAT_NEWS: readonly Occasion[] = ['takesTop', 'backOnTop', 'newAlbum', 'newSong'];
 
 function letFansSpeak(talk: Talk, happenings: readonly Happening[]): void {

@@ -9,7 +9,7 @@ interface ChoicesProps<Name extends string> {
   children?: ComponentChildren;
 }
 
-/** A shelf of things of which one is chosen. */
+/** A row of options, of which one is chosen. */
 export function Choices<Name extends string>(props: ChoicesProps<Name>) {
   const { label, names, chosen, onChoose, children } = props;
   return (

@@ -16,7 +16,7 @@ const ROLES: readonly (readonly [role: Role, name: string])[] = [
   ['headline', 'HEADLINE'],
 ];
 
-/** A family and a size for each text of the cover. */
+/** The font and size of each text on the cover. */
 export function LettersPanel({ cover }: { cover: CoverDraft }) {
   if (cover.isPlain)
     return <p class="small py-4 text-center">A photo without a design has no letters to set.</p>;

@@ -51,7 +51,7 @@ export function LookPanel({ cover }: { cover: CoverDraft }) {
   );
 }
 
-/** As large as the cover is printed. */
+/** Keeps the photo at the size in which the cover is printed. */
 async function choosePhoto(): Promise<void> {
   const photo = await pickImage({ shape: '4:5', longestEdge: 1350, quality: 0.88 });
   if (photo) changeDraft({ photo });

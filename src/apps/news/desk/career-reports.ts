@@ -23,7 +23,7 @@ import { ANY_PLAYLIST, PLAYLIST_HEADLINES, PLAYLIST_LEADS } from './playlist-sto
 
 const LIMIT = 200;
 
-/** Reports every event of the career that the news have not had yet, each once ever. True when there were any. */
+/** Reports all events of the career that the news haven't reported yet, each once. Returns true if there were any. */
 export function capturePlayerStories(): boolean {
   const before = state.news[0];
   reportVideos();
@@ -73,7 +73,7 @@ function reportMerch(): void {
   }
 }
 
-/** What a shirt shows. */
+/** The picture on the front of a product. */
 const printOn = ({ graphics = [] }: MerchItem) => graphics.find(({ kind }) => kind === 'image')?.ref;
 
 const termsOf = ({ status, price }: MerchItem): string =>
@@ -83,7 +83,7 @@ function reportPlaylists(song: Song): void {
   for (const id of song.playlists) {
     const placement = song.playlistPlacements[id];
     if (placement?.pendingRelease) continue;
-    // As the review of its first week will write it down.
+    // The same week that the review of the first week uses, or the entry would be reported twice.
     const added = placement?.addedWeek ?? song.playlistAddedWeek ?? song.releasedWeek ?? 'first';
     once(`playlist:${song.id}:${id}:${added}`, () => {
       const playlist = SOUNDIFY_PLAYLISTS.find((each) => each.id === id)?.name ?? id;

@@ -6,13 +6,13 @@ export type Chart = ChartWeek<ChartSong>;
 
 interface Moment {
   occasion: ChartOccasion;
-  /** How long it has led without a break; 0 where that is not known. */
+  /** How many weeks in a row the song has been number 1. 0 if that isn't known. */
   weeks: number;
-  /** The song beside which it is told: the last leader, the new one, or else the next place up or down. */
+  /** The other song in the story: the last number 1, the new one, or else the one next to it on the chart. */
   rival: ChartSong | undefined;
 }
 
-/** What happened to a song in this week's chart. `before` are those of earlier weeks, the last one first. */
+/** What happened to a song in this week's chart. `before` holds earlier charts, the latest first. */
 export function momentOf(row: ChartSong, chart: Chart, before: readonly Chart[]): Moment {
   const weeks = weeksOnTop(row, before);
   const occasion = occasionOf(row, weeks, before);
@@ -30,7 +30,7 @@ export function momentOf(row: ChartSong, chart: Chart, before: readonly Chart[])
 
 const TAKES_TOP: readonly ChartOccasion[] = ['opensOnTop', 'climbsToTop', 'backOnTop'];
 
-/** The next place up, or the next one down for who leads. */
+/** The song one place above. For number 1, the song below. */
 export const nextTo = ({ rank }: ChartSong, chart: Chart): ChartSong | undefined =>
   chart[rank === 1 ? 1 : Number(rank) - 2];
 
@@ -56,7 +56,7 @@ function occasionOf(row: ChartSong, weeks: number, before: readonly Chart[]): Ch
   return lastRank === 1 ? 'losesTop' : 'slips';
 }
 
-/** Old charts are forgotten, and with them the beginning of a long lead. */
+/** Returns 0 if the start of a long time at number 1 is no longer known, because old charts aren't kept. */
 function weeksOnTop(row: ChartSong, before: readonly Chart[]): number {
   const others = before.findIndex((chart) => !(chart[0] && isSame(chart[0], row)));
   const weeks = (others < 0 ? before.length : others) + 1;

@@ -1,8 +1,9 @@
 import { stories } from './wording';
 
 /**
- * What can be told of a song near the top of the Hot 100. `{rival}` is whoever stands next to it, or lost or took its
- * place, with `{rivalTitle}`; `{gap}` are the streams between it and the next song. `[opens|open]` follows the name before.
+ * Stories about a song near the top of the Hot 100. `{rival}` is the artist next to it, or the one who lost or took its
+ * place, and `{rivalTitle}` their song. `{gap}` is the difference in streams to the next song. `[opens|open]` agrees
+ * with the name before it.
  */
 export const CHART_STORIES = {
   opensOnTop: stories`
@@ -413,7 +414,7 @@ export const CHART_STORIES = {
 
     {artist} [was|were] only away
     “{title}” is back on the Hot 100, at #{rank}.`,
-  /** The leader before was by the same artist. */
+  /** The last number 1 was by the same artist. */
   ownSuccessor: stories`
     {artist} [replaces|replace] {artist} at No. 1
     “{title}” is #1. The song it pushed down is “{rivalTitle}”, so the party stays in the house.
@@ -423,7 +424,7 @@ export const CHART_STORIES = {
 
     {artist} [moves|move] “{rivalTitle}” aside
     It was #1 for the same artist last week. Now “{title}” is.`,
-  /** So is the song behind it. */
+  /** The songs at number 1 and 2 are by the same artist. */
   firstAndSecond: stories`
     {artist} [is|are] first and second
     “{title}” is #1, and “{rivalTitle}” is right behind it.
@@ -442,7 +443,7 @@ export const CHART_STORIES = {
 
     One artist, two songs, no room: {artist}
     “{title}” keeps #1 and “{rivalTitle}” guards the door.`,
-  /** The song above is by the same artist. */
+  /** The next song up is by the same artist. */
   besideOwnSong: stories`
     {artist} [is|are] chasing {artist}
     “{title}” is #{rank}. The song above it is “{rivalTitle}”, and the name on it is the same.
@@ -473,7 +474,7 @@ export const CHART_STORIES = {
 
     Two neighbours, one {artist}
     “{rivalTitle}” lives upstairs. “{title}” has the flat at #{rank}.`,
-  /** The first chart there is: nothing can have moved. */
+  /** On the first chart of all, nothing can have moved. */
   stands: stories`
     {artist} [is|are] #{rank} on the Hot 100
     The song is “{title}”, with {weekly} streams this week.

@@ -23,7 +23,7 @@ afterEach(() => {
   replaceChartWorld(emptyChartWorld());
 });
 
-/** A chart of the player's songs (by name) and others, number 1 first. */
+/** A chart with songs of the player (given by name) and others, starting with number 1. */
 function chart(...rows: (string | Partial<ChartSong>)[]): ChartSong[] {
   return rows.map((row, place) => {
     const fields = typeof row === 'string' ? { title: row, isPlayer: true } : row;
@@ -54,7 +54,7 @@ it('reports the three best songs of others, once a week, the best of them last',
   expect(state.news[0]!.facts).not.toHaveProperty('digitalSales');
 });
 
-/** Where the song stood week by week, 0 for off the chart, and who is told beside it. */
+/** The song's rank in each week, 0 for off the chart, and the other song in the story. */
 it.each<[occasion: ChartOccasion, ranks: number[], rival: string, fields?: Partial<ChartSong>]>([
   ['stands', [2], 'Row 1'],
   ['opensOnTop', [0, 1], 'Row 1'],
@@ -63,7 +63,7 @@ it.each<[occasion: ChartOccasion, ranks: number[], rival: string, fields?: Parti
   ['secondWeek', [2, 1, 1], 'Row 2'],
   ['holdsTop', [2, 1, 1, 1], 'Row 2'],
   ['longLead', [2, 1, 1, 1, 1, 1], 'Row 2'],
-  // It led longer than anybody remembers.
+  // The song was number 1 for longer than the stored charts go back.
   ['leadsOn', [1, 1], 'Row 2', { weeksOnChart: 30 }],
   ['losesTop', [1, 3], 'Row 1'],
   ['slips', [2, 3], 'Row 2'],
@@ -97,7 +97,7 @@ it.each<[occasion: ChartOccasion, ranks: number[], rival: string, fields?: Parti
   const [chart, ...before] = charts.reverse();
   const row = chart!.find(({ id }) => id === 'song')!;
   expect(momentOf(row, chart!, before)).toMatchObject({ occasion, rival: { title: rival } });
-  // Nobody races against themselves.
+  // Other stories are told if both songs are by the same artist.
   for (const each of charts.flat()) each.artist = 'Zed';
   const own = ['ownSuccessor', 'firstAndSecond', 'besideOwnSong', 'stands'];
   expect(own).toContain(momentOf(row, chart!, before).occasion);
@@ -215,7 +215,7 @@ it('finds the artist by name before it looks for names in the headline', () => {
   useCareer(career({ avatar: 'me.jpg' }));
   const story = { body: '', week: 'Week 1', headline: 'Zed Lumo: “Air” reaches #1 this week' };
   expect(artistFor({ ...story, artist: 'Zed' })?.name).toBe('Zed');
-  // Renamed since.
+  // The player has renamed this artist since.
   expect(imageFor({ ...story, artist: 'Lumo' })).toBe('Zed Lumo.jpg');
   expect(imageFor({ ...story, isPlayer: true })).toBe('me.jpg');
 });

@@ -7,11 +7,11 @@ export interface Figures {
   about: NewsRemark['about'];
   said: Said;
   words: Words;
-  /** The list that `said` comes from. */
+  /** The name of the list that `said` comes from. */
   kind: string;
 }
 
-/** What there is to say of a song's week, in the order in which an article says it. */
+/** The figures of a song's week, in the order in which an article mentions them. */
 export function figuresOf({ facts = {}, week }: { facts?: NewsFacts; week: string }): Figures[] {
   const { weeklyStreams, rank, digitalSales } = facts;
   const told: Figures[] = [];
@@ -51,7 +51,7 @@ function streamWords({ weeklyStreams = 0, totalStreams, lastWeeklyStreams = 0 }:
   };
 }
 
-/** Two of three articles have a dry remark in them, never on the same figures twice running. */
+/** Two of three articles get a dry remark, never about the same figure twice in a row. */
 export function remarkOn(
   story: { facts: NewsFacts; week: string },
   nextTurn: (kind: string) => number,

@@ -8,13 +8,13 @@ import type { Wording } from './wording';
 export interface Report extends Omit<NewsItem, 'id' | 'week' | 'headline' | 'body' | 'turn' | 'remark'> {
   source: string;
   facts: NewsFacts;
-  /** What happened. Stories of one kind take their wordings in turn. */
+  /** The kind of event. Stories of one kind use their wordings in turn. */
   kind: string;
   wordings: readonly Wording[];
   words: Words;
 }
 
-/** The one way into the news for what the desk writes. */
+/** Publishes a story. Everything that the news desk writes goes through here. */
 export function fileStory({ kind, wordings, words, ...report }: Report): void {
   const [headline, body] = inTurn(wordings, nextTurn(kind));
   const remark = remarkOn({ facts: report.facts, week: `Week ${state.week}` }, nextTurn);
@@ -27,7 +27,7 @@ export function fileStory({ kind, wordings, words, ...report }: Report): void {
   });
 }
 
-/** How often it was asked for this kind before. */
+/** How often a story of this kind was written before. */
 export function nextTurn(kind: string): number {
   const { _newsTurns: turns } = state;
   const turn = turns[kind] ?? 0;

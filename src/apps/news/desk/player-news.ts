@@ -11,13 +11,13 @@ import { FIRST_ENTRY, FOLLOWERS, LISTENERS, NEW_PEAK, PASSING, VIRAL } from './p
 import { FOLLOWER_TIERS, LISTENER_TIERS, tierOf } from './tiers';
 
 const VIRAL_STREAMS = 1_000_000;
-/** So much of last week's streams a song needs to go viral. */
+/** A song goes viral if its streams are this many times those of last week. */
 const SURGE = 1.6;
-/** Whoever went viral so recently still does. */
+/** For this many weeks after going viral, a song counts as still viral. */
 const MONTH = 4;
 const LIMIT = 40;
 
-/** What the week made of the artist. Call it when its charts are out. */
+/** Reports the artist's week. Call it when the week's charts are out. */
 export function generatePlayerStoryNews(): void {
   reportViralSong();
   reportFollowers();
@@ -104,7 +104,7 @@ const wordsOfTier = (tier: number, now: number) => ({
   now: formatCompact(now),
 });
 
-/** The place of the highest tier reached, if it is higher than any that was announced. A fall is no news. */
+/** The index of the highest tier reached, if it is higher than all tiers announced before. Null if not. */
 function newTier(flag: 'follow' | 'ml', tiers: readonly number[], figure: number): number | null {
   const place = tierOf(tiers, figure);
   const tier = tiers[place];
@@ -133,7 +133,7 @@ function reportHot100(): void {
   });
 }
 
-/** In most weeks somebody passes somebody: it is told every other week. */
+/** Another artist is passed in most weeks, so only every other week is reported. */
 const PASSING_REST = 2;
 
 function reportPassing(): void {
@@ -169,7 +169,7 @@ function newPeak(rank: number) {
   return { kind: `peak ${height}`, wordings: NEW_PEAK[height] };
 }
 
-/** The best rank of earlier weeks: the desk may open, or return, when the artist has long been on the charts. */
+/** The best rank in earlier weeks. Careers that began before the news existed may already have been on the charts. */
 function bestBefore(): number {
   let best = Number.POSITIVE_INFINITY;
   for (const { chartRun } of state.songs) {

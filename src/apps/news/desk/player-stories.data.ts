@@ -1,6 +1,6 @@
 import { stories } from './wording';
 
-/** `{streams}` are those of the week, `{more}` what it gained on the one before. */
+/** `{streams}` is this week's figure, `{more}` the increase since last week. */
 export const VIRAL = {
   surge: stories`
     “{title}” is everywhere on Chirp
@@ -26,7 +26,7 @@ export const VIRAL = {
 
     The group chat has heard of {artist}
     “{title}” went round this week until it had {streams} streams.`,
-  /** It came out this week. */
+  /** When the song came out this week. */
   opening: stories`
     “{title}” is out, and everywhere
     {streams} streams in the first week. {artist} can’t open Chirp without meeting {artist}.
@@ -74,7 +74,7 @@ export const VIRAL = {
 
     Muting “{title}” did not help
     {streams} streams in a week. The neighbours of Chirp users know {artist} now, too.`,
-  /** It did so within the last month already. */
+  /** When the song had already gone viral within the last month. */
   again: stories`
     “{title}” won’t calm down
     Another jump for {artist}: {streams} streams, {more} more than the week before.
@@ -92,7 +92,7 @@ export const VIRAL = {
     {streams} streams this week. {artist} can stop refreshing and go to bed.`,
 };
 
-/** One for each tier, the smallest first: every door is another door. `{tier}` was passed, `{now}` is the count. */
+/** One text for each tier, the smallest first. `{tier}` is the tier that was passed, `{now}` the current count. */
 export const FOLLOWERS = stories`
   {artist} passes {tier} followers on Chirp
   Posts no longer vanish into the night. {now} people read along, and each post draws a few more than the last.
@@ -143,7 +143,7 @@ export const LISTENERS = stories`
   Soundify has hardly a bigger number for {artist}
   {now} monthly listeners, a career high. The rest of the planet is asleep or has no phone.`;
 
-/** Told by how high it is. */
+/** Texts by the rank of the first entry. */
 export const FIRST_ENTRY = {
   top: stories`
     {artist} has a first Hot 100 entry, and it is No. 1
@@ -198,7 +198,7 @@ export const NEW_PEAK = {
     It hangs at #{rank} now. “{title}” put it there.`,
 };
 
-/** Who changed places with the artist on the Hot 100, where that is the news of the week. */
+/** The artist passed somebody on the Hot 100, or was passed, and that is the news of the week. */
 export const PASSING = {
   passes: stories`
     {artist} passed {rival}
@@ -288,7 +288,7 @@ export const NEW_VIDEO = stories`
   First in the queue for “{video}”
   Nobody is. The new video by {artist} has no views yet.`;
 
-/** `{terms}` is the price and the wait, as far as there are any: " for preorder at $40". */
+/** `{terms}` is the price and the delivery time, as far as they are known: " for preorder at $40". */
 export const MERCH = stories`
   {artist} sells something new: {item}
   It is in the store now{terms}.
@@ -342,7 +342,7 @@ export const FEATURE = stories`
   {artist} brings {guests} along
   “{title}” is out, and so is the secret.`;
 
-/** The song is somebody else's, and the player has a verse on it. */
+/** The player sings a verse on another artist's song. */
 export const GUEST_VERSE = stories`
   {artist} turns up on a song by {host}
   It is called “{title}”, and the verse is worth the wait.

@@ -9,7 +9,7 @@ export const PLAYLIST_HEADLINES = lines`
   “{title}” lands on {playlist}
   {playlist} calls, {artist} answers`;
 
-/** What it means to be there. By the id of the list: each has its own listeners. */
+/** What a place on a playlist means, by the playlist's id, because each has different listeners. */
 export const PLAYLIST_LEADS: Readonly<Record<string, readonly string[]>> = {
   hits: lines`
     The biggest list on Soundify has a new line in it, and it says “{title}”.
@@ -94,7 +94,7 @@ export const PLAYLIST_LEADS: Readonly<Record<string, readonly string[]>> = {
     “{title}” has aged well. So, it says here, have we.`,
 };
 
-/** For a list that nobody here knows. */
+/** For playlists without a text of their own. */
 export const ANY_PLAYLIST = lines`
   One more way to run into {artist} by accident.
   “{title}” has a place on the track list.

@@ -11,7 +11,7 @@ import { artistName, fileStory } from './file-story';
 const REPORTS = 3;
 const LIMIT = 60;
 
-/** Once a week, when the charts are out: who of the others leads the Hot 100. */
+/** Reports once a week which other artist is number 1 of the Hot 100. Call it when the charts are out. */
 export function generateWorldNews(): void {
   if (state._factualNewsWeek === state.week) return;
   state._factualNewsWeek = state.week;

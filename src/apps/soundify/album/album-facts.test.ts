@@ -27,7 +27,7 @@ it('counts the tracks of the whole label, and the streams of the player', () => 
       ],
     }),
   );
-  // Nobody has split the first one up yet; the other one is played elsewhere.
+  // The first song has no figures for single services yet; the second is only played on other services.
   expect(albumTracks(album).map(({ streams, song: own }) => [streams, own !== null])).toEqual([
     [0, true],
     [400, true],

@@ -7,15 +7,14 @@ import { state } from '../../../core/state';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { getDeluxeSongs, projectAllTracks } from '../../../music/catalog/tracks';
 
-/** A track as the page of its album shows it. */
 export interface AlbumTrack {
   title: string;
   artist: string;
   genres: readonly string[];
-  /** On Soundify. */
+  /** Plays on Soundify. */
   streams: number;
   isExplicit: boolean;
-  /** Null for tracks of the label's other artists, which have no page. */
+  /** Null for tracks by other artists of the label, which have no page. */
   song: Song | null;
 }
 
@@ -23,7 +22,7 @@ const MINUTES_A_TRACK = 3;
 const ASSUMED_SHARE = 0.4;
 const MOST_OTHERS = 5;
 
-/** What listeners find on it. */
+/** The player's songs that listeners find on the album. */
 export const songsOfAlbum = (album: Project): Song[] =>
   getDeluxeSongs(album).flatMap(({ song }) => (song && !isGone(song) ? song : []));
 
@@ -55,7 +54,7 @@ function genresOf({ genres, genre }: Song, album: Project): string[] {
   return own.length > 0 ? own : [genre || album.genre || state.genre].filter(Boolean);
 }
 
-/** A song that no service has counted yet is guessed; one that others play and Soundify doesn't stays at 0. */
+/** If no service has counted a song yet, its plays are estimated. If only other services play it, it stays at 0. */
 function streamsOf({ platStreams, streams }: Song): number {
   const isCounted = Object.values(platStreams).some((plays) => plays > 0);
   return isCounted ? platStreams.spotify : Math.floor(streams * ASSUMED_SHARE);
@@ -66,7 +65,7 @@ const yearOf = ({ releaseDate }: Project): string =>
 
 export const dateOf = (album: Project): string => album.releaseDate || yearOf(album);
 
-/** What stands below the last track. The player's own songs alone count towards the totals. */
+/** The facts below the last track. Only the player's own songs count towards the totals. */
 export function albumFooter(album: Project) {
   const songs = songsOfAlbum(album);
   const count = songs.length + album.labelTracks.length;

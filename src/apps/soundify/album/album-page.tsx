@@ -17,7 +17,7 @@ import { visit } from '../way';
 import css from './album.module.css';
 import { aboutAlbum, albumFooter, albumTracks, dateOf, otherAlbums } from './album-facts';
 
-/** An album of the player, as listeners find it. */
+/** An album of the player, as listeners see it. */
 export function AlbumPage({ id }: { id: number }) {
   const album = projectWith(id);
   useLeaveIfGone(album);

@@ -9,7 +9,7 @@ import { openBioEditor } from './profile-editors';
 
 const LONGEST_EXCERPT = 160;
 
-/** Who the artist is, in their own words or in Soundify's. */
+/** The artist's own text about themselves, or one by Soundify. */
 export function About() {
   const bio = bioText();
   const isLong = bio.length > LONGEST_EXCERPT;

@@ -14,7 +14,7 @@ import { artistFigures } from './any-artist';
 import css from './artist.module.css';
 import { Verified } from './my-header';
 
-/** Anybody whose music can be heard here. */
+/** The page of any artist with music on Soundify. */
 export function AnyArtistPage({ name }: { name: string }) {
   const [{ picture, listeners, followers, isVerified, rank, related }] = useState(() => artistFigures(name));
   const { albums, singles } = generateNPCDiscography(name);
@@ -81,7 +81,7 @@ export function AnyArtistPage({ name }: { name: string }) {
   );
 }
 
-/** Their records can be looked at, not opened. */
+/** Records of other artists have no page, so they can't be opened. */
 function Works({ title, works }: { title: string; works: readonly NpcRelease[] }) {
   if (works.length === 0) return null;
   return (

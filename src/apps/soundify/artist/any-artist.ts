@@ -11,7 +11,7 @@ export interface ArtistFigures {
   followers: number;
   isVerified: boolean;
   rank: number;
-  /** Whom their fans play as well. */
+  /** Artists whom the same fans like. */
   related: readonly Pick<ChartArtist, 'name' | 'pic'>[];
 }
 
@@ -19,7 +19,7 @@ const USUAL_FANS = 500_000;
 const VERIFIED_LISTENERS = 1_000_000;
 const VERIFIED_BUZZ = 1_000;
 
-/** How an artist stands today. Soundify counts anew for every visitor: ask once, when the page is opened. */
+/** The current figures of an artist. Some of them are random, so call this only once when the page opens. */
 export function artistFigures(name: string): ArtistFigures {
   const known = CHART_DATA.artists.find((artist) => artist.name === name);
   const fans = known ? known.totalFans || USUAL_FANS : whole(100_000, 5_099_999);
@@ -40,7 +40,7 @@ export function artistFigures(name: string): ArtistFigures {
   };
 }
 
-/** So many of them, in any order. */
+/** Picks up to `most` random entries. */
 function drawn<T>(list: readonly T[], most: number): T[] {
   const left = [...list];
   return Array.from({ length: Math.min(most, left.length) }, () =>

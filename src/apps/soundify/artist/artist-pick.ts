@@ -5,7 +5,10 @@ import { state } from '../../../core/state';
 import { livingSong, projectWith } from '../../../music/catalog/find';
 import { ofAlbum, ofSong, type Release } from './releases';
 
-/** What the player has pinned to their page. A hidden pick stays, a song that was taken down does not. */
+/**
+ * The song or album that the player has pinned to their page. It stays pinned when it is hidden, but not when it was
+ * taken down.
+ */
 export function artistPick(): Release | null {
   const { soundifyArtistPick, soundifyArtistPickProject } = state;
   const song = soundifyArtistPick && livingSong(soundifyArtistPick);
@@ -14,13 +17,15 @@ export function artistPick(): Release | null {
   return album ? ofAlbum(album) : null;
 }
 
-/** Also when what was pinned has left the career. */
+/** True even if the pinned work no longer exists. */
 export const hasPick = (): boolean => Boolean(state.soundifyArtistPick || state.soundifyArtistPickProject);
 
 export const isPicked = ({ isAlbum, work }: Release): boolean =>
   sameId(work.id, isAlbum ? state.soundifyArtistPickProject : state.soundifyArtistPick);
 
-/** Pins a song or an album and lets go of what was pinned; null leaves nothing. False when it isn't out. */
+/**
+ * Pins a song or an album instead of the last one. Null only removes the pin. Returns false if the work isn't released.
+ */
 export function selectSoundifyArtistPick(release: Release | null): boolean {
   if (release && !isReleased(release.work)) return false;
   state.soundifyArtistPick = release && !release.isAlbum ? release.work.id : null;

@@ -9,7 +9,7 @@ import { getSoundifyProfilePic } from '../profile-picture';
 import { bioText } from './my-page';
 import { MyPhoto } from './my-photo';
 
-/** Everything that the artist has to say, and where else they are found. */
+/** The artist's whole biography, and links to their other accounts. */
 export function BioPage() {
   const photo = getSoundifyProfilePic();
   const listeners = state.listeners || Math.floor(state.fans * 0.3);
@@ -61,6 +61,6 @@ const socialApps = () => [
   { label: 'Chirp', icon: 'feather', key: 'chirp', followers: state.chirpFollowers },
   { label: 'ClipTok', icon: 'clapperboard', key: 'clipTok', followers: state.cliptokFollowers },
   { label: 'VidTube', icon: 'circle-play', key: 'YouTube', followers: state.ytSubscribers },
-  // It counts no followers.
+  // Sound Wave doesn't count followers.
   { label: 'Sound Wave', icon: 'cloud', key: 'Sound wave', followers: 0 },
 ];

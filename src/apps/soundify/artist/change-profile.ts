@@ -15,7 +15,7 @@ export function changeArtistName(typed: string): void {
   showToast('Name Updated', 'Your artist name has been saved.', 'success');
 }
 
-/** Without any text Soundify writes about the artist again. */
+/** Saves the biography. If the text is empty, Soundify writes one. */
 export function changeBio(typed: string): void {
   state.bio = typed.trim();
   updateUI();
@@ -25,7 +25,7 @@ export async function openSoundifyCoverUpload(): Promise<void> {
   const photo = await pickImage({ shape: 'round', longestEdge: 800 });
   if (!photo) return;
   state.profilePic = photo;
-  // The picture that older careers hold for this app would hide the new one.
+  // Older careers stored a separate picture for this app, which would hide the new one.
   if (state.platformAvatars) state.platformAvatars.soundify = null;
   updateUI();
   if (await forThisCareer(keepPicture('soundifyPfp', photo))) {

@@ -7,7 +7,7 @@ import { soundifyCountdown } from '../release-countdown';
 import { follow } from '../way';
 import css from './artist.module.css';
 
-/** What comes out next, and when. */
+/** The next release, and how long it will take. */
 export function Countdown() {
   const releases = comingReleases();
   if (releases.length === 0) return null;

@@ -19,7 +19,7 @@ const TABS: readonly (readonly [Tab, string])[] = [
 
 const LISTS: Record<Tab, () => Release[]> = { albums, singles, featured: () => [] };
 
-/** What the player has released, with how often it was played. */
+/** The player's releases, with their plays. */
 export function DiscographyPage({ tab }: Pages['discography']) {
   const [shown, setShown] = useState(tab);
   const releases = LISTS[shown]().sort(newestFirst);
@@ -53,6 +53,6 @@ export function DiscographyPage({ tab }: Pages['discography']) {
   );
 }
 
-/** An album was played as often as its songs. */
+/** An album has the sum of the plays of its songs. */
 const streamsOf = ({ isAlbum, work }: Release): number =>
   isAlbum ? songsOfAlbum(work).reduce((sum, { streams }) => sum + streams, 0) : work.streams;

@@ -22,7 +22,7 @@ function goToProduct({ id }: MerchItem): void {
   open('openMerchDetail', { id });
 }
 
-/** What fans can buy of the artist. */
+/** The artist's merch, as fans see it. */
 export function MerchPage() {
   const { merch } = state;
   const revenue = merch.reduce((sum, item) => sum + (item.revenue || 0), 0);

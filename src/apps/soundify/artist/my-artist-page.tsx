@@ -29,7 +29,7 @@ import { PickSection } from './pick-section';
 import { ReleaseRow } from './release-row';
 import { yearWritten } from './releases';
 
-/** The player as fans see them: the app's first page. */
+/** The player's page as fans see it, which is the first page of the app. */
 export const MyArtistPage = () => (
   <>
     <MyHeader />

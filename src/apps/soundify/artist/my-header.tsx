@@ -15,7 +15,7 @@ import { popularSongs } from './my-page';
 import { MyPhoto } from './my-photo';
 import { openSoundifyProfileMenu } from './profile-menu';
 
-/** The artist as fans meet them, and what the artist can do there. */
+/** The header that fans see, with the artist's own buttons. */
 export function MyHeader() {
   const photo = getSoundifyProfilePic();
   const [first, second] = popularSongs();

@@ -33,7 +33,7 @@ it('shows what is played most and came out last, without what the player has hid
   );
   expect(popularSongs().map(({ id }) => id)).toEqual([52, 51]);
   expect(latestReleases().map(({ work }) => work.id)).toEqual([51, 50]);
-  // On the pages of others it can still be heard.
+  // The song is still heard on the pages of other artists.
   expect(features()).toEqual([hidden]);
 });
 

@@ -10,7 +10,7 @@ import { repairPresaveListings } from '../../../music/release/album/pre-saves';
 import { getSoundifyListenerCap } from '../../../sim/model/monthly-listeners';
 import { albums, newestFirst, type Release, shownSongs, singles } from './releases';
 
-/** When the app is opened, before the page shows the figures. */
+/** Corrects the figures when the app opens, before the page shows them. */
 export function prepareMyPage(): void {
   repairPresaveListings();
   state.listeners = Math.min(Math.floor(count(state.listeners)), getSoundifyListenerCap());
@@ -18,15 +18,15 @@ export function prepareMyPage(): void {
 
 const byWeeklyStreams = (one: Song, other: Song): number => other.weeklyStreams - one.weeklyStreams;
 
-/** What fans play most, of all that they can find. */
+/** The player's most played songs, without hidden ones. */
 export const popularSongs = (): Song[] => shownSongs().sort(byWeeklyStreams);
 
 export const latestReleases = (): Release[] => [...albums(), ...singles()].sort(newestFirst);
 
-/** Songs on which the player is a guest, the hidden ones, too. */
+/** Songs on which the player is a guest, including hidden ones. */
 export const features = (): Song[] => state.songs.filter((song) => isReleased(song) && song.isFeature);
 
-/** Soundify's own playlists that carry the player. */
+/** Soundify's own playlists with songs of the player. */
 export function playlistsWithMe(): SoundifyPlaylist[] {
   const carrying = new Set(state.songs.flatMap((song) => (isGone(song) ? [] : song.playlists)));
   return SOUNDIFY_PLAYLISTS.filter(({ id }) => carrying.has(id));
@@ -34,11 +34,11 @@ export function playlistsWithMe(): SoundifyPlaylist[] {
 
 const ASSUMED_SHARE = 0.46;
 
-/** How often Soundify played a song. */
+/** How often a song was played on Soundify. */
 export const soundifyStreams = ({ platStreams, streams }: Pick<Song, 'platStreams' | 'streams'>): number =>
   platStreams.spotify || Math.floor(streams * ASSUMED_SHARE);
 
-/** The guests, as a row names them behind the title. */
+/** The guests in brackets, as shown after a title. */
 export function guestsInBrackets({
   guestFeature,
   collabArtist,
@@ -60,13 +60,13 @@ export const worldRank = (): number =>
 
 const LEAST_LETTERS = 6;
 
-/** What the player has written, if it says anything. */
+/** The player's own biography. Empty if it is too short to be shown. */
 export const ownBio = (): string => {
   const bio = state.bio?.trim() ?? '';
   return bio.length >= LEAST_LETTERS ? bio : '';
 };
 
-/** Until the player has written something, Soundify does. */
+/** The player's own biography, or one by Soundify if there is none. */
 export function bioText(): string {
   const { name, genre, country, week, date, fans } = state;
   const home = COUNTRY_DATA[country ?? '']?.name ?? (country || 'Unknown');

@@ -3,7 +3,9 @@ import { DEFAULT_AVATAR, Sleeve } from '../../../ui/sleeve';
 import { getSoundifyProfilePic } from '../profile-picture';
 import css from './artist.module.css';
 
-/** Fills its place. Whoever has no photo yet stands unseen in the lights of their genre. */
+/**
+ * The player's photo, as large as its place. Without one, a dark figure stands in lights in the colours of their genre.
+ */
 export function MyPhoto() {
   const photo = getSoundifyProfilePic();
   return (

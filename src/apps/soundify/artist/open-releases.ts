@@ -1,7 +1,7 @@
 import { visit } from '../way';
 import { soundifyFilter } from './release-list';
 
-/** The whole list, whatever it was narrowed to before. */
+/** Opens the full list of releases, without an earlier filter. */
 export function openReleases(): void {
   soundifyFilter.set('all');
   visit('releases');

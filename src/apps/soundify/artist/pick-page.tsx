@@ -16,7 +16,7 @@ const KINDS = [
   ['albums', 'Albums & EPs'],
 ] as const;
 
-/** Here the player chooses what stands at the top of their page. */
+/** Where the player chooses the release at the top of their page. */
 export function PickPage() {
   const releases = { songs: shownSongs().map(ofSong), albums: shownAlbums().map(ofAlbum) };
   const kinds = KINDS.filter(([kind]) => releases[kind].length > 0);

@@ -13,7 +13,7 @@ import type { Release } from './releases';
 
 const choose = () => visit('artistPick');
 
-/** The one release that the artist recommends. */
+/** The release that the artist recommends. */
 export function PickSection() {
   const pick = artistPick();
   return (
@@ -58,7 +58,7 @@ function PickCard({ pick }: { pick: Release }) {
   );
 }
 
-/** A song that belongs to an album is no single. */
+/** A song that belongs to an album isn't called a single. */
 export function pickType({ isAlbum, work }: Release, ofTrack: string): string {
   if (isAlbum) return work.type || 'Album';
   return work.project ? ofTrack : 'Single';

@@ -18,7 +18,7 @@ export const openSoundifyChangeName = (): void =>
     onSave: changeArtistName,
   });
 
-/** From the menu: a short text, which begins anew where there was nothing worth showing. */
+/** The editor in the menu, for a short text. Starts empty if the old text was too short to be shown. */
 export const openSoundifyChangeBio = (): void =>
   showModal('Edit Bio', Editor, {
     note: 'Write something about yourself. This shows on your Soundify profile.',
@@ -34,7 +34,7 @@ export const openSoundifyChangeBio = (): void =>
     },
   });
 
-/** From the page itself, with room for the whole story. */
+/** The editor on the page itself, with room for a long text. */
 export const openBioEditor = (): void =>
   showModal('Edit Bio', Editor, {
     note: 'Your Soundify bio',
@@ -49,13 +49,13 @@ export const openBioEditor = (): void =>
 
 interface EditorProps {
   note: string;
-  /** What is typed here. */
+  /** The name of the text field. */
   label: string;
   placeholder?: string;
   value: string;
-  /** In letters. */
+  /** The longest text, in letters. */
   longest: number;
-  /** What the button says. */
+  /** The name of the button. */
   save: string;
   hasLines?: boolean;
   onSave: (text: string) => void;

@@ -13,7 +13,7 @@ export const FILTERS: readonly (readonly [Exclude<Filter, 'all'>, label: string,
   ['live', 'Live', 'Live'],
 ];
 
-/** What the list is narrowed to. It stays for as long as the list is open. */
+/** The filter of the list. Kept as long as the list is open. */
 export const soundifyFilter = live<Filter>('all');
 
 export const kindOf = (release: Release): Kind => (release.isAlbum ? kindOfAlbum(release.work) : 'Single');
@@ -21,12 +21,12 @@ export const kindOf = (release: Release): Kind => (release.isAlbum ? kindOfAlbum
 function kindOfAlbum({ type, albumMeta }: Project): Kind {
   const kind = type || albumMeta.albumType || '';
   if (/compilation|label album/i.test(kind)) return 'Compilation';
-  // "Concept Album" is none.
+  // Whole words only: "Concept Album" isn't an EP.
   if (/\bep\b/i.test(kind)) return 'EP';
   return /live/i.test(type) ? 'Live' : 'Album';
 }
 
-/** Everything the player has released, the newest first. */
+/** All releases of the player, newest first. */
 export function releaseList(filter: Filter): Release[] {
   const wanted = FILTERS.find(([name]) => name === filter)?.[2];
   return [...albums(), ...singles()]
@@ -34,5 +34,8 @@ export function releaseList(filter: Filter): Release[] {
     .sort((one, other) => weekOf(other) - weekOf(one));
 }
 
-/** Releases that never learned their week lead the list: their ids are moments, which are greater than any week. */
+/**
+ * Releases without a stored week come first in the list, because their ids are timestamps, which are greater than any
+ * week.
+ */
 const weekOf = ({ work }: Release): number => work.releaseWeek || work.releasedWeek || work.id;

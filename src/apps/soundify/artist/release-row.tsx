@@ -6,13 +6,13 @@ import type { Release } from './releases';
 
 interface ReleaseRowProps {
   release: Release;
-  /** Above the title. */
+  /** Shown above the title. */
   label?: string;
-  /** What it is and when it came out. */
+  /** The kind of release and its date. */
   line: string;
-  /** A tick instead of the arrow: it is what the player has chosen. */
+  /** Shows a tick instead of an arrow, because the player has chosen this release. */
   isChosen?: boolean;
-  /** Instead of opening its page. */
+  /** Replaces opening the page of the release. */
   onClick?: () => void;
 }
 

@@ -9,7 +9,6 @@ import css from './artist.module.css';
 import { FILTERS, kindOf, releaseList, soundifyFilter } from './release-list';
 import { RELEASE_HEIGHT, ReleaseRow } from './release-row';
 
-/** Everything that the player has released. */
 export function ReleasesPage() {
   const filter = useLive(soundifyFilter);
   const releases = releaseList(filter);

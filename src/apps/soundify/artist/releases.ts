@@ -4,7 +4,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { Destination } from '../way';
 
-/** An album or a song of the player as lists show it. */
+/** An album or a song of the player, as lists show it. */
 export type Release = { to: Destination } & (
   | { isAlbum: true; work: Project }
   | { isAlbum: false; work: Song }
@@ -17,7 +17,7 @@ export const ofAlbum = (work: Project): Release => ({
 });
 export const ofSong = (work: Song): Release => ({ isAlbum: false, work, to: ['song', { id: work.id }] });
 
-/** What the player has hidden on Soundify still streams, charts and earns. */
+/** Works that the player has hidden on Soundify are left out here. They still get streams, chart and earn money. */
 export const shownSongs = (): Song[] => withoutHidden(state.songs, state.soundifyRemovedSongs);
 export const shownAlbums = (): Project[] => withoutHidden(state.projects, state.soundifyRemovedAlbums);
 
@@ -30,15 +30,15 @@ function withoutHidden<Work extends Song | Project>(
 }
 
 export const albums = (): Release[] => shownAlbums().map(ofAlbum);
-/** Songs that came out by themselves and stayed so. */
+/** Released songs that belong to no album. */
 export const singles = (): Release[] =>
   shownSongs()
     .filter(({ project }) => !project)
     .map(ofSong);
 
-/** Ids grow with time. */
+/** Later ids are greater. */
 export const newestFirst = (one: Release, other: Release): number => other.work.id - one.work.id;
 
-/** The year at the end of "Mar 2025" and "Mar 7, 2025". */
+/** The year in a date such as "Mar 2025" or "Mar 7, 2025". */
 export const yearWritten = ({ releaseDate }: Pick<Song, 'releaseDate'>): string =>
   releaseDate?.trim().split(' ').at(-1) || String(state.date.getFullYear());

@@ -7,7 +7,7 @@ interface ChartArtProps {
   children: ComponentChildren;
 }
 
-/** The sleeve of a chart: a picture under the colour of its market, and big words. */
+/** The cover of a chart: a picture in the colour of its country, with large words. */
 export const ChartArt = ({ of: { picture, accent }, children }: ChartArtProps) => (
   <span class={css.art} style={{ '--accent': accent }}>
     <img src={picture} alt="" loading="lazy" decoding="async" draggable={false} />

@@ -14,7 +14,7 @@ import { ALBUM_CHART, CHART_KEYS, CHARTS } from './charts.data';
 import css from './charts.module.css';
 import { type ChartRow, chartRows } from './rows';
 
-/** One chart of this week. The pills turn to those of other markets. */
+/** A chart of this week. The buttons switch to other countries. */
 export function ChartPage({ ranks, chart }: Pages['chart']) {
   const [key, turnTo] = useState(chart);
   const rows = chartRows(ranks, key);

@@ -1,9 +1,9 @@
 import { chartCover } from '../../../data/pictures';
 
 export interface Chart {
-  /** Whose plays are counted. The charts of one country are drawn apart all the same. */
+  /** The country whose plays are counted. The charts of single countries are calculated separately. */
   country: string;
-  /** In the hub, then on its own page. */
+  /** `name` is shown in the list of charts, `label` on the chart's own page. */
   name: string;
   label: string;
   title: string;

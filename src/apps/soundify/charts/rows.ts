@@ -7,9 +7,9 @@ export interface ChartRow {
   title: string;
   artist: string;
   cover: string | null;
-  /** Whether it stands higher than last week, lower, or neither. */
+  /** Whether the song or album has moved up or down since last week. Null if it hasn't moved. */
   move: 'up' | 'down' | null;
-  /** The player's works have pages of their own; others are found with their artist. */
+  /** Works of the player open their own page, all others the page of their artist. */
   to: Destination;
 }
 
@@ -30,7 +30,7 @@ function songRows(key: ChartKey): ChartRow[] {
   );
 }
 
-/** The album chart as it was printed, in which the player's albums stand among all others. */
+/** The latest printed album chart, including the player's albums. */
 function albumRows(): ChartRow[] {
   const chart = state.chartHistory.top200.at(-1) ?? [];
   return chart.slice(0, SIZE).map(({ id, title, artist, cover, isPlayer, lastRank }, place) => ({

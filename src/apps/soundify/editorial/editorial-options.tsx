@@ -35,7 +35,7 @@ function Options({ playlist }: { playlist: SoundifyPlaylist }) {
   );
 }
 
-/** When songs leave it. */
+/** Explains when songs leave the playlist. */
 function noteOn({ id, name }: SoundifyPlaylist): string {
   if (id === 'friday') return 'This weekly list features releases from the current and previous game week.';
   if (id === 'radar') return `${name} features music released in the past four game weeks.`;

@@ -19,7 +19,7 @@ import { editorialPlaylistWith, editorialTracks, gradeOf, playingTime, savesOf }
 import { pitchSongModal } from './pitch-modal';
 import { isSaved, toggleSoundifyPlaylistSaved } from './saved';
 
-/** A playlist of Soundify's own editors, with the player's songs in front. */
+/** A playlist by Soundify's editors, with the player's songs first. */
 export function EditorialPage({ id }: { id: string }) {
   const playlist = editorialPlaylistWith(id);
   useLayoutEffect(() => {

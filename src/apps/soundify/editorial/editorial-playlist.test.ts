@@ -27,7 +27,7 @@ it("puts the player's songs in front of the industry's and counts those an edito
   expect(titlesOn('discover').slice(0, 2)).toEqual(['placed', 'by itself']);
   expect(editorialTracks('discover')).toMatchObject({ placed: 1, tracks: { length: 25 } });
   expect(titlesOn('hits').slice(0, 2)).toEqual(['placed', 'Song 39']);
-  // The newest first, then the biggest. Whoever has charted for no time at all counts as old.
+  // The newest songs first, then the biggest. Songs without any week on the charts count as old.
   expect(titlesOn('friday').slice(0, 2)).toEqual(['Song 37', 'Song 33']);
 
   state.songs = Array.from({ length: 30 }, () => song({ playlists: ['hits'] }));

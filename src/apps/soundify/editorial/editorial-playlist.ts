@@ -9,17 +9,17 @@ import { byPlays, industryTracks, newestFirst, type Track, trackOfMine } from '.
 export const editorialPlaylistWith = (id: string): SoundifyPlaylist | undefined =>
   SOUNDIFY_PLAYLISTS.find((playlist) => playlist.id === id);
 
-/** Playlists made for each listener: the player's songs come on them without an editor. */
+/** These playlists are made for each listener, so the player's songs are added without an editor. */
 const OPEN_TO_ALL: ReadonlySet<string> = new Set(['radar', 'friday', 'discover']);
 const SIZE = 25;
 
 export interface PlaylistTracks {
   tracks: Track[];
-  /** How many of the player's songs an editor has taken. */
+  /** How many of the player's songs an editor has added. */
   placed: number;
 }
 
-/** All songs of the player that belong on it, then the industry's until the list is full. */
+/** All songs of the player that belong on the playlist, then songs of other artists until it is full. */
 export function editorialTracks(id: string): PlaylistTracks {
   const mine = state.songs.filter(isReleased);
   const placed = mine.filter(({ playlists }) => playlists.includes(id)).map(trackOfMine);
@@ -43,7 +43,7 @@ export const savesOf = ({ difficulty }: SoundifyPlaylist, tracks: readonly Track
     25_000 + 3_200 * difficulty + tracks.reduce((sum, track) => sum + count(track.weeklyStreams), 0) / 300,
   );
 
-/** "1h 27m". */
+/** The total length, such as "1h 27m". */
 export function playingTime(tracks: readonly Track[]): string {
   const minutes = tracks.reduce(
     (sum, { seconds }) => sum + Math.max(2, Math.round(secondsOf(seconds) / 60)),
@@ -52,7 +52,7 @@ export function playingTime(tracks: readonly Track[]): string {
   return `${Math.floor(minutes / 60)}h ${minutes % 60}m`;
 }
 
-/** How hard it is to get on it. */
+/** How hard it is to get on the playlist. */
 export function gradeOf({ difficulty }: SoundifyPlaylist): { label: string; colour: string } {
   if (difficulty > 80) return { label: 'Hard', colour: 'var(--color-down)' };
   if (difficulty > 60) return { label: 'Moderate', colour: 'var(--color-gold)' };

@@ -12,7 +12,7 @@ let page: PageRecord;
 
 beforeEach(() => {
   vi.useFakeTimers();
-  // The editors are in no mood.
+  // Chance gives a middling value, at which the editors refuse.
   setChance(() => 0.5);
   page = recordPage();
   useCareer(career({ week: WEEK, energy: 20, genre: 'Jazz' }));

@@ -19,10 +19,10 @@ export const PITCH = {
 } satisfies Price;
 const ANSWER_MS = 2_000;
 
-/** How new a song must be: younger than this many weeks. */
+/** Songs must be out for fewer weeks than this. */
 const TOO_OLD: Partial<Record<string, number>> = { friday: 2, radar: 5 };
 
-/** Songs that editors would listen to: new ones, and those that have a date. */
+/** The songs that can be offered to the editors: new ones, and those with a release date. */
 export function pitchableSongs({ id }: SoundifyPlaylist): Song[] {
   const limit = TOO_OLD[id] ?? 4;
   const isNew = (song: Song) => isReleased(song) && soundifyReleaseAge(song) < limit;
@@ -36,7 +36,7 @@ export type Verdict = { song: Song; playlist: SoundifyPlaylist } & (
 
 const pitches = underWay();
 
-/** Asks the editors. They answer a moment later, unless the song or the player has gone by then. */
+/** Offers a song to the editors. They answer a moment later, unless the song or the career is gone by then. */
 export function submitPitch(
   playlist: SoundifyPlaylist,
   songId: number,
@@ -65,7 +65,7 @@ export function judgePitch(playlist: SoundifyPlaylist, song: Song): Verdict {
   return { song, playlist, accepted: true, boost: boostWeekly, weeks: boostWeeksTotal };
 }
 
-/** What the song can count on; the editors' mood moves it by up to five. */
+/** The score of a song before chance, which changes it by up to five. */
 export function pitchScore({ id }: SoundifyPlaylist, song: Song): number {
   const quality = (song.quality || 50) * 0.65;
   const heard = Math.min(15, 2.5 * Math.log10(heardWeekly(song) + 1));
@@ -73,7 +73,10 @@ export function pitchScore({ id }: SoundifyPlaylist, song: Song): number {
   return quality + heard + buzz + (fitsPlaylist(id, song) ? 8 : -18);
 }
 
-/** The editors' own ear, which hears more than the rule that fills their lists. The others take every genre. */
+/**
+ * The genres that editors prefer for a playlist. They are stricter than the rules that fill the list. Other playlists
+ * take every genre.
+ */
 const WANTED: Partial<Record<string, RegExp>> = {
   rap: /rap|hip.hop/,
   pop: /pop/,

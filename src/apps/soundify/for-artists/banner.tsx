@@ -8,7 +8,7 @@ interface BannerProps {
   children: ComponentChildren;
 }
 
-/** The work in the light of its own cover. */
+/** A work in front of its blurred cover. */
 export const Banner = ({ cover, title, children }: BannerProps) => (
   <div class={css.banner}>
     {cover && <img src={cover} alt="" draggable={false} class="picture-glow" />}

@@ -15,7 +15,7 @@ const TABS = [
   { name: 'Settings', line: 'Settings', icon: 'gear', draw: SettingsTab },
 ] as const;
 
-/** Who listens to the player, and to what. */
+/** The player's listeners, and the music that they play. */
 export function ForArtistsPage() {
   const [tab, turnTo] = useState<(typeof TABS)[number]>(TABS[0]);
   const top = useRef<HTMLSpanElement>(null);

@@ -29,7 +29,7 @@ const TEXTS = {
   },
 } as const;
 
-/** Takes a song or an album off the player's profile, or brings it back. */
+/** Hides a song or an album on the player's page, or shows it again. */
 export function HideCard({ id, work }: HideCardProps) {
   const { list, hide, show } = TEXTS[work];
   const isGone = isHidden(list, id);
@@ -47,6 +47,6 @@ export function HideCard({ id, work }: HideCardProps) {
   );
 }
 
-/** Whether the work is on view, as a word. */
+/** Says whether the work is visible on Soundify. */
 export const Presence = ({ id, work }: HideCardProps) =>
   isHidden(TEXTS[work].list, id) ? <b class="text-down">Removed</b> : 'On Soundify';

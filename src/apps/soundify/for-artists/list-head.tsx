@@ -1,6 +1,6 @@
 import { formatCompact } from '../../../core/format';
 
-/** What stands above the songs and the albums. */
+/** The header above the lists of songs and albums. */
 export const ListHead = ({ title, line, total }: { title: string; line: string; total: number }) => (
   <header class="flex items-end justify-between gap-3 px-edge pt-2 pb-3">
     <div class="min-w-0">

@@ -4,7 +4,7 @@ import { state } from '../../../core/state';
 import { shownAlbums, shownSongs } from '../artist/releases';
 import { playsOf, sumOf, weeklyPlaysOf } from '../stats/plays';
 
-/** What the player's songs have brought on Soundify. Hidden ones don't count. */
+/** The plays of the player's songs on Soundify, without hidden songs. */
 export const totalPlays = (): number => sumOf(shownSongs(), playsOf);
 
 export function overview() {
@@ -25,13 +25,16 @@ export function overview() {
 export interface Leader {
   song: Song;
   plays: number;
-  /** Of the first one's, from 0 to 1. */
+  /** Compared with the first entry, from 0 to 1. */
   share: number;
 }
 
 const MOST = 5;
 
-/** All apps together say who leads. One below may be bigger on Soundify: its bar is full, too. */
+/**
+ * The top songs by plays in all apps. A song further down may have more plays on Soundify than the first one; then its
+ * bar is full too.
+ */
 function leading(
   songs: readonly Song[],
   heard: (song: Song) => number,
@@ -45,7 +48,7 @@ function leading(
 export interface Audience {
   loyal: Group;
   others: Group;
-  /** Fans for each listener: "12.5%". */
+  /** Fans for each listener, in percent: "12.5%". */
   conversion: string;
 }
 
@@ -68,6 +71,6 @@ export function audience(): Audience {
   };
 }
 
-/** The week in which it all began, as far as anybody knows. */
+/** The estimated week in which the career began. */
 export const activeSince = (): number =>
   Math.max(1, (state.week || 1) - 2 * state.songs.filter(isReleased).length);

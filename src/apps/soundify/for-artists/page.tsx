@@ -10,7 +10,7 @@ interface ForArtistsFrameProps {
   children: ComponentChildren;
 }
 
-/** The frame of every page for artists, in the light or the dark that the player likes. */
+/** The frame of every page for artists, in the light or dark look that the player chose. */
 export const ForArtistsFrame = ({ title, line, trailing, children }: ForArtistsFrameProps) => (
   <div
     data-theme={state.soundifyWhiteMode ? 'light' : 'dark'}

@@ -9,7 +9,7 @@ interface StatProps {
   label: string;
   value: string | number;
   line: string;
-  /** The figure that the page is about. */
+  /** The most important figure of the page. */
   isMain?: boolean;
 }
 
@@ -68,15 +68,15 @@ interface BarRowProps {
   title: string;
   line: ComponentChildren;
   value: number;
-  /** Below the value. */
+  /** Shown below the value. */
   unit?: string;
-  /** Of the bar below, from 0 to 1. */
+  /** The length of the bar below, from 0 to 1. */
   share?: number;
   isHidden?: boolean;
   onClick?: () => void;
 }
 
-/** A song or an album with what it is played. */
+/** A song or an album with its plays, as text and as a bar. */
 export const BarRow = (props: BarRowProps) => {
   const { place, cover, title, line, value, unit, share, isHidden, onClick } = props;
   return (
@@ -100,5 +100,5 @@ export const BarRow = (props: BarRowProps) => {
   );
 };
 
-/** In lists of a thousand songs. */
+/** In pixels, for lists of a thousand songs. */
 export const BAR_ROW_HEIGHT = 68;

@@ -8,7 +8,7 @@ type Hidden = 'soundifyRemovedSongs' | 'soundifyRemovedAlbums';
 
 export const isHidden = (list: Hidden, id: number): boolean => state[list].some((each) => sameId(each, id));
 
-/** An album is hidden without its songs: each of them is asked about by itself. */
+/** Hides a work, or shows it again. Hiding an album doesn't hide its songs, which are hidden one by one. */
 export function toggleHidden(list: Hidden, id: number): void {
   const others = state[list].filter((each) => !sameId(each, id));
   state[list] = isHidden(list, id) ? others : [...others, id];

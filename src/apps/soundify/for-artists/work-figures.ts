@@ -7,7 +7,7 @@ import { songsByAlbum } from '../../../sim/model/album-songs';
 import { shownAlbums } from '../artist/releases';
 import { percentOf, playsOf, sumOf, weeklyPlaysOf } from '../stats/plays';
 
-/** Where a song stands among everything that is out, hidden or not. */
+/** The rank of a song among all released songs, including hidden ones. */
 export function standingOf(song: Song): { rank: number; of: number; share: number } {
   const released = state.songs.filter(isReleased);
   const ranked = released.toSorted((one, other) => other.streams - one.streams);
@@ -28,7 +28,7 @@ export interface AlbumFigures {
   earnings: number;
   genre: string;
   year: string;
-  /** Of its best song on the Hot 100. */
+  /** The best rank on the Hot 100 of any song on the album. */
   peak: number | null;
 }
 
@@ -47,7 +47,7 @@ function sumUp(album: Project, tracks: readonly Counted[]): AlbumFigures {
   };
 }
 
-/** The list of albums counts the player's songs on each. */
+/** The list of albums only counts the player's own songs. */
 export function albumList(): { albums: { album: Project; figures: AlbumFigures }[]; shownPlays: number } {
   const songs = songsByAlbum({ songs: state.songs.filter(isReleased), projects: state.projects });
   const albums = state.projects
@@ -58,7 +58,7 @@ export function albumList(): { albums: { album: Project; figures: AlbumFigures }
   return { albums, shownPlays };
 }
 
-/** Its own page counts everything that can be heard on it, whoever it belongs to. */
+/** The album's own page counts all its tracks, including those of other artists. */
 export function albumInDetail(album: Project) {
   const rows = projectAllTracks(album, ownSongsOf(album).filter(isReleased)).filter((row) => !isGone(row));
   const counted = rows.map((row) => ({ ...row, ...row.song, coverArt: row.coverArt }));

@@ -3,7 +3,7 @@ import { type DesignedArt, editorialCover, soundifyDesignedArt } from '../pieces
 import type { Track } from '../tracks';
 import type { Destination } from '../way';
 
-/** What stands on a shelf, and where it leads. */
+/** A card on a shelf, and the page that it opens. */
 export interface Card {
   title: string;
   line: string;
@@ -22,7 +22,7 @@ export const soundifyPlaylistCard = (playlist: SoundifyPlaylist, tracks: readonl
   to: ['editorialPlaylist', { id: playlist.id }],
 });
 
-/** The text that the player can read on it holds what they typed. */
+/** Whether any text on the card contains the search. */
 export function isFound({ title, line, badge = '', art }: Omit<Card, 'to'>, query: string): boolean {
   const wanted = query.trim().toLowerCase();
   const text = [badge, art && `SOUNDIFY ${art.word} ${art.name}`, title, line].join(' ');

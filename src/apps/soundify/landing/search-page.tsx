@@ -16,10 +16,10 @@ import { isFound } from './card';
 import css from './landing.module.css';
 import { type Landing, landing, type Shelf as ShelfOf } from './shelves';
 
-/** Everything there is to hear, on shelves. */
+/** The search page, with shelves of music. */
 export const SearchPage = () => <Browse {...landing()} />;
 
-/** Typing leaves only the cards that say what was typed. */
+/** The shelves. A search leaves only the cards that contain the typed text. */
 function Browse({ pick, shelves, lastShelves }: Landing) {
   const [query, setQuery] = useState('');
   const field = useRef<HTMLDivElement>(null);
@@ -74,13 +74,13 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
           </EmptyState>
         )}
       </div>
-      {/* What was typed comes first. */}
+      {/* Cards that were found are shown first. */}
       {isSearching && <PickedForYou picture={pick} />}
     </>
   );
 }
 
-/** What lies below the screen can wait until the rest is there. */
+/** Shelves below the visible part of the screen are added after the others. */
 const ON_VIEW = 3;
 
 function useIsSettled(): boolean {
@@ -116,7 +116,7 @@ function PickedForYou({ picture }: { picture: string }) {
   );
 }
 
-/** What says what was typed. A shelf without any of it is left out. */
+/** The shelves with only the cards that match the search, without empty ones. */
 const foundOn = (shelves: readonly ShelfOf[], query: string): ShelfOf[] =>
   shelves
     .map(({ title, cards }) => ({ title, cards: cards.filter((card) => isFound(card, query)) }))

@@ -17,14 +17,14 @@ export interface Shelf {
 }
 
 export interface Landing {
-  /** The picture of the week's pick. */
+  /** The picture for the pick of the week. */
   pick: string;
   shelves: Shelf[];
-  /** Below what everybody is waiting for. */
+  /** Shown below the most awaited releases. */
   lastShelves: Shelf[];
 }
 
-/** What the search page offers: everything new, the player's own, and the industry. */
+/** The contents of the search page: new music, the player's own, and the industry's. */
 export function landing(): Landing {
   const mine = myTracks();
   const industry = industryTracks().sort(byPlays);
@@ -84,7 +84,7 @@ const artistCard = ({ name, pic }: ChartArtist, line: string): Card => ({
   to: ['artist', { name }],
 });
 
-/** This week's songs; in a quiet week those of the last four. Nothing when there are none either. */
+/** The songs of this week. If there are none, those of the last four weeks. Null if there are none either. */
 function newMusic(all: readonly Track[]): Card[] | null {
   const fresh = all.filter(({ age }) => age <= 4).sort(newestFirst);
   const isThisWeek = ({ age }: Track) => age <= 1;

@@ -8,7 +8,7 @@ import type { Card } from './card';
 
 const MOST = 6;
 
-/** The player's next releases, the soonest first. */
+/** The player's next releases, the earliest first. */
 export const upcomingReleases = (): Card[] =>
   comingReleases()
     .slice(0, MOST)
@@ -20,6 +20,6 @@ export const upcomingReleases = (): Card[] =>
       to,
     }));
 
-/** An album without a cover of its own borrows that of its first released song. */
+/** An album without a cover shows the cover of its first released song. */
 export const albumCover = ({ id, coverArt }: Pick<Project, 'id' | 'coverArt'>): string | null | undefined =>
   coverArt || state.songs.find((song) => song.project === id && isReleased(song))?.coverArt;

@@ -7,7 +7,7 @@ interface ActionButtonProps {
   onClick?: () => void;
 }
 
-/** One of those beside the play button. */
+/** A small button beside the play button. */
 export const ActionButton = ({ label, icon, onClick }: ActionButtonProps) => (
   <button type="button" aria-label={label} class={css.action} onClick={onClick}>
     <Icon name={icon} />

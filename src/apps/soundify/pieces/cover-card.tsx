@@ -7,11 +7,11 @@ interface CoverCardProps {
   title: string;
   line?: string;
   cover?: string | null;
-  /** Instead of a cover. */
+  /** Shown instead of a cover. */
   art?: DesignedArt | null;
-  /** Artists are round. */
+  /** For artists, whose pictures are round. */
   round?: boolean;
-  /** A word over the picture: "PRE-SAVE LIVE". */
+  /** A short text over the picture: "PRE-SAVE LIVE". */
   badge?: string;
   onClick: () => void;
 }

@@ -4,7 +4,7 @@ import { isByAge, soundifyPlaylistMatches } from '../playlist-rules';
 import { artistPhoto, getSoundifyProfilePic } from '../profile-picture';
 import { byPlays, newestFirst, type Track } from '../tracks';
 
-/** A cover that follows the songs: whoever leads the playlist looks out of it. */
+/** A cover that changes with the playlist: it shows the artist of the first song. */
 export interface DesignedArt {
   base: string;
   accent: string;
@@ -13,7 +13,7 @@ export interface DesignedArt {
   picture: string;
 }
 
-/** The playlists with a designed cover. The others have a picture of their own. */
+/** Colours and words of the playlists with a designed cover. All others have a picture. */
 const DESIGNS: Readonly<Partial<Record<string, readonly [base: string, accent: string, word: string]>>> = {
   radar: ['#35317c', '#a842fd', 'RADAR'],
   friday: ['#c44917', '#ffab3d', 'FRIDAY'],
@@ -27,7 +27,7 @@ const DESIGNS: Readonly<Partial<Record<string, readonly [base: string, accent: s
   rewind: ['#523655', '#daa8ef', 'REWIND'],
 };
 
-/** Null for a playlist with a picture of its own. `tracks` are all songs there are, the player's first. */
+/** The designed cover of a playlist. Null if it has a picture. `tracks` are all songs there are, the player's first. */
 export function soundifyDesignedArt(
   { id, name }: SoundifyPlaylist,
   tracks: readonly Track[],
@@ -50,7 +50,7 @@ export const editorialCover = (id: string): string => PLAYLIST_COVERS[id as keyo
 function leadOf(id: string, tracks: readonly Track[]): Track | undefined {
   const order = isByAge(id) ? newestFirst : byPlays;
   let lead: Track | undefined;
-  // Few songs ever get as far as the second question, which takes longer.
+  // Checks the order first, because it is quicker than the rules and excludes most songs.
   for (const track of tracks)
     if ((!lead || order(track, lead) < 0) && soundifyPlaylistMatches(id, track)) lead = track;
   return lead;

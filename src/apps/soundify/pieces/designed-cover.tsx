@@ -2,7 +2,7 @@ import type { DesignedArt } from './designed-art';
 import css from './designed-cover.module.css';
 
 export function DesignedCover({ art: { base, accent, word, name, picture } }: { art: DesignedArt }) {
-  // "AFRO STATION" stands on two lines, as big as its longer word lets it.
+  // Two words such as "AFRO STATION" take two lines, and the longer word decides the size.
   const longest = Math.max(...word.split(' ').map(({ length }) => length));
   return (
     <span

@@ -1,5 +1,5 @@
 import { WideButton, type WideButtonProps } from '../../../ui/wide-button';
 import css from './pieces.module.css';
 
-/** The one thing to do on a page. */
+/** The main button of a page. */
 export const GreenButton = (props: WideButtonProps) => <WideButton {...props} look={css.green!} />;

@@ -2,9 +2,9 @@ import css from './pieces.module.css';
 
 export interface HeadingProps {
   children: string;
-  /** A small button beside it. */
+  /** A small button beside the heading. */
   action?: readonly [label: string, act: () => void];
-  /** In its place, a word or two. */
+  /** A short text in place of the button. */
   note?: string;
 }
 

@@ -7,22 +7,22 @@ import css from './pieces.module.css';
 
 interface PageHeaderProps {
   title: string;
-  /** "photo" fills the header with an artist; "cover" lets a record stand in the light of its own colours. */
+  /** "photo" fills the header with the artist's picture; "cover" shows a record in front of its own colours. */
   look: 'photo' | 'cover';
   picture?: string | null;
-  /** Instead of the picture, behind everything. */
+  /** Shown behind everything, instead of the picture. */
   backdrop?: ComponentChildren;
-  /** Its light, where it doesn't come from the picture. */
+  /** The colour of the background if it isn't taken from the picture. */
   tint?: string;
-  /** Instead of the plain cover. */
+  /** Shown instead of the plain cover. */
   artwork?: ComponentChildren;
-  /** The artwork says the title already. */
+  /** The artwork already contains the title. */
   hidesTitle?: boolean;
-  /** Above the title. */
+  /** Shown above the title. */
   kicker?: ComponentChildren;
-  /** Round buttons at the end of the upper edge. */
+  /** Round buttons at the top right. */
   trailing?: ComponentChildren;
-  /** The facts below the title. */
+  /** Facts below the title. */
   children?: ComponentChildren;
 }
 
@@ -64,7 +64,7 @@ export function PageHeader(props: PageHeaderProps) {
   );
 }
 
-/** Stays at the upper edge; the title appears there once that of the page has gone. */
+/** The bar at the top of the screen. It shows the title as soon as the title on the page has scrolled away. */
 function TopBar({ title, trailing }: Pick<PageHeaderProps, 'title' | 'trailing'>) {
   return (
     <div class={css.topBar}>
@@ -89,7 +89,7 @@ export const RoundButton = ({ label, icon, onClick }: RoundButtonProps) => (
   </button>
 );
 
-/** The biggest letters in which a name stands on two lines. */
+/** The largest text size at which a name fits on two lines. */
 function sizeOf({ length }: string, look: PageHeaderProps['look']): number {
   if (look === 'cover') return length > 40 ? 20 : 26;
   if (length > 32) return 28;

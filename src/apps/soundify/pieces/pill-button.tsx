@@ -6,7 +6,7 @@ interface PillButtonProps {
   isOn?: boolean;
 }
 
-/** With a thin edge, for what is done beside the main thing. */
+/** A button with a thin border, for secondary actions. */
 export const PillButton = ({ children, onClick, isOn }: PillButtonProps) => (
   <button
     type="button"

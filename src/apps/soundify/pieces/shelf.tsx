@@ -4,12 +4,12 @@ import css from './pieces.module.css';
 
 interface ShelfProps extends Pick<HeadingProps, 'action' | 'note'> {
   title: string;
-  /** Nothing on it can be tapped: the keyboard moves the shelf itself. */
+  /** Nothing on the shelf can be tapped, so the shelf itself gets the keyboard focus for scrolling. */
   onlyShows?: boolean;
   children: ComponentChildren;
 }
 
-/** A row of cards that goes on beyond the edge of the phone. */
+/** A row of cards that scrolls sideways. */
 export const Shelf = ({ title, action, note, onlyShows, children }: ShelfProps) => (
   <section>
     <Heading action={action} note={note}>

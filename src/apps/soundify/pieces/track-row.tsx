@@ -4,24 +4,24 @@ import { RowText } from '../../../ui/row-text';
 import css from './pieces.module.css';
 
 interface TrackRowProps {
-  /** Its place on the list. */
+  /** The track's number in the list. */
   place?: number;
   title: string;
   line?: ComponentChildren;
-  /** Left out on the page of an album, where all would be the same. */
+  /** Left out on the page of an album, where all tracks have the same cover. */
   cover?: string | null;
   isExplicit?: boolean;
-  /** At the end: plays, a length, a button. */
+  /** Shown at the end: plays, a length, a button. */
   trailing?: ComponentChildren;
-  /** Between place and cover, on charts. */
+  /** Shown between number and cover, on charts. */
   move?: ComponentChildren;
   isChosen?: boolean;
-  /** Everybody plays it: its title is green. */
+  /** A hit, whose title is green. */
   isHit?: boolean;
   onClick?: () => void;
 }
 
-/** For lists of a thousand songs inside `LongList`. */
+/** In pixels, for `LongList` with a thousand songs. */
 export const TRACK_HEIGHT = 64;
 
 export function TrackRow(props: TrackRowProps) {
@@ -52,7 +52,7 @@ export function TrackRow(props: TrackRowProps) {
   );
 }
 
-/** Stands before what it warns of. */
+/** The mark before the title of songs with explicit lyrics. */
 export const Explicit = () => (
   <span role="img" aria-label="Explicit" class={css.explicit}>
     E

@@ -1,7 +1,7 @@
 import type { GoneSongs } from '../../../common/gone-songs';
 import { state } from '../../../core/state';
 
-/** The player's playlists go on without them; a cover that came from one of them goes, too. */
+/** Removes lost songs from the player's playlists, and covers that came from these songs. */
 export function takeOffPlaylists({ ids }: GoneSongs): void {
   for (const playlist of state.soundifyUserPlaylists) {
     playlist.songs = playlist.songs.filter((id) => !ids.has(String(id)));

@@ -85,7 +85,6 @@ interface PreviewProps {
   wasPicked: boolean;
 }
 
-/** The cover that the playlist would get now. */
 function Preview({ photo, firstSong, wasPicked }: PreviewProps) {
   const cover = photo ?? state.songs.find(({ id }) => id === firstSong)?.coverArt;
   if (cover)

@@ -38,7 +38,7 @@ function Options({ playlistId }: { playlistId: string }) {
   );
 }
 
-/** There is no question before it: a playlist is quickly made again, and its songs stay where they are. */
+/** Deletes a playlist without asking, because it is quickly made again and its songs are kept. */
 export function confirmDeleteSoundifyPlaylist(playlistId: string): void {
   deletePlaylist(playlistId);
   closeModal();
@@ -68,7 +68,7 @@ function openRemoveSongsFromPlaylist(playlistId: string): void {
 interface Change {
   title: string;
   sign: string;
-  /** The songs there are to choose from. */
+  /** The songs that the player can choose from. */
   from: (playlist: UserPlaylist) => Song[];
   act: (playlistId: string, songId: number) => void;
   none: readonly [title: string, message: string];

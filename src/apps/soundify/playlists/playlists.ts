@@ -10,12 +10,12 @@ export const LONGEST_NAME = 60;
 export const findPlaylist = (id: string): UserPlaylist | undefined =>
   state.soundifyUserPlaylists.find((playlist) => playlist.id === id);
 
-/** What it is called when the player has no name for it. */
+/** The name of a playlist for which the player has entered none. */
 export const nextName = (): string => `My Playlist #${state.soundifyUserPlaylists.length + 1}`;
 
 export const releasedSongs = (): Song[] => state.songs.filter(isReleased);
 
-/** In the order of the list. Songs that have left the career, or Soundify, are passed over. */
+/** The songs of a playlist in order, without those that have left the career or Soundify. */
 export function songsOn({ songs }: UserPlaylist): Song[] {
   const known = new Map(state.songs.filter((song) => !isGone(song)).map((song) => [String(song.id), song]));
   return songs.flatMap((id) => known.get(String(id)) ?? []);

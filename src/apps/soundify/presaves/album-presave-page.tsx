@@ -21,7 +21,7 @@ import { visit } from '../way';
 import { weeksUntil } from './coming';
 import css from './presaves.module.css';
 
-/** An album that isn't out yet. */
+/** The page of an album that isn't released yet. */
 export function AlbumPresavePage({ id }: { id: number }) {
   const album = projectWith(id);
   useLeaveIfGone(album);
@@ -91,7 +91,7 @@ const Counter = ({ saves }: { saves: number }) => (
   </p>
 );
 
-/** What isn't out yet keeps its name to itself. */
+/** Tracks that aren't released yet hide their title. */
 function PreviewedTrack({ track, place }: { track: Track; place: number }) {
   const isOut = isReleased(track);
   const { song } = track;
@@ -106,7 +106,7 @@ function PreviewedTrack({ track, place }: { track: Track; place: number }) {
   );
 }
 
-/** "January 15, 2026". */
+/** The release date, such as "January 15, 2026". */
 function dayOf({ scheduledReleaseWeek, releaseDate }: Project): string {
   if (!scheduledReleaseWeek) return releaseDate || 'TBA';
   return dayInWeeks(weeksUntil(scheduledReleaseWeek)).toLocaleDateString('en-US', {

@@ -5,13 +5,13 @@ import { state } from '../../../core/state';
 import { soundifyScheduledWeek } from '../release-countdown';
 import type { Destination } from '../way';
 
-/** A release of the player that has a date. */
+/** A release of the player with a date. */
 export type Coming = { week: number; to: Destination } & (
   | { isAlbum: true; work: Project }
   | { isAlbum: false; work: Song }
 );
 
-/** Albums first, each kind in the order of the career. */
+/** Albums first, then singles, each in the order of the career. */
 export function datedReleases(): Coming[] {
   const albums = state.projects
     .filter((album) => canComeOut(album) && album.scheduledReleaseWeek)
@@ -34,10 +34,10 @@ export function datedReleases(): Coming[] {
   return [...albums, ...singles];
 }
 
-/** A drop that was held back has no date to wait for. */
+/** False for a release that was held back after its date. */
 export const isAhead = ({ week }: Coming): boolean => week >= state.week;
 
-/** The soonest first. */
+/** The earliest first. */
 export const comingReleases = (): Coming[] =>
   datedReleases()
     .filter(isAhead)
@@ -45,6 +45,6 @@ export const comingReleases = (): Coming[] =>
 
 export const weeksUntil = (week: number): number => Math.max(0, week - state.week);
 
-/** An album without a cover yet borrows that of its first song. */
+/** An album without a cover shows that of its first song. */
 export const comingCover = ({ isAlbum, work }: Coming): string | null =>
   work.coverArt || (isAlbum && state.songs.find(({ project }) => project === work.id)?.coverArt) || null;

@@ -8,7 +8,7 @@ import { soundifyCountdown, soundifyScheduledWeek } from '../release-countdown';
 import { weeksUntil } from './coming';
 import css from './presaves.module.css';
 
-/** A single that isn't out yet. */
+/** The page of a single that isn't released yet. */
 export function SinglePresavePage({ id }: { id: number }) {
   const found = songWith(id);
   const song = found && isScheduled(found) ? found : undefined;

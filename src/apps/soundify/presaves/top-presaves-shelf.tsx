@@ -7,7 +7,7 @@ import { follow } from '../way';
 import css from './presaves.module.css';
 import type { PresaveCard } from './top-presaves';
 
-/** What everybody is waiting for. */
+/** The most awaited releases. */
 export const TopPresaves = ({ cards }: { cards: readonly PresaveCard[] }) => (
   <Shelf title="Top Pre-Saves" note="Coming Soon">
     {cards.map((card) => (
@@ -31,7 +31,7 @@ function PresaveCover({ card }: { card: PresaveCard }) {
           </span>
         )}
       </span>
-      {/* As wide as its cover. */}
+      {/* Makes the text exactly as wide as the cover. */}
       <div class="flex">
         <RowText onClick={() => follow(to)}>
           <span dir="auto" class="mt-2 block truncate font-[620]">

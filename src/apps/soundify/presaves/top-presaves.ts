@@ -6,7 +6,7 @@ import { generateNPCDiscography } from '../../../world/artists/discography';
 import type { Destination } from '../way';
 import { comingCover, datedReleases, isAhead, weeksUntil } from './coming';
 
-/** Something that people wait for. */
+/** A release that people are waiting for. */
 interface Awaited {
   title: string;
   artist: string;
@@ -14,12 +14,12 @@ interface Awaited {
   count: number;
   weeksLeft: number;
   isMine: boolean;
-  /** The release's own page, or its artist's. */
+  /** The release's own page, or the page of its artist. */
   to: Destination;
 }
 
 export interface PresaveCard extends Awaited {
-  /** In the ranking, from 1. */
+  /** The place in the ranking, starting at 1. */
   place: number;
 }
 
@@ -27,7 +27,7 @@ const PLACES = 10;
 const RIVALS = 16;
 const USUAL_FANS = 500_000;
 
-/** What is saved most before it is out. The player's own releases are listed wherever they stand. */
+/** The releases with the most pre-saves. The player's own are always listed, whatever their place. */
 export function topPresaves(): PresaveCard[] {
   const own = mine();
   const ranking = [...own, ...rivals()].sort((one, other) => other.count - one.count);
@@ -51,7 +51,7 @@ const mine = (): Awaited[] =>
 
 const rivals = (): Awaited[] => CHART_DATA.artists.slice(0, RIVALS).flatMap(rival);
 
-/** Each of the industry's leaders is always about to release something. */
+/** An invented upcoming release for each leading artist of the industry. */
 function rival({ name, pic, totalFans }: ChartArtist, place: number): Awaited[] {
   const { albums, singles } = generateNPCDiscography(name);
   const next = albums[0] ?? singles[0];

@@ -31,7 +31,7 @@ function CreditsSheet({ id }: { id: number | string }) {
   );
 }
 
-/** A name and what they did. Artists have a page. */
+/** A name with its role. Artists can be tapped to open their page. */
 export function CreditRow({ credit: { name, role, to } }: { credit: Credit }) {
   const go =
     to &&

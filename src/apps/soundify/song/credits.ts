@@ -7,12 +7,12 @@ import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
 import type { Destination } from '../way';
 
-/** A song of the player, or one of the industry, which knows little of how it was made. */
+/** A song of the player, or one by another artist, about which less is known. */
 export type AnySong = Partial<Omit<Song, 'id' | 'coverArt'>> &
   Pick<ChartSong, 'id' | 'title' | 'artist' | 'coverArt' | 'streams' | 'weeklyStreams'> &
   Partial<Pick<ChartSong, 'cover'>>;
 
-/** Who stands below the title. */
+/** The artists below the title. */
 export function songArtistLine(song: AnySong): string {
   const { guestFeature, artist, collabArtist, isFeature, jointAlbum, collabs = [] } = song;
   const { name } = state;
@@ -25,10 +25,10 @@ export function songArtistLine(song: AnySong): string {
   return artist || name;
 }
 
-/** Between the names of a joint credit. */
+/** Separates the names of several artists in one credit. */
 const JOINED = / (?:feat\.|ft\.|&|x) /;
 
-/** The page of whoever leads on it. */
+/** The page of the song's main artist. */
 export function pageOfArtist(song: AnySong): Destination {
   if (isMine(song) && !song.guestFeature) return ['home', {}];
   const credit = song.collabArtist?.name || song.artist;
@@ -38,7 +38,7 @@ export function pageOfArtist(song: AnySong): Destination {
 
 export const isMine = (song: AnySong): song is Song => state.songs.includes(song as Song);
 
-/** The player's album that it is on, once that is out. */
+/** The player's album that contains the song. Null until it is released. */
 export function albumOf(song: AnySong): { title: string; to: Destination } | null {
   const album = song.project ? projectWith(song.project) : undefined;
   return album && isReleased(album) ? { title: album.title, to: ['album', { id: album.id }] } : null;
@@ -47,7 +47,7 @@ export function albumOf(song: AnySong): { title: string; to: Destination } | nul
 export interface Credit {
   name: string;
   role: string;
-  /** The page of an artist. */
+  /** Only for artists with a page. */
   to?: Destination;
 }
 
@@ -61,7 +61,7 @@ const as =
   (role: string) =>
   (name: string): Credit => ({ name, role });
 
-/** Whoever names nobody has written it themselves. */
+/** If no writers are entered, the player wrote the song. */
 const writersOf = ({ writerCredits }: AnySong): readonly string[] =>
   writerCredits?.length ? creditNames(writerCredits) : [state.name];
 
@@ -70,7 +70,7 @@ const producersOf = ({ producerCredits, producer }: AnySong): string[] =>
 
 const mainArtistOf = ({ artist }: AnySong): string => artist || state.name;
 
-/** The three that the page of a song names. */
+/** The three credits on the page of a song. */
 export function firstCredits(song: AnySong): Credit[] {
   const writer = writersOf(song).find((name) => !isMe(name));
   return [
@@ -80,7 +80,7 @@ export function firstCredits(song: AnySong): Credit[] {
   ];
 }
 
-/** Everybody who had a part in it. */
+/** Everybody who worked on the song. */
 export function allCredits(song: AnySong): CreditSection[] {
   const writers = writersOf(song);
   const sections = [
@@ -114,6 +114,6 @@ export function allCredits(song: AnySong): CreditSection[] {
   return sections.filter(({ credits }) => credits.length > 0);
 }
 
-/** The head of the credits. */
+/** The artists at the top of the credits. */
 export const artistsOf = (song: AnySong): string =>
   [mainArtistOf(song), ...(song.collabs ?? []).map(({ name }) => name)].join(' • ');

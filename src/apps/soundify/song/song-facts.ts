@@ -8,11 +8,11 @@ import { playlistLift } from '../../../sim/model/playlist-placements';
 import { getNPCProfile } from '../../../world/artists/profile';
 import { type AnySong, isMine } from './credits';
 
-/** The player's songs come first. */
+/** Looks among the player's songs first, then among the industry's. */
 export const findSong = (id: number | string): AnySong | undefined =>
   songWith(id) ?? CHART_DATA.songs.find((song) => sameId(song.id, id));
 
-/** The rows below a song. */
+/** The facts below a song. */
 export function songStats(song: AnySong): readonly (readonly [label: string, value: string])[] {
   const { releaseDate, peakRank, earnings, weeklyStreams, streams } = song;
   const lift = isMine(song) ? playlistLift(song) : 0;
@@ -30,6 +30,6 @@ export function songStats(song: AnySong): readonly (readonly [label: string, val
 
 function genreOf(song: AnySong): string {
   const own = song.genres?.join(' · ') || song.genre;
-  // What the industry's artists play follows from who they are.
+  // Songs by other artists have the genre of their artist.
   return own || (isMine(song) ? state.genre : getNPCProfile(song.artist).genre) || 'Unknown';
 }

@@ -2,7 +2,7 @@ import { state } from '../../../core/state';
 import { Cover } from '../../../ui/cover';
 import css from './song.module.css';
 
-/** A link to it still leads here. */
+/** Shown for links to a song that was taken down. */
 export const TakenDownSong = ({ title, cover }: { title: string; cover: string | null | undefined }) => (
   <div class="text-center">
     <div class={css.cover}>

@@ -11,7 +11,7 @@ interface UpcomingSongProps {
   cover: string | null | undefined;
 }
 
-/** Nothing to hear yet: how long it is until there is. */
+/** Shows how long it takes until the song is released. */
 export function UpcomingSong({ song, cover }: UpcomingSongProps) {
   const weeks = Math.max(1, soundifyScheduledWeek(song) - state.week);
   const day = readDateText(song.releaseDate) ?? dayInWeeks(weeks);

@@ -5,7 +5,7 @@ import { shownSongs } from '../artist/releases';
 import { playsOf, sumOf, weeklyPlaysOf } from './plays';
 import { playsByWeek } from './weeks';
 
-/** What the player's songs bring on Soundify. Those that the player took off it don't count. */
+/** The results of the player's songs on Soundify, without hidden songs. */
 export function soundifyStats() {
   const songs = shownSongs();
   const lastMonth = playsByWeek().slice(-4);
@@ -20,13 +20,13 @@ export function soundifyStats() {
   };
 }
 
-/** The running week has brought nothing yet. */
+/** The income of the year, without the current week, which hasn't earned anything yet. */
 function earnedThisYear(): number {
   const weeks = 4 * state.date.getMonth() + weekOfMonth(state.week) - 1;
   return weeks > 0 ? sumOf(state.financialHistory.slice(-weeks), (income) => income) : 0;
 }
 
-/** The genre of most released songs; of several, the one that came first. */
+/** The most frequent genre among released songs. If several are equal, the first one. */
 export function getPlayerDominantGenre(): string {
   const counts = new Map<string, number>();
   for (const { genre } of state.songs.filter(isReleased))

@@ -42,7 +42,7 @@ export function StatsPage() {
   );
 }
 
-/** How many they are, and how they became so many. */
+/** The number of listeners, and how it has developed. */
 function Listeners({ now }: { now: number }) {
   const [period, choose] = useState<number>(12);
   const weeks = listenersByWeek().slice(-period);
@@ -68,7 +68,7 @@ function Listeners({ now }: { now: number }) {
           'Next week there is something to compare with.'
         )}
       </p>
-      {/* A young career fills it from the right. */}
+      {/* The graph of a young career starts at the right, with empty weeks before it. */}
       <ol aria-label="Listeners week by week" class={css.graph} style={{ '--weeks': period }}>
         {weeks.map(({ week, listeners }, place) => (
           <li

@@ -1,13 +1,16 @@
 import { state } from '../../../core/state';
 
-/** How many listened each month, as each week ended, the oldest first. The weekly reports know some of the time before. */
+/**
+ * The monthly listeners at the end of each week, the oldest first. For weeks before these were counted, the weekly
+ * reports are used.
+ */
 export function listenersByWeek(): { week: number; listeners: number }[] {
   const { soundifyWeeks: counted, weeklyReportHistory: reports } = state;
   const first = counted[0]?.week ?? Number.POSITIVE_INFINITY;
   return [...reports.filter(({ week }) => week < first), ...counted];
 }
 
-/** What Soundify played in each week, the oldest first. */
+/** The plays on Soundify in each week, the oldest first. */
 export function playsByWeek(): number[] {
   const { soundifyWeeks: counted, _recentSoundifyStreams: lastMonth } = state;
   return counted.length < lastMonth.length ? [...lastMonth] : counted.map(({ streams }) => streams);

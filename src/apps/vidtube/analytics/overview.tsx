@@ -5,6 +5,7 @@ import { state } from '../../../core/state';
 import { Change } from '../../../ui/change';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
+import { TileLabel } from '../../../ui/tile-label';
 import { channelFigures, RPM, weeklyGains } from './figures';
 import { VerificationCard } from './verification-card';
 import { WeekBars } from './week-bars';
@@ -60,11 +61,13 @@ interface TileProps {
 
 const Tile = ({ icon, colour, label, figure, children }: TileProps) => (
   <div class="min-w-0 rounded-tile border border-line bg-stage p-3">
-    <span class="label flex items-center gap-1.5">
-      <span style={{ color: colour }}>
+    <span class="flex items-center gap-1.5">
+      <span class="text-[11px]" style={{ color: colour }}>
         <Icon name={icon} />
       </span>
-      {label}
+      <span class="min-w-0 flex-1">
+        <TileLabel>{label}</TileLabel>
+      </span>
     </span>
     <Figure size={23} class="mt-2 mb-1">
       {figure}

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { career, recordPage, song, useCareer } from '../../../../testing/careers';
+import { career, recordPage, song, useCareer, video } from '../../../../testing/careers';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
 import { provideFeatures } from '../../../shell/features';
@@ -12,22 +12,9 @@ import { vtDeleteSelectedVideos } from './delete-videos';
 import { chosenUploads, enterChannel, managed, toggleManageMode, toggleUpload } from './manage';
 import { uploadsIn } from './uploads';
 
-const video = (id: number, fields: Partial<MusicVideo> = {}): MusicVideo => ({
-  id,
-  title: `Video ${id}`,
-  views: 100,
-  likes: 0,
-  comments: [],
-  releasedWeek: 1,
-  duration: '3:42',
-  monetized: false,
-  revenue: 0,
-  ...fields,
-});
-
 beforeEach(() => {
   recordPage();
-  const glassTide = song({ title: 'Glass Tide' });
+  const glassTide = song({ title: 'Glass Tide', musicVideoCount: 1 });
   const official = { songId: glassTide.id, videoType: 'music_video', releasedWeek: 20 };
   useCareer(
     career({
@@ -35,7 +22,11 @@ beforeEach(() => {
       date: new Date(2025, 6, 8, 12),
       cash: 5_000,
       songs: [glassTide],
-      videos: [video(3, { views: 7, releasedWeek: 1 }), video(1, official), video(2, { releasedWeek: 29 })],
+      videos: [
+        video({ id: 3, views: 7, releasedWeek: 1 }),
+        video({ id: 1, ...official }),
+        video({ id: 2, releasedWeek: 29 }),
+      ],
     }),
   );
 });
@@ -63,7 +54,7 @@ it('deletes what is chosen, once the player knows what goes with it', async () =
   expect(ids(chosenUploads())).toEqual([3, 1]);
   vtDeleteSelectedVideos();
   expect(question.value?.message).toBe(
-    "2 videos will be permanently removed. Your contract will ask for 1 more music video. You can't enter them for awards then.",
+    "2 videos will be permanently removed. 1 of them can't be made again. Your contract will ask for 1 more music video. You can't enter them for awards then.",
   );
   await answer(question.value!, true);
   expect(ids(state.videos)).toEqual([2]);
@@ -81,7 +72,7 @@ it('ends a selection with the visit, and with the career', () => {
 
 it.each([
   [{ ytSubscribers: 99_999 }, 'You need 100K subscribers.'],
-  [{ ytSubscribers: 100_000, videos: [video(1), video(2)] }, 'You need at least 3 videos.'],
+  [{ ytSubscribers: 100_000, videos: [video({ id: 1 }), video({ id: 2 })] }, 'You need at least 3 videos.'],
   [{ ytSubscribers: 100_000, cash: 4_999 }, 'Need $5.0K to apply.'],
   [{ ytSubscribers: 100_000, ytVerified: true }, 'Your channel has its badge.'],
 ])('refuses the badge to a channel like %o', (fields, why) => {

@@ -8,6 +8,8 @@ import { showToast, updateUI } from '../../../core/page';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { wasFilmed } from '../../../music/catalog/song-videos';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { dropLostVideos } from '../playlists/album-playlists';
 import { chosenUploads, managed } from './manage';
@@ -18,7 +20,8 @@ export function vtDeleteSelectedVideos(): void {
   const message = [
     videos.length === 1
       ? '1 video will be permanently removed.'
-      : `${videos.length} videos will be permanently removed.`,
+      : sentence`${videos.length} videos will be permanently removed.`,
+    songsLoss(videos),
     labelsLoss(videos),
     awardsLoss(videos),
   ];
@@ -38,8 +41,21 @@ export function deleteVideos(videos: readonly MusicVideo[]): void {
   showToast('Videos deleted', 'The selected uploads were removed.', 'success');
 }
 
+/** A song has each kind of video once. */
+function songsLoss(videos: readonly MusicVideo[]): string {
+  const songs = new Map(state.songs.map((song) => [String(song.id), song]));
+  const { length } = videos.filter(({ songId, videoType = '' }) => {
+    const song = songs.get(String(songId));
+    return song && wasFilmed(song, videoType);
+  });
+  if (length === 0) return '';
+  if (videos.length === 1) return "It can't be made again.";
+  if (length === videos.length) return "They can't be made again.";
+  return length === 1 ? "1 of them can't be made again." : sentence`${length} of them can't be made again.`;
+}
+
 /** A contract counts the music videos that are on the channel. */
-export function labelsLoss(videos: readonly MusicVideo[]): string {
+function labelsLoss(videos: readonly MusicVideo[]): string {
   const owed = obligations().find(({ what }) => what === 'videos');
   if (!owed) return '';
   const done = owed.done - videos.filter(isOwedVideo).length;
@@ -47,14 +63,14 @@ export function labelsLoss(videos: readonly MusicVideo[]): string {
   if (more <= 0) return '';
   return more === 1
     ? 'Your contract will ask for 1 more music video.'
-    : `Your contract will ask for ${more} more music videos.`;
+    : sentence`Your contract will ask for ${more} more music videos.`;
 }
 
 /** A jury goes by what it can watch. */
-export function awardsLoss(videos: readonly MusicVideo[]): string {
+function awardsLoss(videos: readonly MusicVideo[]): string {
   const entries = AWARD_SHOWS.flatMap(activeEntries).filter(({ workType }) => workType === 'video');
   const entered = videos.find(({ id }) => entries.some(({ workId }) => sameId(workId, id)));
-  if (entered) return `“${entered.title}” is up for an award, and the jury can't watch it then.`;
+  if (entered) return sentence`“${entered.title}” is up for an award, and the jury can't watch it then.`;
   const season = new Set(worksOf(awardSeasonYear()).videos);
   const { length } = videos.filter((video) => season.has(video));
   if (length === 0) return '';
@@ -62,5 +78,5 @@ export function awardsLoss(videos: readonly MusicVideo[]): string {
   if (length === videos.length) return "You can't enter them for awards then.";
   return length === 1
     ? "You can't enter 1 of them for awards then."
-    : `You can't enter ${length} of them for awards then.`;
+    : sentence`You can't enter ${length} of them for awards then.`;
 }

@@ -1,5 +1,7 @@
+import { useMemo } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { useLive } from '../../../ui/use-live';
@@ -25,7 +27,9 @@ const PANELS = [FormatStep, DetailsStep, ReviewStep] as const;
 /** A video is made in three steps; what it costs and who will watch it is always in view. */
 export function CreatorPage() {
   const video = useLive(draft);
-  const song = video ? songOf(video) : undefined;
+  // Where an album has no song of its own, one stands in: it is made up once, not with every change.
+  const standIn = useMemo(() => (video?.songId === null ? songOf(video) : undefined), [video?.id]);
+  const song = video ? (standIn ?? songOf(video)) : undefined;
   useLeaveIfGone(song);
   if (!video || !song) return null;
   const at = creator.at(video);
@@ -47,7 +51,8 @@ export function CreatorPage() {
 
 function buttonOf(video: VideoDraft): string {
   const { cash = 0 } = videoPrice(video);
-  return `${isForLater(video) ? 'Schedule' : 'Upload'} · ${cash ? inDollars(cash) : 'Free'}`;
+  const price = cash ? inDollars(cash) : 'Free';
+  return isForLater(video) ? sentence`Schedule · ${price}` : sentence`Upload · ${price}`;
 }
 
 const inDollars = (cash: number): string => formatMoney(cash).replace('.0K', 'K');
@@ -68,14 +73,15 @@ function Sums({ video, song }: StepProps) {
   const sums = [
     ['Cost', cash ? inDollars(cash) : 'Free'],
     ['First views', `~${formatCompact(views)}`],
-    ...(hype
-      ? [['Hype', `+${formatCompact(hype)}`] as const]
-      : [['Streams', `+${formatCompact(streams)}`] as const, ['Ads in a year', formatMoney(ads)] as const]),
+    // What comes to next to nothing is no promise.
+    ...(hype >= 1 ? [['Hype', `+${formatCompact(hype)}`] as const] : []),
+    ...(streams >= 10 ? [['Streams', `+${formatCompact(streams)}`] as const] : []),
+    ...(ads >= 1 ? [['Ads in a year', formatMoney(ads)] as const] : []),
   ] as const;
   return (
     <>
       {sums.map(([label, figure], place) => (
-        <span key={label} class={place === sums.length - 1 ? 'ml-auto text-right' : ''}>
+        <span key={label} class={place === sums.length - 1 ? 'text-right' : 'grow'}>
           <span class="small block">{label}</span>
           <span class="figure mt-1.5 block text-[17px]">{figure}</span>
         </span>

@@ -1,7 +1,9 @@
+import { inOneLine } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { formatVideoDuration } from '../../../data/video-formats';
-import { Chip } from '../../../ui/chip';
+import { sentence } from '../../../i18n/sentence';
+import { Choices } from '../../../music/promotion/campaigns/pieces';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
 import { TextField } from '../../../ui/text-field';
@@ -10,15 +12,15 @@ import { VideoThumb } from '../pieces/video-thumb';
 import type { StepProps } from './creator-page';
 import { draft } from './draft';
 import css from './making.module.css';
-import { likelyOpening } from './outlook';
+import { outlook, type VideoOutlook } from './outlook';
 import { CONCEPTS, LOCATIONS, RUNTIMES, VIDEO_DIRECTOR_TIERS } from './production.data';
 import { titleOf } from './publish';
 
-const QUALITIES = [
-  ['Low', '720p HD', 'Fast & Cheap'],
-  ['Medium', '1080p HD', 'Standard'],
-  ['High', '4K Ultra HD', 'High Cost'],
-] as const;
+const QUALITIES: Readonly<Record<string, string>> = {
+  Low: '720p HD (Fast & Cheap)',
+  Medium: '1080p HD (Standard)',
+  High: '4K Ultra HD (High Cost)',
+};
 
 /** How it looks and how it is made. The picture follows every choice. */
 export function DetailsStep({ video, song }: StepProps) {
@@ -80,22 +82,25 @@ export function DetailsStep({ video, song }: StepProps) {
 
       <Choices
         label="Location"
-        choices={Object.keys(LOCATIONS).map((name) => [name, name])}
-        chosen={video.location}
+        choices={Object.keys(LOCATIONS)}
+        chosen={video.location ?? ''}
         onChoose={(location) => draft.change({ location })}
       />
       <Choices
         label="Final runtime"
-        choices={runtimesWith(video.durationSeconds ?? 0).map((seconds) => [
-          seconds,
-          `${formatVideoDuration(seconds)}${seconds === 222 ? ' · Standard song video' : ''}`,
-        ])}
-        chosen={video.durationSeconds}
+        choices={runtimesWith(video.durationSeconds ?? 0)}
+        chosen={video.durationSeconds ?? 0}
+        show={(seconds) =>
+          seconds === 222
+            ? sentence`${formatVideoDuration(seconds)} · Standard song video`
+            : formatVideoDuration(seconds)
+        }
         onChoose={(durationSeconds) => draft.change({ durationSeconds })}
       />
       <Choices
         label="Resolution & Quality"
-        choices={QUALITIES.map(([quality, name, note]) => [quality, `${name} (${note})`])}
+        choices={Object.keys(QUALITIES)}
+        show={(quality) => QUALITIES[quality]!}
         chosen={video.quality}
         onChoose={(quality) => draft.change({ quality })}
       />
@@ -110,7 +115,7 @@ export function DetailsStep({ video, song }: StepProps) {
           >
             <span class="block font-[620] leading-[1.25]">{label}</span>
             <span class="small block">
-              ~{formatCompact(likelyOpening({ ...video, directorTier }, song))} opening views
+              <Gain {...outlook({ ...video, directorTier }, song)} />
             </span>
           </RowText>
           <span class="row-end">{cost ? formatMoney(cost) : 'Free'}</span>
@@ -120,28 +125,15 @@ export function DetailsStep({ video, song }: StepProps) {
   );
 }
 
+const Gain = ({ views, ads }: VideoOutlook) => (
+  <>
+    {inOneLine(
+      sentence`~${formatCompact(views)} first views`,
+      ads >= 1 ? sentence`${formatMoney(ads)} from ads in a year` : '',
+    )}
+  </>
+);
+
 /** With the one that the video has already. */
 const runtimesWith = (own: number): number[] =>
   [...new Set([...RUNTIMES, own])].filter((seconds) => seconds > 0).sort((one, other) => one - other);
-
-interface ChoicesProps<Value> {
-  label: string;
-  choices: readonly (readonly [Value, string])[];
-  chosen: Value | undefined;
-  onChoose: (value: Value) => void;
-}
-
-function Choices<Value extends string | number>({ label, choices, chosen, onChoose }: ChoicesProps<Value>) {
-  return (
-    <fieldset class="mt-5">
-      <legend class="label mb-2">{label}</legend>
-      <div class={`side-scroll ${css.chips}`}>
-        {choices.map(([value, name]) => (
-          <Chip key={value} isOn={value === chosen} onClick={() => onChoose(value)}>
-            {name}
-          </Chip>
-        ))}
-      </div>
-    </fieldset>
-  );
-}

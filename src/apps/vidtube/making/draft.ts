@@ -59,7 +59,7 @@ export function newVideo(wish: VideoWish): VideoDraft {
   const wished = wish.type as VideoFormatKey | undefined;
   const song = songWith(wish.songId ?? '') ?? songWorthFilming() ?? songWithout(wished);
   // One more teaser makes people wait a little more. Of everything else a song has one.
-  const isFree = wished === 'teaser' || (wished && isOpen(song, wished));
+  const isFree = wished && (isOpen(song, wished) || (wished === 'teaser' && !isReleased(song)));
   const type = isFree ? wished : formatFor(song);
   return { ...BLANK, cover: coverFor(song), ...wish, ...ofFormat(type), songId: song.id } as VideoDraft;
 }

@@ -1,13 +1,16 @@
 import { formatMoney } from '../../../core/format';
 import { showToast } from '../../../core/page';
-import { VIDEO_FORMATS, type VideoFormatKey } from '../../../data/video-formats';
+import { VIDEO_FORMATS, type VideoFormatKey, videoFormat } from '../../../data/video-formats';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { isFilmed } from '../../../music/catalog/song-videos';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { SONG_ROWS, SongRow } from '../../../ui/song-row';
+import { RowText } from '../../../ui/row-text';
+import { SONG_ROWS } from '../../../ui/song-row';
+import { VideoThumb } from '../pieces/video-thumb';
 import type { StepProps } from './creator-page';
 import { isTooEarly, setFormat, setSong, songsToFilm } from './draft';
 import css from './making.module.css';
@@ -21,13 +24,24 @@ export function FormatStep({ video, song }: StepProps) {
     <>
       <h2 class="label mt-1 mb-1">Select Audio Track</h2>
       <div class={css.track}>
-        <SongRow
-          title={song.title}
-          line={album ? `For the album “${album.title}”` : song.artist}
-          cover={song.coverArt}
-          trailing={video.songId !== null && <Icon name="chevron-down" class="text-ink-3" />}
-          onClick={video.songId === null ? undefined : () => openSheet('Select Audio Track', SongList)}
+        <VideoThumb
+          video={{ ...video, videoType: video.type, songTitle: song.title }}
+          hasNoTime
+          class={css.small}
         />
+        <RowText
+          onClick={video.songId === null ? undefined : () => openSheet('Select Audio Track', SongList)}
+        >
+          <span dir="auto" class="line-clamp-2 break-words font-[680] leading-[1.2]">
+            {song.title}
+          </span>
+          <span class="small mt-0.5 line-clamp-2">
+            {album
+              ? sentence`${videoFormat(video.type)?.name ?? ''} for “${<bdi>{album.title}</bdi>}”`
+              : videoFormat(video.type)?.name}
+          </span>
+        </RowText>
+        {video.songId !== null && <Icon name="chevron-down" class="text-ink-3" />}
       </div>
       <h2 class="label mt-6 mb-3">Video Format</h2>
       <div class="grid grid-cols-2 gap-2.5">
@@ -62,14 +76,20 @@ function lockOf(
     return {
       line: 'Release song first',
       title: 'Not Out Yet',
-      why: `Bring out “${song.title}” first. Until then it can have a teaser, a vlog or a look behind the scenes.`,
+      why: sentence`Bring out “${song.title}” first. Until then it can have a teaser, a vlog or a look behind the scenes.`,
     };
   }
   const is = isFilmed(song, key);
   if (!is) return null;
-  const what = key === 'music_video' ? 'Music video' : 'This video type';
   return is === 'made'
-    ? { line: 'Already made', title: 'Already Made', why: `${what} already exists for this song.` }
+    ? {
+        line: 'Already made',
+        title: 'Already Made',
+        why:
+          key === 'music_video'
+            ? 'Music video already exists for this song.'
+            : 'This video type already exists for this song.',
+      }
     : { line: 'On its way', title: 'On Its Way', why: 'It is paid for, and comes out in its week.' };
 }
 

@@ -21,6 +21,7 @@ export function goLive(plan: Order, song: Song): MusicVideo {
   const video = videoOf(plan, song, views);
   uploadVideo(video);
   song.videoCount = count(song.videoCount) + 1;
+  song.filmedAs = [...new Set([...(song.filmedAs ?? []), plan.type])];
   if (plan.type === 'music_video') song.musicVideoCount = count(song.musicVideoCount) + 1;
   const talk = Math.max(1, Math.floor(views / 500_000));
   if (isReleased(song) || isGone(song)) state.buzz += talk;
@@ -43,7 +44,6 @@ function tease(song: Song, views: number): number {
   song.preReleaseDemand = count(song.preReleaseDemand) + Math.floor((views * 0.035) / which);
   const viral = Math.min(85, 30 + Math.log10(views + 10) * 8);
   song.socialViralScore = Math.max(count(song.socialViralScore), viral);
-  song._mogulPromotionFloor = Math.max(count(song._mogulPromotionFloor), song.promotionBudget);
   return which;
 }
 

@@ -202,6 +202,16 @@ test.each<[string, Partial<Song>, Partial<Career>, Partial<VideoDraft>]>([
   expect(views / mean).toBeLessThan(1.15);
 });
 
+it('promises no hype for a song that is out before its teaser', () => {
+  const single = artistWith({ status: 'scheduled', scheduledReleaseWeek: 12, streams: 0, weeklyStreams: 0 });
+  const teaser = video({ type: 'teaser' });
+  const promised = (scheduledWeek: number | null) => outlook({ ...teaser, scheduledWeek }, single);
+  expect(promised(null).hype).toBeGreaterThan(600);
+  expect(promised(11).hype).toBe(promised(null).hype);
+  expect(promised(13)).toMatchObject({ hype: 0 });
+  expect(promised(13).streams).toBeGreaterThan(0);
+});
+
 it('begins with what is free, until ads on a music video pay for it', () => {
   const single = artistWith(
     { streams: 9_000, weeklyStreams: 3_000 },

@@ -1,7 +1,7 @@
 import { atLuck } from '../../../core/chance';
 import { count } from '../../../core/numbers';
 import type { MusicVideo } from '../../../core/record/catalogue';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { weeksOut } from '../../../music/catalog/song-facts';
@@ -9,6 +9,7 @@ import { videosOf } from '../../../music/catalog/song-videos';
 import { likelyStreams } from '../../../music/promotion/post-release-push';
 import { likelyWeek } from '../../../music/release/likely-week';
 import { earlyCareerFactor, getLevelCeilings } from '../../../sim/model/level-ceilings';
+import { computeSongTier } from '../../../sim/model/song-performance';
 import { adMoney, type Crowd, viewsOfWeek } from '../audience';
 import { pushOf, teaserHype } from './go-live';
 import { openingViews } from './opening-views';
@@ -28,23 +29,21 @@ export interface VideoOutlook {
 
 const YEAR = 48;
 
-/** The first day alone, which is quickly reckoned. */
-export const likelyOpening = (order: VideoOrder, song: Song): number =>
-  atLuck(0.5, () => openingViews(order, songBy(order, song)));
-
 const waitOf = ({ scheduledWeek }: VideoOrder): number => Math.max(0, (scheduledWeek ?? 0) - state.week);
 
-const songBy = (order: VideoOrder, song: Song): Song => ({
-  ...song,
-  streams: streamsAhead(song, waitOf(order)).at(-1)!,
-});
+/** In the week of a planned video, people hear the song before they see it. */
+function songBy(order: VideoOrder, song: Song): Song {
+  const wait = waitOf(order);
+  return weeksAhead(song, wait && wait + 1).at(-1)!;
+}
 
 /** The rules themselves at middling luck, with the song as it will be by then. */
 export function outlook(order: VideoOrder, song: Song): VideoOutlook {
   const wait = waitOf(order);
   return atLuck(0.5, () => {
-    const views = openingViews(order, songBy(order, song));
-    if (!isReleased(song)) {
+    const then = songBy(order, song);
+    const views = openingViews(order, then);
+    if (!isReleased(then)) {
       const hype = Math.floor(teaserHype(views) / (count(song.videoTeaserCount) + 1));
       return { views, ads: 0, streams: 0, hype };
     }
@@ -58,16 +57,25 @@ export function outlook(order: VideoOrder, song: Song): VideoOutlook {
   });
 }
 
-/** All streams that a song will have had after so many weeks, from now on, as its artist is doing. */
-function streamsAhead(song: Song, weeks: number): number[] {
+/** The song as it will be after each week from now on, if its artist stays as they are. It may come out meanwhile. */
+function weeksAhead(song: Song, weeks: number): Song[] {
   const { fans, buzz } = state;
   const scene = { fans, buzz, fame: earlyCareerFactor() };
-  const age = weeksOut(song);
-  const totals = [song.streams];
-  for (let week = 1; week <= weeks; week++) {
-    totals.push(totals.at(-1)! + (isReleased(song) ? likelyWeek(song, age + week, scene) : 0));
-  }
-  return totals;
+  const isDated = isScheduled(song) && count(song.scheduledReleaseWeek) > 0;
+  const ageNow = isReleased(song)
+    ? weeksOut(song)
+    : isDated
+      ? state.week - count(song.scheduledReleaseWeek)
+      : -Infinity;
+  let { streams } = song;
+  return Array.from({ length: weeks + 1 }, (_, week) => {
+    // The first week to be played is this one.
+    const age = ageNow + week - 1;
+    if (week === 0 || age < 0) return song;
+    streams += likelyWeek(song, age, scene);
+    const then: Song = { ...song, status: 'released', streams, releasedWeek: state.week - age };
+    return { ...then, releaseEvent: computeSongTier(then) };
+  });
 }
 
 type Watched = Pick<MusicVideo, 'views' | 'videoType' | 'directorTier' | 'concept' | 'location'>;
@@ -77,19 +85,19 @@ function adsInYear(order: VideoOrder, song: Song, views: number, wait: number): 
   if (!order.monetization) return 0;
   const made = { ...order, videoType: order.type, views };
   const others = videosOf(song).map((video) => ({ video, age: state.week + wait - video.releasedWeek }));
-  return adsOf([...others, { video: made, age: 0 }], song, wait) - adsOf(others, song, wait);
+  const all = [...others, { video: made, age: 0 }];
+  return Math.max(0, adsOf(all, song, wait) - adsOf(others, song, wait));
 }
 
 function adsOf(videos: readonly { video: Watched; age: number }[], song: Song, wait: number): number {
   const crowd = crowdNow();
-  const streams = streamsAhead(song, wait + YEAR);
+  const ahead = weeksAhead(song, wait + YEAR);
   const seen = videos.map(({ video }) => ({ ...video }));
   let all = 0;
   for (let week = 0; week < YEAR && seen.length > 0; week++) {
-    const then = { ...song, streams: streams[wait + week + 1]! };
     const views = viewsOfWeek(
       seen.map((video, place) => [video, videos[place]!.age + week]),
-      then,
+      ahead[wait + week + 1],
       crowd,
     );
     seen.forEach((video, place) => {

@@ -2,6 +2,7 @@ import type { Price } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import type { ScheduledVideo } from '../../../core/record/catalogue';
 import { videoFormat } from '../../../data/video-formats';
+import { sentence } from '../../../i18n/sentence';
 import { directorOf } from './production';
 
 /** What a video will be like, before anybody knows whose song it is for. */
@@ -47,6 +48,6 @@ export function videoPrice(plan: Costly): Price {
     cash,
     bookedAs: 'Music Video',
     activity: 'video',
-    tooPoor: ['Broke', `Need $${formatCompact(cash)}`],
+    tooPoor: ['Broke', sentence`Need $${formatCompact(cash)}`],
   };
 }

@@ -3,10 +3,12 @@ import { checkPrice, pay } from '../../../common/price';
 import { orNothing } from '../../../core/or-nothing';
 import { showToast, updateUI } from '../../../core/page';
 import type { MusicVideo, ScheduledVideo } from '../../../core/record/catalogue';
+import { isGone } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { videoFormat } from '../../../data/video-formats';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith, songWith } from '../../../music/catalog/find';
 import { tracksToHear } from '../../../music/catalog/tracks';
 import { standInFor } from '../../../music/promotion/campaigns/teaser';
@@ -47,7 +49,7 @@ export function checkVideo(order: VideoOrder): Song {
   if (!order.cover) throw new Refusal('Error', 'Thumbnail required!');
   checkPrice(videoPrice(order));
   const song = songOf(order);
-  if (!song) throw new Refusal('Error', 'Song not found.');
+  if (!song || isGone(song)) throw new Refusal('Error', 'Song not found.');
   return song;
 }
 
@@ -63,7 +65,7 @@ export function publishFullVideo(order: VideoOrder): MusicVideo | ScheduledVideo
   if (order.projectId !== null) albumTeaserTaken(order.projectId);
   if ('scheduledWeek' in published) {
     const date = dateInWeeks(published.scheduledWeek - state.week);
-    showToast('Scheduled! 📅', `Video drops on ${date}`, 'success');
+    showToast('Scheduled! 📅', sentence`Video drops on ${date}`, 'success');
   } else {
     showToast('Uploaded!', 'Video is live on your channel.', 'info');
   }
@@ -111,7 +113,7 @@ function comeOut(plan: ScheduledVideo, week: Week): void {
   const song = songOf(plan);
   if (!song) return;
   goLive(plan, song);
-  log(week, 'cost', '📺 Scheduled video ', { bold: `"${plan.title}"` }, ' is now live on VidTube!');
+  log(week, 'cost', ...sentence`📺 Scheduled video ${{ bold: `"${plan.title}"` }} is now live on VidTube!`);
   // Older careers kept such songs until then.
   if (song.isCompilationTeaserProxy) state.songs = state.songs.filter((other) => other !== song);
 }

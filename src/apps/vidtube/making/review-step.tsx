@@ -1,8 +1,8 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { formatVideoDuration } from '../../../data/video-formats';
+import { sentence } from '../../../i18n/sentence';
 import { dateInWeeks } from '../../../music/release/release-date';
 import { FactList } from '../../../ui/fact-list';
 import { FactTile } from '../../../ui/fact-tile';
@@ -25,7 +25,7 @@ const MILLION = 1_000_000;
 /** How it comes out: when, with how much noise, and what that will bring. */
 export function ReviewStep({ video, song }: StepProps) {
   const { cash = 0 } = videoPrice(video);
-  const { views } = outlook(video, song);
+  const { views, hype: awaited } = outlook(video, song);
   const weeks = Math.max(0, (video.scheduledWeek ?? 0) - state.week);
   const reach = Math.min(100, (100 * views) / MILLION);
   const hype = Math.min(100, count(state.buzz) / 100);
@@ -40,9 +40,7 @@ export function ReviewStep({ video, song }: StepProps) {
         <p dir="auto" class="title mt-3 line-clamp-2 break-words text-[17px]">
           {titleOf(video, song)}
         </p>
-        <p class="small mt-1">
-          {weeks ? `${video.premiere ? 'Premieres' : 'Comes out'} ${dateInWeeks(weeks)}` : 'Comes out today'}
-        </p>
+        <p class="small mt-1">{comesOut(video.premiere, weeks)}</p>
       </div>
 
       <SheetRow
@@ -86,7 +84,7 @@ export function ReviewStep({ video, song }: StepProps) {
       <section class={css.setting}>
         <h2 class="font-[620]">Schedule Release</h2>
         <b id="sched-vid-label" class="figure text-[17px]">
-          {weeks ? `In ${weeks} week(s)` : 'Publish Now'}
+          {weeks ? sentence`In ${weeks} week(s)` : 'Publish Now'}
         </b>
         <p class="small">Pre-schedule your video to drop at the right moment.</p>
         <Slider
@@ -109,13 +107,19 @@ export function ReviewStep({ video, song }: StepProps) {
         <FactTile
           label="Total Required Budget"
           figure={cash ? `$${formatCompact(cash)}` : 'FREE'}
-          note={`You have ${formatMoney(state.cash)}`}
+          note={sentence`You have ${formatMoney(state.cash)}`}
           tone={cash > state.cash ? 'down' : undefined}
         />
         <FactTile
           label="Estimated Initial Views"
           figure={`~${formatCompact(views)}`}
-          note={isReleased(song) ? ofListeners(views, song.streams) : 'Mostly fans who wait for the song'}
+          note={
+            awaited
+              ? 'Mostly fans who wait for the song'
+              : weeks
+                ? 'With the streams that the song has by then'
+                : ofListeners(views, song.streams)
+          }
         />
       </div>
       <Meter name="Algorithm Reach" value={reach}>
@@ -128,9 +132,15 @@ export function ReviewStep({ video, song }: StepProps) {
   );
 }
 
+function comesOut(isPremiere: boolean, weeks: number): string {
+  if (weeks === 0) return isPremiere ? 'Premieres today' : 'Comes out today';
+  const date = dateInWeeks(weeks);
+  return isPremiere ? sentence`Premieres ${date}` : sentence`Comes out ${date}`;
+}
+
 const ofListeners = (views: number, streams: number): string =>
   streams > 0
-    ? `One for every ${(streams / Math.max(1, views)).toFixed(1)} streams of the song`
+    ? sentence`One for every ${(streams / Math.max(1, views)).toFixed(1)} streams of the song`
     : 'On its first day';
 
 interface MeterProps {
@@ -168,7 +178,7 @@ export function Account({ video, song }: StepProps) {
       <FactList
         facts={[
           ['Opening views', `~${formatCompact(likely.views)}`],
-          ...(isReleased(song)
+          ...(likely.hype === 0
             ? ([
                 ['Ad money in its first year', formatMoney(likely.ads)],
                 ['Streams of the song', `+${formatCompact(likely.streams)}`],

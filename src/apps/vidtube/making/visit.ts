@@ -1,5 +1,6 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { Refusal } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import type { VideoWish } from '../../../music/promotion/campaigns/teaser';
 import { inSteps } from '../../../shell/making/in-steps';
 import { showApp } from '../../../shell/phone/open-app';
@@ -34,7 +35,9 @@ export const creator = inSteps(draft, {
   },
   found(video) {
     const song = songOf(video);
-    return `${song ? `“${titleOf(video, song)}”` : 'Your video'} isn't finished yet. If you start fresh, it's gone.`;
+    return song
+      ? sentence`“${titleOf(video, song)}” isn't finished yet. If you start fresh, it's gone.`
+      : "Your video isn't finished yet. If you start fresh, it's gone.";
   },
   unsaved: 'Do you want to save this video as a draft?',
 });

@@ -4,6 +4,7 @@ import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { weeksOut } from '../../../music/catalog/song-facts';
 import { isFilmed } from '../../../music/catalog/song-videos';
 import type { Invitation } from '../../../shell/features';
@@ -37,7 +38,7 @@ export function worthFilming(): Invitation | undefined {
     call: 'New video',
     advice: {
       name: 'Shoot a music video',
-      why: `Ads on one for “${title}” should bring ${formatMoney(adsOn(song))} in a year.`,
+      why: sentence`Ads on one for “${title}” should bring ${formatMoney(adsOn(song))} in a year.`,
       go: () => open('openVidTubeForSong', { id }),
     },
   };

@@ -17,6 +17,7 @@ interface UploadRowProps {
   onClick: () => void;
   /** Where some are chosen among others. */
   isChosen?: boolean;
+  /** Without it there is the sign that every video app has there. */
   trailing?: ComponentChildren;
 }
 
@@ -44,7 +45,7 @@ export function UploadRow({ video, by, onClick, isChosen, trailing }: UploadRowP
           {formatCompact(views)} views • {timeAgo(releasedWeek)}
         </span>
       </RowText>
-      {trailing}
+      {trailing ?? <Icon name="ellipsis-vertical" class={css.sign} />}
     </div>
   );
 }

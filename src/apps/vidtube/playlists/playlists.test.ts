@@ -1,5 +1,13 @@
 import { beforeEach, expect, it } from 'vitest';
-import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import {
+  career,
+  type PageRecord,
+  project,
+  recordPage,
+  song,
+  useCareer,
+  video,
+} from '../../../../testing/careers';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
@@ -20,19 +28,7 @@ let page: PageRecord;
 let album: Project;
 let songs: Song[];
 
-const video = (id: number, fields: Partial<MusicVideo> = {}): MusicVideo => ({
-  id,
-  title: `Video ${id}`,
-  views: 100,
-  likes: 0,
-  comments: [],
-  releasedWeek: 1,
-  duration: '3:42',
-  monetized: false,
-  revenue: 0,
-  ...fields,
-});
-const of = (id: number, { id: songId, title: songTitle }: Song) => video(id, { songId, songTitle });
+const of = (id: number, { id: songId, title: songTitle }: Song) => video({ id, songId, songTitle });
 const upload = (...videos: MusicVideo[]) => {
   state.videos = [...videos, ...state.videos];
   syncAlbumPlaylists();
@@ -46,8 +42,8 @@ beforeEach(() => {
 });
 
 it('builds a playlist for an album with videos, in the order of its songs', () => {
-  const trailer = video(1, { songTitle: 'Low Tide' });
-  upload(of(5, songs[0]!), of(4, songs[0]!), of(3, songs[2]!), of(2, songs[1]!), trailer, video(9));
+  const trailer = video({ id: 1, songTitle: 'Low Tide' });
+  upload(of(5, songs[0]!), of(4, songs[0]!), of(3, songs[2]!), of(2, songs[1]!), trailer, video({ id: 9 }));
   expect(state.ytPlaylists).toMatchObject([
     { id: `pl_${album.id}`, title: 'Low Tide', cover: 'low-tide.jpg', auto: true, videoIds: [4, 5, 2, 3, 1] },
   ]);
@@ -81,7 +77,7 @@ it('never builds the playlist of an album again that the player has deleted', ()
 });
 
 it('makes a playlist of what was ticked, in the order of the channel', () => {
-  state.videos = [4, 3, 2, 1].map((id) => video(id, { cover: `${id}.jpg` }));
+  state.videos = [4, 3, 2, 1].map((id) => video({ id, cover: `${id}.jpg` }));
   expect([createPlaylist('  ', [1]), createPlaylist('Nights', [])]).toEqual([false, false]);
   expect(page.toasts.map(({ title }) => title)).toEqual(['Needs a name', 'Nothing picked']);
   createPlaylist(' Nights ', [1, 3]);
@@ -94,7 +90,7 @@ it('makes a playlist of what was ticked, in the order of the channel', () => {
 });
 
 it('is talked about once a week, however often it is shared', () => {
-  state.videos = [1, 2, 3, 4, 5].map((id) => video(id));
+  state.videos = [1, 2, 3, 4, 5].map((id) => video({ id }));
   createPlaylist('Nights', [1, 2, 3, 4, 5]);
   const { id } = state.ytPlaylists[0]!;
   const before = state.buzz;

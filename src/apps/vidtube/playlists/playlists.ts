@@ -72,7 +72,11 @@ export function addVideos(id: string, picked: readonly number[]): boolean {
   playlist.videoIds.push(...added.map((video) => video.id));
   playlist.removedIds = playlist.removedIds?.filter((gone) => !added.some((video) => sameId(video.id, gone)));
   updateUI();
-  showToast('Added', added.length === 1 ? '1 video added.' : `${added.length} videos added.`, 'success');
+  showToast(
+    'Added',
+    added.length === 1 ? '1 video added.' : sentence`${added.length} videos added.`,
+    'success',
+  );
   return true;
 }
 
@@ -123,8 +127,10 @@ export function sharePlaylist(id: string): void {
   const playlist = findPlaylist(id);
   if (!playlist) return;
   const { length } = videosOn(playlist);
-  const videos = length === 1 ? 'video' : 'videos';
-  const text = `The full "${playlist.title}" playlist is up on VidTube — ${length} ${videos}, all in one place. 📺`;
+  const text =
+    length === 1
+      ? sentence`The full "${playlist.title}" playlist is up on VidTube — 1 video, all in one place. 📺`
+      : sentence`The full "${playlist.title}" playlist is up on VidTube — ${length} videos, all in one place. 📺`;
   addPostToFeed(state.name, text, { byHand: true });
   if (state.ytSharedWeek !== state.week) state.buzz += Math.max(1, Math.floor(length / 2));
   state.ytSharedWeek = state.week;

@@ -4,6 +4,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone, useTopOf } from '../../../shell/phone/app-pages';
 import { Avatar } from '../../../ui/avatar';
 import { Below } from '../../../ui/growing';
@@ -119,21 +120,16 @@ const Actions = ({ video }: { video: MusicVideo }) => (
 );
 
 function Description({ video: { title, desc, views, releasedWeek } }: { video: MusicVideo }) {
+  const name = getPlayerPlatformName();
   const joined = (text: string) => `#${text.replace(/\s/g, '')}`;
-  const tags = [
-    '#MusicVideo',
-    joined(state.name),
-    joined(state.genre || 'Music'),
-    '#OfficialVideo',
-    '#NewMusic',
-  ];
+  const tags = ['#MusicVideo', joined(name), joined(state.genre || 'Music'), '#OfficialVideo', '#NewMusic'];
   return (
     <section class={css.description}>
       <b class="text-[13px]">
         {formatCompact(views)} views · {timeAgo(releasedWeek)}
       </b>
       <p dir="auto" class="mt-1.5 whitespace-pre-line break-words">
-        {desc || `Official music video for "${title}" by ${state.name}. Stream and download everywhere.`}
+        {desc || sentence`Official music video for "${title}" by ${name}. Stream and download everywhere.`}
       </p>
       <p class={css.tags}>
         {tags.map((tag) => (

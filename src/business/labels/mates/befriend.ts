@@ -11,7 +11,6 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { changeRelation, changeScore } from '../standing';
 
-/** The label mate at this position. */
 const mateAt = (place: number) => (state.label.signed ? state.label.mates[place] : undefined);
 
 export function giftPrice(): Price & { cash: number } {

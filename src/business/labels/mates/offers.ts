@@ -13,7 +13,7 @@ import { refuseSecondAlbum, refuseWhileListening } from './unanswered';
 /** The price of a record with label mates, and its effect on the day of the recording. */
 export interface Terms {
   kind: 'song' | 'album' | 'compilation';
-  /** Their positions in the list of label mates. */
+  /** Positions of the chosen artists in the list of label mates. */
   mates: readonly number[];
   price: Price & { cash: number };
   buzz: number;

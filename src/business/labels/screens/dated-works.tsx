@@ -1,8 +1,8 @@
 import { effort, inOneLine, whyNotPay } from '../../../common/price';
-import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { datedBefore } from '../../../music/release/held';
+import { untilRelease } from '../../../music/release/release-date';
 import { Cover } from '../../../ui/cover';
 import { Pill } from '../../../ui/pill';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -43,7 +43,7 @@ export function DatedWorks() {
             key={id}
             picture={<Cover src={coverArt} size={44} />}
             value={<bdi>{title}</bdi>}
-            line={`Week ${releaseWeekOf(work)}`}
+            line={`Out ${untilRelease(work)}`}
             obstacle={isPitched ? null : whyNotPay(LABEL_PITCH)}
             trailing={
               isPitched ? (

@@ -3,10 +3,10 @@ import { quoted } from '../../../common/quoted';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isScheduled } from '../../../core/record/is-it-out';
-import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
+import { untilRelease } from '../../../music/release/release-date';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Growing } from '../../../ui/growing';
 import { MainButton } from '../../../ui/main-button';
@@ -105,7 +105,7 @@ export function Verdict({ id, isLiked }: { id: number; isLiked: boolean }) {
       </p>
       {!isLiked && <Why song={song} />}
       {isLiked && isScheduled(song) && (
-        <p class="mt-2 text-[14px]">It comes out in Week {releaseWeekOf(song)}, as you planned.</p>
+        <p class="mt-2 text-[14px]">It comes out {untilRelease(song)}, as you planned.</p>
       )}
       <div class="mt-5 grid gap-2 text-ink">
         {isLiked && isScheduled(song) ? (

@@ -85,7 +85,7 @@ function Warnings({ label }: { label: RecordLabel }) {
   );
 }
 
-/** What changes for a signed artist beside the money. */
+/** What a contract brings besides money. */
 function Gifts({ label }: { label: RecordLabel }) {
   const gifts = [
     ['bullhorn', `${formatMoney(promoBudget(label.tier))} for promotion, and more when it's spent`],

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { untilWeek } from '../../../common/distance';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { Avatar } from '../../../ui/avatar';
@@ -82,7 +83,7 @@ function Person({ manager: { name, tier } }: { manager: ManagerProfile }) {
       <div class="mt-4 grid grid-cols-3 gap-3 border-line border-t pt-3.5">
         <Fact label="Monthly salary">{formatMoney(salary())}</Fact>
         <Fact label="Morale" below={<Morale morale={morale} />}>{`${morale}%`}</Fact>
-        <Fact label="Next payment">{needsContract ? 'Review' : `Week ${nextPayWeek}`}</Fact>
+        <Fact label="Next payment">{needsContract ? 'Review' : untilWeek(nextPayWeek)}</Fact>
       </div>
     </section>
   );

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { untilWeek } from '../../../common/distance';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -48,7 +49,7 @@ function contractMatters(): Matter[] {
     raise !== null && {
       icon: 'arrow-trend-up',
       title: 'Salary review',
-      badge: `WEEK ${raise.dueWeek}`,
+      badge: untilWeek(raise.dueWeek).toUpperCase(),
       terms: 'salary review raise',
       text: `Requested salary: ${formatMoney(raise.amount)}/month. Accepting starts at the next renewal; declining lowers morale.`,
       answers: [

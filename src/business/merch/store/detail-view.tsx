@@ -9,6 +9,7 @@ import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
 import { apPreferredMerchSide, hasBack } from '../../../imaging/products/look';
 import { ProductPicture } from '../../../imaging/products/product-picture';
+import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { goBack } from '../../../shell/router/path';
 import { FactList } from '../../../ui/fact-list';
@@ -18,7 +19,7 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
-import { inWords, statusOf, unitsSold } from '../figures';
+import { inWords, linkedTitle, statusOf, unitsSold } from '../figures';
 import { getMerchDemandSignals } from '../market/signals';
 import { inStoreMoney } from '../money';
 import {
@@ -134,16 +135,16 @@ function Sales({ item }: { item: MerchItem }) {
 }
 
 function Facts({ item }: { item: MerchItem }) {
-  const { linkedMusic, linkedTourName, resellValue, price, status, preorders, releaseIn } = item;
+  const { linkedTourName, resellValue, price, status, preorders, releaseIn } = item;
   return (
     <FactList
       class="card mt-4 py-1"
       facts={[
-        ['Linked to', linkedMusic || linkedTourName || 'No music linked'],
+        ['Linked to', linkedTitle(item) || linkedTourName || 'No music linked'],
         ['Demand', inWords(getMerchDemandSignals(item))],
         ['Resale value', inStoreMoney(resellValue || price)],
         ...(status === 'preorder'
-          ? [['Pre-orders', `${count(preorders)} · ${count(releaseIn)} weeks`] as const]
+          ? [['Pre-orders', `${count(preorders)} · ${counted(count(releaseIn), 'week')}`] as const]
           : []),
       ]}
     />

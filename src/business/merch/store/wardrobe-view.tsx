@@ -7,6 +7,7 @@ import { ProductPicture } from '../../../imaging/products/product-picture';
 import { Growing } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
+import { linkedTitle } from '../figures';
 import { StorePage } from './store-page';
 
 /** All products with their stock. */
@@ -24,7 +25,7 @@ export const WardrobeView = () => (
 );
 
 function Piece({ item }: { item: MerchItem }) {
-  const { type, name, price, revenue, limited, linkedMusic, linkedTourId, linkedTourName, quality } = item;
+  const { type, name, price, revenue, limited, linkedTourId, linkedTourName, quality } = item;
   const [stock, made] = [count(item.stock), count(item.maxStock)];
   const left = made ? stock / made : 0;
   const figures = [
@@ -53,9 +54,9 @@ function Piece({ item }: { item: MerchItem }) {
           </dl>
         </div>
       </div>
-      {linkedMusic && (
+      {linkedTitle(item) && (
         <p dir="auto" class="small mt-2">
-          Bundled with {linkedMusic}
+          Bundled with {linkedTitle(item)}
         </p>
       )}
       {linkedTourId && (

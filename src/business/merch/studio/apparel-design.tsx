@@ -18,6 +18,8 @@ export function ApparelDesign({ product }: { product: MerchDraft }) {
   const [selected, select] = useState(0);
   const { type, color, previewSide } = product;
   const onPress = (event: PointerEvent, id: number) => {
+    // A second finger sizes what the first one holds, whatever lies below it.
+    if (!event.isPrimary) return;
     select(id);
     dragGraphic(event, id);
   };

@@ -73,8 +73,8 @@ export const removeGraphic = (id: number): void =>
   changeDraft({ graphics: graphicsOf().filter((graphic) => graphic.id !== id) });
 
 export function dragGraphic(event: PointerEvent, id: number): void {
-  const { x = 0.5, y = 0.5 } = graphicsOf().find((graphic) => graphic.id === id) ?? {};
-  followFinger(event, { x, y }, (place) => changeGraphic(id, place));
+  const { x = 0.5, y = 0.5, scale = 1 } = graphicsOf().find((graphic) => graphic.id === id) ?? {};
+  followFingers(event, { x, y, scale }, (held) => changeGraphic(id, held));
 }
 
 /** Uses the cover of a release as the picture. If the release can be heard, the product is linked to it. */
@@ -134,37 +134,71 @@ export function removeLayer(place: number): number {
 }
 
 export function dragLayer(event: PointerEvent, place: number): void {
-  const { x = 50, y = 50 } = layersOf()[place] ?? {};
-  followFinger(event, { x: x / 100, y: y / 100 }, (to) =>
-    changeLayer(place, { x: to.x * 100, y: to.y * 100 }),
+  const { x = 50, y = 50, scale = 1 } = layersOf()[place] ?? {};
+  followFingers(event, { x: x / 100, y: y / 100, scale }, (held) =>
+    changeLayer(place, { x: held.x * 100, y: held.y * 100, scale: held.scale }),
   );
 }
 
-interface Place {
+interface Held {
   x: number;
   y: number;
+  scale: number;
 }
 
-/** Moves something on the design with the finger. Positions are shares of the width and height. */
-function followFinger(event: PointerEvent, from: Place, move: (to: Place) => void): void {
-  const thing = event.currentTarget as SVGElement;
-  const frame = thing.closest('[data-frame]')?.firstElementChild;
+const SMALLEST = 0.2;
+const LARGEST = 3;
+
+/**
+ * Moves something on the design with one finger, and sizes it with two, wherever the second one lies. Positions are shares
+ * of the width and height.
+ */
+function followFingers(event: PointerEvent, from: Held, change: (held: Held) => void): void {
+  const frame = (event.currentTarget as SVGElement).closest('[data-frame]')?.firstElementChild;
   if (!frame) return;
   event.preventDefault();
-  thing.setPointerCapture(event.pointerId);
-  const follow = ({ clientX, clientY }: PointerEvent) => {
+  const fingers = new Map([[event.pointerId, event]]);
+  let [held, current, start] = [from, from, touchOf(fingers)];
+  const begin = () => {
+    [held, start] = [current, touchOf(fingers)];
+  };
+  const press = (finger: PointerEvent) => {
+    if (fingers.size === 2) return;
+    fingers.set(finger.pointerId, finger);
+    begin();
+  };
+  const follow = (finger: PointerEvent) => {
+    if (!fingers.has(finger.pointerId)) return;
+    fingers.set(finger.pointerId, finger);
     const { width, height } = frame.getBoundingClientRect();
-    move({
-      x: within(0, from.x + (clientX - event.clientX) / width, 1),
-      y: within(0, from.y + (clientY - event.clientY) / height, 1),
-    });
+    const touch = touchOf(fingers);
+    current = {
+      x: within(0, held.x + (touch.x - start.x) / width, 1),
+      y: within(0, held.y + (touch.y - start.y) / height, 1),
+      scale:
+        fingers.size < 2 ? held.scale : within(SMALLEST, (held.scale * touch.apart) / start.apart, LARGEST),
+    };
+    change(current);
   };
-  const end = () => {
-    thing.removeEventListener('pointermove', follow);
-    thing.removeEventListener('pointerup', end);
-    thing.removeEventListener('pointercancel', end);
+  const lift = ({ pointerId }: PointerEvent) => {
+    if (!fingers.delete(pointerId)) return;
+    if (fingers.size > 0) begin();
+    else listening.abort();
   };
-  thing.addEventListener('pointermove', follow);
-  thing.addEventListener('pointerup', end);
-  thing.addEventListener('pointercancel', end);
+  const listening = new AbortController();
+  const { signal } = listening;
+  addEventListener('pointerdown', press, { signal });
+  addEventListener('pointermove', follow, { signal });
+  addEventListener('pointerup', lift, { signal });
+  addEventListener('pointercancel', lift, { signal });
+}
+
+/** Where the fingers are together, and how far apart. */
+function touchOf(fingers: ReadonlyMap<number, PointerEvent>): { x: number; y: number; apart: number } {
+  const [one, two = one] = [...fingers.values()] as [PointerEvent, PointerEvent?];
+  return {
+    x: (one.clientX + two.clientX) / 2,
+    y: (one.clientY + two.clientY) / 2,
+    apart: Math.max(1, Math.hypot(one.clientX - two.clientX, one.clientY - two.clientY)),
+  };
 }

@@ -13,7 +13,6 @@ import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-ty
 import { hasArt, hasBack, isApparel, type ProductLook } from '../../../imaging/products/look';
 import { laidOut } from './lay-out';
 
-/** A product that the player is designing. */
 export interface MerchDraft extends ProductLook {
   /** The step in the studio, from 1. */
   step: number;
@@ -75,12 +74,15 @@ export function newDraft(type = 'tshirt'): MerchDraft {
 }
 
 const PICTURES = ['designImg', 'labelImage', 'discImage', 'pictureImage'] as const;
+/** Texts that the player can print on a sleeve or on the label of a tape. */
+const WORDS = ['merchTitle', 'merchArtist', 'casLine1', 'casLine2', 'casSideB'] as const;
 
 /** Whether the player would miss this design. */
 function hasDesign(product: MerchDraft): boolean {
   const { graphics, fullPrints, merchLayers = [] } = product;
   return (
     PICTURES.some((picture) => product[picture]) ||
+    WORDS.some((words) => product[words]?.trim()) ||
     [graphics, Object.keys(fullPrints), merchLayers].some(({ length }) => length > 0) ||
     hasOwnName(product)
   );

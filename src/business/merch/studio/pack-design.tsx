@@ -19,6 +19,8 @@ export function PackDesign({ product }: { product: MerchDraft }) {
   const { kind, short } = MERCH_TYPES[type];
   const isRecord = kind === 'record';
   const onPress = (event: PointerEvent, layer: number) => {
+    // A second finger sizes what the first one holds, whatever lies below it.
+    if (!event.isPrimary) return;
     select(layer);
     dragLayer(event, layer);
   };

@@ -20,7 +20,8 @@ export const Stage = ({ product, isSmall, stays, handles }: StageProps) => (
     class={`${css.stage} ${isSmall ? css.isSmall : ''} ${stays ? css.stays : ''}`}
     style={{ '--paper': pageColor() }}
   >
-    <div>
+    {/* Browsers ignore it on what lies inside a drawing, and would scroll the page instead. */}
+    <div class={handles && 'touch-none'}>
       {isApparel(product.type) ? (
         <Garment look={product} side={product.previewSide} handles={handles} />
       ) : (

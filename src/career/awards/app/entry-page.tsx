@@ -1,7 +1,8 @@
 import { useState } from 'preact/hooks';
+import { untilWeekOfYear } from '../../../common/distance';
 import { whyNotPay } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
-import { formatMoney, formatNumber } from '../../../core/format';
+import { formatBeside, formatMoney, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { state } from '../../../core/state';
 import { MainButton } from '../../../ui/main-button';
@@ -42,7 +43,7 @@ export function EntryPage({ showId }: Pages['entry']) {
     <div style={{ '--accent': _aw(showId).accent }}>
       <ScreenHeader
         title={name}
-        line={`${venue} · Ceremony Wk ${eventWeek}`}
+        line={`${venue} · Ceremony ${untilWeekOfYear(eventWeek)}`}
         trailing={
           <span class="text-right">
             <b class="block text-[14px] text-ink">{formatMoney(cost)}</b>
@@ -72,10 +73,11 @@ export function EntryPage({ showId }: Pages['entry']) {
       <div class={css.dock}>
         <p class="small mb-2 flex justify-between">
           <span>
-            Balance: <b class={state.cash >= cost ? 'text-up' : 'text-down'}>{formatMoney(state.cash)}</b>
+            Balance:{' '}
+            <b class={state.cash >= cost ? 'text-up' : 'text-down'}>{formatBeside(state.cash, cost)}</b>
           </span>
           <span>
-            Fee: <b class="text-ink">{formatMoney(cost)}</b>
+            Fee: <b class="text-ink">{formatBeside(cost, state.cash)}</b>
           </span>
         </p>
         <div class="rests-first">

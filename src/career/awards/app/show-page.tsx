@@ -1,6 +1,7 @@
 import { pauseOf } from '../../../common/career-guard';
+import { untilWeekOfYear } from '../../../common/distance';
 import { whyNotPay } from '../../../common/price';
-import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
+import { awardSeasonYear } from '../../../core/award-year';
 import { formatNumber } from '../../../core/format';
 import type { Nomination } from '../../../core/record/stage';
 import { state } from '../../../core/state';
@@ -65,8 +66,8 @@ export function ShowPage({ showId }: Pages['show']) {
 
 const STATUS: Readonly<Record<Phase, (show: AwardShow) => string>> = {
   idle: () => 'Upcoming Season',
-  open: ({ submissionWeek, nomWeek }) => `Submissions Open (Wk ${submissionWeek}–${nomWeek - 1})`,
-  nominations: ({ nomWeek, eventWeek }) => `Voting (Wk ${nomWeek}–${eventWeek - 1})`,
+  open: ({ nomWeek }) => `Submissions Open · closing ${untilWeekOfYear(nomWeek)}`,
+  nominations: ({ eventWeek }) => `Voting · ceremony ${untilWeekOfYear(eventWeek)}`,
   ceremony: () => 'Ceremony Tonight!',
   concluded: () => 'Season Closed',
 };
@@ -77,16 +78,14 @@ function getPhaseDescription(show: AwardShow, phase: Phase): string {
     case 'open':
       return 'Submissions are now open. Select your best work for consideration by the committee.';
     case 'nominations':
-      return `The nominees have been selected. The ceremony will take place on Week ${eventWeek}.`;
+      return `The nominees have been selected. The ceremony will take place ${untilWeekOfYear(eventWeek)}.`;
     case 'ceremony':
       if (isNightAhead(show)) return 'The red carpet is live! Tap to attend the ceremony.';
       return hasStayedAway(show, awardSeasonYear())
         ? 'You stayed at home. The others went up there.'
         : 'You walked the red carpet. Relive the winners below.';
     case 'idle':
-      return submissionWeek - awardWeekOfYear() === 1
-        ? 'Submissions open next week.'
-        : `Submissions open in ${submissionWeek - awardWeekOfYear()} weeks.`;
+      return `Submissions open ${untilWeekOfYear(submissionWeek)}.`;
     case 'concluded':
       return "This year's season has concluded. See you next year!";
   }
@@ -127,7 +126,7 @@ function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
 const Closed = ({ show: { submissionWeek, nomWeek } }: { show: AwardShow }) => (
   <div class={css.closed}>
     <EmptyState icon="lock" title="Submissions Closed">
-      Window: Week {submissionWeek} – {nomWeek}
+      They open {untilWeekOfYear(submissionWeek)}, for {nomWeek - submissionWeek} weeks.
     </EmptyState>
   </div>
 );

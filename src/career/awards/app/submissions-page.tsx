@@ -1,3 +1,4 @@
+import { untilWeekOfYear } from '../../../common/distance';
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { Icon } from '../../../ui/icon';
@@ -62,7 +63,7 @@ function Card({ show, standing }: { show: AwardShow; standing: Standing }) {
         <span class={`block font-[720] text-[12px] ${look}`}>{badge}</span>
         <b class="block font-[700] leading-tight">{name}</b>
         <span class="small mt-0.5 block">
-          {categories.length} categories · {formatMoney(cost)} · Wk {eventWeek}
+          {categories.length} categories · {formatMoney(cost)} · {untilWeekOfYear(eventWeek)}
         </span>
         {isEligible && best && (
           <span dir="auto" class="small mt-0.5 block font-[640] text-ink">
@@ -84,7 +85,7 @@ function Card({ show, standing }: { show: AwardShow; standing: Standing }) {
 
 function badgeOf({ submissionWeek }: AwardShow, { isOpen, isSubmitted, reasons }: Standing) {
   if (isSubmitted) return ['✓ Submitted', 'text-app-chirp'] as const;
-  if (!isOpen) return [`Opens Wk ${submissionWeek}`, 'text-ink-3'] as const;
+  if (!isOpen) return [`Opens ${untilWeekOfYear(submissionWeek)}`, 'text-ink-3'] as const;
   return reasons.length === 0
     ? (['Open Now', 'text-up'] as const)
     : (['Not Eligible', 'text-verdict-hit'] as const);

@@ -1,3 +1,4 @@
+import { untilWeekOfYear } from '../../../common/distance';
 import { awardSeasonYear } from '../../../core/award-year';
 import { sameId } from '../../../core/ids';
 import { sentence } from '../../../i18n/sentence';
@@ -55,9 +56,7 @@ function NothingOpen() {
   );
   return (
     <EmptyState icon="lock" title="No show takes entries now">
-      {next.length > 0
-        ? sentence`${name} open in week ${submissionWeek} of this year.`
-        : sentence`${name} open in week ${submissionWeek} of next year.`}
+      {sentence`${name} open ${untilWeekOfYear(submissionWeek)}.`}
     </EmptyState>
   );
 }

@@ -4,6 +4,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { StepText } from '../../../music/album-creator/next-release';
+import { counted } from '../../../music/catalog/counted';
 import { waitingAlbum, waitingSongs } from '../../../music/release/waiting';
 
 export interface AwaitedLead {
@@ -29,7 +30,7 @@ export function awaitedLead(): AwaitedLead | undefined {
 export const bringOutLead = ({ song, album, until }: AwaitedLead): StepText => ({
   icon: album ? 'compact-disc' : 'music',
   name: 'Bring out your comeback',
-  why: `Everybody waits for “${song.title}”, until Week ${until}.`,
+  why: `Everyone is waiting for “${song.title}”. You have ${counted(until - state.week + 1, 'week')}.`,
   go: () =>
     album ? open('openAlbumReleaseSetup', { id: album.id }) : open('openReleaseStrategy', { id: song.id }),
 });

@@ -62,7 +62,6 @@ export const FAN_ACTIVITIES: Record<FanActivityId, FanActivity> = {
   },
 };
 
-/** The number of new fans from this activity. */
 export const fansWonBy = (id: FanActivityId): number =>
   Math.max(25, Math.floor(fansWhoTell() * FAN_ACTIVITIES[id].fans));
 

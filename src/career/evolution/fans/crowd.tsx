@@ -5,7 +5,7 @@ import css from './fans.module.css';
 export interface CrowdPart {
   share: number;
   colour: string;
-  /** They raise their arms. */
+  /** The fans raise their arms. */
   cheers?: boolean;
 }
 

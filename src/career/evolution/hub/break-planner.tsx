@@ -14,7 +14,6 @@ import { weekName } from '../words';
 import { ComebackForecast } from './comeback-forecast';
 import { Restrictions } from './restrictions';
 
-/** Lets the player plan a break. */
 export function BreakPlanner({ type }: { type: BreakType }) {
   const [statement, choose] = useState(usualStatement(type));
   const { weeks } = CAREER_BREAKS[type];

@@ -8,7 +8,6 @@ import { state } from '../../../core/state';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { cvtEnsureCareerEvolution } from '../record';
 
-/** A year of the career. */
 export interface CareerYear {
   year: number;
   title: string;

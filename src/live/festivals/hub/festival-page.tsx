@@ -4,7 +4,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
 import { type BillRow, fesBill, fesBillAnnounced } from '../bill';
-import { fesDateRange, fesDecisionWeek, fesYear } from '../calendar';
+import { fesDateRange, fesDecisionWeek, fesYear, untilFestivalWeek } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
 import { ArrowOnPicture } from '../pieces/arrow-on-picture';
 import {
@@ -103,7 +103,7 @@ const Lineup = ({ bill }: { bill: readonly BillRow[] }) => (
 
 const NoLineup = ({ festival }: { festival: Festival }) => (
   <EmptyState icon="lock" title="Lineup not announced">
-    {sentence`${festival.name} confirms its bill in week ${fesDecisionWeek(festival)}. Nobody knows who is playing until then — including you.`}
+    {sentence`${festival.name} confirms its bill ${untilFestivalWeek(fesDecisionWeek(festival))}. Nobody knows who is playing until then — including you.`}
   </EmptyState>
 );
 

@@ -1,4 +1,4 @@
-import { fesApplyWeek, fesDecisionWeek, weeksAway } from '../calendar';
+import { fesApplyWeek, fesDecisionWeek, untilFestivalWeek, weeksAway } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import { isNightOn } from '../is-night-on';
 import { type FestivalEntry, isUnanswered } from '../record';
@@ -29,7 +29,7 @@ export function Standing({ festival, entry }: StandingProps) {
 }
 
 function wordsFor(festival: Festival, entry: FestivalEntry | null): [title?: string, line?: string] {
-  const applyWeek = fesApplyWeek(festival);
+  const reopens = untilFestivalWeek(fesApplyWeek(festival));
   const away = weeksAway(festival);
   switch (entry?.status) {
     case 'open':
@@ -38,11 +38,11 @@ function wordsFor(festival: Festival, entry: FestivalEntry | null): [title?: str
       if (isUnanswered(entry))
         return [
           'You never got an answer',
-          `The bill was settled while you were away. Applications reopen in week ${applyWeek}.`,
+          `The bill was settled while you were away. Applications reopen ${reopens}.`,
         ];
       return [
         'Submitted — awaiting the bill',
-        `Bookers confirm in week ${fesDecisionWeek(festival)}. Buzz and chart position between now and then still count.`,
+        `Bookers confirm ${untilFestivalWeek(fesDecisionWeek(festival))}. Buzz and chart position between now and then still count.`,
       ];
     case 'accepted':
     case 'awaiting_night':
@@ -53,10 +53,7 @@ function wordsFor(festival: Festival, entry: FestivalEntry | null): [title?: str
           : `Gates in ${away} ${away === 1 ? 'week' : 'weeks'}.`,
       ];
     case 'rejected':
-      return [
-        'Not on this year’s bill',
-        `Applications reopen in week ${applyWeek}. Standing is built across years.`,
-      ];
+      return ['Not on this year’s bill', `Applications reopen ${reopens}. Standing is built across years.`];
     case 'declined':
       return ['You passed this year', 'They noticed.'];
     case 'performed':
@@ -70,6 +67,6 @@ function wordsFor(festival: Festival, entry: FestivalEntry | null): [title?: str
         `${entry.slot ?? 'Festival set'} · ${entry.year}`,
       ];
     default:
-      return [`Applications open in week ${applyWeek}`, 'You will get an email when the window opens.'];
+      return [`Applications open ${reopens}`, 'You will get an email when the window opens.'];
   }
 }

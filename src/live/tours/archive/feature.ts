@@ -15,7 +15,6 @@ declare module '../../../core/page' {
   }
 }
 
-/** The archive of past tours. */
 export const tourArchive: Feature = {
   views: {
     'tour-archive': {

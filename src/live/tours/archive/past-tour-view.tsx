@@ -18,7 +18,6 @@ import { showDate } from '../route/tour-date';
 import { TourPage } from '../tour-page';
 import { pastTour, recordingsOf } from './archive';
 
-/** A past tour with all its shows. */
 export function PastTourView() {
   const tour = useLive(pastTour);
   if (!tour) {
@@ -62,6 +61,8 @@ export function PastTourView() {
                 icon="film"
                 value={<bdi>{film.title}</bdi>}
                 line={`Concert film · ${formatCompact(film.views)} views on VidTube`}
+                chevron
+                onClick={() => open('openVideoDetail', { id: film.id })}
               />
             )}
           </div>

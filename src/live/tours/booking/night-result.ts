@@ -28,8 +28,7 @@ export function broughtBy(mode: BookingMode, nights: readonly PlannedStop[]): nu
 }
 
 /**
- * Those of the shows that make a profit. Each step drops the worst one in each city, which leaves more people for the
- * others.
+ * The shows that make a profit. Each step drops the worst one in each city, which leaves more people for the others.
  */
 export function payingNights(mode: BookingMode, nights: readonly PlannedStop[]): readonly PlannedStop[] {
   const target = targetOf(mode)!;

@@ -1,5 +1,6 @@
 import { formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
@@ -174,7 +175,7 @@ function Preview({ open }: { open: Batch }) {
         <>
           <LargerHalls lineup={lineup} before={booked} after={[...booked, ...dates]} />
           {loses && <LosingRoute open={open} />}
-          <LeftOut nights={open.leftOut?.length ?? 0} />
+          <LeftOut nights={open.leftOut.length} />
           <div class="bar-text flex items-end gap-3 pb-3">
             {mode === 'draft' && state.tourDraft ? (
               <PlanSums plan={withNights(state.tourDraft, dates)} />
@@ -225,9 +226,9 @@ function LosingRoute({ open: { mode, dates } }: { open: Batch }) {
 const LeftOut = ({ nights }: { nights: number }) =>
   nights > 0 && (
     <p class="flex flex-wrap items-center gap-x-3 gap-y-1.5 pb-2 text-[14px]">
-      {nights === 1 ? '1 more night would lose money.' : `${nights} more nights would lose money.`}
+      {nights === 1 ? '1 more night would lose money.' : sentence`${nights} more nights would lose money.`}
       <Pill icon="plus" onClick={takeLeftOut}>
-        Add {nights === 1 ? 'it' : 'them'} anyway
+        {nights === 1 ? 'Add it anyway' : 'Add them anyway'}
       </Pill>
     </p>
   );

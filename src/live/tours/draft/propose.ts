@@ -132,12 +132,12 @@ function inHouses(plan: TourDraft, scale: ScaleId, nights = NIGHTS[scale], citie
 }
 
 const PLAIN = { transport: 'van', production: 'basic' } as const;
-/** Expensive equipment for each size of venue, for players who can easily afford it. */
+/** Expensive equipment for each size of venue, for players who can easily afford it. Beyond a bus, travel adds little. */
 const GRAND: Readonly<Record<ScaleId, Partial<TourDraft>>> = {
   small: {},
   theater: { transport: 'bus' },
-  arena: { transport: 'luxury', production: 'pyro' },
-  stadium: { transport: 'luxury', production: 'screens' },
+  arena: { transport: 'bus', production: 'pyro' },
+  stadium: { transport: 'bus', production: 'screens' },
 };
 
 const likelyTitle = (): string => {

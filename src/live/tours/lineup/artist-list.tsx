@@ -14,7 +14,7 @@ interface Props {
   /** Change this if `feeOf` gives other results, to draw the list again. */
   listKey?: string;
   lineOf: (artist: ChartArtist) => string;
-  /** Their fee as text. */
+  /** The artist's fee as text. */
   feeOf: (artist: ChartArtist) => string;
   isDim?: (artist: ChartArtist) => boolean;
   onPick: (artist: ChartArtist) => void;

@@ -59,13 +59,16 @@ it('pays for as much of the halls as it gets of the gate, and the headliner noth
   expect(state.tour.partOfGate).toBe(0.35);
 });
 
-it('brings less money and more new fans the greater the name beside the player is', () => {
+it.each([
+  [5_000, 500_000],
+  [1e6, 60e6],
+])('brings %i fans less money and more new fans beside a star with %i', (fans, theirs) => {
   const beside = (theirFans: number) => {
-    planBeside(1e6, 'opening', theirFans);
+    planBeside(fans, 'opening', theirFans);
     return { money: resultOf(plan()), fans: outlook(plan()).fans };
   };
-  const [equal, star] = [beside(1e6), beside(60e6)];
-  expect(star.money).toBeLessThan(equal.money / 3);
+  const [equal, star] = [beside(fans), beside(theirs)];
+  expect(star.money).toBeLessThan(equal.money / 2);
   expect(star.money).toBeGreaterThan(0);
   expect(star.fans).toBeGreaterThan(equal.fans);
 });

@@ -26,7 +26,6 @@ interface RouteMapProps {
   as?: keyof typeof HEIGHTS | 'world';
 }
 
-/** The route of a tour on a map. */
 export function RouteMap({ dates, as = 'plan' }: RouteMapProps) {
   const [isWorld, isOnTheRoad, isPoster] = [as === 'world', as === 'road', as === 'poster'];
   const cities = citiesOf(dates);

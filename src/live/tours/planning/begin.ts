@@ -80,7 +80,7 @@ export function chooseFormat(format: TourDraft['format']): void {
     moveNights(() => stops[0]);
   } else if (plan.format === 'residency') {
     if (plan.routeBefore) moveNights((night) => plan.routeBefore!.find(({ id }) => id === night.id));
-    // It was planned as a residency, so there are no other cities to restore.
+    // The tour was planned as a residency, so there are no other cities to restore.
     else if (plan.isProposed) suggestRoute();
   }
 }

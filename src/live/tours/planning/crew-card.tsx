@@ -1,5 +1,6 @@
 import { inOneLine } from '../../../common/price';
 import { formatCompact, formatMoney, withSign } from '../../../core/format';
+import { sentence } from '../../../i18n/sentence';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -12,9 +13,9 @@ const inPercent = (share: number): string => `${Math.round(100 * share)}%`;
 /** What a crew member adds, in a few words. */
 const worthInWords = ({ score, fans, trouble }: WithCrew): string =>
   inOneLine(
-    score > 0 ? `+${score} score` : '',
-    fans > 0 ? `+${formatCompact(fans)} fans` : '',
-    trouble < 0 ? `${withSign(trouble, inPercent)} accidents` : '',
+    score > 0 ? sentence`+${score} score` : '',
+    fans > 0 ? sentence`+${formatCompact(fans)} fans` : '',
+    trouble < 0 ? sentence`${withSign(trouble, inPercent)} accidents` : '',
   );
 
 /** Lets the player hire a crew. The sums at the bottom only include its wages, so this shows what it is good for. */

@@ -6,6 +6,7 @@ import { onDemand } from '../../../shell/on-demand';
 import { stepBackInRoute } from '../booking/batch';
 import type { HallViewProps } from '../booking/hall-view';
 import type { TourDraft } from '../draft/draft';
+import '../setlists/set-in-work';
 import { planTour } from './begin';
 import { stepBack } from './go-on';
 

@@ -269,7 +269,7 @@ it('adds a batch to a running tour, paid to the dollar', () => {
   beginBatch('active');
   chooseRoute({ countries: ['GB'], startWeek: 20 });
   previewRoute();
-  // Some would lose money. Whoever wants ten nights gets ten.
+  // Some dates would lose money. A player who wants ten nights can still book them all.
   takeLeftOut();
   confirmBatch();
   const added = tour().schedule.slice(nights);

@@ -1,7 +1,9 @@
+import { isEnergyUnlimited } from '../../../core/energy';
 import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { TOUR_TRANSPORT } from '../../../data/tours';
+import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { openSheet } from '../../../shell/overlays/sheet';
@@ -20,7 +22,7 @@ import { journeyOf } from '../diary/way';
 import { TOUR_REACHES } from '../draft/choices.data';
 import { changePlan, type TourDraft } from '../draft/draft';
 import { outlookNow } from '../draft/outlook';
-import { getTourShowEnergyCost } from '../equipment';
+import { getTourShowEnergyCost, moraleLost } from '../equipment';
 import { RouteMap } from '../map/route-map';
 import { MerchRows } from '../merch-rows';
 import type { PlannedStop } from '../route/planned-stop';
@@ -85,8 +87,14 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
           >
             <b class="leading-tight font-[680]">{name}</b>
             <span class="small mt-auto pt-1.5">
-              {cost > 0 ? formatMoney(cost) : 'Free'} · <Icon name="bolt" class="text-gold" />{' '}
-              {getTourShowEnergyCost({ setup: { transport: id } })}
+              {cost > 0 ? formatMoney(cost) : 'Free'} ·{' '}
+              {sentence`−${moraleLost({ setup: { transport: id } })} morale`}
+              {!isEnergyUnlimited() && ' · '}
+              {!isEnergyUnlimited() && (
+                <span class="whitespace-nowrap">
+                  <Icon name="bolt" class="text-gold" /> {getTourShowEnergyCost({ setup: { transport: id } })}
+                </span>
+              )}
             </span>
           </button>
         ))}

@@ -43,7 +43,6 @@ const CONTENTS: Record<Page, ComponentType<{ tour: Tour }>> = {
 
 const openPage = careerMemory<{ tour?: string; page: Page }>(() => ({ page: 'dates' }));
 
-/** The screen of a running tour. */
 export function RunningTour({ tour }: { tour: Tour }) {
   const opened = useLive(openPage);
   // The last tab is only kept for the same tour.

@@ -3,26 +3,12 @@ import { updateUI } from '../../../core/page';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { careerMemory } from '../../../core/this-career';
 import { FEWEST_SONGS } from '../draft/checks';
 import { changePlan } from '../draft/draft';
 import { songsOfSet } from '../setlist';
-
-/** What the setlist is for: the plan, the running tour, one of its shows, or just the player's library. */
-export type SetTarget = { for: 'draft' | 'active' | 'library' } | { for: 'show'; id: string };
-
-export interface SetInWork {
-  target: SetTarget;
-  /** The tour for which it was opened. */
-  tourId?: string;
-  name: string;
-  ids: readonly number[];
-}
+import { type SetInWork, type SetTarget, setInWork } from './set-in-work';
 
 export const LONGEST_NAME = 60;
-
-/** The setlist that the player is editing. */
-export const setInWork = careerMemory<SetInWork | null>(() => null);
 
 export function beginSet(target: SetTarget): void {
   const { tour, tourDraft } = state;
@@ -35,7 +21,11 @@ export function beginSet(target: SetTarget): void {
   const saved = state.tourSetlists.find((set) => set.name === name);
   // A new setlist gets a name of its own, so that it doesn't replace a saved one.
   const isAnother = saved && (!holder?.setlistOrder || String(saved.ids) !== String(ids));
-  setInWork.set({ target: wanted, tourId: tour.id, name: isAnother ? freeName() : name, ids });
+  const fresh = { name: isAnother ? freeName() : name, ids };
+  const before = JSON.stringify([wanted, tour.id, fresh]);
+  // The player left in the middle, or the phone closed the game.
+  if (setInWork.kept?.before === before) return;
+  setInWork.set({ target: wanted, tourId: tour.id, ...fresh, before, isChanged: false });
 }
 
 function freeName(): string {
@@ -56,9 +46,8 @@ function holderOf(
   return target.for === 'draft' ? state.tourDraft : null;
 }
 
-export const changeSet = (change: Partial<Pick<SetInWork, 'name' | 'ids'>>): void => {
-  if (setInWork.value) setInWork.set({ ...setInWork.value, ...change });
-};
+export const changeSet = (change: Partial<Pick<SetInWork, 'name' | 'ids'>>): void =>
+  setInWork.change({ ...change, isChanged: true });
 
 /** Adds a song at the end, or removes it. */
 export function toggleInSet(id: number): void {

@@ -15,16 +15,8 @@ import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { songsOfSet } from '../setlist';
 import { TourPage } from '../tour-page';
-import {
-  changeSet,
-  checkSet,
-  LONGEST_NAME,
-  moveInSet,
-  type SetInWork,
-  saveSet,
-  setInWork,
-  toggleInSet,
-} from './edit-set';
+import { changeSet, checkSet, LONGEST_NAME, moveInSet, saveSet, toggleInSet } from './edit-set';
+import { type SetInWork, setInWork } from './set-in-work';
 
 const PAGES = [
   ['order', 'In their order'],
@@ -89,7 +81,7 @@ function SavedSets({ set }: { set: SetInWork }) {
 function InOrder({ set }: { set: SetInWork }) {
   return (
     <>
-      <p class="small pt-1 pb-1">Tap a song to move it.</p>
+      <p class="small pt-1 pb-1">Hold a song and drag it, or tap it to move it.</p>
       <OrderList
         items={songsOfSet(set.ids)}
         label="Songs in performance order"

@@ -3,7 +3,8 @@ import { career, recordPage, song, useCareer } from '../../../../testing/careers
 import { makeTour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
-import { beginSet, changeSet, moveInSet, saveSet, setInWork, toggleInSet } from './edit-set';
+import { beginSet, changeSet, moveInSet, saveSet, toggleInSet } from './edit-set';
+import { setInWork } from './set-in-work';
 
 const songs = [1, 2, 3, 4, 5, 6].map(() => song());
 const ids = songs.map(({ id }) => id);
@@ -45,6 +46,17 @@ it('gives another set a name of its own', () => {
   expect(setInWork.value!.name).toBe('Main Set');
   beginSet({ for: 'show', id: 'a' });
   expect(setInWork.value!.name).toBe('Set 4');
+});
+
+it('goes on with a set that was left half-finished, until it is saved', () => {
+  beginSet({ for: 'library' });
+  for (const id of ids) toggleInSet(id);
+  useCareer(structuredClone(state));
+  beginSet({ for: 'library' });
+  expect(setInWork.value!.ids).toEqual(ids);
+  saveSet();
+  beginSet({ for: 'library' });
+  expect(setInWork.value!.ids).toEqual([]);
 });
 
 it('refuses a set of which too little can be played, and one for a show that is over', () => {

@@ -8,7 +8,7 @@ export type Trend = 'Rising' | 'Stable' | 'Cooling';
 
 /** Whether a song is growing: compares last week with its average week. */
 export function trendOf(song: Song): Trend {
-  // Nobody knows yet how a song goes on that nobody has heard.
+  // A song without streams has no trend yet.
   if (isReleased(song) && count(song.streams) === 0) return 'Stable';
   const age = Math.max(1, state.week - (releaseWeekOf(song) || state.week));
   const velocity = count(song.weeklyStreams) / Math.max(1, count(song.streams) / age);

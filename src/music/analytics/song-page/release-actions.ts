@@ -35,7 +35,7 @@ function mainActions(song: Song): WorkAction[] {
     return [{ name: `Waiting for ${song.mateApprovalName || 'your collaborator'}` }];
   const pause = pauseOf('release');
   if (pause) return [{ name: pause[0] }];
-  // Whoever only follows the bright buttons would drown one single in the next, and never make an EP.
+  // The main button must not release one single right after another, or use up songs that are worth more on an EP.
   const isMain = !isSavedForAnEP() && recentSingles().length === 0;
   return [
     { name: 'Surprise drop now', run: () => open('openReleaseStrategy', { id }), isMain },

@@ -53,7 +53,7 @@ export function TrackVaultPage() {
         <div class="mt-1 grid grid-cols-3 gap-2">
           <FigureTile label="Total" figure={total} tone="text-[#60a5fa]" />
           <FigureTile label="Streams" figure={streams} tone="text-up" />
-          <FigureTile label="Hits" figure={hits} tone="text-verdict-hit" />
+          <FigureTile label="Hits" figure={hits} tone="text-gold" />
         </div>
         <div class="sticky top-0 z-10 bg-night pt-2 pb-1">
           <div class="side-scroll">
@@ -91,7 +91,7 @@ export function TrackVaultPage() {
   );
 }
 
-const FLAME = { sign: 'fire', colour: 'var(--color-verdict-hit)' };
+const FLAME = { sign: 'fire', colour: 'var(--color-gold)' };
 
 function VaultRow({ song, place }: { song: Song; place: number }) {
   const { streams, quality, genre } = song;

@@ -48,7 +48,7 @@ export function healthOf(song: Song): Health {
   }
   if (!isReleased(song)) return { name: 'VAULT', colour: FAINT };
   const age = song.releasedWeek ? state.week - song.releasedWeek : 0;
-  if (isHit(song) && age <= 24) return { name: 'HIT', colour: 'var(--color-verdict-hit)' };
+  if (isHit(song) && age <= 24) return { name: 'HIT', colour: 'var(--color-gold)' };
   if (age < 4) return { name: 'NEW', colour: 'var(--color-up)' };
   if (age < 12) return { name: 'ACTIVE', colour: '#60a5fa' };
   if (age < 28) return { name: 'STABLE', colour: 'var(--color-verdict-modest)' };

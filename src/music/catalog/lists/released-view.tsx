@@ -4,6 +4,7 @@ import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { computeAlbumPerformance, isCounted } from '../../../sim/model/album-performance';
+import { verdictTone } from '../../../sim/model/song-verdict';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -178,7 +179,7 @@ function Tabs({ current }: { current: ReleasedTab }) {
 function ProjectRow({ album }: { album: Project }) {
   const { id, title, coverArt, type } = album;
   const tracks = projectAllTracks(album);
-  const { label, streams } = computeAlbumPerformance(
+  const { key, label, streams } = computeAlbumPerformance(
     album,
     tracks.map((track) => ({ ...track, _roster: !track.song })),
   );
@@ -189,7 +190,7 @@ function ProjectRow({ album }: { album: Project }) {
       line={
         <>
           {type || 'Album'} · {counted(tracks.length, 'track')} ·{' '}
-          <span class="text-verdict-hit lowercase">{isCounted(album) ? label : 'out this week'}</span>
+          {isCounted(album) ? <span class={`lowercase ${verdictTone(key)}`}>{label}</span> : 'out this week'}
         </>
       }
       trailing={<RowFigure figure={streams} unit="streams" />}

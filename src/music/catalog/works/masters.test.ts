@@ -22,6 +22,11 @@ test('only what is out is worth something, and a known name adds to it', () => {
   ]);
 });
 
+test('a known name without a song has nothing to sell', () => {
+  useCareer(career({ buzz: 900, songs: [song({ status: 'unreleased' })] }));
+  expect(masters().value).toBe(0);
+});
+
 test.each([
   [[100, 1_000, 1], 'bac', [100, 10, 5], 90],
   [[0, 0, 0], 'abc', [5, 5, 5], 0],

@@ -21,7 +21,8 @@ export function masters(): Masters {
     streams: sumOf(songs, 'streams'),
     weeklyStreams: sumOf(songs, 'weeklyStreams'),
     earnings,
-    value: Math.floor(earnings * 2.5) + state.buzz * 100,
+    // A known name makes songs dearer, but can't be sold without any.
+    value: songs.length > 0 ? Math.floor(earnings * 2.5) + state.buzz * 100 : 0,
   };
 }
 

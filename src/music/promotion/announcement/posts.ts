@@ -104,7 +104,7 @@ function postOnChirp(announcement: AlbumAnnouncement, { poster, caption }: Shown
   }
 }
 
-/** The poster of an announcement, as its posts keep it. */
+/** The poster of an announcement, read from one of its posts. */
 export function posterOf({ mediaKey, keptPoster }: AlbumAnnouncement): string | null {
   const shows = (post: { mediaKey?: string } | null) => post?.mediaKey === mediaKey;
   return (
@@ -116,7 +116,7 @@ export function posterOf({ mediaKey, keptPoster }: AlbumAnnouncement): string | 
   );
 }
 
-/** These posts are about to be deleted: the announcement keeps what they have shown. */
+/** Call this before deleting posts. An announcement whose posts are deleted keeps its own copy of the poster. */
 export function keepPosters(posts: readonly { mediaKey?: string }[]): void {
   const keys = new Set(posts.map((post) => post?.mediaKey));
   for (const announcement of state.albumAnnouncements) {

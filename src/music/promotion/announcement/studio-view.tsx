@@ -90,7 +90,7 @@ async function post(draft: AnnouncementDraft): Promise<void> {
     open('showAlbumAnnouncement', { id: announcement.id });
     return;
   }
-  // They went on to something else while the poster was drawn.
+  // The player may have left the studio while the poster was being drawn.
   showToast('ANNOUNCEMENT LIVE', sentence`“${announcement.projectTitle}” is public`, 'success');
 }
 

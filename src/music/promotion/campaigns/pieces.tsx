@@ -21,7 +21,7 @@ export const TIER_COLOURS: Record<ViralTier, string> = {
   building: 'var(--color-app-chirp)',
   trending: 'var(--color-violet-light)',
   viral: 'var(--color-verdict-hit)',
-  massive: 'var(--color-verdict-mega)',
+  massive: 'var(--color-gold)',
 };
 
 /** Opens the results of all campaigns. */

@@ -111,7 +111,6 @@ function post(): void {
 const buttonOf = (apps: number): string =>
   apps === 0 ? 'CHOOSE A PLATFORM' : `POST TO ${apps} PLATFORM${apps === 1 ? '' : 'S'}`;
 
-/** A preview of the clip. */
 function Preview({ draft, song }: PartProps) {
   const choose = async () => {
     const cover = await snippetDraft.forThisOne(pickImage());

@@ -45,6 +45,7 @@ const KINDS: Partial<Record<string, { icon: string; name: string }>> = {
   influencer: { icon: 'user-group', name: 'Influencers' },
   clip: { icon: 'clapperboard', name: 'ClipTok clip' },
   'clip campaign': { icon: 'clapperboard', name: 'ClipTok campaign' },
+  video: { icon: 'video', name: 'Music video' },
 };
 
 function UnderWay({ song, push }: { song: Song; push: DiscoveryPush }) {

@@ -18,7 +18,6 @@ export const TEASER_PRICE = {
   tooTired: ['Tired', 'Need 15 Energy.'],
 } satisfies Price;
 
-/** The text for a teaser post. */
 export function teaserText({ title }: Song): string {
   return pick([
     `"Should I drop this? 👀" *plays 15 sec snippet of ${title}*`,

@@ -5,7 +5,6 @@ import { trackRangeOf } from '../../catalog/track-range';
 import { projectTrackTotal } from '../../catalog/tracks';
 import { albumAhead } from './readiness';
 
-/** Opens the preparations for a release. */
 export function openAlbumReleaseSetup(id: number): void {
   const project = albumAhead(id);
   mogulRepairProjectTracks(project);

@@ -161,6 +161,14 @@ it('pays the beats of its rollout, and plays the singles again', () => {
   expect(news()).toMatchObject({ id: ALBUM, buzzGain: 1, beats: 2, beatsBuzz: 140 });
 });
 
+it('promises no buzz for an album whose date comes during a break', () => {
+  const { album } = withAlbum({}, { careerEvolution: { break: { active: true, type: 'short' } } as never });
+  album.promoSettings.press = true;
+  confirmReleaseProject(ALBUM);
+  expect(news()).toMatchObject({ buzzGain: 0, beatsBuzz: 0 });
+  expect(page.toasts.map(({ message = '' }) => message).join()).not.toContain('buzz');
+});
+
 it('fulfils the contract, once', () => {
   withAlbum({ approvalStatus: 'approved' }, structuredClone(signed));
   confirmReleaseProject(ALBUM);

@@ -1,3 +1,4 @@
+import { isBuzzFrozen } from '../../../common/career-guard';
 import { earn } from '../../../common/extra-incomes';
 import { addPostToFeed } from '../../../common/posts';
 import { monthAndYear } from '../../../core/calendar';
@@ -61,7 +62,9 @@ export function confirmReleaseProject(id: number | string): void {
   applyAlbumLaunchMomentum(project, tracks);
   const buzzGain = winFans(tracks.length) + stir(project);
   announce(project);
-  open('releaseSuccessful', { id: project.id, buzzGain, presales, beats, beatsBuzz });
+  // During a break, buzz can't change, so the celebration shows none.
+  const talk = isBuzzFrozen() ? { buzzGain: 0, beatsBuzz: 0 } : { buzzGain, beatsBuzz };
+  open('releaseSuccessful', { id: project.id, presales, beats, ...talk });
   updateUI();
 }
 

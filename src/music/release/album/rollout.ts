@@ -1,3 +1,4 @@
+import { isBuzzFrozen } from '../../../common/career-guard';
 import { showToast } from '../../../core/page';
 import type { Project, PromoSettings } from '../../../core/record/project';
 import { state } from '../../../core/state';
@@ -41,6 +42,7 @@ export function payRollout(project: Project, tracks: readonly ReleaseTrack[]): R
     if (track.song) track.song.weeklyStreams = track.weeklyStreams;
   }
   const plural = beats === 1 ? '' : 's';
-  showToast('Rollout Payoff', `${beats} rollout beat${plural} boosted launch · +${buzz} buzz`, 'success');
+  const talk = isBuzzFrozen() ? '' : ` · +${buzz} buzz`;
+  showToast('Rollout Payoff', `${beats} rollout beat${plural} boosted launch${talk}`, 'success');
   return rollout;
 }

@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
+import { inWeeks } from '../../../common/distance';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
-import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
@@ -91,7 +91,7 @@ export function ScheduleSheet({ id }: { id: number }) {
         />
       </div>
       <p id="ars-schedule-preview" class="text-center font-[620]">
-        Release date: {day} · Week {state.week + weeks}
+        Release date: {day} · {inWeeks(weeks)}
       </p>
       <PreSaves project={project} weeks={weeks} />
       <div class="mt-3">

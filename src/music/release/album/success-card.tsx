@@ -34,9 +34,9 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
       </p>
       <div class="mt-4 flex flex-wrap justify-center gap-2">
         <Pill icon="arrow-trend-up">Audience Growing</Pill>
-        <Pill icon="fire">+{buzzGain} Buzz</Pill>
+        {buzzGain > 0 && <Pill icon="fire">+{buzzGain} Buzz</Pill>}
       </div>
-      {presales + beats > 0 && (
+      {presales + beatsBuzz > 0 && (
         <div class="mt-4 text-start">
           {presales > 0 && (
             <SheetRow
@@ -45,7 +45,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
               line={`Pre-saves · +${formatMoney(presales * PRESALE_PRICE)}`}
             />
           )}
-          {beats > 0 && (
+          {beatsBuzz > 0 && (
             <SheetRow
               icon="bullhorn"
               value={`+${beatsBuzz} buzz`}

@@ -32,7 +32,7 @@ export function naturalStreams(
   return Math.max(fromDebut, audience * uniform(0.85, 1.15), qualityFloor(song.quality));
 }
 
-/** What fans and the algorithm look for once more when they have the recording already. */
+/** The share of the usual streams for a song whose recording people already have. */
 const KNOWN_SHARE = 0.15;
 
 /** Beyond a million, fewer and fewer of the fans listen regularly. */

@@ -1,0 +1,16 @@
+import { awardWeekOfYear } from '../core/award-year';
+import { WEEKS_A_YEAR } from '../core/calendar';
+import { state } from '../core/state';
+
+/** "in 7 weeks": nobody counts weeks by their number. */
+export const inWeeks = (weeks: number): string => {
+  if (weeks < 1) return 'this week';
+  return weeks === 1 ? 'next week' : `in ${weeks} weeks`;
+};
+
+/** How far a week of the career is away. */
+export const untilWeek = (week: number): string => inWeeks(week - state.week);
+
+/** The same for the next time that this week of the year comes. */
+export const untilWeekOfYear = (week: number): string =>
+  inWeeks((week - awardWeekOfYear() + WEEKS_A_YEAR) % WEEKS_A_YEAR);
