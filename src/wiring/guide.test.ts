@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
-import { campaignPrice } from '../career/reach/country-campaign';
+import { campaignPrice } from '../career/evolution/fans/country-campaign';
 import { formatNumber } from '../core/format';
 import { cvtGuideSections } from '../shell/guide/read-guide.data';
 
