@@ -4,7 +4,7 @@ import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import { sentence } from '../../i18n/sentence';
-import { closeModal, showModal } from '../../shell/overlays/modal';
+import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { PlainButton } from '../../ui/plain-button';
 import {
   albumForFilm,
@@ -26,7 +26,7 @@ const enter = (edition: Project | null) => edition && open('showProjectDetails',
 
 export function createDeluxeVersion(id: number): void {
   const album = albumForDeluxe(id);
-  if (album) showModal('Upgrade to Deluxe?', DeluxeOffer, { album });
+  if (album) showChoices('Upgrade to Deluxe?', DeluxeOffer, { album });
 }
 
 const DeluxeOffer = ({ album }: OfAlbum) => (
@@ -45,7 +45,7 @@ const DeluxeOffer = ({ album }: OfAlbum) => (
 
 export function createReissueVersion(id: number): void {
   const album = albumForReissue(id);
-  if (album) showModal('Create a Reissue?', ReissueOffer, { album });
+  if (album) showChoices('Create a Reissue?', ReissueOffer, { album });
 }
 
 const Named = ({ album }: OfAlbum) => (
@@ -75,7 +75,7 @@ const ReissueOffer = ({ album }: OfAlbum) => (
 
 export function hostListeningParty(id: number): void {
   const album = albumForParty(id);
-  if (album) showModal('Host Listening Party', PartyOffer, { album });
+  if (album) showChoices('Host Listening Party', PartyOffer, { album });
 }
 
 const PartyOffer = ({ album }: OfAlbum) => (
@@ -94,7 +94,7 @@ const PartyOffer = ({ album }: OfAlbum) => (
 export function createAlbumMovie(id: number): void {
   closeModal();
   const album = albumForFilm(id);
-  if (album) showModal('Create Album Movie', FilmOffer, { album });
+  if (album) showChoices('Create Album Movie', FilmOffer, { album });
 }
 
 const FilmOffer = ({ album }: OfAlbum) => (
