@@ -1,5 +1,5 @@
 import { likely } from '../../common/likely';
-import { effort, inDollars } from '../../common/price';
+import { effort, inDollars, priced } from '../../common/price';
 import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
@@ -35,7 +35,7 @@ const DeluxeOffer = ({ album }: OfAlbum) => (
     art="stack"
     heading="Create Deluxe Edition"
     price={EDITION_PRICE.deluxe}
-    accept={`Create (${inDollars(EDITION_PRICE.deluxe)})`}
+    accept={priced('Create', EDITION_PRICE.deluxe)}
     onAccept={() => enter(confirmCreateDeluxe(album.id))}
   >
     This will create a new unreleased project pre-filled with the original tracks, allowing you to add bonus
@@ -60,7 +60,7 @@ const ReissueOffer = ({ album }: OfAlbum) => (
     art="disc"
     heading="Reissue"
     price={EDITION_PRICE.reissue}
-    accept={`Create Reissue (${inDollars(EDITION_PRICE.reissue)})`}
+    accept={priced('Create Reissue', EDITION_PRICE.reissue)}
     onAccept={() => enter(confirmCreateReissue(album.id))}
     facts={[
       { mark: '📀', name: 'Reissue project created' },
@@ -84,7 +84,7 @@ const PartyOffer = ({ album }: OfAlbum) => (
     art="party"
     heading="Exclusive Event"
     price={PARTY}
-    accept={`HOST EVENT (${inDollars(PARTY)})`}
+    accept={priced('HOST EVENT', PARTY)}
     onAccept={() => confirmListeningParty(album.id)}
   >
     Invite industry tastemakers to preview the album. Generates localized momentum.
@@ -103,7 +103,7 @@ const FilmOffer = ({ album }: OfAlbum) => (
     art="film"
     heading="Album Documentary / Movie"
     price={FILM}
-    accept="Create Movie"
+    accept={priced('Create Movie', FILM)}
     onAccept={() => open('confirmAlbumMovie', { id: album.id })}
     instead={<PlainButton onClick={closeModal}>Cancel</PlainButton>}
     facts={[

@@ -1,4 +1,4 @@
-import { whyNotPay } from '../../../common/price';
+import { priced, whyNotPay } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
@@ -71,7 +71,7 @@ export function ContractView({ id }: { id: string }) {
       <div class="scrim h-[220px]!" />
       <div class="absolute inset-x-edge bottom-[max(env(safe-area-inset-bottom),16px)] grid gap-2">
         <MainButton obstacle={whyNotPay(firstMonthOf(manager))} onClick={sign}>
-          Sign and pay {formatMoney(salary)}
+          {priced('Sign', firstMonthOf(manager))}
         </MainButton>
         <PlainButton onClick={goBack}>Not now</PlainButton>
       </div>
