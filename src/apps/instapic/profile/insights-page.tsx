@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import type { InstapicPost } from '../../../core/record/social';
+import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
 import { FactTile } from '../../../ui/fact-tile';
@@ -72,6 +73,6 @@ export function InsightsPage({ id }: { id: InstapicPost['id'] }) {
 
 function comparison(times: number | null): string {
   if (times === null) return 'Everything that people did with it';
-  if (times >= 1.2) return `${times.toFixed(1)} times the likes you usually get`;
+  if (times >= 1.2) return sentence`${times.toFixed(1)} times the likes you usually get`;
   return times > 0.8 ? 'About the likes you usually get' : 'Fewer likes than you usually get';
 }
