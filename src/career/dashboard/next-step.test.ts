@@ -5,6 +5,8 @@ import type { Career } from '../../core/record/career';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { onTheRoad } from '../../live/tours/road/feature';
+import { provideFeatures } from '../../shell/features';
 import { advice, notePassedOver, takeUp } from './advice';
 import { adviceText } from './advice-text';
 import { nextSteps } from './next-step';
@@ -197,6 +199,20 @@ test('whoever has plans of their own still hears what is on tonight', () => {
   expect(advice()).toBeNull();
   state.activeNominations = [{ awardId: 'grammy', year: 2030, status: 'nominated' } as never];
   expect(advice()?.what).toBe('award night');
+});
+
+test('nor does a tour that waits for them stay unsaid, until they have ignored it', () => {
+  provideFeatures([onTheRoad]);
+  const passedOver = { interview: 5, 'win fans': 5 };
+  useCareer(career({ week: 9, songs: [KNOWN], passedOver }));
+  Object.assign(state.tour, { active: true, phase: 'selling', weeksSelling: 6, saleWeeks: 6 });
+  state.tour.schedule = [{ id: 'one', status: 'scheduled', scheduledWeek: 9 } as never];
+  const said = Array.from({ length: 4 }, () => {
+    const what = advice()?.what;
+    notePassedOver();
+    return what;
+  });
+  expect(said).toEqual([...three('tour'), undefined]);
 });
 
 const three = (what: string) => [what, what, what];
