@@ -5,7 +5,6 @@ import type { Career } from '../../core/record/career';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { onTheRoad } from '../../live/tours/road/feature';
 import { provideFeatures } from '../../shell/features';
 import { advice, notePassedOver, takeUp } from './advice';
 import { adviceText } from './advice-text';
@@ -202,11 +201,12 @@ test('whoever has plans of their own still hears what is on tonight', () => {
 });
 
 test('nor does a tour that waits for them stay unsaid, until they have ignored it', () => {
-  provideFeatures([onTheRoad]);
+  provideFeatures([
+    { views: { touring: { draw: () => null, calls: () => state.tour.active && 'Tonight: London' } } },
+  ]);
   const passedOver = { interview: 5, 'win fans': 5 };
   useCareer(career({ week: 9, songs: [KNOWN], passedOver }));
-  Object.assign(state.tour, { active: true, phase: 'selling', weeksSelling: 6, saleWeeks: 6 });
-  state.tour.schedule = [{ id: 'one', status: 'scheduled', scheduledWeek: 9 } as never];
+  state.tour.active = true;
   const said = Array.from({ length: 4 }, () => {
     const what = advice()?.what;
     notePassedOver();
