@@ -82,6 +82,12 @@ test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]
     ['record'],
   ],
   ['a label hears a song first', [VAULT], { ...JOB, ...signed }, ['pitch']],
+  [
+    'and is not sent a whole vault at once',
+    [VAULT, ...FOUR.map((each) => ({ ...each, approvalStatus: 'pending' as const }))],
+    { ...JOB, ...signed },
+    [],
+  ],
   ['and is not asked twice', [{ ...VAULT, approvalStatus: 'pending' }], { ...JOB, ...signed }, []],
   [
     'nor given up after a no',
