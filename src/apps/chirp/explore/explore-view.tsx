@@ -52,7 +52,11 @@ function Breaking() {
   const { badge, text, trophy } = breakingNews();
   return (
     <section aria-label={badge} class={css.breaking}>
-      <img src={trophy ?? chartCover((state.week % TOTAL_CHART_IMAGES) + 1)} alt="" />
+      <img
+        src={trophy ?? chartCover((state.week % TOTAL_CHART_IMAGES) + 1)}
+        alt=""
+        class={trophy && css.trophy}
+      />
       <b class={trophy ? css.award : ''}>{badge}</b>
       <p>{text}</p>
     </section>
