@@ -5,6 +5,7 @@ import type { Career } from '../../../core/record/career';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { isFilmed } from '../../../music/catalog/song-videos';
 import { newWeek } from '../../../sim/week/week';
 import { watchVideos } from '../its-week';
 import { draft, newVideo, setSong, type VideoDraft } from './draft';
@@ -127,6 +128,26 @@ it('makes people wait for a song with its first teaser, and hardly with the tent
   expect(gains[0]![0]).toBeGreaterThan(600);
   expect(gains[9]![0]).toBeLessThan(gains[0]![0] / 8);
   expect(gains.slice(1).every(([, buzz]) => buzz === 0)).toBe(true);
+});
+
+it.each<[Partial<VideoDraft>]>([
+  [{ adBudget: 10_000 }],
+  [{ premiere: true }],
+  [{ directorTier: 'Indie' }],
+  [{ quality: 'High' }],
+])('shows a song that nobody has heard to more people with %j', (paid) => {
+  const single = artistWith({ status: 'unreleased', streams: 0, weeklyStreams: 0 });
+  const told = (plan = {}) => outlook(video({ type: 'teaser', ...plan }), single);
+  expect(told(paid).views).toBeGreaterThan(told().views * 1.05);
+  expect(told(paid).hype).toBeGreaterThan(told().hype);
+});
+
+it('can be made for each of two songs with the same title', () => {
+  const first = artistWith({ title: 'Home' });
+  const second = song({ ...HIT, title: 'Home' });
+  state.songs.push(second);
+  publishFullVideo(video({ songId: first.id }));
+  expect([isFilmed(first, 'music_video'), isFilmed(second, 'music_video')]).toEqual(['made', null]);
 });
 
 it('teases an album that only lists songs of others, which never join the career', () => {

@@ -19,10 +19,11 @@ export function openingViews(plan: VideoPlan, song: Heard): number {
   const ads = plan.adBudget > 0 ? 1 + Math.min(0.6, plan.adBudget / 100_000) : 1;
   const premiere = plan.premiere ? (plan.adBudget > 0 ? 1.5 : 1.2) : 1;
   const loyalty = Math.min(1.5, 0.8 + fans / 5_000_000);
-  const appeal = (videoFormat(plan.type)?.multi ?? 1) * (SHARPNESS[plan.quality] ?? 1);
-  const factors = appeal * ads * premiere * loyalty * videoProductionMultiplier(plan);
-  const drawn = Math.floor(streams * viewRate(song) * factors);
-  const faithful = Math.floor(fans * uniform(0.02, 0.07));
+  const effort = (SHARPNESS[plan.quality] ?? 1) * ads * premiere * videoProductionMultiplier(plan);
+  const appeal = (videoFormat(plan.type)?.multi ?? 1) * loyalty * effort;
+  const drawn = Math.floor(streams * viewRate(song) * appeal);
+  // Only fans come to a video of a song that nobody has heard. What the player pays for must bring more of them, too.
+  const faithful = Math.floor(fans * uniform(0.02, 0.07) * (streams > 0 ? 1 : Math.max(1, effort)));
   const ceiling = song.releaseEvent === 'mega_hit' ? 1.2e9 : song.releaseEvent === 'hit' ? 4e8 : 6e7;
   const views = Math.min(ceiling, Math.max(drawn, faithful, LEAST));
   return streams > 0 ? withinReach(views, streams) : views;

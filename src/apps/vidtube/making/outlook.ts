@@ -5,7 +5,7 @@ import { isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { weeksOut } from '../../../music/catalog/song-facts';
-import { videosOf } from '../../../music/catalog/song-videos';
+import { videosMadeFor } from '../../../music/catalog/song-videos';
 import { likelyStreams } from '../../../music/promotion/post-release-push';
 import { likelyWeek } from '../../../music/release/likely-week';
 import { earlyCareerFactor, getLevelCeilings } from '../../../sim/model/level-ceilings';
@@ -84,7 +84,7 @@ type Watched = Pick<MusicVideo, 'views' | 'videoType' | 'directorTier' | 'concep
 function adsInYear(order: VideoOrder, song: Song, views: number, wait: number): number {
   if (!order.monetization) return 0;
   const made = { ...order, videoType: order.type, views };
-  const others = videosOf(song).map((video) => ({ video, age: state.week + wait - video.releasedWeek }));
+  const others = videosMadeFor(song).map((video) => ({ video, age: state.week + wait - video.releasedWeek }));
   const all = [...others, { video: made, age: 0 }];
   return Math.max(0, adsOf(all, song, wait) - adsOf(others, song, wait));
 }
