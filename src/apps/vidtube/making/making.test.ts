@@ -13,6 +13,7 @@ import { outlook } from './outlook';
 import { videoPrice } from './plan';
 import { videoProductionMultiplier } from './production';
 import { publishFullVideo, publishVideos } from './publish';
+import { openCreator } from './visit';
 import { songWorthFilming } from './worth-filming';
 
 let page: PageRecord;
@@ -30,7 +31,7 @@ const HIT: Partial<Song> = {
   weeklyStreams: 1e6,
 };
 
-/** An artist whom many know, with one song that is out. */
+/** A well-known artist with one released song. */
 function artistWith(fields: Partial<Song> = {}, more: Partial<Career> = {}): Song {
   const own = song({ ...HIT, ...fields });
   useCareer(
@@ -94,7 +95,7 @@ it('comes out at once, and people go from it to the song', () => {
   expect(made!.comments).toHaveLength(8);
   expect(single.streams).toBe(before.streams + Math.floor(made!.views * 0.001));
   expect(single.postReleaseCampaigns).toMatchObject([{ type: 'video', startWeek: 10 }]);
-  // Those who subscribed before anybody counted are still there.
+  // The channel begins with the number of subscribers that was shown before its first video.
   expect([state.cash, state.ytSubscribers, single.musicVideoCount]).toEqual([0, 160_000, 1]);
 });
 
@@ -184,7 +185,7 @@ test('the videos of a song share those who would watch it', () => {
   };
   const alone = aWeek(1);
   expect(alone).toBeGreaterThan(1_000);
-  // They are talked about a little more.
+  // Not exactly 1, because each video also adds a little buzz.
   expect(aWeek(20) / alone).toBeLessThan(1.1);
 });
 
@@ -247,6 +248,14 @@ it('begins with what is free, until ads on a music video pay for it', () => {
   expect([songWorthFilming()?.id, newVideo({}).type]).toEqual([hit.id, 'music_video']);
   publishFullVideo(video({ scheduledWeek: 12 }));
   expect(songWorthFilming()).toBeUndefined();
+});
+
+it('forgets an unfinished teaser whose album has been scrapped', () => {
+  const single = artistWith();
+  draft.set({ ...newVideo({ songId: null, projectId: 99, type: 'teaser' }), title: 'Gathered soon' });
+  openCreator({});
+  expect(page.opened).toEqual([]);
+  expect(draft.value).toMatchObject({ songId: single.id, title: '' });
 });
 
 it('takes another song with its cover and a kind of video that it can have', () => {

@@ -12,7 +12,7 @@ type Heard = Pick<Song, 'streams' | 'releaseEvent'>;
 const SHARPNESS: Partial<Record<string, number>> = { High: 1.3, Medium: 1.1 };
 const LEAST = 200;
 
-/** How many people see a video on its first day: some of those who have played the song, and some of the fans. */
+/** The views with which a video begins. They come from the song's listeners, or from the fans if that is more. */
 export function openingViews(plan: VideoPlan, song: Heard): number {
   const fans = count(state.fans);
   const streams = count(song.streams);
@@ -29,11 +29,14 @@ export function openingViews(plan: VideoPlan, song: Heard): number {
   return streams > 0 ? withinReach(views, streams) : views;
 }
 
-/** The closer it comes to everybody who would ever watch, the harder the next one is to find. */
+/**
+ * Bends the views towards the limit instead of cutting them off there. Otherwise most videos of known artists would
+ * reach the limit, and nothing that the player pays for would make a difference.
+ */
 const withinReach = (views: number, streams: number): number =>
   Math.floor(streams * MOST_WATCH * (1 - Math.exp(-views / streams / MOST_WATCH)));
 
-/** How many of those who have played the song also watch. */
+/** The part of the song's streams that turns into views. */
 function viewRate({ releaseEvent, streams }: Heard): number {
   const { fans, buzz } = state;
   const rate =
