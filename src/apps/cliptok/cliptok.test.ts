@@ -94,8 +94,10 @@ describe('a clip', () => {
       { id: 2, releasedWeek: 1 },
     ];
     useCareer(career({ tiktokVideos: others as ClipTokVideo[] }));
-    const [first, second, third] = [post(), post(), post()].map(({ views }) => views);
-    expect([first! / second!, first! / third!].map(Math.round)).toEqual([2, 3]);
+    const [first, second] = [post().views, post().views];
+    deleteAllClips();
+    const third = post().views;
+    expect([first / second, first / third].map(Math.round)).toEqual([2, 3]);
   });
 
   it.each<[string, Partial<ClipDraft>, Partial<Career>]>([

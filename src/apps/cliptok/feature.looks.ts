@@ -52,8 +52,13 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
     { screen: 'openTikTokCreation' },
     ...when(songOut, [
       ...[2, 3, 4, 5].map((id) => ({ screen: 'openClip' as const, props: { id }, given })),
+      { screen: 'app ClipTok', given, taps: ['Profile', '4.2M views'] },
       { screen: 'openTikTokCreation', props: { songId: songOut } },
-      { screen: 'openTikTokCreation', props: { songId: songAhead } },
+      {
+        screen: 'openTikTokCreation',
+        props: { songId: songAhead },
+        given: { clipsPosted: { week: career.week, count: 1 } },
+      },
       { screen: 'openTikTokCreation', props: { songId: songOut }, taps: ['Browse all'] },
       { screen: 'openSongPitchModal', props: { id: songOut } },
       { screen: 'app ClipTok', given: { ...given, cliptokLight: true }, taps: ['Profile'] },

@@ -178,9 +178,9 @@ function Position({ job }: { job: Job }) {
         <FigureTile label="Weeks Left" figure={weeksLeft} />
         <FigureTile label="Remaining" figure={dollars(wage * weeksLeft)} />
       </div>
-      <PlainButton danger onClick={quitJob}>
+      <button type="button" class="min-h-11 self-center px-4 text-down text-small" onClick={quitJob}>
         Quit Job (forfeit remaining pay)
-      </PlainButton>
+      </button>
     </>
   );
 }

@@ -17,8 +17,8 @@ function EditProfile() {
     saveTikTokBio(bio);
   };
   return (
-    <div class={`grid gap-4 text-ink ${look.look}`}>
-      <div class="justify-self-center">
+    <div class={`flex flex-col gap-4 text-ink ${look.look}`}>
+      <div class="self-center">
         <Avatar name={getPlayerPlatformName()} picture={getPlayerPlatformAvatar()} size={84} />
       </div>
       <FactList

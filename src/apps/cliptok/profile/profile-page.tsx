@@ -36,6 +36,8 @@ const TABS: readonly (readonly [Tab, string])[] = [
 ];
 
 const FOLLOWING = 14;
+/** In letters. Longer names are set smaller. */
+const LONG_NAME = 24;
 
 /** The player's profile with their clips, and with their songs as sounds. */
 export function ProfilePage() {
@@ -64,11 +66,11 @@ export function ProfilePage() {
           class={css.face}
         />
         <div class="min-w-0">
-          <h1 class={css.name}>
+          <h1 class={`${css.name} ${getPlayerPlatformName().length > LONG_NAME ? css.isLong : ''}`}>
             <bdi>{getPlayerPlatformName()}</bdi>
             <Verified />
           </h1>
-          <p class="small mt-1.5">
+          <p class="small mt-1.5 [overflow-wrap:anywhere]">
             <bdi>{handle()}</bdi> · {state.genre || 'Artist'}
           </p>
         </div>

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
+import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -15,7 +16,7 @@ import type { Pages } from '../way';
 import { handleWith } from './account';
 import { followedArtists, type Person, someFollowers } from './people';
 
-/** Who follows the player, and whom they follow. */
+/** The lists of followers and followed artists. */
 export function PeoplePage({ kind: first }: Pages['people']) {
   const [kind, choose] = useState(first);
   const [followers] = useState(someFollowers);
@@ -31,11 +32,11 @@ export function PeoplePage({ kind: first }: Pages['people']) {
           title={<bdi class="font-[700] font-sans text-[16px]">{handleWith('.')}</bdi>}
           onBack={goBack}
         />
-        <div class="grid gap-3 px-edge pb-2">
+        <div class="grid grid-cols-1 gap-3 px-edge pt-1 pb-2">
           <SegmentedTabs
             label="People"
             tabs={[
-              ['followers', `${formatCompact(followersShown())} Followers`],
+              ['followers', sentence`${formatCompact(followersShown())} Followers`],
               ['following', '12 Following'],
             ]}
             current={kind}
@@ -54,7 +55,7 @@ export function PeoplePage({ kind: first }: Pages['people']) {
   );
 }
 
-/** Of artists one can see more. */
+/** Artists lead to their Soundify page. */
 const Row = ({ handle, name, picture, isArtist }: Person) => (
   <SheetRow
     picture={<Face name={name} picture={picture} size={44} />}

@@ -1,6 +1,7 @@
 import { timeAgo } from '../../../common/time-ago';
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -9,10 +10,10 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { photosOf } from '../post-facts';
 import { way } from '../way';
 
-/** People go on liking a photo for that long. */
+/** Posts get new likes for so many weeks. */
 const WEEKS_SEEN = 14;
 
-/** How the newest photos are doing. Each leads to its insights. */
+/** The likes of the newest posts. Each leads to its insights. */
 export function ActivityPage() {
   const posts = state.instapicPosts.filter(({ week }) => state.week - week <= WEEKS_SEEN);
   return (
@@ -31,7 +32,7 @@ export function ActivityPage() {
             row={(post) => (
               <SheetRow
                 picture={<Cover src={photosOf(post)[0]} size={46} radius={4} />}
-                value={`${formatCompact(post.likes)} likes`}
+                value={sentence`${formatCompact(post.likes)} likes`}
                 line={
                   <span class="line-clamp-1">
                     {timeAgo(post.week)}

@@ -5,6 +5,7 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { InstapicPost } from '../../../core/record/social';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { Icon } from '../../../ui/icon';
 import { handleWith } from '../account/account';
@@ -18,7 +19,7 @@ import { openPostOptions } from '../profile/options-sheet';
 import { toggleMark } from '../profile/post-options';
 import type { OthersPost } from './others';
 
-/** A post of the player as their followers see it. */
+/** A post of the player in the home feed. */
 export function OwnCard({ post }: { post: InstapicPost }) {
   const handle = handleWith('');
   const isSaved = Boolean(post.igSaved);
@@ -60,10 +61,10 @@ export function OwnCard({ post }: { post: InstapicPost }) {
 function soundOf({ audioSongId, audioTitle, audioArtist }: InstapicPost, handle: string): string {
   const song = audioSongId == null ? undefined : songWith(audioSongId);
   if (song) return `${song.title} · ${state.name}`;
-  return audioTitle ? `${audioTitle} · ${audioArtist || state.name}` : `${handle} · Original audio`;
+  return audioTitle ? `${audioTitle} · ${audioArtist || state.name}` : sentence`${handle} · Original audio`;
 }
 
-/** One of the industry. */
+/** A post by another artist. */
 export function OthersCard({ post }: { post: OthersPost }) {
   const { artist, face, isVerified, img, likes, caption, week } = post;
   const handle = artist.replace(/\s/g, '').toLowerCase();
@@ -72,7 +73,7 @@ export function OthersCard({ post }: { post: OthersPost }) {
       handle={handle}
       isVerified={isVerified}
       face={<Face name={artist} picture={face} size={34} ring="story" />}
-      sound={`${handle} · Original audio`}
+      sound={sentence`${handle} · Original audio`}
       photos={<Photos photos={[img]} />}
       likes={likes}
       caption={caption}
@@ -85,7 +86,7 @@ interface CardProps {
   handle: string;
   isVerified?: boolean;
   face: ComponentChildren;
-  /** What plays with it. */
+  /** The line about the song. */
   sound: string;
   options?: ComponentChildren;
   photos: ComponentChildren;
@@ -134,7 +135,7 @@ function Card(props: CardProps) {
   );
 }
 
-/** The player likes what they see. Nobody keeps count of it. */
+/** The like button. The player's own like is not stored. */
 function Like({ likes, isHidden }: { likes: number; isHidden?: boolean }) {
   const [isLiked, like] = useState(false);
   return (

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
@@ -19,7 +20,7 @@ import { draft, PLACES, type PostDraft, songsToPlay, tagCandidates } from './dra
 
 const AT_HAND = 8;
 
-/** The song that plays with the photos. */
+/** Lets the player attach a song. */
 export function Sound({ post: { songId } }: { post: PostDraft }) {
   const songs = songsToPlay();
   const chosen = songId === null ? undefined : songWith(songId);
@@ -27,7 +28,7 @@ export function Sound({ post: { songId } }: { post: PostDraft }) {
     <section class="mt-6">
       <div class="mb-2 flex min-h-8 items-center justify-between">
         <h2 class="font-[620]">Add audio</h2>
-        {songs.length > AT_HAND && (
+        {songs.length > 0 && (
           <button
             type="button"
             class="finger font-[640] text-[13px] text-violet-light"
@@ -87,7 +88,7 @@ function Library() {
         row={(song) => (
           <OwnSong
             song={song}
-            line={`${song.genre || song.type || 'Song'} · ${formatCompact(song.streams)} streams`}
+            line={sentence`${song.genre || song.type || 'Song'} · ${formatCompact(song.streams)} streams`}
             trailing={<Tick isOn={song.id === post?.songId} />}
             onClick={() => {
               draft.change({ songId: song.id });
@@ -100,7 +101,7 @@ function Library() {
   );
 }
 
-/** The same again takes the choice back. */
+/** Choosing the same value again removes it. */
 function choose(field: 'tag' | 'place', value: string): void {
   draft.change({ [field]: draft.value?.[field] === value ? '' : value });
   closeBottomSheet();
@@ -112,7 +113,7 @@ export const TagChoice = () => (
       <SheetRow
         key={artist}
         picture={<Face name={artist} picture={faceOf({ name: artist })} size={44} />}
-        value={<bdi>@{artist.replace(/\s/g, '').toLowerCase()}</bdi>}
+        value={<bdi class="break-all">@{artist.replace(/\s/g, '').toLowerCase()}</bdi>}
         line={<bdi>{artist}</bdi>}
         trailing={draft.value?.tag === artist && <Tick isOn />}
         onClick={() => choose('tag', artist)}

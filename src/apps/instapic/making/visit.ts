@@ -1,4 +1,5 @@
 import { refuseOnBreak } from '../../../common/career-guard';
+import { sentence } from '../../../i18n/sentence';
 import { inSteps } from '../../../shell/making/in-steps';
 import { showApp } from '../../../shell/phone/open-app';
 import { stepOut } from '../../../shell/router/path';
@@ -6,7 +7,7 @@ import { way } from '../way';
 import { draft, newPost } from './draft';
 import { checkPost, publishInstapicPost } from './publish';
 
-/** From wherever in the game the player wants to share something. */
+/** Starts a post, from anywhere in the game. If a song is given, it is attached. */
 export function openComposer(songId?: number): void {
   refuseOnBreak('social');
   composer.begin(newPost(songId));
@@ -22,11 +23,13 @@ export const composer = inSteps(draft, {
     else if (!way.stepBack()) stepOut();
   },
   found: ({ caption }) =>
-    `${caption.trim() ? `“${caption.trim()}”` : 'Your post'} isn't shared yet. If you start fresh, it's gone.`,
+    caption.trim()
+      ? sentence`“${caption.trim()}” isn't shared yet. If you start fresh, it's gone.`
+      : "Your post isn't shared yet. If you start fresh, it's gone.",
   unsaved: 'Do you want to keep this post as a draft?',
 });
 
 const isMaking = (): boolean => way.pages.value.at(-1)?.name === 'composer';
 
-/** Whoever leaves is asked first what becomes of their photos. */
+/** The app's back step. On the composer, it first asks what should happen to the draft. */
 export const stepBack = (): boolean => isMaking() && composer.stepBack();

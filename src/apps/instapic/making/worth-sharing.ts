@@ -2,13 +2,14 @@ import { canPay } from '../../../common/price';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import type { Invitation } from '../../../shell/features';
 import { POST } from './publish';
 
-/** After so many weeks without a photo people stop coming. */
+/** Followers keep coming for so many weeks after a post. */
 const QUIET_WEEKS = 4;
 
-/** An artist with music out has shown nothing of themselves for a month. */
+/** Suggests a post if the player has music out and has not posted for a month. */
 export function worthSharing(): Invitation | undefined {
   const last = Math.max(0, ...state.instapicPosts.map(({ week }) => week));
   if (state.week - last <= QUIET_WEEKS || !state.songs.some(isReleased) || !canPay(POST)) return undefined;
@@ -17,8 +18,8 @@ export function worthSharing(): Invitation | undefined {
     advice: {
       name: 'Share a photo',
       why: last
-        ? `Your last one on Instapic is ${state.week - last} weeks old. Fewer people follow who sees nothing.`
-        : 'On Instapic more people follow whoever shows something of themselves.',
+        ? sentence`Your last post on Instapic is ${state.week - last} weeks old. A new one brings you followers again.`
+        : 'Every post on Instapic brings you followers for four weeks.',
       go: () => open('openInstapicCreation'),
     },
   };

@@ -2,9 +2,11 @@ import { formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { InstapicPost } from '../../../core/record/social';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { Icon } from '../../../ui/icon';
+import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { handleWith } from '../account/account';
 import { Face } from '../pieces/face';
@@ -13,10 +15,11 @@ import css from '../pieces/post.module.css';
 import print from '../pieces/print.module.css';
 import { Seal } from '../pieces/seal';
 import { isPrinted, photosOf, postWith } from '../post-facts';
+import { way } from '../way';
 import { openPostOptions } from './options-sheet';
 import { toggleMark } from './post-options';
 
-/** One post of the player, alone on the table. */
+/** One post of the player, with all its photos. */
 export function PostPage({ id }: { id: InstapicPost['id'] }) {
   const post = postWith(id);
   useLeaveIfGone(post);
@@ -72,14 +75,19 @@ export function PostPage({ id }: { id: InstapicPost['id'] }) {
             </b>{' '}
             <span dir="auto">{caption}</span>
             {(taggedPeople?.length ?? 0) > 0 && (
-              <span class="mt-1 block">
-                With <bdi>{taggedPeople!.join(', ')}</bdi>
-              </span>
+              <span class="mt-1 block">{sentence`With ${<bdi>{taggedPeople!.join(', ')}</bdi>}`}</span>
             )}
-            <span class={css.age}>Game week {post.week || state.week}</span>
+            <span class={css.age}>{sentence`Game week ${post.week || state.week}`}</span>
           </div>
         </div>
-        {photos.length > 1 && <p class="small mt-3 text-center">{photos.length} photos · swipe to view</p>}
+        {photos.length > 1 && (
+          <p class="small mt-3 text-center">{sentence`${photos.length} photos · swipe to view`}</p>
+        )}
+        <div class="mt-5">
+          <PlainButton icon="chart-simple" onClick={() => way.visit('insights', { id })}>
+            Insights
+          </PlainButton>
+        </div>
       </article>
     </div>
   );

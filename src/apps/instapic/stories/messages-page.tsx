@@ -1,5 +1,6 @@
 import { timeAgo } from '../../../common/time-ago';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -7,7 +8,7 @@ import { faceOf } from '../../../world/artists/account-picture';
 import { Face } from '../pieces/face';
 import { way } from '../way';
 
-/** What the player has written to artists under their stories, each with the newest. */
+/** The artists whose stories the player has answered, each with the last answer. */
 export function MessagesPage() {
   const newest = state.storyAnswers.filter(
     ({ to }, place, all) => all.findIndex((answer) => answer.to === to) === place,
@@ -27,9 +28,7 @@ export function MessagesPage() {
               picture={<Face name={to} picture={faceOf({ name: to })} size={44} />}
               value={<bdi>{to}</bdi>}
               line={
-                <span class="line-clamp-2">
-                  You: <bdi>{text}</bdi> · {timeAgo(week)}
-                </span>
+                <span class="line-clamp-2">{sentence`You: ${<bdi>{text}</bdi>} · ${timeAgo(week)}`}</span>
               }
               onClick={() => way.visit('story', { artist: to })}
             />

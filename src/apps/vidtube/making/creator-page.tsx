@@ -1,5 +1,5 @@
+import { useMemo } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
-import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
@@ -7,7 +7,7 @@ import { useLive } from '../../../ui/use-live';
 import { Wizard } from '../../../ui/wizard';
 import app from '../vidtube.module.css';
 import { DetailsStep } from './details-step';
-import { draft, type VideoDraft } from './draft';
+import { draft, type StepProps, type VideoDraft } from './draft';
 import { FormatStep } from './format-step';
 import css from './making.module.css';
 import { outlook } from './outlook';
@@ -16,17 +16,14 @@ import { isForLater, songOf } from './publish';
 import { Account, ReviewStep } from './review-step';
 import { creator, STEPS } from './visit';
 
-export interface StepProps {
-  video: VideoDraft;
-  song: Song;
-}
-
 const PANELS = [FormatStep, DetailsStep, ReviewStep] as const;
 
 /** A video is made in three steps; what it costs and who will watch it is always in view. */
 export function CreatorPage() {
   const video = useLive(draft);
-  const song = video ? songOf(video) : undefined;
+  // Where an album has no song of its own, one stands in: it is made up once, not with every change.
+  const standIn = useMemo(() => (video?.songId === null ? songOf(video) : undefined), [video?.id]);
+  const song = video ? (standIn ?? songOf(video)) : undefined;
   useLeaveIfGone(song);
   if (!video || !song) return null;
   const at = creator.at(video);

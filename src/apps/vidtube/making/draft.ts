@@ -17,18 +17,37 @@ export interface VideoDraft extends VideoOrder {
   step: number;
 }
 
+/** What each step of the creator is about. */
+export interface StepProps {
+  video: VideoDraft;
+  song: Song;
+}
+
 const BLANK: VideoDraft = { ...PLAIN, step: 1, songId: null, projectId: null, scheduledWeek: null };
+
+const coverFor = (song: Song): string =>
+  song.coverArt || projectWith(song.project ?? '')?.coverArt || chartCover(1);
+
+const ofFormat = (type: string): Pick<VideoDraft, 'type' | 'durationSeconds'> => ({
+  type,
+  durationSeconds: videoFormat(type)?.runtime ?? PLAIN.durationSeconds,
+});
 
 /** Whoever has only looked around loses nothing. */
 function isBegun(video: VideoDraft): boolean {
-  const { title, desc, step, directorTier, quality, premiere, adBudget } = video;
+  const { songId, title, desc, cover, step, directorTier, quality, premiere, adBudget } = video;
+  const song = songId === null ? undefined : songWith(songId);
+  const hasOwnCover = song !== undefined && cover !== coverFor(song);
   const isPlain = directorTier === PLAIN.directorTier && quality === PLAIN.quality && !premiere && !adBudget;
-  return title.trim() !== '' || desc.trim() !== '' || step > 2 || !isPlain;
+  return title.trim() !== '' || desc.trim() !== '' || hasOwnCover || step > 2 || !isPlain;
 }
 
 export const draft = unfinished<VideoDraft>('video', isBegun, {
   least: BLANK,
   aboutSong: (video) => (video.songId === null ? null : video),
+  complete(video) {
+    if (!videoFormat(String(video.type))) Object.assign(video, ofFormat('vlog'));
+  },
 });
 
 /** Songs that a video can be made for, as the career lists them. */
@@ -50,9 +69,6 @@ function formatFor(song: Song): VideoFormatKey {
   return [...free, ...FORMATS].find((format) => isOpen(song, format)) ?? free[0];
 }
 
-const coverFor = (song: Song): string =>
-  song.coverArt || projectWith(song.project ?? '')?.coverArt || chartCover(1);
-
 /** A new one, as somebody else in the game wants it, or as it is best to begin with. */
 export function newVideo(wish: VideoWish): VideoDraft {
   if (wish.songId === null) return { ...BLANK, ...ofFormat(wish.type ?? 'teaser'), ...wish } as VideoDraft;
@@ -69,11 +85,6 @@ function songWithout(format?: VideoFormatKey): Song {
   const songs = songsToFilm();
   return songs.find((song) => !format || isOpen(song, format)) ?? songs[0]!;
 }
-
-const ofFormat = (type: string): Pick<VideoDraft, 'type' | 'durationSeconds'> => ({
-  type,
-  durationSeconds: videoFormat(type)?.runtime ?? PLAIN.durationSeconds,
-});
 
 export const setFormat = (type: VideoFormatKey): void => draft.change(ofFormat(type));
 

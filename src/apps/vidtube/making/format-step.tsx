@@ -11,8 +11,7 @@ import { LongList } from '../../../ui/long-list';
 import { RowText } from '../../../ui/row-text';
 import { SONG_ROWS } from '../../../ui/song-row';
 import { VideoThumb } from '../pieces/video-thumb';
-import type { StepProps } from './creator-page';
-import { isTooEarly, setFormat, setSong, songsToFilm } from './draft';
+import { isTooEarly, type StepProps, setFormat, setSong, songsToFilm } from './draft';
 import css from './making.module.css';
 
 const FORMATS = Object.entries(VIDEO_FORMATS) as [VideoFormatKey, (typeof VIDEO_FORMATS)[VideoFormatKey]][];

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { checkPrice, inShort } from '../../../common/price';
+import { checkPrice, inShort, priced } from '../../../common/price';
 import { formatCompact, formatMoney, withSign } from '../../../core/format';
 import { whyNot } from '../../../core/refusal';
 import { songWith } from '../../../music/catalog/find';
@@ -90,7 +90,7 @@ function CampaignPlanner({ id, first }: { id: number; first: CampaignId }) {
           })}
           onClick={launch}
         >
-          LAUNCH CAMPAIGN
+          {priced('LAUNCH CAMPAIGN', campaignPrice(kind))}
         </MainButton>
       </div>
     </div>

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { inDollars, whyNotPay } from '../../../common/price';
+import { inDollars, priced, whyNotPay } from '../../../common/price';
 import { withSign } from '../../../core/format';
 import type { ComebackTier } from '../../../core/record/career-evolution';
 import { state } from '../../../core/state';
@@ -89,7 +89,7 @@ function ComebackPlanner() {
           <Gain name="Buzz" amount={gain.buzz} />
         </div>
         <MainButton icon="bolt" obstacle={whyNotPay(price)} onClick={launch}>
-          LAUNCH COMEBACK
+          {priced('LAUNCH COMEBACK', price)}
         </MainButton>
       </div>
     </div>
