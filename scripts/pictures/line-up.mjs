@@ -2,9 +2,9 @@ import { dice } from './kit/chance.mjs';
 
 /** The other artists of the game: 33 women, 52 men and 32 bands, each a sitter for portraits.mjs. */
 
-const WOMEN =
+export const WOMEN =
   'longBangs bantuKnots medium2 bun2 cornrows mediumBangs3 dreads2 long medium3 longCurly mediumBangs2 grayMedium bangs afro bangs2 medium1 hijab longAfro mediumStraight buns mediumBangs bun cornrows2 longBangs medium2 long bangs dreads2 twists2 longCurly';
-const MEN =
+export const MEN =
   'short1 flatTopLong shaved1 short2 twists2 noHair2 dreads2 short3 mohawk2 shaved2 hatBeanie short4 afro pomp turban noHair1 short5 cornrows grayShort flatTop dreads1 hatHip shaved3 short1 twists short3 noHair3 medium3 short2 mohawk';
 const FACES =
   'calm smile serious cheeky blank eyesClosed smileBig driven suspicious cute contempt explaining';
@@ -75,7 +75,8 @@ const SHOOTS = [
 const words = (text) => text.split(' ');
 const turn = (list, at) => list[at % list.length];
 
-function person(heads, at, seed) {
+/** Somebody with one of these heads. `at` counts people, so that neighbours differ. */
+export function person(heads, at, seed) {
   const { roll, pick } = dice(seed);
   const isMan = heads === MEN;
   const head = turn(words(heads), at);

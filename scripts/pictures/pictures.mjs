@@ -12,6 +12,7 @@ import { jets } from './luxury/jets.mjs';
 import { merch } from './merch/artworks.mjs';
 import { garments } from './merch/garments.mjs';
 import { packs } from './merch/packs.mjs';
+import { hosts, people } from './people.mjs';
 import { pulsePlaylists, soundifyPlaylists } from './playlists.mjs';
 import { portraits } from './portraits.mjs';
 import { beforeTheShow, dressingRoom, homeStudio, nightBus } from './scenes.mjs';
@@ -31,6 +32,8 @@ export const pictures = {
   ...numbered('assets/wall/cover', firstCovers, () => '.webp'),
   ...numbered('assets/artists/artist', portraits, (number) => (number > 28 ? '.webp' : '.jpg')),
   ...numbered('assets/executives/executive', executives, () => '.webp'),
+  ...numbered('assets/people/person', people, () => '.webp'),
+  ...named('assets/people', Object.entries(hosts), '.webp'),
   ...named('assets/executives', Object.entries(moods), '.svg'),
   ...named('assets/executives/office', Object.entries(offices), '.webp'),
   ...named('assets/playlists', soundifyPlaylists, '-cover.jpg'),

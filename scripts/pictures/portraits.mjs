@@ -70,7 +70,7 @@ export async function sculpted(svg, { key = light('#fff1dc'), rim, room, size = 
   return { there, person };
 }
 
-async function portrait(sitter, number) {
+export async function portrait(sitter, number) {
   const [stage, ...lights] = sitter.stage;
   const backdrop = lights.map(light);
   const { there, person } = await sculpted(sitter.members ? groupDrawing(sitter.members) : drawing(sitter), {

@@ -70,6 +70,10 @@ export function whatIsLacking(price: Need): Words | null {
 export const inDollars = (price: Need): string =>
   whoPays(price, (dollars) => `$${formatNumber(dollars)}`) || '$0';
 
+/** The text of a button that costs something: "Create · $5,000". The price always stands at the end. */
+export const priced = (action: string, price: Need): string =>
+  inOneLine(action, price.cash ? inDollars(price) : '');
+
 /** "$1K · 15 NRG", for a line below it. */
 export function inShort(price: Need): string {
   const dollars = (cash: number) => (cash >= 1_000 ? `$${cash / 1_000}K` : `$${cash}`);

@@ -5,10 +5,14 @@ import {
   chartCover,
   communityPicture,
   FACES,
+  hostPicture,
+  PEOPLE_OF_A_KIND,
+  personPicture,
   rowPicture,
   TOTAL_ARTIST_IMAGES,
   TOTAL_CHART_IMAGES,
 } from './pictures';
+import { RADIO_STATIONS } from './radio-stations';
 
 const numbers = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 
@@ -18,7 +22,11 @@ test('every cover and every face is shipped, with a small one for rows and its c
     ...numbers(TOTAL_ARTIST_IMAGES).map(artistPicture),
   ];
   const small = paths.map((path) => rowPicture(path)?.src ?? `none of ${path}`);
-  const missing = [...paths, ...small, communityPicture('own')].filter(
+  const people = [
+    ...numbers(2 * PEOPLE_OF_A_KIND).map(personPicture),
+    ...RADIO_STATIONS.map(({ id }) => hostPicture(id)),
+  ];
+  const missing = [...paths, ...small, ...people, communityPicture('own')].filter(
     (path) => !existsSync(`public/${path}`),
   );
   expect(missing).toEqual([]);

@@ -24,6 +24,12 @@ export const FACES = {
   bands: from(114, 145),
 };
 
+/** People who work behind the stage: the women come first, then as many men. */
+export const PEOPLE_OF_A_KIND = 32;
+export const personPicture = (number: number): string => `assets/people/person(${number}).webp`;
+/** The host of a radio station. */
+export const hostPicture = (station: string): string => `assets/people/host-${station}.webp`;
+
 const LISTED = /^assets\/(charts|artists)\/(\w+\((\d+)\))\.\w+$/;
 
 /** A small version of a stock picture, with the colours to show while it is loading. */

@@ -27,6 +27,7 @@ export function drawing({
   wears,
   beard,
   glasses,
+  hasHeadphones,
   frame = '22 12 670 670',
 }) {
   const [weave, ...colours] = wears;
@@ -49,8 +50,13 @@ export function drawing({
     .replaceAll(new RegExp(`#${CLOTH}`, 'gi'), 'url(#cloth)')
     .replace(/viewBox="[^"]*"/, `viewBox="${frame}"`)
     .replace(/mask="url\(#viewboxMask\)"/, '')
-    .replace(/(<svg[^>]*>)/, `$1${pattern}`);
+    .replace(/(<svg[^>]*>)/, `$1${pattern}`)
+    .replace(/<\/svg>\s*$/, `${hasHeadphones ? HEADPHONES : ''}</svg>`);
 }
+
+/** One cup on the ear that can be seen, and the band over the head. */
+const HEADPHONES =
+  '<path d="M264 400C226 190 322 96 420 104C500 112 540 170 540 226" fill="none" stroke="#15151c" stroke-width="22" stroke-linecap="round"/><ellipse cx="262" cy="420" rx="40" ry="58" fill="#15151c"/><ellipse cx="256" cy="420" rx="21" ry="37" fill="#f3efe6"/>';
 
 /** Eyes, nose and mouth alone, placed so that they fit everybody who is drawn in the usual frame. */
 export function faceAlone(face) {

@@ -14,7 +14,7 @@ import { ageOf, newFollowers } from '../../sim/week/apps-week';
 import type { EventLine, Week } from '../../sim/week/week';
 import type { Concept, Style } from './making/directions.data';
 import { clipWorth } from './making/worth';
-import { isOwnClip, ownClipsOfWeek } from './own-clips';
+import { isOwnClip } from './own-clips';
 
 const { SOCIAL_CONVERSION, BUZZ_INJECT } = MODEL_CONFIG;
 
@@ -47,7 +47,7 @@ export function followOnClipTok(week: Week): void {
 
 /** Reports the clips of this week that went viral when they were posted. */
 function tellOfExplosions({ weeklyEventsLog }: Week): void {
-  for (const clip of ownClipsOfWeek().filter(({ isViral }) => isViral)) {
+  for (const clip of clipsOfLast(1).filter(({ isViral }) => isViral)) {
     const song = songIn(clip);
     const what = song ? `Your clip with “${song.title}”` : 'Your clip';
     weeklyEventsLog.push({

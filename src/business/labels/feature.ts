@@ -5,7 +5,14 @@ import { orRefuse } from '../../core/refusal';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { askModal, offerModal, showModal, showWhenFree, whenFree } from '../../shell/overlays/modal';
+import {
+  announce,
+  offerModal,
+  showChoices,
+  showModal,
+  showWhenFree,
+  whenFree,
+} from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { switchView } from '../../shell/router/switch-view';
 import { furtherAdvance } from './advance';
@@ -99,7 +106,7 @@ export const labels: Feature = {
     async contractSigned({ offer }) {
       const { ContractSigned } = await orRefuse(screens());
       switchView('label');
-      askModal('Contract Signed', ContractSigned, { offer });
+      announce('Contract Signed', ContractSigned, { offer });
     },
     async _showLabelRejection({ labelId }) {
       const label = labelWith(labelId);
@@ -124,7 +131,7 @@ export const labels: Feature = {
     async renegotiateContract() {
       if (!state.label.signed) return;
       const { LegalOptions } = await orRefuse(screens());
-      showModal('Legal Department', LegalOptions, { masters: mastersPrice(), royalty: royaltyPrice() });
+      showChoices('Legal Department', LegalOptions, { masters: mastersPrice(), royalty: royaltyPrice() });
     },
     terminateContract: () => switchView('early-release'),
     async requestLabelAdvance() {
@@ -139,7 +146,7 @@ export const labels: Feature = {
       if (!state.label.signed) return;
       songsToPlay();
       const { Meeting } = await orRefuse(screens());
-      showModal('A&R Meeting', Meeting);
+      showChoices('A&R Meeting', Meeting);
     },
     async meetingVerdict({ id, isLiked }) {
       const { Verdict } = await orRefuse(screens());
@@ -147,14 +154,14 @@ export const labels: Feature = {
     },
     async openAnrRejectionOptions({ id }) {
       const { RejectionOptions } = await orRefuse(screens());
-      showModal('A&R Rejection Options', RejectionOptions, { id });
+      showChoices('A&R Rejection Options', RejectionOptions, { id });
     },
     requestLabelBudget,
     askForStudioTime,
     async openLabelPRService() {
       if (!state.label.signed) return;
       const { PressOffice } = await orRefuse(screens());
-      showModal('Label PR Department', PressOffice);
+      showChoices('Label PR Department', PressOffice);
     },
     openMyLabel: notBuiltScreen('Your Record Label'),
   },

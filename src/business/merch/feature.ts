@@ -2,8 +2,9 @@ import type { NoProps } from '../../core/page';
 import type { MerchItem } from '../../core/record/merch';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { openSheet } from '../../shell/overlays/sheet';
+import { openPaperSheet } from '../../shell/overlays/sheet';
 import { switchView } from '../../shell/router/switch-view';
+import { pageColor } from './appearance';
 import { checkBundleItems } from './bundle-items';
 import { productWith } from './store/actions';
 import { RestockSheet } from './store/restock-sheet';
@@ -72,7 +73,7 @@ export const merch: Feature = {
       const item = productWith(id);
       if (!item) return;
       switchView('openMerchDetail', { id });
-      openSheet(`Restock ${item.name || 'Item'}`, RestockSheet, { id, units });
+      openPaperSheet(pageColor, `Restock ${item.name || 'Item'}`, RestockSheet, { id, units });
     },
   },
 };

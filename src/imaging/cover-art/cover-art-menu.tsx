@@ -1,6 +1,6 @@
 import { notBuiltScreen } from '../../core/not-built';
 import { pickImage } from '../../core/page';
-import { closeModal, showModal } from '../../shell/overlays/modal';
+import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { openSheet } from '../../shell/overlays/sheet';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
@@ -16,7 +16,7 @@ export interface CoverArtRequest {
 const designCover = notBuiltScreen('Cover Designer');
 
 export const openCoverArtMenu = (request: CoverArtRequest): void =>
-  showModal('Cover Art', CoverArtMenu, request);
+  showChoices('Cover Art', CoverArtMenu, request);
 
 /** Lets the player choose between a photo, a stock picture and the cover designer. */
 function CoverArtMenu({ title, use }: CoverArtRequest) {

@@ -183,9 +183,9 @@ function Position({ job }: { job: Job }) {
       <MainButton icon="music" onClick={() => open('songs')}>
         Back to my music
       </MainButton>
-      <PlainButton danger onClick={quitJob}>
+      <button type="button" class="min-h-11 self-center px-4 text-down text-small" onClick={quitJob}>
         Quit Job (forfeit remaining pay)
-      </PlainButton>
+      </button>
     </>
   );
 }

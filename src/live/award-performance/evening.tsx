@@ -8,7 +8,7 @@ import { awardSeasonYear } from '../../core/award-year';
 import { showToast } from '../../core/page';
 import { onDemand } from '../../shell/on-demand';
 import { closeCover } from '../../shell/overlays/covers';
-import { closeModal, showModal, whenFree } from '../../shell/overlays/modal';
+import { askModal, closeModal, whenFree } from '../../shell/overlays/modal';
 import { showScene } from '../../shell/overlays/scenes';
 import { OfferCard } from './offer';
 import {
@@ -37,7 +37,7 @@ function begin(show: AwardShow): void {
     return;
   }
   printInvitation(show, awardSeasonYear());
-  showModal('Performance offer', OfferCard, {
+  askModal('Performance offer', OfferCard, {
     show,
     onAccept: () => accept(show, closeModal, () => stayForTheShow(show)),
     onDecline: () => decline(show, closeModal),

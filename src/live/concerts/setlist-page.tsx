@@ -1,4 +1,4 @@
-import { checkPrice, effort } from '../../common/price';
+import { checkPrice, effort, priced } from '../../common/price';
 import { energyText } from '../../core/energy';
 import { formatCompact } from '../../core/format';
 import type { Song } from '../../core/record/song';
@@ -63,7 +63,7 @@ export function SetlistPage({ concert }: { concert: Concert }) {
       <div class="scrim" />
       <div class={css.thumb}>
         <MainButton icon="play" obstacle={obstacle} onClick={startConcertPerformance}>
-          Start Show
+          {priced('Start Show', concertPrice(venue))}
         </MainButton>
       </div>
     </div>

@@ -1,8 +1,8 @@
 import { open } from '../../core/page';
-import { closeModal, showModal } from '../../shell/overlays/modal';
+import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { SheetRow } from '../../ui/sheet-row';
 
-export const openAlbumOptions = (id: number): void => showModal('Album Options', AlbumOptions, { id });
+export const openAlbumOptions = (id: number): void => showChoices('Album Options', AlbumOptions, { id });
 
 function AlbumOptions({ id }: { id: number }) {
   return (

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
-import { closeModal, showModal } from '../../shell/overlays/modal';
+import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { onlyLists } from '../../sim/model/album-songs';
 import { LongList } from '../../ui/long-list';
 import { MainButton } from '../../ui/main-button';
@@ -20,7 +20,7 @@ export function addSongToProject(id: number): void {
       onlyLists(album) ? 'It lists every song that is out.' : 'Create new singles in the studio first.',
     );
   }
-  showModal(`Add to "${album.title}"`, SongPicker, { id });
+  showChoices(`Add to "${album.title}"`, SongPicker, { id });
 }
 
 function SongPicker({ id }: { id: number }) {

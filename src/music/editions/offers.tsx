@@ -1,10 +1,10 @@
 import { likely } from '../../common/likely';
-import { effort, inDollars } from '../../common/price';
+import { effort, inDollars, priced } from '../../common/price';
 import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import { sentence } from '../../i18n/sentence';
-import { closeModal, showModal } from '../../shell/overlays/modal';
+import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { PlainButton } from '../../ui/plain-button';
 import {
   albumForFilm,
@@ -26,7 +26,7 @@ const enter = (edition: Project | null) => edition && open('showProjectDetails',
 
 export function createDeluxeVersion(id: number): void {
   const album = albumForDeluxe(id);
-  if (album) showModal('Upgrade to Deluxe?', DeluxeOffer, { album });
+  if (album) showChoices('Upgrade to Deluxe?', DeluxeOffer, { album });
 }
 
 const DeluxeOffer = ({ album }: OfAlbum) => (
@@ -35,7 +35,7 @@ const DeluxeOffer = ({ album }: OfAlbum) => (
     art="stack"
     heading="Create Deluxe Edition"
     price={EDITION_PRICE.deluxe}
-    accept={`Create (${inDollars(EDITION_PRICE.deluxe)})`}
+    accept={priced('Create', EDITION_PRICE.deluxe)}
     onAccept={() => enter(confirmCreateDeluxe(album.id))}
   >
     This will create a new unreleased project pre-filled with the original tracks, allowing you to add bonus
@@ -45,7 +45,7 @@ const DeluxeOffer = ({ album }: OfAlbum) => (
 
 export function createReissueVersion(id: number): void {
   const album = albumForReissue(id);
-  if (album) showModal('Create a Reissue?', ReissueOffer, { album });
+  if (album) showChoices('Create a Reissue?', ReissueOffer, { album });
 }
 
 const Named = ({ album }: OfAlbum) => (
@@ -60,7 +60,7 @@ const ReissueOffer = ({ album }: OfAlbum) => (
     art="disc"
     heading="Reissue"
     price={EDITION_PRICE.reissue}
-    accept={`Create Reissue (${inDollars(EDITION_PRICE.reissue)})`}
+    accept={priced('Create Reissue', EDITION_PRICE.reissue)}
     onAccept={() => enter(confirmCreateReissue(album.id))}
     facts={[
       { mark: '📀', name: 'Reissue project created' },
@@ -75,7 +75,7 @@ const ReissueOffer = ({ album }: OfAlbum) => (
 
 export function hostListeningParty(id: number): void {
   const album = albumForParty(id);
-  if (album) showModal('Host Listening Party', PartyOffer, { album });
+  if (album) showChoices('Host Listening Party', PartyOffer, { album });
 }
 
 const PartyOffer = ({ album }: OfAlbum) => (
@@ -84,7 +84,7 @@ const PartyOffer = ({ album }: OfAlbum) => (
     art="party"
     heading="Exclusive Event"
     price={PARTY}
-    accept={`HOST EVENT (${inDollars(PARTY)})`}
+    accept={priced('HOST EVENT', PARTY)}
     onAccept={() => confirmListeningParty(album.id)}
   >
     Invite industry tastemakers to preview the album. Generates localized momentum.
@@ -94,7 +94,7 @@ const PartyOffer = ({ album }: OfAlbum) => (
 export function createAlbumMovie(id: number): void {
   closeModal();
   const album = albumForFilm(id);
-  if (album) showModal('Create Album Movie', FilmOffer, { album });
+  if (album) showChoices('Create Album Movie', FilmOffer, { album });
 }
 
 const FilmOffer = ({ album }: OfAlbum) => (
@@ -103,7 +103,7 @@ const FilmOffer = ({ album }: OfAlbum) => (
     art="film"
     heading="Album Documentary / Movie"
     price={FILM}
-    accept="Create Movie"
+    accept={priced('Create Movie', FILM)}
     onAccept={() => open('confirmAlbumMovie', { id: album.id })}
     instead={<PlainButton onClick={closeModal}>Cancel</PlainButton>}
     facts={[

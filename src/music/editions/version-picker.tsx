@@ -4,7 +4,7 @@ import { energyCost } from '../../core/energy';
 import { formatCompact } from '../../core/format';
 import type { Song } from '../../core/record/song';
 import { whyNot } from '../../core/refusal';
-import { closeModal, showModal } from '../../shell/overlays/modal';
+import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';
 import { RowFigure } from '../../ui/song-row';
@@ -20,7 +20,7 @@ import {
 
 export function openRemixCreator(id: number): void {
   const song = songWith(id);
-  if (song) showModal(`Remix: ${song.title}`, VersionPicker, { song });
+  if (song) showChoices(`Remix: ${song.title}`, VersionPicker, { song });
 }
 
 /** The price as text: "$500", "10 Energy" or "Free". */

@@ -3,7 +3,7 @@ import { state } from '../../core/state';
 import { later } from '../../core/this-career';
 import { vibrate } from '../../platform/vibrate';
 import type { Feature } from '../../shell/features';
-import { askModal, showModal } from '../../shell/overlays/modal';
+import { askModal, showChoices } from '../../shell/overlays/modal';
 import { leakWith } from '../catalog/leak-incidents';
 import { LeakDecision } from './decision';
 import { VaultSecurity } from './vault-security';
@@ -20,7 +20,7 @@ declare module '../../core/page' {
 export const leaks: Feature = {
   screens: {
     showDecisionModal: ({ id }) => showDecisionModal(id),
-    openSecurityMenu: () => showModal('Vault Security', VaultSecurity),
+    openSecurityMenu: () => showChoices('Vault Security', VaultSecurity),
   },
 };
 

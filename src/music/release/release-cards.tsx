@@ -6,7 +6,7 @@ import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { sentence } from '../../i18n/sentence';
-import { closeModal, showModal } from '../../shell/overlays/modal';
+import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { CeilingLine } from '../../sim/model/ceiling-line';
 import { isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
@@ -27,7 +27,7 @@ export function openReleaseStrategy(id: number): void {
   if (!song || !canComeOut(song)) return;
   refuseOnBreak('release');
   refuseUncleared(song);
-  showModal('Release Strategy', ReleaseStrategy, { id });
+  showChoices('Release Strategy', ReleaseStrategy, { id });
 }
 
 function ReleaseStrategy({ id }: { id: number }) {
@@ -114,7 +114,7 @@ export function promptReleaseDate(id: number, weeks = 8): void {
   if (!song || !canComeOut(song)) return;
   refuseOnBreak('release');
   refuseUncleared(song);
-  showModal(`Set Release Date for "${song.title}"`, ReleaseDate, { id, advised: weeks });
+  showChoices(`Set Release Date for "${song.title}"`, ReleaseDate, { id, advised: weeks });
 }
 
 const CHOICES = [

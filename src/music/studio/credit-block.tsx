@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { Icon } from '../../ui/icon';
+import { CrewFace } from './crew-face';
 import { creditEffect, type Effect } from './effect';
 import { EffectLine } from './effect-line';
 import { removeCredit } from './pickers/choices';
@@ -16,6 +17,7 @@ export function CreditBlock({ made, kind }: { made: Session; kind: CreditKind })
         <Person
           key={credit.id}
           name={credit.name}
+          face={<CrewFace of={credit} size={34} />}
           effect={creditEffect(made, kind, credit)}
           onRemove={credits.length > 1 ? () => removeCredit(kind, credit.id) : undefined}
         />
@@ -52,13 +54,15 @@ export function PeopleBlock({ icon, name, add, onAdd, children }: PeopleBlockPro
 
 interface PersonProps {
   name: string;
+  face: ComponentChildren;
   effect: Effect;
   onRemove?: () => void;
 }
 
-export function Person({ name, effect, onRemove }: PersonProps) {
+export function Person({ name, face, effect, onRemove }: PersonProps) {
   return (
-    <li class="flex items-center gap-2 pt-0.5 not-first:pt-2.5">
+    <li class="flex items-center gap-2.5 pt-1.5">
+      {face}
       <div class="min-w-0 flex-1">
         <p dir="auto" class="truncate leading-[1.25] font-[620]">
           {name}

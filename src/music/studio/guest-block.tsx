@@ -1,5 +1,7 @@
 import { open } from '../../core/page';
+import { Avatar } from '../../ui/avatar';
 import { SheetRow } from '../../ui/sheet-row';
+import { faceOf } from '../../world/artists/account-picture';
 import { PeopleBlock, Person } from './credit-block';
 import { effectOf } from './effect';
 import { changeSession, type Session } from './session';
@@ -19,6 +21,7 @@ export function GuestBlock({ made }: { made: Session }) {
         <Person
           key={name}
           name={name}
+          face={<Avatar name={name} picture={faceOf({ name })} size={34} />}
           effect={effectOf(made, { ...made, collabs: without(name) })}
           onRemove={() => changeSession({ collabs: without(name) })}
         />

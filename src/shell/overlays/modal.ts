@@ -6,8 +6,12 @@ import { LEVEL } from './levels';
 
 export interface ModalCard extends Contents {
   title: string;
-  /** The card needs a decision. Other cards wait until the player has made it. */
+  /** Lets the player choose something: drawn as a sheet. */
+  isChoice?: boolean;
+  /** The card must be seen. Other cards wait, and it stays open when the view changes. */
   asks?: boolean;
+  /** The card must be seen, but owes no answer: a tap beside it closes it. */
+  isNews?: boolean;
   /** Runs when the player leaves the card without an answer. By default, it just closes. */
   turnAway?: () => unknown;
 }
@@ -17,7 +21,7 @@ export const modal = careerMemory<ModalCard | null>(() => null);
 const waiting = careerMemory<readonly ModalCard[]>(() => []);
 liesInFront(() => modal.value && { level: LEVEL.modal, close: turnAway });
 
-/** Shows details, choices or a result on a card. If a card is open, it is replaced. */
+/** Tells something on a card: details or a result. If a card is open, it is replaced. */
 export function showModal<Props extends object>(
   title: string,
   draw: Drawn<Props>,
@@ -39,6 +43,27 @@ export function askModal<Props extends object>(
 }
 
 /**
+ * Lets the player choose something, on a sheet in front of everything else. Otherwise like `showModal`: if a card is
+ * open, it is replaced, and `closeModal` closes it. For choices within a screen, `openSheet` does the same.
+ */
+export function showChoices<Props extends object>(
+  title: string,
+  draw: Drawn<Props>,
+  ...[props]: Given<Props>
+): void {
+  show({ title, draw, props, isChoice: true });
+}
+
+/** Like `showModal`, for news that must not get lost. */
+export function announce<Props extends object>(
+  title: string,
+  draw: Drawn<Props>,
+  ...[props]: Given<Props>
+): void {
+  show({ title, draw, props, asks: true, isNews: true });
+}
+
+/**
  * Like `askModal`, for an offer that is lost if the player leaves it. `turnAway` asks whether they really want that.
  */
 export function offerModal<Props extends object>(
@@ -53,10 +78,19 @@ export function offerModal<Props extends object>(
 /** Leaves the card without an answer. */
 export const turnAway = (): unknown => (modal.value?.turnAway ?? closeModal)();
 
+/** A stray tap beside the card closes it, unless an answer or a text would be lost. */
+export function tapBeside(overlay: ParentNode): void {
+  const card = modal.value;
+  if (card?.asks && !card.isNews) return;
+  const fields = overlay.querySelectorAll<HTMLInputElement>('textarea, input:is([type=text], :not([type]))');
+  if ([...fields].some((field) => field.value)) return;
+  closeModal();
+}
+
 const PATIENCE_MS = 400;
 
 /**
- * Like `askModal`, for something that arrives by itself while the player is busy: it waits until nothing lies on top of
+ * Like `announce`, for something that arrives by itself while the player is busy: it waits until nothing lies on top of
  * the game.
  */
 export function showWhenFree<Props extends object>(
@@ -64,7 +98,7 @@ export function showWhenFree<Props extends object>(
   draw: Drawn<Props>,
   ...props: Given<Props>
 ): void {
-  whenFree(() => askModal(title, draw, ...props));
+  whenFree(() => announce(title, draw, ...props));
 }
 
 export function whenFree(act: () => unknown): void {

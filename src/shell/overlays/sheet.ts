@@ -4,8 +4,14 @@ import type { Contents, Drawn } from './contents';
 import { liesInFront } from './front';
 import { LEVEL } from './levels';
 
+interface Sheet extends Contents {
+  title: string;
+  /** The colour of the paper, in a light room. */
+  paper?: () => string;
+}
+
 /** The open bottom sheet. */
-export const sheet = careerMemory<(Contents & { title: string }) | null>(() => null);
+export const sheet = careerMemory<Sheet | null>(() => null);
 liesInFront(() => sheet.value && { level: LEVEL.sheet, close: closeBottomSheet });
 
 /**
@@ -18,6 +24,16 @@ export function openSheet<Props extends object>(
   ...[props]: Given<Props>
 ): void {
   sheet.set({ title, draw, props });
+}
+
+/** Like `openSheet`, in the colour of the light room that it belongs to. */
+export function openPaperSheet<Props extends object>(
+  paper: () => string,
+  title: string,
+  draw: Drawn<Props>,
+  ...[props]: Given<Props>
+): void {
+  sheet.set({ title, draw, props, paper });
 }
 
 export function closeBottomSheet(): void {

@@ -4,7 +4,7 @@ import type { ChartArtist } from '../../core/record/chart';
 import { remembered } from '../../core/remembered';
 import { state } from '../../core/state';
 import { BAND_NAMES, BANDS, MEN, WOMEN } from '../../data/artist-kinds.data';
-import { artistPicture, FACES } from '../../data/pictures';
+import { artistPicture, FACES, PEOPLE_OF_A_KIND, personPicture } from '../../data/pictures';
 
 export type Kind = keyof typeof FACES;
 
@@ -34,6 +34,22 @@ export const kindOf = remembered((name): Kind => {
 export function stockFace(name: string): string {
   const faces = FACES[kindOf(name)];
   return artistPicture(faces[Math.floor(seeded(name.toLowerCase())() * faces.length)]!);
+}
+
+/**
+ * The faces of people who work behind the stage, such as managers. Nobody in the list shares one, as long as there are
+ * enough. Names that fit anybody take turns.
+ */
+export function facesAtWork(names: readonly string[]): ReadonlyMap<string, string> {
+  const given = { women: 0, men: 0 };
+  return new Map(
+    names.map((name) => {
+      const isMan = men.has(name.toLowerCase().split(' ')[0]!) || given.men < given.women;
+      const kind = kindOf(name) !== 'women' && isMan ? 'men' : 'women';
+      const place = given[kind]++ % PEOPLE_OF_A_KIND;
+      return [name, personPicture(1 + place + (kind === 'men' ? PEOPLE_OF_A_KIND : 0))];
+    }),
+  );
 }
 
 /** Gives artists without a picture the one that is used least. The best-known artists choose first. */

@@ -1,6 +1,6 @@
 import { handleOf } from '../../../common/accounts';
 import { chirpAdRevenue } from '../../../common/chirp-ads';
-import { inDollars } from '../../../common/price';
+import { inDollars, priced } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
@@ -94,7 +94,7 @@ const ChirpBlue = () =>
     <div class={css.switch}>
       <PillButton
         onClick={() => open('openChirpBlueModal')}
-      >{`Subscribe to Chirp Blue - ${inDollars(BLUE)}/month`}</PillButton>
+      >{`${priced('Subscribe to Chirp Blue', BLUE)}/month`}</PillButton>
     </div>
   );
 

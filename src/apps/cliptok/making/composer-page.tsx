@@ -242,10 +242,10 @@ function Dock({ clip }: PartProps) {
   const { views, ...gain } = outlook(clip);
   const crowd = crowdLeft(placeInWeek());
   return (
-    <div class={css.dock}>
+    <div class={`bar-text ${css.dock}`}>
       <div class="flex items-end justify-between gap-3">
         <p>
-          <span class="small block">Likely views</span>
+          <span class="small block whitespace-nowrap">Likely views</span>
           <b class="figure text-[21px]">{roughly(views)}</b>
         </p>
         {song && (

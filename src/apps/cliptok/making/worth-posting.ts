@@ -5,7 +5,7 @@ import type { Song } from '../../../core/record/song';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { isNew, waitingSongs } from '../../../music/release/waiting';
 import type { Invitation } from '../../../shell/features';
-import { ownClipsOfWeek } from '../own-clips';
+import { clipsPostedThisWeek } from '../own-clips';
 import { newClip } from './draft';
 import { CLIP, inWords, outlook } from './publish';
 
@@ -17,7 +17,7 @@ export function songToFilm(): Song | undefined {
 
 /** Suggests a clip on the dashboard if the player hasn't posted one this week. */
 export function worthPosting(): Invitation | undefined {
-  const song = ownClipsOfWeek().length === 0 && canPay(CLIP) ? songToFilm() : undefined;
+  const song = clipsPostedThisWeek() === 0 && canPay(CLIP) ? songToFilm() : undefined;
   if (!song?.coverArt) return;
   const { id, title } = song;
   return {

@@ -4,7 +4,7 @@ import { showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { sentence } from '../../../i18n/sentence';
-import { closeModal, showModal, showWhenFree } from '../../../shell/overlays/modal';
+import { closeModal, showChoices, showWhenFree } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -17,7 +17,7 @@ import { PITCH, pitchableSongs, submitPitch, type Verdict } from './pitch';
 
 export function pitchSongModal(playlist: SoundifyPlaylist): void {
   const songs = pitchableSongs(playlist);
-  if (songs.length > 0) showModal(`Pitch to ${playlist.name}`, PitchCard, { playlist, songs });
+  if (songs.length > 0) showChoices(`Pitch to ${playlist.name}`, PitchCard, { playlist, songs });
   else showToast('Error', 'No new or recent songs to pitch!', 'error');
 }
 

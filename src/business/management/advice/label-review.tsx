@@ -2,12 +2,12 @@ import { open } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
-import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import type { DealTerms, OutsideLabel } from '../../labels/offer';
 import { atWork, hired } from '../manager';
+import { ManagerFace } from '../manager-face';
 import { type ManagerProfile, TIERS } from '../roster';
 import { countReview, type DealReview, reviewDeal, type Verdict } from './deal-review';
 
@@ -76,7 +76,7 @@ function Review({ asked, review, manager }: ReviewProps) {
   return (
     <div class="grid gap-3">
       <p class="flex items-center gap-3">
-        <Avatar name={manager.name} size={40} />
+        <ManagerFace of={manager} size={40} />
         <b class="min-w-0 text-ink">
           {manager.name} · {TIERS[manager.tier].role}
         </b>

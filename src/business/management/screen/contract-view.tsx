@@ -1,14 +1,14 @@
-import { whyNotPay } from '../../../common/price';
+import { priced, whyNotPay } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
-import { Avatar } from '../../../ui/avatar';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { firstMonthOf, hire, monthlyIncome, sensibleIncome } from '../contract';
+import { ManagerFace } from '../manager-face';
 import { managerWith, TIERS } from '../roster';
 import { showTab } from './shown';
 
@@ -30,7 +30,7 @@ export function ContractView({ id }: { id: string }) {
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge pb-[190px]! -outline-offset-2">
         <div class="mt-2 flex items-center gap-4">
-          <Avatar name={name} size={64} />
+          <ManagerFace of={manager} size={64} />
           <div class="min-w-0">
             <h2 class="title text-[24px]">{name}</h2>
             <p class="small mt-0.5">
@@ -71,7 +71,7 @@ export function ContractView({ id }: { id: string }) {
       <div class="scrim h-[220px]!" />
       <div class="absolute inset-x-edge bottom-[max(env(safe-area-inset-bottom),16px)] grid gap-2">
         <MainButton obstacle={whyNotPay(firstMonthOf(manager))} onClick={sign}>
-          Sign and pay {formatMoney(salary)}
+          {priced('Sign', firstMonthOf(manager))}
         </MainButton>
         <PlainButton onClick={goBack}>Not now</PlainButton>
       </div>

@@ -2,7 +2,7 @@ import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
 import { chanceText } from '../../../career/awards/chances';
 import { bestEntryAt } from '../../../career/awards/worth-entering';
 import { managerQuestions } from '../../../common/manager-questions';
-import { formatMoney } from '../../../core/format';
+import { priced } from '../../../common/price';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
@@ -87,7 +87,7 @@ function TaskCard({ task }: { task: ManagerTask }) {
       <Answers
         answers={[
           {
-            label: price > 0 ? `Approve · ${formatMoney(price)}` : 'Approve',
+            label: priced('Approve', { cash: price }),
             run: () => answerTask(key, true),
           },
           { label: 'Decline', run: () => answerTask(key, false) },

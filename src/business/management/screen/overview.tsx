@@ -2,7 +2,6 @@ import type { ComponentChildren } from 'preact';
 import { untilWeek } from '../../../common/distance';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
-import { Avatar } from '../../../ui/avatar';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
@@ -11,6 +10,7 @@ import { RowText } from '../../../ui/row-text';
 import { SectionTitle } from '../../../ui/section-title';
 import { advice } from '../advice/managers-note';
 import { hired, salary } from '../manager';
+import { ManagerFace } from '../manager-face';
 import { type ManagerProfile, TIERS } from '../roster';
 import { pendingTasks } from '../work/tasks';
 import { FocusCard } from './focus-card';
@@ -60,13 +60,14 @@ function statusOf(): 'REVIEW CONTRACT' | 'PAUSED' | 'ACTIVE' {
   return needsContract ? 'REVIEW CONTRACT' : paused ? 'PAUSED' : 'ACTIVE';
 }
 
-function Person({ manager: { name, tier } }: { manager: ManagerProfile }) {
+function Person({ manager }: { manager: ManagerProfile }) {
+  const { name, tier } = manager;
   const { morale, nextPayWeek, needsContract } = state.management;
   const status = statusOf();
   return (
     <section class="card">
       <div class="flex items-center gap-3.5">
-        <Avatar name={name} size={64} />
+        <ManagerFace of={manager} size={64} />
         <div class="min-w-0 flex-1">
           <h3 class="title leading-tight">{name}</h3>
           <p class="small mt-0.5">
@@ -129,7 +130,7 @@ const Note = ({ manager }: { manager: ManagerProfile }) => (
   <section class="card">
     <CardTitle title="Manager’s note" badge="ADVICE" />
     <div class="mt-3 flex items-end gap-2.5">
-      <Avatar name={manager.name} size={30} />
+      <ManagerFace of={manager} size={30} />
       <p
         dir="auto"
         class="min-w-0 break-words rounded-[18px] rounded-bl-[5px] bg-riser px-3.5 py-2.5 text-[14px]"

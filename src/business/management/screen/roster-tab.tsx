@@ -1,13 +1,13 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { Avatar } from '../../../ui/avatar';
 import { Chip } from '../../../ui/chip';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
 import { monthlyIncome, sensibleIncome } from '../contract';
+import { ManagerFace } from '../manager-face';
 import { type ManagerProfile, ROSTER, TIERS, type Tier } from '../roster';
 import { NothingFound } from './pieces';
 import { isFound, managementSearch, tierFilter } from './shown';
@@ -81,7 +81,7 @@ function ManagerCard({ manager }: { manager: ManagerProfile }) {
   return (
     <article class="card flex h-[calc(100%-10px)] flex-col overflow-hidden">
       <div class="flex items-center gap-3">
-        <Avatar name={name} size={44} />
+        <ManagerFace of={manager} size={44} />
         <div class="min-w-0 flex-1">
           <h3 class="truncate font-[700] text-[17px] leading-tight large-text:whitespace-normal">{name}</h3>
           <p class="small truncate large-text:whitespace-normal">{role}</p>

@@ -20,7 +20,7 @@ export function AppearanceSheet() {
             key={colour}
             type="button"
             aria-pressed={colour === shown}
-            class="relative h-[72px] rounded-tile p-2 text-left font-[640] text-[#110e18] text-small"
+            class="relative h-[72px] rounded-tile border border-line p-2 text-left font-[640] text-[#110e18] text-small"
             style={{ background: colour }}
             onClick={() => ms4SetPageColor(colour)}
           >

@@ -4,12 +4,12 @@ import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
 import { ProductPicture } from '../../../imaging/products/product-picture';
-import { openSheet } from '../../../shell/overlays/sheet';
+import { openPaperSheet } from '../../../shell/overlays/sheet';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
-import { pickMerchBannerImage } from '../appearance';
+import { pageColor, pickMerchBannerImage } from '../appearance';
 import { isSoldOut, statusOf } from '../figures';
 import { inStoreMoney } from '../money';
 import { coversOnShelf } from '../studio/catalogue';
@@ -36,7 +36,7 @@ export function StoreView() {
             type="button"
             class={css.tool}
             aria-label="Store appearance"
-            onClick={() => openSheet('Make it yours', AppearanceSheet)}
+            onClick={() => openPaperSheet(pageColor, 'Make it yours', AppearanceSheet)}
           >
             <Icon name="gear" />
           </button>

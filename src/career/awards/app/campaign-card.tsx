@@ -1,6 +1,6 @@
 import { inOneLine, inShort, whyNotPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
-import { showModal } from '../../../shell/overlays/modal';
+import { showChoices } from '../../../shell/overlays/modal';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -51,7 +51,7 @@ export function CampaignCard({ show }: { show: AwardShow }) {
 
 export function cvtOpenAwardCampaign(show: AwardShow): void {
   refuseWithoutEntry(show);
-  showModal(`${show.name} Campaign`, CampaignCenter, { show });
+  showChoices(`${show.name} Campaign`, CampaignCenter, { show });
 }
 
 /** The effect of a campaign: on the chance of a nomination or, for nominees, of winning. */

@@ -2,7 +2,7 @@ import { pauseOf } from '../../../common/career-guard';
 import { awardSeasonYear } from '../../../core/award-year';
 import type { Nomination } from '../../../core/record/stage';
 import { careerMemory } from '../../../core/this-career';
-import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { announce, askModal, closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
 import { SHOWS_OF_THE_YEAR } from '../calendar';
@@ -28,10 +28,9 @@ export function triggerAwardCeremonyEvent(show: AwardShow): void {
   // Without an entry, the player is only told about the first show of the year. The others are in the news.
   if (!nomination && !isEntered(show) && show !== SHOWS_OF_THE_YEAR[0]) return;
   void NightScene.fetch().catch(() => {});
-  showModal(`${show.name} Ceremony`, nomination ? Invitation : NotNominated, {
-    show,
-    what: nomination ? nominatedFor(nomination) : '',
-  });
+  const title = `${show.name} Ceremony`;
+  if (nomination) askModal(title, Invitation, { show, what: nominatedFor(nomination) });
+  else announce(title, NotNominated, { show });
 }
 
 /** Starts the ceremony from the invitation or from the Awards app. */
@@ -97,7 +96,7 @@ const Invitation = ({ show, what }: CardProps) => (
   </div>
 );
 
-const NotNominated = ({ show }: CardProps) => (
+const NotNominated = ({ show }: Pick<CardProps, 'show'>) => (
   <div class="text-center">
     <p class="mt-1 text-[44px]" aria-hidden="true">
       😔

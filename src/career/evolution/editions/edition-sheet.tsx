@@ -1,4 +1,4 @@
-import { checkPrice, type Price } from '../../../common/price';
+import { checkPrice, type Price, priced } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { whyNot } from '../../../core/refusal';
@@ -91,7 +91,7 @@ function EditionTool({ kind, id }: { kind: OfferKind; id: number }) {
         </div>
       </dl>
       <MainButton obstacle={whyNot(() => checkPrice(price))} onClick={create}>
-        {button}
+        {priced(button, price)}
       </MainButton>
     </div>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { inDollars, whyNotPay } from '../../../common/price';
+import { inDollars, priced, whyNotPay } from '../../../common/price';
 import { withSign } from '../../../core/format';
 import type { ComebackTier } from '../../../core/record/career-evolution';
 import { state } from '../../../core/state';
@@ -42,8 +42,6 @@ function ComebackPlanner() {
   };
   return (
     <div class="rests-first">
-      <p class="label">Career Evolution</p>
-      <p class="mt-2 text-ink-2">Build the next era without leaving the Career Evolution screen.</p>
       <SectionTitle title="Campaign" />
       <div class="grid gap-2">
         {(Object.keys(COMEBACK_TIERS) as ComebackTier[]).map((tier) => (
@@ -91,7 +89,7 @@ function ComebackPlanner() {
           <Gain name="Buzz" amount={gain.buzz} />
         </div>
         <MainButton icon="bolt" obstacle={whyNotPay(price)} onClick={launch}>
-          LAUNCH COMEBACK
+          {priced('LAUNCH COMEBACK', price)}
         </MainButton>
       </div>
     </div>

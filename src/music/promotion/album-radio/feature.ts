@@ -1,6 +1,6 @@
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
-import { showModal } from '../../../shell/overlays/modal';
+import { showChoices } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
 import { livingSong, projectWith } from '../../catalog/find';
 import { StationChoice } from './station-choice';
@@ -35,7 +35,7 @@ export const albumRadio: Feature = {
     },
     cvtOpenTrackRadioPitch({ id }) {
       const song = livingSong(id);
-      if (song) showModal(`Pitch “${song.title}”`, StationChoice, { id: song.id });
+      if (song) showChoices(`Pitch “${song.title}”`, StationChoice, { id: song.id });
     },
   },
 };

@@ -4,7 +4,7 @@ import { Refusal } from '../../../core/refusal';
 import { type RadioStation, stationWith } from '../../../data/radio-stations';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
-import { showModal, showWhenFree } from '../../../shell/overlays/modal';
+import { showChoices, showModal, showWhenFree } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
 import { livingSong } from '../../catalog/find';
 import { InterviewCard, NetworkCard } from './host-cards';
@@ -46,13 +46,13 @@ export const radio: Feature = {
       switchView('radio');
     },
     submitToRadioModal: at((station) => {
-      if (songsFor(station).length > 0) showModal(`Pitch to ${station.dj}`, PitchCard, { station });
+      if (songsFor(station).length > 0) showChoices(`Pitch to ${station.dj}`, PitchCard, { station });
       else showToast('No Songs', 'Release a song to pitch to this station.', 'info');
     }),
     radioVerdict: at((station, { title, level }) =>
       showWhenFree(level ? 'On Air' : 'Not This Time', Verdict, { station, title, level }),
     ),
-    networkWithDJ: at((station) => showModal(`Network: ${station.dj}`, NetworkCard, { station })),
+    networkWithDJ: at((station) => showChoices(`Network: ${station.dj}`, NetworkCard, { station })),
     radioInterviewModal: at((station) =>
       showModal(`Radio Interview\u00a0— ${station.name}`, InterviewCard, {
         station,
@@ -67,7 +67,7 @@ export const radio: Feature = {
     }),
     payolaRadioModal: at((station) => {
       if (songsFor(station).length === 0) throw new Refusal('Error', 'No eligible songs available.');
-      showModal(`Payola — ${station.name}`, PayolaCard, { station });
+      showChoices(`Payola — ${station.name}`, PayolaCard, { station });
     }),
     payolaOutcome: at((station, { title, isExposed }) =>
       showWhenFree(isExposed ? 'Busted' : 'Deal Done', PayolaOutcome, { station, title, isExposed }),

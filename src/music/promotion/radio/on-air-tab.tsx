@@ -1,4 +1,5 @@
-import { formatCompact, formatMoney } from '../../../core/format';
+import { priced } from '../../../common/price';
+import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
@@ -85,9 +86,7 @@ function RotationCard({ song }: { song: Song }) {
         class={`${css.action} mt-3.5 w-full`}
         onClick={() => open('boostListenerRequests', { songId: id, stationId: station.id })}
       >
-        {isAsked
-          ? 'Listeners were asked once'
-          : `Listener Request Campaign — ${formatMoney(requestPrice(station).cash)}`}
+        {isAsked ? 'Listeners were asked once' : priced('Listener Request Campaign', requestPrice(station))}
       </button>
     </article>
   );

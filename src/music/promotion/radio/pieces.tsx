@@ -1,8 +1,10 @@
 import type { ComponentChildren } from 'preact';
-import { type Price, whyNotPay } from '../../../common/price';
+import { type Price, priced, whyNotPay } from '../../../common/price';
 import type { RotationLevel } from '../../../core/record/song-promotion';
+import { hostPicture } from '../../../data/pictures';
 import type { RadioStation } from '../../../data/radio-stations';
 import { closeModal } from '../../../shell/overlays/modal';
+import { Avatar } from '../../../ui/avatar';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -47,9 +49,7 @@ export const HostBadge = ({ station, size }: { station: RadioStation; size: numb
     size={size}
     thickness={3}
   >
-    <b class="figure" style={{ fontSize: `${size * 0.29}px` }}>
-      {station.dj.replace('DJ ', '').slice(0, 2).toUpperCase()}
-    </b>
+    <Avatar name={station.dj} picture={hostPicture(station.id)} size={size - 10} />
   </ProgressRing>
 );
 
@@ -72,7 +72,7 @@ export const Decision = (props: { no: string; yes: string; price: Price; onYes: 
   <div class="mt-5 grid grid-cols-[2fr_3fr] gap-2 text-ink">
     <PlainButton onClick={closeModal}>{props.no}</PlainButton>
     <MainButton obstacle={whyNotPay(props.price)} onClick={props.onYes}>
-      {props.yes}
+      {priced(props.yes, props.price)}
     </MainButton>
   </div>
 );

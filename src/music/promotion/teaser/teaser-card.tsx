@@ -1,5 +1,5 @@
 import { handleOf } from '../../../common/accounts';
-import { inShort, whyNotPay } from '../../../common/price';
+import { priced, whyNotPay } from '../../../common/price';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
@@ -41,7 +41,7 @@ export function TeaserCard({ id, text }: { id: number; text: string }) {
         Likely to bring {TEASER.hype} hype and {TEASER.buzz} buzz
       </p>
       <MainButton obstacle={whyNotPay(TEASER_PRICE)} onClick={post}>
-        Post Chirp Teaser ({inShort(TEASER_PRICE)})
+        {priced('Post Chirp Teaser', TEASER_PRICE)}
       </MainButton>
     </div>
   );

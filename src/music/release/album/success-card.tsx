@@ -1,6 +1,6 @@
 import { albumCredit } from '../../../common/credits';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { askModal, closeModal } from '../../../shell/overlays/modal';
+import { announce, closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -13,7 +13,7 @@ import { PRESALE_PRICE, type ReleaseNews } from './release-album';
 
 /** Shows a message after a release. If several albums came out by themselves, the messages follow one after another. */
 export const celebrateRelease = (news: ReleaseNews): void =>
-  askModal('Release Successful', ReleaseSuccessful, news);
+  announce('Release Successful', ReleaseSuccessful, news);
 
 function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: ReleaseNews) {
   const project = projectWith(id);

@@ -3,6 +3,7 @@ import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
+import { CrewFace } from '../crew-face';
 import { creditEffect } from '../effect';
 import { EffectLine } from '../effect-line';
 import { creditOf } from '../new-session';
@@ -40,6 +41,7 @@ function CreditPicker({ kind }: { kind: CreditKind }) {
           const line = [row.known, kind === 'beats' && row.tier].filter(Boolean);
           return (
             <li key={row.id} class={`sheet-row ${row.cost > left && !isChosen ? 'opacity-50' : ''}`}>
+              <CrewFace of={row} size={44} />
               <button
                 type="button"
                 class="row-button min-w-0 flex-1"

@@ -1,4 +1,4 @@
-import { canPay, whyNotPay } from '../../../../common/price';
+import { canPay, priced, whyNotPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { open } from '../../../../core/page';
 import { state } from '../../../../core/state';
@@ -55,7 +55,7 @@ export function CompilationProposal({ proposal }: { proposal: Proposal }) {
           obstacle={canPay(price) ? null : price.cash > state.cash ? 'Insufficient Funds' : whyNotPay(price)}
           onClick={() => open('openCollabNamingStep', { terms: proposal })}
         >
-          Greenlight — ${formatCompact(price.cash)}
+          {priced('Greenlight', price)}
         </MainButton>
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
       </div>

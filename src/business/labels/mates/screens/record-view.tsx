@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { whyNotPay } from '../../../../common/price';
+import { priced, whyNotPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { open, pickImage } from '../../../../core/page';
 import { state } from '../../../../core/state';
@@ -50,7 +50,7 @@ export function RecordView() {
       cover={cover || chartCover(1)}
       actions={[
         {
-          name: `${words.record} · $${formatCompact(price.cash)}`,
+          name: priced(words.record, price),
           run: release,
           obstacle: whyNotPay(price),
           isMain: true,

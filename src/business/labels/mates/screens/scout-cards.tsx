@@ -1,4 +1,4 @@
-import { canPay } from '../../../../common/price';
+import { canPay, inDollars, priced } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { counted } from '../../../../music/catalog/counted';
 import { closeModal } from '../../../../shell/overlays/modal';
@@ -25,7 +25,6 @@ export const ScoutingRest = ({ rest: { since, left } }: { rest: { since: number;
 export function Scouted({ candidate }: { candidate: Candidate }) {
   const { name, genre, buzz, img, strength, flaw } = candidate;
   const price = scoutingPrice();
-  const fee = `$${formatCompact(price.cash)}`;
   return (
     <>
       <div class="flex items-center gap-4">
@@ -44,7 +43,7 @@ export function Scouted({ candidate }: { candidate: Candidate }) {
         </div>
       </div>
       <section class="mt-4 grid gap-2 rounded-tile bg-riser p-3.5 text-ink">
-        <Line name="Scout referral fee">{fee}</Line>
+        <Line name="Scout referral fee">{inDollars(price)}</Line>
         <Line name="A&R acceptance chance">{scoutingOdds()}%</Line>
         <Line name="Cooldown after submission">2 weeks</Line>
       </section>
@@ -60,7 +59,7 @@ export function Scouted({ candidate }: { candidate: Candidate }) {
             closeModal();
           }}
         >
-          Submit Referral — {fee}
+          {priced('Submit Referral', price)}
         </MainButton>
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
       </div>

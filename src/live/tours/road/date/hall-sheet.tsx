@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { priced } from '../../../../common/price';
 import { formatMoney, formatNumber, withSign } from '../../../../core/format';
 import { whyNot } from '../../../../core/refusal';
 import { sentence } from '../../../../i18n/sentence';
@@ -83,7 +84,7 @@ export function HallSheet({ id }: { id: string }) {
         onClick={change}
       >
         {cash > 0
-          ? `${hall.id === stop.venueId ? 'Open these seats' : 'Move there'} for ${formatMoney(cash)}`
+          ? priced(hall.id === stop.venueId ? 'Open these seats' : 'Move there', { cash })
           : 'Change without a fee'}
       </Button>
     </>

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { whyNotPay } from '../../../../common/price';
+import { priced, whyNotPay } from '../../../../common/price';
 import { formatMoney, formatNumber, withSign } from '../../../../core/format';
 import type { TourStop } from '../../../../core/record/tour-stop';
 import { whyNot } from '../../../../core/refusal';
@@ -90,7 +90,7 @@ export function SalesSheet({ id }: { id: string }) {
           },
           {
             icon: 'bullhorn',
-            name: 'Promote show ($5,000)',
+            name: priced('Promote show', PROMOTION),
             line: byTheNight(promoted(stop), PROMOTION.cash),
             obstacle: isPromoted
               ? 'Campaign already booked'

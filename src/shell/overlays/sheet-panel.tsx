@@ -1,0 +1,61 @@
+import type { ComponentChildren, RefObject } from 'preact';
+import { CloseButton } from '../../ui/close-button';
+import { useDragDown } from './use-drag-down';
+
+interface SheetPanelProps {
+  panel: RefObject<HTMLDivElement | null>;
+  /** Without a title, the content has its own header. */
+  title: string | undefined;
+  close: () => unknown;
+  /** The colour of the paper, for sheets of a light room. */
+  paper?: string;
+  /** The ids by which the rest of the page knows its parts. */
+  ids?: { title?: string; content?: string; options?: string };
+  children: ComponentChildren;
+}
+
+/** Rises from the bottom edge, within reach of the thumb. Dragging its upper edge down closes it. */
+export function SheetPanel({ panel, title, close, paper, ids = {}, children }: SheetPanelProps) {
+  const drag = useDragDown(close);
+  return (
+    <div
+      ref={panel}
+      role="dialog"
+      aria-modal="true"
+      aria-label={title || 'Options'}
+      tabIndex={-1}
+      class="cvt-game-sheet slide-up relative flex max-h-[85%] w-full flex-col rounded-t-[32px] border-t border-line bg-stage outline-none"
+      data-theme={paper && 'light'}
+      style={{ ...drag.panel, background: paper }}
+    >
+      <div class="grid h-7 shrink-0 touch-none place-items-center" {...drag.edge}>
+        <span class="h-[5px] w-9 rounded-full bg-ink/25" />
+      </div>
+      <div id={ids.content} class="flex min-h-0 flex-col overflow-y-auto overscroll-contain">
+        {title ? (
+          <>
+            <header
+              class="cvt-game-sheet-title bar-text flex shrink-0 touch-none items-center gap-3 pr-3 pb-2 pl-edge"
+              {...drag.edge}
+            >
+              <h2 id={ids.title} dir="auto" class="title line-clamp-2 min-w-0 flex-1 break-words">
+                {title}
+              </h2>
+              <CloseButton label="Close selector" onClick={close} />
+            </header>
+            <div
+              id={ids.options}
+              // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
+              tabIndex={0}
+              class="cvt-game-sheet-options -outline-offset-2 flex min-h-0 flex-col gap-2 overflow-y-auto overscroll-contain px-edge pt-1 pb-[max(env(safe-area-inset-bottom),20px)] *:shrink-0"
+            >
+              {children}
+            </div>
+          </>
+        ) : (
+          children
+        )}
+      </div>
+    </div>
+  );
+}
