@@ -102,7 +102,7 @@ export function RegionsView() {
         </ul>
       </div>
       {/* The second half of a double tap must not pay again. */}
-      <footer key={state.fans} class={`rests-first ${css.dock}`}>
+      <footer key={state.fans} class="rests-first sheet-dock">
         <p class="small text-center">
           <b class="text-ink">{target.name}</b> · {expected()} new fans
         </p>
