@@ -38,15 +38,17 @@ interface OneSongProps {
   children: (chosen: Song | undefined) => ComponentChildren;
 }
 
-/** Lets the player choose one song on a sheet, and then act. The best one is ticked already. */
+/** Lets the player choose one song on a sheet, and then act. The best one comes first, and is ticked already. */
 export function OneSong({ songs, line, isClosed = () => false, children }: OneSongProps) {
+  const [id, choose] = useState<number | null>(null);
   const open = songs.filter((song) => !isClosed(song));
-  const [id, choose] = useState(bestOf(open)?.id);
-  const chosen = open.find((song) => song.id === id) ?? bestOf(open);
+  const best = bestOf(open);
+  const chosen = open.find((song) => song.id === id) ?? best;
+  const others = songs.filter((song) => song !== best);
   return (
     <div class="text-ink">
       <LongList
-        items={songs}
+        items={best ? [best, ...others] : others}
         {...SONG_ROWS}
         keyOf={(song) => song.id}
         label="Songs"
