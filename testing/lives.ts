@@ -27,6 +27,7 @@ import { _runAutoSubmit } from '../src/career/awards/auto-submit';
 import { _skipEntireCeremony, leaveNight, startImmersiveCeremony } from '../src/career/awards/night/ceremony';
 import { advice, takeUp } from '../src/career/dashboard/advice';
 import type { NextStep } from '../src/career/dashboard/next-step';
+import { nextMarket, offerIn } from '../src/career/evolution/fans/offers';
 import {
   activeIntSession,
   answerInterview,
@@ -35,7 +36,6 @@ import {
 } from '../src/career/interviews/interview';
 import { acceptInterview } from '../src/career/interviews/invitations';
 import { checkCareerLevelUp } from '../src/career/levels/level-up';
-import { runCountryPromo } from '../src/career/reach/country-campaign';
 import { bestJob } from '../src/common/jobs';
 import { seeded, setChance } from '../src/core/chance';
 import { setPage } from '../src/core/page';
@@ -145,7 +145,7 @@ function follow(step: NextStep): unknown {
     case 'video':
       return publishFullVideo(newVideo({ songId: songWorthFilming()!.id, type: 'music_video' }));
     case 'win fans':
-      return runCountryPromo('Germany');
+      return offerIn(nextMarket()).run();
     case 'gig':
       return step.advice.name === 'Give a concert' ? giveConcert() : performTourAction('openmic');
     case 'first product':

@@ -15,6 +15,7 @@ export const EXTRA_INCOMES = {
   Features: { colour: '#fb923c', leadsTo: () => open('feature-history') },
   Awards: { colour: '#ffd770', leadsTo: () => open('openTrophyCabinet') },
   'Chirp Ads': { colour: '#1d9bf0', leadsTo: () => open('renderChirpCreatorStudio') },
+  'Instapic Ads': { colour: '#ff6b93', leadsTo: () => open('openInstapicActivity') },
   'Label Bonus': { colour: '#818cf8', leadsTo: () => open('openLabelHub') },
 };
 type Name = keyof typeof EXTRA_INCOMES;

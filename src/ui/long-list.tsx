@@ -13,9 +13,7 @@ interface LongListProps<Item> {
    * automatically.
    */
   grows?: number;
-  /**
-   * The height of a row in CSS, for rows that are as high as the phone is wide. `rowHeight` is then only an estimate.
-   */
+  /** The exact height of a row in CSS, if it depends on the width of the phone. `rowHeight` is then an estimate. */
   exactHeight?: string;
   row: (item: Item, index: number) => ComponentChildren;
   keyOf?: (item: Item, index: number) => string | number;

@@ -3,6 +3,7 @@ import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { Icon } from './icon';
 import { LongList } from './long-list';
 import { SONG_ROWS } from './song-row';
+import { useDragOrder } from './use-drag-order';
 
 const MOVES = [
   ['angles-up', 'To the top', Number.NEGATIVE_INFINITY],
@@ -30,11 +31,21 @@ export function OrderList<Item extends { id: number; title: string }>(props: Ord
   const { items, label, row, onMove, remove, onRemove } = props;
   const [held, setHeld] = useState<number | null>(null);
   const place = items.findIndex(({ id }) => id === held);
+  const list = useRef<HTMLDivElement>(null);
+  const dragged = useRef(0);
+  useDragOrder(list, {
+    count: items.length,
+    onPick(at) {
+      dragged.current = items[at]!.id;
+      setHeld(dragged.current);
+    },
+    onPass: (by) => onMove(dragged.current, by),
+  });
   const seat = useRef<HTMLElement>(null);
   useLayoutEffect(() => seat.current?.scrollIntoView({ block: 'nearest' }), [place]);
   return (
     <>
-      <div class="relative">
+      <div ref={list} class="relative">
         {place >= 0 && (
           <i
             ref={seat}

@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { dismissToast, openCareer } from './player';
+import { dismissToast, fingersOn, openCareer } from './player';
 
 const MODULES = ['/testing/showcase.ts', '/src/core/state.ts', '/src/core/page.ts'];
 
@@ -50,4 +50,43 @@ test('an EP gets its third song and another name, and leaves singles behind', as
   await page.getByRole('list', { name: 'Vault' }).getByRole('button', { name: 'Salt & Neon' }).first().tap();
   await expect(page.locator('#view-track-detail')).toContainText('Standalone single');
   expect(faults).toEqual([]);
+});
+
+test('tracks are dragged into their order', async ({ page }) => {
+  await openCareer(page, 'Nova Reyes');
+  await page.evaluate(async () => {
+    const { state } = await import('/src/core/state.ts' as string);
+    const { makeSong } = await import('/src/core/record/song.ts' as string);
+    const { newDraft } = await import('/src/music/album-creator/draft.ts' as string);
+    const { open } = await import('/src/core/page.ts' as string);
+    const titles = ['Undertow', 'Cold Hands', 'Lighthouse', 'Salt'];
+    state.songs = titles.map((title, place) =>
+      makeSong({ id: place + 1, title, genre: 'Pop', artist: state.name }),
+    );
+    open('openProjectCreator', {
+      known: {
+        ...newDraft(),
+        title: 'Low Water',
+        albumType: 'EP',
+        cover: 'assets/charts/charts(3).jpg',
+        songs: [1, 2, 3, 4],
+      },
+    });
+  });
+  await page.getByRole('button', { name: 'Next', exact: true }).tap();
+  await page.getByRole('tab', { name: 'Order' }).tap();
+  const tracks = page.getByRole('list', { name: 'Track order' });
+  const titles = () => tracks.getByRole('listitem').allInnerTexts();
+  const { x, y, height } = (await tracks.boundingBox())!;
+  const row = height / 4;
+  const finger = await fingersOn(page);
+
+  await finger('touchStart', { x: x + 150, y: y + row / 2 });
+  await page.waitForTimeout(400);
+  for (let way = 0; way <= 2 * row; way += row / 4)
+    await finger('touchMove', { x: x + 150, y: y + row / 2 + way });
+  await finger('touchEnd');
+  await expect
+    .poll(async () => (await titles()).map((text) => /Undertow|Cold|Light|Salt/.exec(text)?.[0]))
+    .toEqual(['Cold', 'Light', 'Undertow', 'Salt']);
 });

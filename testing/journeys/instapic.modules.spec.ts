@@ -18,7 +18,7 @@ const tap = (page: Page, name: string | RegExp) =>
     .first()
     .tap();
 
-/** A released song of the player. */
+/** Adds a released song to the career. */
 const haveSongOut = (page: Page) =>
   page.evaluate(async () => {
     const { state } = await import('/src/core/state.ts' as string);
@@ -29,7 +29,7 @@ const haveSongOut = (page: Page) =>
     updateUI();
   });
 
-/** The phone closes the game. Several photos take a moment to be stored, so this is waited for. */
+/** Closes the game and opens it again. Storing several photos takes a moment, so this waits until all of them are stored. */
 async function comeBack(page: Page): Promise<void> {
   await leaveApp(page);
   await page.evaluate(async () => {

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { enjoyCelebrations, openCareer, returnTo } from './player';
+import { enjoyCelebrations, fingersOn, openCareer, returnTo } from './player';
 
 const STATE = '/src/core/state.ts';
 const RECORDS = { album: '/src/core/record/project.ts', song: '/src/core/record/song.ts' };
@@ -136,9 +136,7 @@ test('a print follows the finger, and two fingers size it', async ({ page }) => 
 
   const print = page.locator('[data-frame] image').first();
   const before = (await print.boundingBox())!;
-  const browser = await page.context().newCDPSession(page);
-  const touch = (type: string, ...touchPoints: { x: number; y: number }[]) =>
-    browser.send('Input.dispatchTouchEvent', { type: type as 'touchStart', touchPoints });
+  const touch = await fingersOn(page);
   const [x, y] = [before.x + before.width / 2, before.y + before.height / 2];
 
   await touch('touchStart', { x, y });

@@ -208,3 +208,10 @@ export async function choosePhotos(
 export async function cutPhoto(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'CROP', exact: true }).tap();
 }
+
+/** A finger, or two, on the screen: as a phone tells the page, scrolling included. */
+export async function fingersOn(page: Page) {
+  const browser = await page.context().newCDPSession(page);
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+}

@@ -47,7 +47,8 @@ test('the page of a song follows it from its teaser through its first ten weeks'
 
   await songPage.getByRole('button', { name: /^Create Song Snippet/ }).tap();
   const snippet = page.locator('#view-snippet-studio');
-  await snippet.getByRole('switch', { name: 'Instapic' }).tap();
+  // A sound on ClipTok may go viral in any week, which would count as promotion below.
+  await snippet.getByRole('switch', { name: 'ClipTok' }).tap();
   await snippet.getByRole('button', { name: 'POST TO 2 PLATFORMS' }).tap();
   const posted = page.locator('#view-campaign-result');
   await expect(posted.getByText('Published successfully')).toHaveCount(2);

@@ -39,6 +39,7 @@ export const SIGNED: Partial<Career> = {
     albumsLeft: 1,
     albumsTotal: 2,
     singlesObligation: 2,
+    videosObligation: 3,
     epsObligation: 2,
     signedWeek: 60,
     weeksSigned: 36,
@@ -72,6 +73,7 @@ export const DELIVERED: Partial<Career> = {
     trust: 88,
     albumsLeft: 0,
     singlesObligation: 0,
+    videosObligation: 0,
     epsObligation: 0,
   },
 };

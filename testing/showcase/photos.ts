@@ -10,7 +10,7 @@ const [club, pool, stadium, yacht] = ['club', 'mansion', 'stadium', 'yacht'].map
 ) as [string, string, string, string];
 const stage = (name: string) => `assets/concertstype/${name}.png`;
 
-/** Photos that the artist has posted, newest first. */
+/** Posts of the artist, newest first. */
 const PHOTOS: readonly Photo[] = [
   [96, 18_420, 'Nobody slept. Worth it 🪩', [club, stage('club'), pool], { taggedPeople: ['Ida Marlow'] }],
   [94, 11_260, 'Glass Tide is number 7. Number SEVEN.', [chartCover(31)]],

@@ -1,5 +1,6 @@
 import type { Career } from '../../src/core/record/career';
 import { type ChirpPost, makePost } from '../../src/core/record/chirp';
+import type { InstapicPost } from '../../src/core/record/social';
 import { dateText, idIn } from './calendar';
 import type { Dice } from './dice';
 import { ARTISTS, CITIES, shippedCover, title } from './names';
@@ -58,6 +59,13 @@ export function chirpPosts(dice: Dice, { name, avatar, week: now, songs }: Artis
   }).flat();
 }
 
+/** Every fourth post of the last years has as many photos as a post can have. */
+function photos(dice: Dice, place: number): Partial<InstapicPost> {
+  if (place >= 80) return { img: shippedCover(dice), images: null };
+  const images = Array.from({ length: place % 4 ? 1 : 10 }, () => playerPicture(dice));
+  return { img: images[0]!, images: images.length > 1 ? images : null, carouselCount: images.length };
+}
+
 /** The other apps, the press and the inbox, each as long as it can get before the weekly clean-up shortens it. */
 export function feeds(dice: Dice, { name, avatar, week: now, songs }: Artist): Partial<Career> {
   const out = songs.filter(({ status }) => status === 'released');
@@ -66,8 +74,7 @@ export function feeds(dice: Dice, { name, avatar, week: now, songs }: Artist): P
       id: idIn(week, 30),
       user: name,
       pfp: avatar,
-      img: place < 80 ? playerPicture(dice) : shippedCover(dice),
-      images: null,
+      ...photos(dice, place),
       caption: `Back in ${dice.pick(CITIES)}.`,
       likes: dice.whole(10_000, 900_000),
       views: dice.whole(100_000, 9_000_000),

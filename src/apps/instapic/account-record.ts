@@ -1,8 +1,8 @@
 import { keepInCareer } from '../../core/keep-in-career';
 
-/** What the player has written to an artist under their story. */
+/** An answer of the player to an artist's story. */
 export interface StoryAnswer {
-  /** The artist. */
+  /** The name of the artist. */
   to: string;
   text: string;
   week: number;
@@ -11,12 +11,12 @@ export interface StoryAnswer {
 interface AccountFields {
   /** Newest first. */
   storyAnswers: StoryAnswer[];
-  /** Until the player has written one, the app has its own. */
+  /** Missing until the player has saved their profile. */
   instaBio?: string;
   instaLink?: string;
-  /** The badge was bought. */
+  /** The player has bought the badge. */
   instapicVerified?: boolean;
-  /** The app is light. */
+  /** The app uses its light colours. */
   instapicWhiteMode?: boolean;
 }
 

@@ -1,4 +1,5 @@
 import { type Looks, when } from '../../../testing/looks';
+import { FAKE_ARTISTS } from '../../world/artists/pool';
 
 export const looks: Looks = ({ career: { instapicPosts }, songOut }) => [
   { screen: 'app Instapic' },
@@ -11,7 +12,9 @@ export const looks: Looks = ({ career: { instapicPosts }, songOut }) => [
   { screen: 'app Instapic', taps: ['Profile', 'Edit Profile'] },
   { screen: 'openInstapicCreation' },
   { screen: 'openInstapicCreation', props: { type: 'story' } },
+  { screen: 'app Instapic', taps: [FAKE_ARTISTS[0]!.split(' ')[0]!] },
   ...when(songOut, [
+    { screen: 'app Instapic', taps: ['Your story'] },
     { screen: 'openInstapicCreation', props: { songId: songOut } },
     { screen: 'openInstapicCreation', props: { songId: songOut }, taps: ['Tag people'] },
     { screen: 'app Instapic', given: { instapicWhiteMode: true } },
@@ -21,6 +24,6 @@ export const looks: Looks = ({ career: { instapicPosts }, songOut }) => [
   ...instapicPosts.slice(0, 1).flatMap(({ id }) => [
     { screen: 'openInstapicPost' as const, props: { id } },
     { screen: 'openInstapicPost' as const, props: { id }, taps: ['Post options'] },
-    { screen: 'openInstapicPost' as const, props: { id }, taps: ['Post options', 'Insights'] },
+    { screen: 'openInstapicPost' as const, props: { id }, taps: ['Insights'] },
   ]),
 ];

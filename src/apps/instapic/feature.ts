@@ -1,3 +1,4 @@
+import type { NoProps } from '../../core/page';
 import type { InstapicPost } from '../../core/record/social';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
@@ -11,9 +12,11 @@ import { way } from './way';
 
 declare module '../../core/page' {
   interface Screens {
-    /** For new photos; with the id of a song that is out, for that one. */
+    /** Starts a post or a story. A song that is out can be attached to the post. */
     openInstapicCreation: { type?: 'post' | 'story'; songId?: number };
     openInstapicPost: { id: InstapicPost['id'] };
+    /** The likes of the newest posts. */
+    openInstapicActivity: NoProps;
   }
 }
 
@@ -39,5 +42,6 @@ export const instapic: Feature = {
   screens: {
     openInstapicCreation: ({ type, songId }) => (type === 'story' ? openCamera() : openComposer(songId)),
     openInstapicPost: (post) => showApp(way, 'post', post),
+    openInstapicActivity: () => showApp(way, 'activity'),
   },
 };

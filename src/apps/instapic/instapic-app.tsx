@@ -38,7 +38,7 @@ const PAGES: PageEntries<Pages> = {
   story: { draw: StoryPage, full: true, hasDock: true },
 };
 
-/** The photo app. */
+/** The Instapic app. */
 export const InstapicApp = () => (
   <Look>
     <AppPages way={way} pages={PAGES}>
@@ -47,7 +47,7 @@ export const InstapicApp = () => (
   </Look>
 );
 
-/** Nobody can film here, so nothing stands behind the reels. */
+/** The tab bar. Reels are disabled, because no post can be a video. */
 function Bar() {
   useLive(way.pages);
   const here = way.currentTab();

@@ -6,24 +6,18 @@ import { state } from '../../core/state';
 import { ageOf, newFollowers } from '../../sim/week/apps-week';
 import { log, type Week } from '../../sim/week/week';
 
-/** Of a follower, in dollars. */
-const ADS_A_WEEK = 0.0003;
-
 export function likeOnInstapic(week: Week): void {
-  // Ten posts at once are seen by the same people as one.
+  // Counts weeks with a post, not posts, so that posting a lot in one week brings no more followers.
   const posts = new Set(state.instapicPosts.map((post) => post.week).filter((posted) => ageOf(posted) <= 4));
   const growth = newFollowers('instapic', { posts: posts.size, perPost: 150, perBuzz: 7 }, week);
   state.instapicFollowers += growth;
   for (const post of state.instapicPosts) if (ageOf(post.week) <= 14) like(post, week);
-  const revenue = state.instapicFollowers * ADS_A_WEEK;
-  state.monthlyInstapicRevenue += revenue;
-  week.socialEarnings += revenue;
 }
 
-/** How many of those who see a post like it: between these, and seldom near the upper one. */
+/** The share of viewers who like a post is drawn between these two. */
 const RATES = [0.03, 0.11] as const;
 const USUAL = (RATES[0] + RATES[1]) / 2;
-/** So many times the usual likes are news, from so many on. */
+/** The weekly review mentions a post with at least so many times the usual likes. */
 const FAR_BETTER = 1.5;
 const WORTH_TELLING = 1_000;
 

@@ -5,7 +5,7 @@ import { state } from '../../core/state';
 export const postWith = (id: InstapicPost['id']): InstapicPost | undefined =>
   state.instapicPosts.find((post) => sameId(post.id, id));
 
-/** What others can see, the newest first. */
+/** Posts that are not archived, newest first. */
 export const shownPosts = (): InstapicPost[] => state.instapicPosts.filter(({ igArchived }) => !igArchived);
 
 export const photosOf = ({ img, images }: Pick<InstapicPost, 'img' | 'images'>): string[] => {
@@ -13,7 +13,7 @@ export const photosOf = ({ img, images }: Pick<InstapicPost, 'img' | 'images'>):
   return several.length > 0 ? several : img ? [img] : [];
 };
 
-/** Posters and covers of magazines have words up to their edges: nothing is cut off them. */
+/** Posters, magazine covers and dance artwork are shown whole, because they have text near their edges. */
 export function isPrinted({ id, mediaKey, projectId, campaignId }: InstapicPost): boolean {
   if (/^(maginsta|albuminsta)_/.test(String(id)) || mediaKey?.startsWith('magazine_')) return true;
   if (campaignId === undefined) return projectId !== undefined;

@@ -6,23 +6,23 @@ type Id = InstapicPost['id'];
 
 export interface Pages {
   home: NoProps;
-  /** All photos of the player, by what is written under them. */
+  /** All posts of the player, which can be searched by caption. */
   search: NoProps;
   profile: NoProps;
   post: { id: Id };
   insights: { id: Id };
   archive: NoProps;
-  /** How the newest photos are doing. */
+  /** The likes of the newest posts. */
   activity: NoProps;
-  /** What the player has answered to stories. */
+  /** The player's answers to stories. */
   messages: NoProps;
   people: { kind: 'followers' | 'following' };
   settings: NoProps;
   editProfile: NoProps;
-  /** What the player is making stands in the career. */
+  /** The draft itself is kept in the career. */
   composer: NoProps;
   newStory: NoProps;
-  /** Of an artist; of the player where nobody is named. */
+  /** An empty name stands for the player. */
   story: { artist: string };
 }
 

@@ -14,9 +14,9 @@ import { switchView } from '../../shell/router/switch-view';
 import { chanceText } from '../awards/chances';
 import { theShow } from '../awards/the-show';
 import { bringOutLead } from '../evolution/comeback/awaited';
+import { nextMarket, offerIn } from '../evolution/fans/offers';
 import { interviewTab } from '../interviews/invitations';
 import { nextLevel, rankAhead } from '../levels/level-up';
-import { campaignPrice } from '../reach/country-campaign';
 import { LONG_SILENCE, takeUp } from './advice';
 import type { NextStep } from './next-step';
 
@@ -199,13 +199,15 @@ function textOf(step: NextStep): StepText {
         why: `${formatMoney(bestJob()?.wage ?? 0)} a week, which is more than your music pays.`,
         go: () => open('renderJobCenter', { tab: 'avail' }),
       };
-    case 'win fans':
+    case 'win fans': {
+      const { price, wins } = offerIn(nextMarket());
       return {
         icon: 'users',
         name: 'Win new fans',
-        why: `The next level needs ${formatCompact(step.missing)} more. For ${inDollars(campaignPrice())} a campaign finds 500 at least.`,
+        why: `The next level needs ${formatCompact(step.missing)} more. For ${inDollars(price)} a campaign finds ${formatCompact(wins[0])} at least.`,
         go: () => switchView('fan-breakdown'),
       };
+    }
     case 'record':
       return recording(step.waiting);
   }

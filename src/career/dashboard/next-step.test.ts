@@ -21,7 +21,13 @@ const JOB = { job: { name: 'Barista' } as never };
 const OFFER = { id: 'job', wage: 2_000, reqType: 'none', reqVal: 0, isIllegal: false } as never;
 const RICH = { ...JOB, cash: 150_000 };
 const signed = { label: { ...career().label, signed: true } };
-const onBreak = { careerEvolution: { break: { active: true, type: 'long', remainingWeeks: 9 } } as never };
+const onBreak = {
+  careerEvolution: {
+    break: { active: true, type: 'long', remainingWeeks: 9 },
+    countryCampaigns: {},
+    regionalCampaigns: {},
+  } as never,
+};
 
 test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]]>([
   ['without money or music, work', [], { availableJobs: [OFFER] }, ['work']],

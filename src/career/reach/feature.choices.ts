@@ -1,11 +1,11 @@
 import type { Ideas } from '../../../testing/choice';
 import { pick } from '../../core/chance';
-import { campaignPrice, runCountryPromo } from './country-campaign';
-import { MARKETS } from './markets.data';
+import { campaignPrice, runCountryPromo } from '../evolution/fans/country-campaign';
+import { CE_COUNTRIES } from '../evolution/regions.data';
 
 export const choices: Ideas = {
   'campaign in a country': () => {
-    const { name } = pick(MARKETS)!;
+    const { name } = pick(CE_COUNTRIES)!;
     // The price is read after the tap, because each campaign makes the next one more expensive.
     const price = Object.defineProperty(campaignPrice(), 'cash', { get: () => campaignPrice().cash });
     return { on: name, price, tap: () => runCountryPromo(name) };

@@ -47,7 +47,7 @@ export interface InstapicStory {
   id: number;
   time: number;
   img: string | null;
-  /** The game week. Missing in older posts. */
+  /** The game week. Older stories don't have it. */
   week?: number;
   mediaKey?: string;
 }

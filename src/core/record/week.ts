@@ -52,10 +52,9 @@ export interface WeekFields {
   soundifyWeeks: SoundifyWeek[];
   /** Songs that the player has hidden on Soundify. */
   soundifyRemovedSongs: (number | string)[];
-  /** Dollars from videos, clips and photos since the beginning of the month. */
+  /** Dollars that videos and clips have earned since the month began. */
   monthlyVidTubeRevenue: number;
   monthlyClipTokRevenue: number;
-  monthlyInstapicRevenue: number;
   /** The weekly streams at which buzz stays the same. */
   _buzzStreamBenchmark: number;
   /** A one-time repair has counted the fans anew from all followers and listeners. */
@@ -86,6 +85,5 @@ export const weekDefaults = (): WeekFields => ({
   forceHitCount: 0,
   monthlyVidTubeRevenue: 0,
   monthlyClipTokRevenue: 0,
-  monthlyInstapicRevenue: 0,
   _buzzStreamBenchmark: 0,
 });

@@ -17,7 +17,9 @@ export function TrackOrder({ album }: { album: ProjectDraft }) {
   }
   return (
     <>
-      <p class="small pt-1 pb-1">Tap a track to move it. The star marks the lead single.</p>
+      <p class="small pt-1 pb-1">
+        Hold a track and drag it, or tap it to move it. The star marks the lead single.
+      </p>
       <OrderList
         items={songs}
         label="Track order"

@@ -13,13 +13,13 @@ import { shareMusic } from './label-and-tax';
 const { PLATFORM_RATES } = MODEL_CONFIG;
 
 /** Sends a summary of the past month. The money itself was paid week by week. */
-export function sendStatement(chirp: number): void {
+export function sendStatement({ chirp, insta }: Record<'chirp' | 'insta', number>): void {
   const streaming = streamingPayouts();
   const social = {
     vidtube: state.monthlyVidTubeRevenue,
     cliptok: state.monthlyClipTokRevenue,
     chirp,
-    insta: state.monthlyInstapicRevenue,
+    insta,
   };
   const [streamingTotal, socialTotal] = [sum(streaming), sum(social)];
   const breakdown = inWholeDollars({ ...streaming, ...social, streamingTotal, socialTotal });

@@ -42,7 +42,7 @@ test('a month is summed up when it is over', () => {
     songs,
     monthlyVidTubeRevenue: 120.6,
     monthlyClipTokRevenue: 30.6,
-    monthlyInstapicRevenue: 12,
+    instapicFollowers: 10_000,
   };
   turn({ ...fields, cash: 7 });
   expect(mail('monthly_pay')).toMatchObject({
@@ -68,7 +68,8 @@ Instapic: $12
 Social Total: $163
 
 Royalties are paid weekly — this is a monthly summary only.`);
-  expect(state.cash).toBe(7);
+  // Ads on Instapic are paid now; the rest came week by week.
+  expect(state.cash).toBe(19);
 
   turn(fields, 0);
   expect(state.emails).toEqual([]);

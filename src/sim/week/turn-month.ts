@@ -18,7 +18,7 @@ export const CHIRP_BLUE = 500;
 export function turnMonth(week: Week): void {
   if (week.newMonth === week.currentMonth) return;
   payChirpBlue();
-  sendStatement(earnOnChirp());
+  sendStatement({ chirp: earnOnChirp(), insta: earnOnInstapic() });
   if (!neighbours.bankTaxExempt()) payWealthTax(week.dateStr);
 }
 
@@ -39,6 +39,13 @@ function earnOnChirp(): number {
   state.chirpAdRevenue += dollars;
   state.chirpTotalEarned += dollars;
   earn('Chirp Ads', { cash: dollars, bookedAs: 'Chirp Ads' });
+  return dollars;
+}
+
+/** Pays the player for ads between their photos: $120 a month for every 100,000 followers. */
+function earnOnInstapic(): number {
+  const dollars = Math.floor((state.instapicFollowers * 120) / 100_000);
+  if (dollars > 0) earn('Instapic Ads', { cash: dollars, bookedAs: 'Socials' });
   return dollars;
 }
 

@@ -1,6 +1,7 @@
 import type { VNode } from 'preact';
-import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import type { ClipTokVideo } from '../../../core/record/social';
+import { later } from '../../../core/this-career';
 import { ClipCard } from './clip-card';
 import css from './feed.module.css';
 
@@ -12,6 +13,7 @@ interface FeedProps {
 
 /** How many clips are drawn above and below the one on view. */
 const READY = 2;
+const REST_MS = 80;
 
 /** Full-screen clips that snap from one to the next. Only the ones near the view are in the page. */
 export function Feed({ clips, first = 0 }: FeedProps) {
@@ -25,9 +27,16 @@ export function Feed({ clips, first = 0 }: FeedProps) {
     if (first > 0) view.scrollTop = first * view.clientHeight;
   }, []);
 
+  const callOff = useRef(() => {});
+  useEffect(() => () => callOff.current(), []);
+
+  // While the finger moves, the page only scrolls. The next clip starts, and others are drawn, once it rests.
   const follow = () => {
     const { scrollTop, clientHeight } = scroller.current!;
-    setShown(Math.round(scrollTop / (clientHeight || 1)));
+    const place = Math.round(scrollTop / (clientHeight || 1));
+    callOff.current();
+    if (Math.abs(place - shown) >= READY) setShown(place);
+    else callOff.current = later(REST_MS, () => setShown(place));
   };
 
   const card = (place: number): VNode => {

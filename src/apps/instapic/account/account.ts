@@ -5,11 +5,11 @@ import { getPlayerPlatformName } from '../../../core/player-profile';
 import { keepPicture } from '../../../core/saving/picture-intake';
 import { state } from '../../../core/state';
 
-/** The name of the artist as one word: each place in the app has its own way to join it. */
+/** The player's name as a handle. `joint` replaces the spaces. */
 export const handleWith = (joint: '' | '_' | '.'): string =>
   getPlayerPlatformName().replace(/\s/g, joint).toLowerCase();
 
-/** A page with the links of the artist. Nobody else can own an address that ends like this. */
+/** The address of the default link. Nobody can own a real address with this ending. */
 const LINK_PAGE: string = import.meta.env.VITE_LINK_PAGE || 'corvanta.example';
 
 export interface Profile {
@@ -17,25 +17,25 @@ export interface Profile {
   link: string;
 }
 
-/** What visitors read. */
+/** The bio and link on the profile, with defaults if the player has not written any. */
 export const profileShown = (): Profile => ({
   bio: state.instaBio ?? `${state.genre} Artist 🎵\nNew Music Out Now 💿`,
   link: state.instaLink || `${LINK_PAGE}/${handleWith('')}`,
 });
 
-/** What the player finds in the form. */
+/** The bio and link that the profile editor starts with. */
 export const profileProposed = (): Profile => ({
   bio: state.instaBio ?? `${state.genre} Artist\nNew Music Out Now`,
   link: state.instaLink ?? `${LINK_PAGE}/${handleWith('_')}`,
 });
 
-/** Links are typed with or without the beginning of an address. */
+/** Makes a full address of a link, whether it was typed with "https://" or without. */
 export const addressOf = (link: string): string => `https://${link.trim().replace(/^https?:\/\//i, '')}`;
 
-/** The player's own page of links is no page of the world outside: it leads to the music. */
+/** Whether it is the default link, which leads to a page in the game. */
 export const isOwnPage = (link: string): boolean => addressOf(link).startsWith(`https://${LINK_PAGE}/`);
 
-/** A new picture is the artist's face in the whole game. */
+/** Saves the profile. A new picture becomes the player's avatar in the whole game. */
 export async function saveInstaProfile({ bio, link }: Profile, picture: string | null): Promise<void> {
   state.instaBio = bio.trim();
   state.instaLink = link.trim();
@@ -50,7 +50,7 @@ export async function saveInstaProfile({ bio, link }: Profile, picture: string |
 
 const DOLLARS = 50_000;
 
-/** Nothing but a sign beside the name. */
+/** The price of the badge, which has no other effect than being shown. */
 export const BADGE: Price = {
   cash: DOLLARS,
   bookedAs: 'Lifestyle',

@@ -27,7 +27,7 @@ export function EditProfilePage() {
   return (
     <>
       <ScreenHeader title="Edit profile" />
-      <div class="grid gap-5 px-edge pt-2">
+      <div class="grid grid-cols-1 gap-5 px-edge pt-2">
         <button type="button" class="mx-auto grid justify-items-center gap-2" onClick={pick}>
           <span class="relative">
             <Face picture={picture ?? getPlayerPlatformAvatar()} size={104} ring="story" />

@@ -15,7 +15,7 @@ import type { Pages } from '../way';
 import { handleWith } from './account';
 import { followedArtists, type Person, someFollowers } from './people';
 
-/** Who follows the player, and whom they follow. */
+/** The lists of followers and followed artists. */
 export function PeoplePage({ kind: first }: Pages['people']) {
   const [kind, choose] = useState(first);
   const [followers] = useState(someFollowers);
@@ -31,7 +31,7 @@ export function PeoplePage({ kind: first }: Pages['people']) {
           title={<bdi class="font-[700] font-sans text-[16px]">{handleWith('.')}</bdi>}
           onBack={goBack}
         />
-        <div class="grid gap-3 px-edge pb-2">
+        <div class="grid grid-cols-1 gap-3 px-edge pt-1 pb-2">
           <SegmentedTabs
             label="People"
             tabs={[
@@ -54,7 +54,7 @@ export function PeoplePage({ kind: first }: Pages['people']) {
   );
 }
 
-/** Of artists one can see more. */
+/** Artists lead to their Soundify page. */
 const Row = ({ handle, name, picture, isArtist }: Person) => (
   <SheetRow
     picture={<Face name={name} picture={picture} size={44} />}

@@ -13,7 +13,7 @@ export interface Person {
 
 const artists = () => CHART_DATA.artists.filter(({ isPlayer }) => !isPlayer);
 
-/** Artists whom the player follows, on Chirp as here. */
+/** The artists whom the player follows on Chirp. */
 export function followedArtists(): Person[] {
   const known = new Map(artists().map((artist) => [accountKey(artist.name), artist]));
   return [...new Set(state.following.map(accountKey))].flatMap((key) => {
@@ -28,7 +28,10 @@ const BUZZ_FOR_A_STAR = 2_000;
 const MOST_STARS = 10;
 const OTHERS = 15;
 
-/** Whoever one sees first of many. Stars come to those whom the world talks about. Rolls: call it once on opening. */
+/**
+ * Some random followers. Famous artists are among them if the player has enough buzz. Call it only when the list is
+ * opened.
+ */
 export function someFollowers(): Person[] {
   const left = artists();
   const stars =

@@ -15,7 +15,7 @@ export function SettingsPage() {
   return (
     <>
       <ScreenHeader title="Settings" />
-      <div class="grid gap-2.5 px-edge">
+      <div class="grid grid-cols-1 gap-2.5 px-edge pt-1">
         <h2 class="label mt-2">Appearance</h2>
         <div class="card py-1">
           <SheetRow

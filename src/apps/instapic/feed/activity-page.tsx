@@ -9,10 +9,10 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { photosOf } from '../post-facts';
 import { way } from '../way';
 
-/** People go on liking a photo for that long. */
+/** Posts get new likes for so many weeks. */
 const WEEKS_SEEN = 14;
 
-/** How the newest photos are doing. Each leads to its insights. */
+/** The likes of the newest posts. Each leads to its insights. */
 export function ActivityPage() {
   const posts = state.instapicPosts.filter(({ week }) => state.week - week <= WEEKS_SEEN);
   return (

@@ -18,7 +18,7 @@ const MOST = 60;
 const LEAST = 4;
 const WITH_STORIES = 8;
 
-/** What the player and a few others have posted. */
+/** The home feed: the player's posts, filled up with posts by other artists. */
 export function HomePage() {
   const [others] = useState(() => someOthers(LEAST));
   const posts = shownPosts().slice(0, MOST);

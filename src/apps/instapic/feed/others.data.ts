@@ -1,4 +1,4 @@
-/** What artists write under photos that say little. */
+/** Captions for the posts of other artists in the home feed. */
 export const CAPTIONS = [
   'Living my best life! ✨ #music #vibes',
   'Studio until the sun comes up 🌙',

@@ -5,7 +5,7 @@ import { faceOf } from '../../../world/artists/account-picture';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import { CAPTIONS } from './others.data';
 
-/** A photo of an artist, for whoever has posted little. No career keeps it. */
+/** A post by another artist, which fills up a short home feed. It is never stored. */
 export interface OthersPost {
   id: number;
   artist: string;
@@ -17,7 +17,7 @@ export interface OthersPost {
   isVerified: boolean;
 }
 
-/** Rolls: call it once on opening. */
+/** Random posts by other artists. Call it only when the feed is opened. */
 export function someOthers(count: number): OthersPost[] {
   const artists = [...FAKE_ARTISTS];
   const captions: string[] = [...CAPTIONS];

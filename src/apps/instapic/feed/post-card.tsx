@@ -18,7 +18,7 @@ import { openPostOptions } from '../profile/options-sheet';
 import { toggleMark } from '../profile/post-options';
 import type { OthersPost } from './others';
 
-/** A post of the player as their followers see it. */
+/** A post of the player in the home feed. */
 export function OwnCard({ post }: { post: InstapicPost }) {
   const handle = handleWith('');
   const isSaved = Boolean(post.igSaved);
@@ -63,7 +63,7 @@ function soundOf({ audioSongId, audioTitle, audioArtist }: InstapicPost, handle:
   return audioTitle ? `${audioTitle} · ${audioArtist || state.name}` : `${handle} · Original audio`;
 }
 
-/** One of the industry. */
+/** A post by another artist. */
 export function OthersCard({ post }: { post: OthersPost }) {
   const { artist, face, isVerified, img, likes, caption, week } = post;
   const handle = artist.replace(/\s/g, '').toLowerCase();
@@ -85,7 +85,7 @@ interface CardProps {
   handle: string;
   isVerified?: boolean;
   face: ComponentChildren;
-  /** What plays with it. */
+  /** The line about the song. */
   sound: string;
   options?: ComponentChildren;
   photos: ComponentChildren;
@@ -134,7 +134,7 @@ function Card(props: CardProps) {
   );
 }
 
-/** The player likes what they see. Nobody keeps count of it. */
+/** The like button. The player's own like is not stored. */
 function Like({ likes, isHidden }: { likes: number; isHidden?: boolean }) {
   const [isLiked, like] = useState(false);
   return (

@@ -5,7 +5,7 @@ import { SearchField } from '../../../ui/search-field';
 import { WallOf } from '../pieces/wall';
 import { photosOf, shownPosts } from '../post-facts';
 
-/** All photos of the player: the profile shows the newest alone. */
+/** Finds older posts, which the profile no longer shows. */
 export function SearchPage() {
   const [query, search] = useState('');
   const posts = shownPosts().filter((post) => photosOf(post).length > 0);

@@ -19,7 +19,7 @@ import { draft, PLACES, type PostDraft, songsToPlay, tagCandidates } from './dra
 
 const AT_HAND = 8;
 
-/** The song that plays with the photos. */
+/** Lets the player attach a song. */
 export function Sound({ post: { songId } }: { post: PostDraft }) {
   const songs = songsToPlay();
   const chosen = songId === null ? undefined : songWith(songId);
@@ -100,7 +100,7 @@ function Library() {
   );
 }
 
-/** The same again takes the choice back. */
+/** Choosing the same value again removes it. */
 function choose(field: 'tag' | 'place', value: string): void {
   draft.change({ [field]: draft.value?.[field] === value ? '' : value });
   closeBottomSheet();
@@ -112,7 +112,7 @@ export const TagChoice = () => (
       <SheetRow
         key={artist}
         picture={<Face name={artist} picture={faceOf({ name: artist })} size={44} />}
-        value={<bdi>@{artist.replace(/\s/g, '').toLowerCase()}</bdi>}
+        value={<bdi class="break-all">@{artist.replace(/\s/g, '').toLowerCase()}</bdi>}
         line={<bdi>{artist}</bdi>}
         trailing={draft.value?.tag === artist && <Tick isOn />}
         onClick={() => choose('tag', artist)}

@@ -26,7 +26,7 @@ const AUDIENCES = [
   ['followers', 'Followers'],
 ] as const;
 
-/** Photos with what goes with them. How many are likely to like them is always in view. */
+/** The page on which the player makes a post. The likely likes are always in view. */
 export function ComposerPage() {
   const post = useLive(draft);
   useLeaveIfGone(post);
@@ -129,7 +129,7 @@ const Sum = ({ label, children }: { label: string; children: ComponentChildren }
   </span>
 );
 
-/** What it brings, in words. */
+/** The forecast with an explanation. */
 function Account() {
   const post = useLive(draft);
   if (!post) return null;

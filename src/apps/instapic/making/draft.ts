@@ -12,7 +12,7 @@ import { songWith } from '../../../music/catalog/find';
 import { MOST_PHOTOS, type PostOrder } from './publish';
 
 export interface PostDraft extends PostOrder {
-  /** There is only one. */
+  /** Always 1, as a post is made in one step. */
   step: number;
 }
 
@@ -27,14 +27,14 @@ const BLANK: PostDraft = {
   hidesLikes: false,
 };
 
-/** The photos and the post that they are for. */
+/** The post that the player is making. */
 export const draft = unfinished<PostDraft>(
   'photos',
-  // Its covers come back with one tap.
+  // Covers alone are not worth keeping: they can be added again with one tap.
   ({ images, caption }) => caption.trim() !== '' || images.some((image) => image.startsWith('data:')),
   {
     least: BLANK,
-    // Their places stay empty until the pictures are back.
+    // Stored photos are loaded later than the draft. Until then, the list holds null in their places.
     lists: { images: 'complete' },
     complete(post) {
       if (!Array.isArray(post.images)) post.images = [];
@@ -43,7 +43,7 @@ export const draft = unfinished<PostDraft>(
   },
 );
 
-/** A new one. For a song it begins with its cover. */
+/** A new draft. If a song is given, it starts with that song and its cover. */
 export function newPost(songId?: number): PostDraft {
   const song = songId === undefined ? undefined : songWith(songId);
   if (!song || !isReleased(song)) return { ...BLANK, images: [] };
@@ -62,7 +62,7 @@ function refuseIfFull(): void {
   if (isFull()) throw new Refusal('Max Reached', `You can add up to ${MOST_PHOTOS} photos.`);
 }
 
-/** From the phone, each cut by the player first. They end up in this post alone. */
+/** Lets the player choose and crop photos from their phone. They are only added if the same draft is still open. */
 export async function choosePhotos(): Promise<void> {
   refuseIfFull();
   addPhotos((await draft.forThisOne(pickImages({ shape: '4:5' }))) ?? []);
@@ -72,13 +72,13 @@ export function removePhoto(place: number): void {
   draft.change({ images: draft.value?.images.filter((_, index) => index !== place) ?? [] });
 }
 
-/** What can be heard with a photo, the newest first. */
+/** The songs that can be attached to a post, newest first. */
 export const songsToPlay = (): Song[] =>
   state.songs.filter(isReleased).sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one));
 
 const MOST_FRIENDS = 8;
 
-/** Whom one would tag: who sings with the player, whom they follow, and whom everybody knows. */
+/** Artists to tag: first guests on the player's songs, then artists whom they follow, then the most successful ones. */
 export function tagCandidates(): string[] {
   const guests = songsToPlay().flatMap(({ collabs }) => guestNames(collabs));
   const followed = new Set(state.following.map(accountKey));

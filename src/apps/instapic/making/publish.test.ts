@@ -19,7 +19,7 @@ const order = (fields: Partial<PostOrder> = {}): PostOrder => ({
   ...fields,
 });
 
-/** Energy runs out in this career. */
+/** Starts a career in which energy is limited. */
 const begin = (fields: Partial<Career> = {}) => {
   useCareer(career({ week: 9, energy: 40, fans: 500, instapicFollowers: 1_000_000, ...fields }));
   state.settings.mogulInfiniteEnergy = false;
@@ -45,7 +45,7 @@ it('is liked by a part of the followers, and reaches others through them', () =>
     audioTitle: 'Salt',
     igAudience: 'everyone',
   });
-  // The same post is passed on by as many, whatever luck does.
+  // These follow from the id of the post, which differs in every run.
   expect(post.reposts).toBeGreaterThanOrEqual(150);
   expect(post.reposts).toBeLessThan(450);
   const done = post.likes + post.comments! + post.reposts! + post.shares! + post.saves!;

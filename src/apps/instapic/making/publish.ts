@@ -15,14 +15,14 @@ import { songWith } from '../../../music/catalog/find';
 import { followersShown } from '../followers';
 import { likesOfNext, receptionOf } from './reception';
 
-/** What the player wants to share. */
+/** Everything that the player chooses for a post. */
 export interface PostOrder {
-  /** Up to ten, in the order in which they are seen. */
+  /** Up to ten, in order. */
   images: string[];
   caption: string;
-  /** It plays with the photos, and more people hear it. */
+  /** The song that plays with the post, which gets some streams from it. */
   songId: number | null;
-  /** Who else is on them. */
+  /** The name of a tagged artist. */
   tag: string;
   place: string;
   audience: 'everyone' | 'followers';
@@ -43,7 +43,7 @@ export function checkPost({ images }: Pick<PostOrder, 'images'>): void {
   checkPrice(POST);
 }
 
-/** The photos are seen at once, and go on being liked for some weeks. */
+/** Publishes a post and works out its first likes. It gets more of them in the following weeks. */
 export function publishInstapicPost(order: PostOrder): InstapicPost {
   checkPost(order);
   pay(POST);
@@ -86,7 +86,7 @@ export function publishInstapicPost(order: PostOrder): InstapicPost {
   return post;
 }
 
-/** A song that was taken down meanwhile is heard under no photo. */
+/** Songs that are no longer out can't be attached. */
 function songOf({ songId }: PostOrder): Song | undefined {
   const song = songId === null ? undefined : songWith(songId);
   return song && isReleased(song) ? song : undefined;
@@ -95,7 +95,7 @@ function songOf({ songId }: PostOrder): Song | undefined {
 const streamsFrom = (likes: number): number => Math.floor(likes / 2);
 
 function playTo(likes: number, song: Song): void {
-  // People talk about it once a week, however often they see it.
+  // Only the first post of a week that has a song gives buzz.
   if (!state.instapicPosts.some(({ week, promotedSongId }) => week === state.week && promotedSongId)) {
     state.buzz += 2;
   }
@@ -107,7 +107,7 @@ function playTo(likes: number, song: Song): void {
   };
 }
 
-/** What the post is likely to bring: the rule itself at middling luck. */
+/** Foretells the results of a post, by working them out with average luck. */
 export function outlook(order: PostOrder): { likes: number; reach: number; streams: number } {
   return atLuck(0.5, () => {
     const noticed = likesOfNext();

@@ -7,18 +7,18 @@ type Counts = Required<
   Pick<InstapicPost, 'likes' | 'comments' | 'saves' | 'reach' | 'reposts' | 'shares' | 'engagement'>
 >;
 
-/** What the player has shared by hand this week: posts of campaigns and the manager take nothing from it. */
+/** Posts that the player has made this week. Those by campaigns or the manager have no audience and don't count. */
 const sharedThisWeek = (): number =>
   state.instapicPosts.filter(({ week, igAudience }) => week === state.week && igAudience).length;
 
-/** How many followers like the next post. They have a like for each week: several posts divide it. */
+/** The first likes of the next post. The second post of a week gets half of them, the third a third, and so on. */
 export function likesOfNext(): number {
   const likes = Math.floor(count(state.instapicFollowers) * (0.01 + uniform(0, 0.03)));
   const all = likes < 5 ? whole(2, 11) : likes;
   return Math.max(1, Math.floor(all / (1 + sharedThisWeek())));
 }
 
-/** What people do with a post that so many like. The same post is always passed on by as many. */
+/** The reactions to a post with so many likes. Reposts and shares follow from its id and caption, not from luck. */
 export function receptionOf(
   likes: number,
   post: Pick<InstapicPost, 'id' | 'caption' | 'igAudience'>,
@@ -34,7 +34,7 @@ export function receptionOf(
   return post.igAudience === 'followers' ? { ...all, ...amongFollowers(all) } : all;
 }
 
-/** Nobody else comes across it. */
+/** If only followers see a post, fewer people react to it. */
 function amongFollowers({ likes, comments, saves, reach }: Counts): Partial<Counts> {
   const part = (people: number) => Math.round(0.7 * people);
   const fewer = { likes: part(likes), comments: part(comments), saves: part(saves) };

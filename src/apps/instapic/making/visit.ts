@@ -6,7 +6,7 @@ import { way } from '../way';
 import { draft, newPost } from './draft';
 import { checkPost, publishInstapicPost } from './publish';
 
-/** From wherever in the game the player wants to share something. */
+/** Starts a post, from anywhere in the game. If a song is given, it is attached. */
 export function openComposer(songId?: number): void {
   refuseOnBreak('social');
   composer.begin(newPost(songId));
@@ -28,5 +28,5 @@ export const composer = inSteps(draft, {
 
 const isMaking = (): boolean => way.pages.value.at(-1)?.name === 'composer';
 
-/** Whoever leaves is asked first what becomes of their photos. */
+/** The app's back step. On the composer, it first asks what should happen to the draft. */
 export const stepBack = (): boolean => isMaking() && composer.stepBack();

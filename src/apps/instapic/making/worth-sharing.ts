@@ -5,10 +5,10 @@ import { state } from '../../../core/state';
 import type { Invitation } from '../../../shell/features';
 import { POST } from './publish';
 
-/** After so many weeks without a photo people stop coming. */
+/** Followers keep coming for so many weeks after a post. */
 const QUIET_WEEKS = 4;
 
-/** An artist with music out has shown nothing of themselves for a month. */
+/** Suggests a post if the player has music out and has not posted for a month. */
 export function worthSharing(): Invitation | undefined {
   const last = Math.max(0, ...state.instapicPosts.map(({ week }) => week));
   if (state.week - last <= QUIET_WEEKS || !state.songs.some(isReleased) || !canPay(POST)) return undefined;

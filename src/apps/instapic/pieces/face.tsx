@@ -6,11 +6,11 @@ interface FaceProps {
   name?: string;
   picture?: string;
   size: number;
-  /** In the light of a story, or in a grey ring where there could be one. */
+  /** A coloured ring if there is a story, a grey one if there is none. */
   ring?: 'story' | 'none';
 }
 
-/** Somebody on Instapic: the player, where nobody is named. */
+/** A profile picture. Without a name, it is the player's. */
 export function Face({
   name = getPlayerPlatformName(),
   picture = getPlayerPlatformAvatar(),

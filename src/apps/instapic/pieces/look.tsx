@@ -3,7 +3,7 @@ import type { ComponentChildren } from 'preact';
 import { state } from '../../../core/state';
 import css from '../instapic.module.css';
 
-/** The ground of the app, dark or light as the player likes it. */
+/** Gives the app its colours, dark or light as the player has chosen. */
 export const Look = ({ children }: { children: ComponentChildren }) => (
   <div
     data-theme={state.instapicWhiteMode ? 'light' : 'dark'}
@@ -13,5 +13,5 @@ export const Look = ({ children }: { children: ComponentChildren }) => (
   </div>
 );
 
-/** Stories and lists of people are dark in both. */
+/** For stories and lists of people, which stay dark in White Mode. */
 export const Dark = ({ children }: { children: ComponentChildren }) => <div class={css.look}>{children}</div>;

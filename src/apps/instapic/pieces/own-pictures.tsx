@@ -7,7 +7,7 @@ import css from './own-pictures.module.css';
 
 const MOST = 10;
 
-/** Covers and the face of the player, the newest first. */
+/** The player's profile picture and their newest covers. */
 function ownPictures(): string[] {
   const covers = [...state.projects, ...state.songs].map(({ coverArt }) => coverArt);
   const pictures = [getPlayerPlatformAvatar(), ...covers].filter(Boolean) as string[];
@@ -15,12 +15,12 @@ function ownPictures(): string[] {
 }
 
 interface OwnPicturesProps {
-  /** A photo of the player's own phone is wanted. */
+  /** Lets the player choose a photo from their phone. */
   onCamera: () => unknown;
   use: (picture: string) => void;
 }
 
-/** Where pictures come from: the phone, the music, or the game, for whoever gives no photos away. */
+/** Pictures to choose from: photos on the phone, the player's covers, and pictures that come with the game. */
 export const OwnPictures = ({ onCamera, use }: OwnPicturesProps) => (
   <div class={`side-scroll ${css.shelf}`}>
     <button type="button" class={css.from} onClick={onCamera}>

@@ -5,19 +5,19 @@ import css from './print.module.css';
 
 interface PhotosProps {
   photos: readonly string[];
-  /** Nothing is cut off: there is something to read on it. */
+  /** Shows the whole photo instead of filling the frame. */
   isWhole?: boolean;
-  /** Of a post that is being made. */
+  /** Adds a button to each photo that removes it. */
   onRemove?: (place: number) => void;
 }
 
-/** The photos of a post, one after the other. They follow the finger; a tap on the right goes on, on the left back. */
+/** The photos of a post, which can be swiped. A tap on the right half goes on, a tap on the left half goes back. */
 export function Photos({ photos, isWhole, onRemove }: PhotosProps) {
   const strip = useRef<HTMLDivElement>(null);
   const [here, setHere] = useState(0);
   const count = photos.length;
   const isSeveral = count > 1;
-  // A photo was added or taken away: the first one is seen again.
+  // Returns to the first photo when one was added or removed.
   useEffect(() => {
     setHere(0);
     if (strip.current?.scrollLeft) strip.current.scrollLeft = 0;
@@ -30,7 +30,7 @@ export function Photos({ photos, isWhole, onRemove }: PhotosProps) {
     const by = event.clientX - left > width / 2 ? 1 : -1;
     strip.current!.scrollTo({ left: (here + by) * width, behavior: 'smooth' });
   };
-  // Who has cut a photo upright sees all of it.
+  // Uploaded photos are cropped to 4:5 by default, so they get a frame of that shape.
   const shape = isWhole ? css.whole : photos[0]?.startsWith('data:image/jpeg') ? css.upright : '';
   return (
     <div class={`${css.frame} ${shape}`}>

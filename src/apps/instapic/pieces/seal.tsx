@@ -1,4 +1,4 @@
-/** Beside the name of whoever is who they say. */
+/** The blue badge of verified accounts. */
 export const Seal = () => (
   <svg viewBox="0 0 24 24" width="15" height="15" role="img" class="inline-block shrink-0">
     <title>Verified</title>

@@ -9,14 +9,14 @@ import css from './tiles.module.css';
 
 interface TileProps {
   post: InstapicPost;
-  /** What the tap leads to: "Open post 3". */
+  /** The name of the button: "Open post 3". */
   name: string;
-  /** The player has it at the top of their profile. */
+  /** The player has pinned it to their profile. */
   isPinned?: boolean;
   hasViews?: boolean;
 }
 
-/** One post among many. */
+/** A post in a grid. */
 export function Tile({ post, name, isPinned, hasViews }: TileProps) {
   const photos = photosOf(post);
   const views = count(post.views) || count(post.stats?.views) || count(post.reach);

@@ -5,7 +5,7 @@ import { Tile } from './tile';
 
 const ACROSS = 3;
 
-/** All of these posts, three in a row: a long career has thousands. */
+/** A grid of posts that stays fast with thousands of them. */
 export function WallOf({ posts }: { posts: readonly InstapicPost[] }) {
   const rows = Array.from({ length: Math.ceil(posts.length / ACROSS) }, (_, row) =>
     posts.slice(row * ACROSS, (row + 1) * ACROSS),

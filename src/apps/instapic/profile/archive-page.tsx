@@ -3,7 +3,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { WallOf } from '../pieces/wall';
 
-/** What the player has taken off their profile. */
+/** The posts that the player has archived. */
 export function ArchivePage() {
   const away = state.instapicPosts.filter(({ igArchived }) => igArchived);
   return (

@@ -3,7 +3,7 @@ import { shownPosts } from '../post-facts';
 
 const MOST = 18;
 
-/** What the profile shows: what the player has pinned, then the newest. Of two pinned ones the older comes first. */
+/** The posts on the profile: first the pinned ones, from the oldest to the newest, then the newest others. */
 export function gridPosts(): InstapicPost[] {
   const posts = shownPosts();
   const pinned = posts.filter(({ igPinned }) => igPinned).reverse();

@@ -18,7 +18,7 @@ const ICONS: Record<Reaction, string> = {
   saves: 'bookmark',
 };
 
-/** What became of one post. */
+/** The reactions to one post. */
 export function InsightsPage({ id }: { id: InstapicPost['id'] }) {
   const post = postWith(id);
   useLeaveIfGone(post);

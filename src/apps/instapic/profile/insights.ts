@@ -6,7 +6,7 @@ const REACTIONS = ['likes', 'comments', 'reposts', 'shares', 'saves'] as const;
 export type Reaction = (typeof REACTIONS)[number];
 
 export interface Insights {
-  /** Only what somebody has counted: posts of campaigns know less. */
+  /** Only the counts that the post has. Posts made by campaigns have fewer of them. */
   reactions: readonly (readonly [Reaction, number])[];
   total: number;
   /** In percent. */
@@ -30,10 +30,10 @@ export function insightsOf(post: InstapicPost): Insights {
   };
 }
 
-/** So many others are enough to know what is usual. */
+/** With fewer other posts, there is no usual number of likes yet. */
 const ENOUGH = 3;
 
-/** How many times the likes that the player's photos mostly get. Null for whoever has posted little. */
+/** The likes of a post, divided by the median of the player's other posts. Null if there are too few others. */
 export function besideUsual(post: InstapicPost): number | null {
   const others = state.instapicPosts
     .filter((each) => each !== post)

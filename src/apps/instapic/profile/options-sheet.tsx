@@ -13,10 +13,10 @@ import { changeCaption, chooseMark, deletePost, type Mark } from './post-options
 
 type Id = InstapicPost['id'];
 
-/** What can be done with a post of the player. */
+/** Opens the actions for a post of the player. */
 export const openPostOptions = (id: Id): void => openSheet('Post options', Options, { id });
 
-/** Each with what it is called when it is off, and when it is on. */
+/** The actions that switch something on and off, with the label for each case. */
 const MARKS: Record<Mark, readonly [off: string, on: string, icon: string]> = {
   igSaved: ['Save post', 'Remove from saved', 'bookmark'],
   igPinned: ['Pin to profile', 'Unpin from profile', 'thumbtack'],

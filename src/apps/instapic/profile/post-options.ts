@@ -7,7 +7,7 @@ import { postWith } from '../post-facts';
 type Id = InstapicPost['id'];
 export type Mark = 'igSaved' | 'igPinned' | 'igArchived' | 'igHideLikes';
 
-/** Only Instapic looks different afterwards: the post goes on being liked. */
+/** Switches something on or off for a post. This only changes how Instapic shows it. */
 export function toggleMark(id: Id, mark: Mark): void {
   const post = postWith(id);
   if (!post) return;
@@ -15,7 +15,7 @@ export function toggleMark(id: Id, mark: Mark): void {
   updateUI();
 }
 
-/** The same, said aloud. */
+/** The same, with a notice. */
 export function chooseMark(id: Id, mark: Mark): void {
   toggleMark(id, mark);
   if (mark !== 'igSaved') showToast('Updated', 'Post settings saved.');

@@ -5,6 +5,7 @@ import { state } from '../../../core/state';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { Icon } from '../../../ui/icon';
+import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { handleWith } from '../account/account';
 import { Face } from '../pieces/face';
@@ -13,10 +14,11 @@ import css from '../pieces/post.module.css';
 import print from '../pieces/print.module.css';
 import { Seal } from '../pieces/seal';
 import { isPrinted, photosOf, postWith } from '../post-facts';
+import { way } from '../way';
 import { openPostOptions } from './options-sheet';
 import { toggleMark } from './post-options';
 
-/** One post of the player, alone on the table. */
+/** One post of the player, with all its photos. */
 export function PostPage({ id }: { id: InstapicPost['id'] }) {
   const post = postWith(id);
   useLeaveIfGone(post);
@@ -80,6 +82,11 @@ export function PostPage({ id }: { id: InstapicPost['id'] }) {
           </div>
         </div>
         {photos.length > 1 && <p class="small mt-3 text-center">{photos.length} photos · swipe to view</p>}
+        <div class="mt-5">
+          <PlainButton icon="chart-simple" onClick={() => way.visit('insights', { id })}>
+            Insights
+          </PlainButton>
+        </div>
       </article>
     </div>
   );

@@ -23,7 +23,7 @@ import { gridPosts } from './grid';
 
 import look from './profile.module.css';
 
-/** The player's own page, as everybody sees it. */
+/** The player's profile. */
 export function ProfilePage() {
   const { bio, link } = profileShown();
   return (
@@ -105,7 +105,7 @@ const Count = ({ name, figure, kind }: CountProps) => (
   </button>
 );
 
-/** The page that the app keeps for the artist leads to their music; whatever they have typed leads out of the game. */
+/** The default link opens the player's Soundify page. An address that the player has typed opens outside the game. */
 const visitLink = (link: string): void =>
   isOwnPage(link)
     ? open('openSoundifyArtistProfile', { name: state.name })

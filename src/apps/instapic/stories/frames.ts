@@ -8,17 +8,17 @@ import { chartCover, getRandomLocalCover } from '../../../data/pictures';
 import { faceOf } from '../../../world/artists/account-picture';
 import type { StoryAnswer } from '../account-record';
 
-/** One picture of a story, for five seconds. */
+/** One picture of a story. */
 export interface Frame {
   picture: string;
-  /** How long ago, where anybody knows. */
+  /** How long ago it was posted. Empty if that is unknown. */
   age: string;
 }
 
-/** Careers remember them by their number: there were so many once. */
+/** Stories without a photo show one of these first covers, chosen by their id. */
 const FIRST_COVERS = 32;
 
-/** The player's own, the newest first. */
+/** The player's stories, newest first. */
 export const ownFrames = (): Frame[] =>
   state.instapicStories.length === 0
     ? [{ picture: getPlayerPlatformAvatar(), age: '' }]
@@ -29,14 +29,14 @@ export const ownFrames = (): Frame[] =>
         }))
         .reverse();
 
-/** What an artist has posted today: themselves, and what they saw. Rolls: call it once on opening. */
+/** The story of another artist: their portrait first, then random pictures. Call it only when the story is opened. */
 export const framesOf = (artist: string): Frame[] =>
   Array.from({ length: whole(1, 3) }, (_, place) => ({
     picture: place === 0 ? faceOf({ name: artist }) : getRandomLocalCover(),
     age: place === 0 ? 'Just now' : `${2 * place}h ago`,
   }));
 
-/** What the player has last written to them. */
+/** The player's last answer to a story of this artist. */
 export const answerTo = (artist: string): StoryAnswer | undefined =>
   state.storyAnswers.find(({ to }) => to === artist);
 

@@ -7,7 +7,7 @@ import { faceOf } from '../../../world/artists/account-picture';
 import { Face } from '../pieces/face';
 import { way } from '../way';
 
-/** What the player has written to artists under their stories, each with the newest. */
+/** The artists whose stories the player has answered, each with the last answer. */
 export function MessagesPage() {
   const newest = state.storyAnswers.filter(
     ({ to }, place, all) => all.findIndex((answer) => answer.to === to) === place,

@@ -19,7 +19,7 @@ function shoot(): void {
   way.goToTab('home');
 }
 
-/** A look through the camera. */
+/** Where the player makes a story. */
 export function NewStoryPage() {
   const story = useLive(newStory);
   const img = story?.img;

@@ -12,14 +12,14 @@ export const STORY: Price = {
   tooTired: ['Tired', 'Need 10 Energy for a story.'],
 };
 
-/** The photo that the player has taken for one. */
+/** The photo of a story that is not posted yet. */
 export const newStory = unfinished<{ img: string | null }>('story', ({ img }) => img !== null, {
   least: { img: null },
 });
 
 export const hasStoryThisWeek = (): boolean => state.instapicStories.some(({ week }) => week === state.week);
 
-/** With a photo or without one. Only the first of a week is talked about. */
+/** Posts the story, with or without a photo. Only the first one of a week gives buzz. */
 export function postStoryNow(): void {
   pay(STORY);
   const isFirst = !hasStoryThisWeek();

@@ -6,51 +6,50 @@ import { Icon } from '../../../ui/icon';
 import { faceOf } from '../../../world/artists/account-picture';
 import { Face } from '../pieces/face';
 import { Dark } from '../pieces/look';
-import type { Pages } from '../way';
+import { type Pages, way } from '../way';
 import { answerStory, answerTo, framesOf, ownFrames } from './frames';
 import css from './stories.module.css';
 
 const FRAME_MS = 5_000;
 
-/** One picture after the other. A tap on the right goes on, on the left back. */
+/** Shows the frames of a story one after the other. A tap on the right goes on, a tap on the left goes back. */
 export function StoryPage({ artist }: Pages['story']) {
   const [frames] = useState(() => (artist ? framesOf(artist) : ownFrames()));
-  // The same one again begins anew.
-  const [{ place }, show] = useState({ place: 0 });
+  // `turn` changes with every tap, so that a tap back on the first frame restarts its time.
+  const [{ place, turn }, show] = useState({ place: 0, turn: 0 });
   const [isWriting, write] = useState(false);
-  const next = () => (place < frames.length - 1 ? show({ place: place + 1 }) : goBack());
-  useEffect(() => (isWriting ? undefined : later(FRAME_MS, next)), [place, isWriting]);
+  const go = (to: number) => show({ place: Math.max(0, to), turn: turn + 1 });
+  const next = () => (place < frames.length - 1 ? go(place + 1) : way.stepBack());
+  useEffect(() => (isWriting ? undefined : later(FRAME_MS, next)), [turn, isWriting]);
 
   const { picture, age } = frames[place]!;
   return (
     <Dark>
       <div class={css.stage} data-holds={isWriting}>
         <img class={`picture-glow ${css.light}`} src={picture} alt="" />
-        <div class={css.bars} style={{ '--frames': frames.length }} aria-hidden="true">
+        <div
+          key={`${turn} ${isWriting}`}
+          class={css.bars}
+          style={{ '--frames': frames.length }}
+          aria-hidden="true"
+        >
           {frames.map((_, at) => (
             <i key={at} class={at < place ? css.seen : at === place ? css.now : ''} />
           ))}
         </div>
         <header class={css.head}>
           {artist ? <Face name={artist} picture={faceOf({ name: artist })} size={34} /> : <Face size={34} />}
-          <p class="min-w-0 flex-1 truncate">
-            <b>
-              <bdi>{artist || getPlayerPlatformName()}</bdi>
-            </b>{' '}
-            <span class="text-ink-2">{age}</span>
-          </p>
+          <b dir="auto" class="min-w-0 truncate">
+            {artist || getPlayerPlatformName()}
+          </b>
+          <span class="mr-auto shrink-0 text-ink-2">{age}</span>
           <button type="button" aria-label="Close" class={css.close} onClick={goBack}>
             <Icon name="xmark" />
           </button>
         </header>
-        <div class={css.picture}>
+        <div class={css.picture} style={{ '--tilt': `${place % 2 ? 1.5 : -1.5}deg` }}>
           <img src={picture} alt={`What ${artist || getPlayerPlatformName()} shows`} />
-          <button
-            type="button"
-            aria-label="Previous"
-            class={css.turn}
-            onClick={() => show({ place: Math.max(0, place - 1) })}
-          />
+          <button type="button" aria-label="Previous" class={css.turn} onClick={() => go(place - 1)} />
           <button type="button" aria-label="Next" class={css.turn} onClick={next} />
         </div>
         {artist && <Answer artist={artist} onWriting={write} />}
@@ -61,7 +60,7 @@ export function StoryPage({ artist }: Pages['story']) {
 
 interface AnswerProps {
   artist: string;
-  /** Nobody is hurried while they write. */
+  /** The story pauses while the player writes. */
   onWriting: (isWriting: boolean) => void;
 }
 

@@ -1,3 +1,4 @@
+import { useMemo } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
@@ -26,7 +27,9 @@ const PANELS = [FormatStep, DetailsStep, ReviewStep] as const;
 /** A video is made in three steps; what it costs and who will watch it is always in view. */
 export function CreatorPage() {
   const video = useLive(draft);
-  const song = video ? songOf(video) : undefined;
+  // Where an album has no song of its own, one stands in: it is made up once, not with every change.
+  const standIn = useMemo(() => (video?.songId === null ? songOf(video) : undefined), [video?.id]);
+  const song = video ? (standIn ?? songOf(video)) : undefined;
   useLeaveIfGone(song);
   if (!video || !song) return null;
   const at = creator.at(video);

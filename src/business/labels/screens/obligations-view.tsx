@@ -1,6 +1,7 @@
 import { open } from '../../../core/page';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -54,7 +55,9 @@ const ROWS: Readonly<Record<Deliverable, Row>> = {
     title: 'Music Videos',
     colour: '#f472b6',
     todo: (left) =>
-      `Shoot ${left} more music video${plural(left)}. It is among the ways to promote a song that is out.`,
+      left === 1
+        ? 'Shoot 1 more music video for a song that is out.'
+        : sentence`Shoot ${left} more music videos for songs that are out.`,
     done: 'Music video obligation complete.',
   },
 };

@@ -3,18 +3,18 @@ import { uniform } from '../../../core/chance';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
-import type { RegionId } from '../../../core/record/career-evolution';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { ceRefreshFanTiers, fansNow, fansWhoTell } from '../fanbase';
+import { fansNow, fansWhoTell } from '../fanbase';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
 import { waitsFor } from '../waits';
+import { type CampaignTarget, settleFans } from './settle-fans';
 
 /** The price of a campaign. With more than a million fans, both its effect and its price grow. */
-export function regionalCampaignPrice(): Price {
+export function regionalCampaignPrice(): Price & { cash: number } {
   const cash = Math.max(7_500, 750 * Math.round(fansNow() / 100_000));
   return {
     cash,
@@ -26,14 +26,6 @@ export function regionalCampaignPrice(): Price {
 
 /** Weeks until the next campaign in the same place. */
 const REST = 4;
-
-/** A country or a region. */
-export interface CampaignTarget {
-  name: string;
-  region: RegionId;
-  /** The code of the country. */
-  code?: string;
-}
 
 /** Finds a target by the code of a country or the id of a region. */
 export function targetOf(target: string): CampaignTarget | undefined {
@@ -65,8 +57,8 @@ function runningCampaigns(): number {
 }
 
 /** The new fans from a campaign. Several campaigns at the same time reach partly the same people. */
-export const fansWonAbroad = (): number =>
-  Math.max(250, Math.floor((fansWhoTell() * uniform(0.006, 0.012)) / (1 + runningCampaigns())));
+export const fansWonAbroad = (more = 0): number =>
+  Math.max(250, Math.floor((fansWhoTell() * uniform(0.006, 0.012)) / (1 + runningCampaigns() + more)));
 
 /** Starts a campaign in a country or region. For a month, it also gets a larger share of all new fans. */
 export function cvtRegionalCampaign(where: string): void {
@@ -80,17 +72,11 @@ export function cvtRegionalCampaign(where: string): void {
   const standing = evolution.regions[region];
   const { week } = state;
   const won = fansWonAbroad();
-  state.fans = fansNow() + won;
-  standing.fans = orZero(standing.fans) + won;
+  settleFans(target, won);
   standing.momentum = Math.min(100, orZero(standing.momentum) + 14);
   standing.campaignUntil = week + REST;
-  if (code) {
-    evolution.countryBoosts[code] = orZero(evolution.countryBoosts[code]) + won;
-    evolution.countryCampaigns[code] = week;
-  } else evolution.regionalCampaigns[region] = week;
-  // These fans have been assigned to their region already. Others from this week are assigned next week.
-  evolution.fanbase.lastFanTotal = orZero(evolution.fanbase.lastFanTotal) + won;
-  ceRefreshFanTiers(evolution);
+  if (code) evolution.countryCampaigns[code] = week;
+  else evolution.regionalCampaigns[region] = week;
   remember({ type: 'region', week, title: `${name} campaign`, detail: `+${won}` });
   updateUI();
   showToast(`${name} campaign`, `+${formatCompact(won)} new fans in the market.`, 'success');

@@ -1,36 +1,25 @@
-import { DOTS, type Dot, onBall } from './dots';
+import type { Place } from '../../../data/land';
+import { isLit, type Lights } from '../../evolution/fans/lit-land';
+import { CE_REGIONS } from '../../evolution/regions.data';
+import { DOTS, onBall, type Point } from './dots';
 import type { View } from './turning';
 
-/** Fans in one place. */
-export interface Light extends View {
-  /** From 0 for no fans to 1. */
-  strength: number;
-  isChosen: boolean;
+/** What the globe shows. */
+export interface Shown {
+  lights: Lights;
+  /** The place with a ring around it. */
+  chosen: Place;
 }
 
-const LAND = '#0c0b10';
-const VIOLET = '168 85 247';
-
 /**
- * Draws the dots and lights into a square with this many pixels. The sphere behind them is a separate element, because
- * it never changes.
+ * Draws the dots into a square with this many pixels. The sphere behind them is a separate element, because it never
+ * changes.
  */
-export function drawGlobe(
-  canvas: CanvasRenderingContext2D,
-  size: number,
-  view: View,
-  lights: readonly Light[],
-): void {
-  const radius = 0.36 * size;
-  const look = lookFrom(view, size / 2, radius);
+export function drawGlobe(canvas: CanvasRenderingContext2D, size: number, view: View, shown: Shown): void {
+  const look = lookFrom(view, size / 2, 0.36 * size);
   canvas.clearRect(0, 0, size, size);
-  canvas.save();
-  circle(canvas, size / 2, size / 2, radius - 1);
-  canvas.clip();
-  for (const light of lights) drawGlow(canvas, light, radius, look);
-  drawDots(canvas, size, look);
-  canvas.restore();
-  for (const light of lights) if (light.isChosen) drawMark(canvas, light, look);
+  drawDots(canvas, size, shown.lights, look);
+  drawMark(canvas, look(onBall(shown.chosen)));
 }
 
 interface Seen {
@@ -40,11 +29,11 @@ interface Seen {
   depth: number;
 }
 
-type Look = (point: Dot) => Seen;
+type Look = (point: Point) => Seen;
 
 function lookFrom({ longitude, latitude }: View, centre: number, radius: number): Look {
-  const east = onBall(longitude, 0);
-  const { x: flat, z: tilt } = onBall(0, latitude);
+  const east = onBall([longitude, 0]);
+  const { x: flat, z: tilt } = onBall([0, latitude]);
   return ({ x, y, z }) => {
     const toward = x * east.x + y * east.y;
     return {
@@ -55,59 +44,46 @@ function lookFrom({ longitude, latitude }: View, centre: number, radius: number)
   };
 }
 
-function circle(canvas: CanvasRenderingContext2D, x: number, y: number, radius: number): void {
-  canvas.beginPath();
-  canvas.arc(x, y, radius, 0, 2 * Math.PI);
-}
-
-/** A coloured glow around places with fans. */
-function drawGlow(canvas: CanvasRenderingContext2D, light: Light, radius: number, look: Look): void {
-  const { x, y, depth } = look(onBall(light.longitude, light.latitude));
-  if (depth <= 0 || light.strength === 0) return;
-  const reach = radius * (0.14 + 0.34 * light.strength);
-  const glow = canvas.createRadialGradient(x, y, 0, x, y, reach);
-  const power = (0.25 + 0.55 * light.strength) * Math.min(1, 1.4 * depth);
-  glow.addColorStop(0, `rgb(${VIOLET} / ${power})`);
-  glow.addColorStop(0.5, `rgb(${VIOLET} / ${0.3 * power})`);
-  glow.addColorStop(1, `rgb(${VIOLET} / 0)`);
-  canvas.fillStyle = glow;
-  circle(canvas, x, y, reach);
-  canvas.fill();
-}
+const COLOURS = Object.fromEntries(CE_REGIONS.map(({ id, colour }) => [id, colour]));
 
 /** The number of shades. More make no visible difference. */
-const SHADES = 12;
+const SHADES = 6;
 
 /**
- * Dots in the middle are larger and darker than those at the edge. All dots of one shade are drawn together, because
+ * Dots in the middle are larger and brighter than those at the edge. All dots of one look are drawn together, because
  * there are hundreds and the globe keeps turning.
  */
-function drawDots(canvas: CanvasRenderingContext2D, size: number, look: Look): void {
-  const shades = Array.from({ length: SHADES }, () => new Path2D());
+function drawDots(canvas: CanvasRenderingContext2D, size: number, lights: Lights, look: Look): void {
+  const looks = new Map<string, { colour: string; power: number; path: Path2D }>();
   for (const dot of DOTS) {
     const { x, y, depth } = look(dot);
     if (depth <= 0) continue;
-    const shade = shades[Math.min(SHADES - 1, Math.floor(depth * SHADES))]!;
-    const radius = Math.max(0.45, (size / 430) * (1.05 + 0.48 * depth));
-    shade.moveTo(x + radius, y);
-    shade.arc(x, y, radius, 0, 2 * Math.PI);
+    const shade = Math.min(SHADES - 1, Math.floor(depth * SHADES));
+    const lit = isLit(dot, lights);
+    const name = `${dot.region} ${shade} ${lit}`;
+    let drawn = looks.get(name);
+    if (!drawn) {
+      const power = (lit ? 1 : 0.26) * (0.35 + (0.65 * (shade + 1)) / SHADES);
+      drawn = { colour: COLOURS[dot.region]!, power, path: new Path2D() };
+      looks.set(name, drawn);
+    }
+    const radius = Math.max(0.5, (size / 430) * (1.15 + 0.7 * depth));
+    drawn.path.moveTo(x + radius, y);
+    drawn.path.arc(x, y, radius, 0, 2 * Math.PI);
   }
-  canvas.fillStyle = LAND;
-  for (const [place, shade] of shades.entries()) {
-    canvas.globalAlpha = Math.min(0.82, 0.19 + (0.63 * (place + 0.5)) / SHADES);
-    canvas.fill(shade);
+  for (const { colour, power, path } of looks.values()) {
+    canvas.globalAlpha = power;
+    canvas.fillStyle = colour;
+    canvas.fill(path);
   }
   canvas.globalAlpha = 1;
 }
 
-function drawMark(canvas: CanvasRenderingContext2D, light: Light, look: Look): void {
-  const { x, y, depth } = look(onBall(light.longitude, light.latitude));
+function drawMark(canvas: CanvasRenderingContext2D, { x, y, depth }: Seen): void {
   if (depth <= 0.05) return;
-  canvas.fillStyle = `rgb(${VIOLET})`;
-  circle(canvas, x, y, 3);
-  canvas.fill();
-  canvas.strokeStyle = `rgb(${VIOLET} / ${0.75 * depth})`;
+  canvas.strokeStyle = '#fff';
   canvas.lineWidth = 1.5;
-  circle(canvas, x, y, 8);
+  canvas.beginPath();
+  canvas.arc(x, y, 7, 0, 2 * Math.PI);
   canvas.stroke();
 }

@@ -1,29 +1,18 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import type { Light } from './draw-globe';
+import type { Shown } from './draw-globe';
 import css from './globe.module.css';
 import { type Globe as Mounted, mountGlobe } from './mount-globe';
 
-interface GlobeProps {
-  lights: readonly Light[];
-  class?: string;
-}
-
 /** A globe of dots that the player can turn. It turns by itself to the chosen place. */
-export function Globe({ lights, class: classes = '' }: GlobeProps) {
+export function Globe({ class: classes = '', ...shown }: Shown & { class?: string }) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const globe = useRef<Mounted>(undefined);
-  const chosen = lights.findIndex(({ isChosen }) => isChosen);
-  const shown = useRef(chosen);
 
   useLayoutEffect(() => {
-    globe.current = mountGlobe(canvas.current!);
+    globe.current = mountGlobe(canvas.current!, shown);
     return () => globe.current?.leave();
   }, []);
-  useLayoutEffect(() => globe.current?.light(lights));
-  useLayoutEffect(() => {
-    if (chosen !== shown.current) globe.current?.turnTo(lights[chosen]!);
-    shown.current = chosen;
-  }, [chosen]);
+  useLayoutEffect(() => globe.current?.show(shown));
 
   return (
     <div class={`${css.globe} ${classes}`}>

@@ -1,22 +1,11 @@
 import { nextFrame } from '../../../platform/frames';
 import { isMotionless } from '../../../platform/page-life';
-import { drawGlobe, type Light } from './draw-globe';
-import {
-  approach,
-  drag,
-  FIRST_VIEW,
-  glide,
-  isGliding,
-  speedOf,
-  turnByKey,
-  type View,
-  viewOn,
-} from './turning';
+import { drawGlobe, type Shown } from './draw-globe';
+import { approach, drag, glide, isGliding, speedOf, turnByKey, type View, viewOn } from './turning';
 
 export interface Globe {
-  /** Replaces the lights on the globe. */
-  light(lights: readonly Light[]): void;
-  turnTo(place: View): void;
+  /** Shows other lights or another place. The globe turns to a new place. */
+  show(next: Shown): void;
   /** Removes all listeners. */
   leave(): void;
 }
@@ -26,12 +15,12 @@ const SMALLEST = 220;
 const SHARPEST = 2;
 
 /** Lets the player turn the globe with a finger or with the arrow keys. It keeps turning for a moment afterwards. */
-export function mountGlobe(canvas: HTMLCanvasElement): Globe | undefined {
+export function mountGlobe(canvas: HTMLCanvasElement, first: Shown): Globe | undefined {
   const context = canvas.getContext('2d');
   if (!context) return undefined;
 
-  let view = FIRST_VIEW;
-  let lights: readonly Light[] = [];
+  let shown = first;
+  let view = viewOn(first.chosen);
   let speed = 0;
   let heading: View | null = null;
   let held: { x: number; y: number } | null = null;
@@ -46,7 +35,7 @@ export function mountGlobe(canvas: HTMLCanvasElement): Globe | undefined {
     if (canvas.width !== pixels || canvas.height !== pixels)
       Object.assign(canvas, { width: pixels, height: pixels });
     context.setTransform(scale, 0, 0, scale, 0, 0);
-    drawGlobe(context, size, view, lights);
+    drawGlobe(context, size, view, shown);
   };
 
   const step = () => {
@@ -105,19 +94,18 @@ export function mountGlobe(canvas: HTMLCanvasElement): Globe | undefined {
   sizes.observe(canvas);
 
   return {
-    light(next) {
-      lights = next;
-      if (isSized) draw();
-    },
-    turnTo(place) {
-      stop();
-      if (isMotionless()) {
-        view = viewOn(place);
-        draw();
-      } else {
-        heading = viewOn(place);
-        move();
+    show(next) {
+      const isElsewhere = next.chosen !== shown.chosen;
+      shown = next;
+      if (isElsewhere) {
+        stop();
+        if (isMotionless()) view = viewOn(next.chosen);
+        else {
+          heading = viewOn(next.chosen);
+          move();
+        }
       }
+      if (isSized) draw();
     },
     leave() {
       removeEventListener('resize', draw);

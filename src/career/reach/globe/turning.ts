@@ -1,10 +1,10 @@
+import type { Place } from '../../../data/land';
+
 /** The point in the middle of the visible side, in degrees. */
 export interface View {
   longitude: number;
   latitude: number;
 }
-
-export const FIRST_VIEW: View = { longitude: -83, latitude: 11 };
 
 const STEEPEST = 55;
 /** Degrees for each pixel of a drag. */
@@ -45,8 +45,14 @@ export function turnByKey({ longitude, latitude }: View, key: string): View | un
   return by && { longitude: wrap(longitude + by.longitude), latitude: tilted(latitude + by.latitude) };
 }
 
+/** Places are a little above the middle, so that more of the southern half is seen. */
+const BELOW = 12;
+
 /** The view in which a place is easy to see. */
-export const viewOn = ({ longitude, latitude }: View): View => ({ longitude, latitude: tilted(latitude) });
+export const viewOn = ([longitude, latitude]: Place): View => ({
+  longitude,
+  latitude: tilted(latitude - BELOW),
+});
 
 /** A step towards another view, the shorter way round. Returns that view once it is close. */
 export function approach(from: View, to: View): View {

@@ -5,8 +5,8 @@ import { updateUI } from '../../../core/page';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { careerMemory } from '../../../core/this-career';
-import { changePlan } from '../draft/draft';
+import { unfinished } from '../../../core/unfinished';
+import { changePlan, plannedStops } from '../draft/draft';
 import { withNights } from '../draft/nights';
 import { refuse, titled } from '../refuse';
 import { generate } from '../route/generate';
@@ -37,26 +37,42 @@ export interface RouteChoice {
 /** The choices for a new route, and the dates found for it. */
 export interface Batch {
   mode: BookingMode;
+  /** The ids of the shows that were booked when the route was started. */
+  booked: string;
   choice: RouteChoice;
   dates: readonly PlannedStop[];
   /** Dates that would lose money. The preview starts without them. */
-  leftOut?: readonly PlannedStop[];
+  leftOut: readonly PlannedStop[];
 }
 
-export const batch = careerMemory<Batch | null>(() => null);
-
 const SHOWS = 10;
+const USUAL = { count: SHOWS, percent: 100, showsPerWeek: 2, restEvery: 6 } as const;
+
+export const batch = unfinished<Batch>('tourRoute', ({ dates }) => dates.length > 0, {
+  least: {
+    mode: 'draft',
+    booked: '',
+    choice: { ...USUAL, type: 'club', startWeek: 0, countries: [] },
+    dates: [],
+    leftOut: [],
+  },
+  lists: { 'choice.countries': 'texts', dates: plannedStops, leftOut: plannedStops },
+});
 
 export function beginBatch(mode: BookingMode): void {
   const target = targetOf(mode);
   if (!target) return;
+  const booked = target.dates.map(({ id }) => id).join();
+  const isInTime = ({ scheduledWeek }: PlannedStop) => scheduledWeek >= target.earliestWeek;
+  const { kept } = batch;
+  // The phone closed the game during the preview.
+  if (kept?.mode === mode && kept.booked === booked && kept.dates.every(isInTime)) return;
   const lastWeek = route(target.dates).at(-1)?.stop.scheduledWeek ?? 0;
   // Start after the last booked show. Otherwise, the route would go back and forth.
   const startWeek = Math.max(target.goodWeek, lastWeek + 1);
-  const choices = waysOn(target, SHOWS).map(
-    (way): RouteChoice => ({ count: SHOWS, percent: 100, showsPerWeek: 2, restEvery: 6, startWeek, ...way }),
-  );
-  batch.set({ mode, choice: mode === 'active' ? sensible(choices, target) : choices[0]!, dates: [] });
+  const choices = waysOn(target, SHOWS).map((way): RouteChoice => ({ ...USUAL, startWeek, ...way }));
+  const choice = mode === 'active' ? sensible(choices, target) : choices[0]!;
+  batch.set({ mode, booked, choice, dates: [], leftOut: [] });
 }
 
 const resultOf = (target: BookingTarget, dates: readonly PlannedStop[]): number =>
@@ -169,7 +185,7 @@ export const keepInBatch = (dates: readonly PlannedStop[]): void => changeDates(
 export function takeLeftOut(): void {
   const open = batch.value;
   if (!open) return;
-  const all = [...open.dates, ...(open.leftOut ?? [])];
+  const all = [...open.dates, ...open.leftOut];
   batch.set({
     ...open,
     dates: all.sort((one, other) => one.scheduledWeek - other.scheduledWeek),

@@ -10,7 +10,16 @@ import { planTour } from '../planning/begin';
 import { nightIn } from '../route/planned-stop';
 import { cvtTourSellWeek } from '../sell-week';
 import { venueWithId } from '../venues/venue-catalogue';
-import { batch, batchCost, beginBatch, confirmBatch, keepInBatch, previewRoute, takeLeftOut } from './batch';
+import {
+  batch,
+  batchCost,
+  beginBatch,
+  confirmBatch,
+  dropFromBatch,
+  keepInBatch,
+  previewRoute,
+  takeLeftOut,
+} from './batch';
 import { bookNight, freeWeek } from './book-night';
 import { broughtBy, payingNights, resultOfNight } from './night-result';
 import { targetOf } from './target';
@@ -56,6 +65,20 @@ describe('a tour that is on the road', () => {
     expect(broughtBy('active', dates)).toBeGreaterThan(batchCost(batch.value!));
     takeLeftOut();
     expect(batch.value!.dates).toHaveLength(10);
+  });
+
+  it('keeps a route that was being changed when the phone closed the game, until it is booked', () => {
+    onTour(20_000);
+    beginBatch('active');
+    previewRoute();
+    dropFromBatch(batch.value!.dates[0]!.id);
+    const { dates } = batch.value!;
+    useCareer(structuredClone(state));
+    beginBatch('active');
+    expect(batch.value!.dates).toEqual(dates);
+    confirmBatch();
+    beginBatch('active');
+    expect(batch.value!.dates).toEqual([]);
   });
 
   it('leaves out the nights that nobody would come to', () => {

@@ -175,7 +175,7 @@ function Preview({ open }: { open: Batch }) {
         <>
           <LargerHalls lineup={lineup} before={booked} after={[...booked, ...dates]} />
           {loses && <LosingRoute open={open} />}
-          <LeftOut nights={open.leftOut?.length ?? 0} />
+          <LeftOut nights={open.leftOut.length} />
           <div class="bar-text flex items-end gap-3 pb-3">
             {mode === 'draft' && state.tourDraft ? (
               <PlanSums plan={withNights(state.tourDraft, dates)} />

@@ -43,11 +43,12 @@ declare module '../../../core/record/career' {
   interface Career extends PlanningFields {}
 }
 
-const nights = {
+/** The rules for lists of planned shows. */
+export const plannedStops = {
   ...stops,
   least: { city: '', venue: '', venueId: '', maxCapacity: 0, venueCapacity: 0, scheduledWeek: 0 },
-  ownIds: true,
 } as const;
+const nights = { ...plannedStops, ownIds: true } as const;
 
 keepInCareer<PlanningFields>(
   {

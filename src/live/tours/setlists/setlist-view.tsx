@@ -82,7 +82,7 @@ function SavedSets({ set }: { set: SetInWork }) {
 function InOrder({ set }: { set: SetInWork }) {
   return (
     <>
-      <p class="small pt-1 pb-1">Tap a song to move it.</p>
+      <p class="small pt-1 pb-1">Hold a song and drag it, or tap it to move it.</p>
       <OrderList
         items={songsOfSet(set.ids)}
         label="Songs in performance order"

@@ -150,6 +150,16 @@ export function postReleaseRows(song: Song): PromoRow[] {
       run: () => open('openVidTubeForSong', { id }),
     },
     {
+      icon: 'clapperboard',
+      colour: APP.clipTok,
+      title: 'Create ClipTok Video',
+      price: inOneLine(effort(10), 'Create your own short-form visual'),
+      gain: 'More streams for three weeks',
+      badge: NO_LIMIT,
+      madeIn: 'ClipTok',
+      run: () => open('openTikTokCreationForSong', { id }),
+    },
+    {
       icon: 'satellite-dish',
       title: 'Media Interview',
       price: inShort(INTERVIEW_PRICE.out),
