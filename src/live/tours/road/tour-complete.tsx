@@ -26,7 +26,7 @@ function TourComplete({ tour }: { tour: FinishedTour }) {
   const journey = journeyOf(schedule.filter(isPlayed));
   return (
     <div class="grid gap-2 text-ink">
-      <div class="-mx-5 grid h-[270px] large-text:h-[360px]">
+      <div class="-mx-5 grid h-[190px] large-text:h-[320px]">
         <StageScene mood={shows > 0 ? 0.95 : 0} colour="#ffd770" picture={cover}>
           <p class="label">Your live career</p>
           <h3 dir="auto" class="figure line-clamp-2 break-words pt-2 text-[28px] leading-[1.1]!">
