@@ -89,7 +89,7 @@ function ComebackPlanner() {
           <Gain name="Fans" amount={gain.fans} />
           <Gain name="Buzz" amount={gain.buzz} />
         </div>
-        <MainButton icon="bolt" obstacle={whyNotPay(price)} onClick={launch}>
+        <MainButton obstacle={whyNotPay(price)} onClick={launch}>
           {priced('LAUNCH COMEBACK', price)}
         </MainButton>
       </div>

@@ -3,6 +3,7 @@ import { open } from '../../../core/page';
 import type { FinishedTour } from '../../../core/record/past-tour';
 import { isPlayed } from '../../../core/record/tour-stop';
 import { announce, closeModal } from '../../../shell/overlays/modal';
+import { toast } from '../../../shell/overlays/toast';
 import { FigureTile } from '../../../ui/figure-tile';
 import { MainButton } from '../../../ui/main-button';
 import { StageScene } from '../../scene/stage-scene';
@@ -13,7 +14,10 @@ import { recap } from '../route/recap';
 /** Ends the tour and shows its results. */
 export function completeTour(): void {
   const tour = finishActiveTour();
-  if (tour) announce('Tour complete', TourComplete, { tour });
+  if (!tour) return;
+  // The card says it better than the notice, which would lie on its title.
+  toast.set(null);
+  announce('Tour complete', TourComplete, { tour });
 }
 
 const dollars = (amount: number): string => `${amount < 0 ? '−' : ''}${formatMoney(Math.abs(amount))}`;
