@@ -36,13 +36,13 @@ export function streamsInAll(songs: readonly Song[]): number {
   return songs.reduce((total, song) => total + (isReleased(song) ? song.streams : 0), 0);
 }
 
-/** The change in listeners since last week. Undefined in the first week. */
-/** The change since the beginning of last week, including this week so far. */
+/** The change since last week began, including what was won in this one. Undefined in the first week. */
 export function changeOf(what: 'fans' | 'buzz'): number | undefined {
   const last = state.weeklyReportHistory.at(-1);
   return last && last[`${what}Diff`] + Math.floor(state[what] - (last[what] ?? state[what]));
 }
 
+/** The change in listeners since last week. Undefined in the first week. */
 export function listenersDiff(): number | undefined {
   const { week, weeklyReportHistory: reports } = state;
   const before = reports.at(-2)?.listeners ?? (week <= 2 ? 0 : undefined);

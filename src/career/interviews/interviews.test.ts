@@ -11,7 +11,7 @@ import {
   shareInterviewClip,
   startInterview,
 } from './interview';
-import { acceptInterview, declineInterview } from './invitations';
+import { acceptInterview, declineInterview, interviewTab } from './invitations';
 import { INTERVIEW_OUTLETS } from './outlets.data';
 import { INTERVIEW_QUESTIONS } from './questions.data';
 import { generateInterviewRequest } from './request';
@@ -61,6 +61,10 @@ test('accepted interviews wait in the order of acceptance, declined ones are gon
   declineInterview(1);
   expect(interviews).toEqual({ requests: [request(3)], scheduled: [request(9), request(2)], archive: [] });
   expect(page.toasts).toEqual([{ title: 'Accepted', message: 'Added to schedule.' }]);
+  // With the last answer the page turns to what can be given now.
+  expect(interviewTab.value).toBe('requests');
+  acceptInterview(3);
+  expect(interviewTab.value).toBe('scheduled');
 });
 
 const give = (...effects: readonly (readonly [fan: number, buzz: number, risk?: true])[]) => {

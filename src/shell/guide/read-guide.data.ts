@@ -18,7 +18,11 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'What Counts',
-        p: 'Fans, buzz, revenue, hits and more count together, and each level asks for a different mix. Tap View Tasks on your level card to see what is missing. Later ones want awards: each show under Awards in World takes entries for a few weeks a year.',
+        p: 'Fans, buzz, revenue, hits and more count together, and each level asks for a different mix. Tap View Tasks on your level card to see what is missing. Later ones want awards: each show under Awards in World takes entries for a few weeks a year. On Hard and Extreme, levels ask for less money, fewer awards and lower chart places.',
+      },
+      {
+        h: 'When One Takes Long',
+        p: 'After four months on a level, your fans start to bring their friends, and more of them every week. They stop when you release nothing for four months, and for good at level 10.',
       },
       {
         h: 'What Levels Open',
@@ -106,7 +110,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'City To City',
-        p: 'Tap your fans on the dashboard to see which countries listen. A campaign there costs $5,000 and wins you 500 to 1,500 fans.',
+        p: 'Tap your fans on the dashboard to see which countries listen. A campaign there wins you 500 to 1,500 fans. It costs $15,000, and more once you have many fans.',
       },
       {
         h: 'Festivals',

@@ -50,7 +50,7 @@ export const STREAM_GUIDE: readonly { title: string; topics: readonly StreamTopi
       },
       {
         h: 'Buzz moves the most',
-        p: 'It lifts all songs at once, and the next debut too. More fans help less and less: beyond a million, most of them only follow.',
+        p: 'It lifts all songs at once, and the next debut too. More fans help less and less: beyond a million, about half of them play a new single once and then only follow.',
       },
       {
         h: 'The song still decides',

@@ -1,4 +1,5 @@
 import { inShort, whyNotPay } from '../../../common/price';
+import { quoted } from '../../../common/quoted';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isScheduled } from '../../../core/record/is-it-out';
@@ -143,7 +144,7 @@ const Why = ({ song }: { song: Song }) => (
   <ul class="mt-4 grid gap-3 text-[14px]">
     {objectionsTo(song).map(({ why, remedy }) => (
       <li key={why} class={css.objection}>
-        <b class="font-[620] text-ink">“{why}”</b>
+        <b class="font-[620] text-ink">{quoted(why)}</b>
         <span class="small mt-0.5 block">{remedy}</span>
       </li>
     ))}

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { quoted } from '../../../common/quoted';
 import { officeOf, Person } from './executive';
 import css from './visit.module.css';
 
@@ -37,7 +38,7 @@ export function Visit({
       </div>
       <div class="relative" aria-live="polite">
         {children}
-        <p class={css.said}>“{says}”</p>
+        <p class={css.said}>{quoted(says)}</p>
         {aside && <p class="small">{aside}</p>}
       </div>
       <div class={css.table}>{table}</div>

@@ -1,4 +1,5 @@
 import { whyNotPay } from '../../../../common/price';
+import { quoted } from '../../../../common/quoted';
 import { formatCompact } from '../../../../core/format';
 import { open } from '../../../../core/page';
 import { whyNot } from '../../../../core/refusal';
@@ -48,7 +49,7 @@ export function MateProfile({ place }: { place: number }) {
         </div>
       </div>
       <blockquote class={css.said} style={{ '--band': band.colour }}>
-        “{opinionOf(mate)}”
+        {quoted(opinionOf(mate))}
       </blockquote>
       {song && (
         <div class="mt-3">

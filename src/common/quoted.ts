@@ -1,0 +1,2 @@
+/** Somebody's words in quotation marks. Titles that they name stand in single ones. */
+export const quoted = (words: string): string => `“${words.replaceAll('“', '‘').replaceAll('”', '’')}”`;
