@@ -6,7 +6,7 @@ import type { ClipTokVideo } from '../../core/record/social';
 import { state } from '../../core/state';
 import { startAppsWeek } from '../../sim/week/apps-week';
 import { newWeek } from '../../sim/week/week';
-import { deleteAllClips, isVerified, soundUses } from './account';
+import { deleteAllClips, isVerified, soundCounter } from './account';
 import { campaignOutlook, runTikTokCampaign } from './campaign/campaign';
 import { followOnClipTok, watchClips } from './its-week';
 import { type ClipDraft, draft, newClip, withSign } from './making/draft';
@@ -94,8 +94,10 @@ describe('a clip', () => {
       { id: 2, releasedWeek: 1 },
     ];
     useCareer(career({ tiktokVideos: others as ClipTokVideo[] }));
-    const [first, second, third] = [post(), post(), post()].map(({ views }) => views);
-    expect([first! / second!, first! / third!].map(Math.round)).toEqual([2, 3]);
+    const [first, second] = [post().views, post().views];
+    deleteAllClips();
+    const third = post().views;
+    expect([first / second, first / third].map(Math.round)).toEqual([2, 3]);
   });
 
   it.each<[string, Partial<ClipDraft>, Partial<Career>]>([
@@ -209,7 +211,7 @@ test('what the profile says', () => {
   const hit = song({ title: 'Tide', streams: 500_000 });
   const clips = [1, 2, 3].map((id) => ({ id, sound: 'Glass TIDE - Vera' }) as ClipTokVideo);
   useCareer(career({ fans: 1e6, buzz: 999, cliptokFollowers: 20_000, songs: [hit], tiktokVideos: clips }));
-  expect([isVerified(), soundUses([hit])]).toEqual([false, [479]]);
+  expect([isVerified(), soundCounter()(hit)]).toEqual([false, 479]);
   state.buzz = 1_000;
   expect(isVerified()).toBe(true);
   deleteAllClips();

@@ -41,7 +41,8 @@ function clipsOf({ name, songs, week }: Career): ClipTokVideo[] {
 }
 
 export const looks: Looks = ({ career, songOut, songAhead }) => {
-  const given = songOut ? { tiktokVideos: clipsOf(career) } : undefined;
+  const hasClips = career.tiktokVideos.length > 0;
+  const given = songOut && !hasClips ? { tiktokVideos: clipsOf(career) } : undefined;
   return [
     { screen: 'app ClipTok', given },
     { screen: 'app ClipTok', given, taps: ['Profile'] },
@@ -51,9 +52,16 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
     { screen: 'app ClipTok', taps: ['Profile', 'Edit profile'] },
     { screen: 'openTikTokCreation' },
     ...when(songOut, [
-      ...[2, 3, 4, 5].map((id) => ({ screen: 'openClip' as const, props: { id }, given })),
+      ...(given?.tiktokVideos ?? career.tiktokVideos)
+        .slice(1, 5)
+        .map(({ id }) => ({ screen: 'openClip' as const, props: { id }, given })),
+      ...when(given, [{ screen: 'app ClipTok', given, taps: ['Profile', '4.2M views'] }]),
       { screen: 'openTikTokCreation', props: { songId: songOut } },
-      { screen: 'openTikTokCreation', props: { songId: songAhead } },
+      {
+        screen: 'openTikTokCreation',
+        props: { songId: songAhead },
+        given: { clipsPosted: { week: career.week, count: 1 } },
+      },
       { screen: 'openTikTokCreation', props: { songId: songOut }, taps: ['Browse all'] },
       { screen: 'openSongPitchModal', props: { id: songOut } },
       { screen: 'app ClipTok', given: { ...given, cliptokLight: true }, taps: ['Profile'] },

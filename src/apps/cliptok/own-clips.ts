@@ -1,11 +1,27 @@
+import { keepInCareer } from '../../core/keep-in-career';
 import type { ClipTokVideo } from '../../core/record/social';
 import { state } from '../../core/state';
+
+interface ClipCountFields {
+  /** How many clips the player has posted in this week. Deleting them doesn't change it. */
+  clipsPosted?: { week: number; count: number };
+}
+
+declare module '../../core/record/career' {
+  interface Career extends ClipCountFields {}
+}
+
+keepInCareer<ClipCountFields>({});
+
+export const clipsPostedThisWeek = (): number =>
+  state.clipsPosted?.week === state.week ? state.clipsPosted.count : 0;
+
+export function countPostedClip(): void {
+  state.clipsPosted = { week: state.week, count: clipsPostedThisWeek() + 1 };
+}
 
 /**
  * True for clips that the player has made in the composer. The list also holds clips made by managers, campaigns, album
  * announcements and magazines.
  */
 export const isOwnClip = ({ followerGain }: ClipTokVideo): boolean => followerGain !== undefined;
-
-export const ownClipsOfWeek = (week = state.week): ClipTokVideo[] =>
-  state.tiktokVideos.filter((clip) => clip?.releasedWeek === week && isOwnClip(clip));

@@ -3,6 +3,7 @@ import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import type { InstapicPost } from '../../core/record/social';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { ageOf, newFollowers } from '../../sim/week/apps-week';
 import { log, type Week } from '../../sim/week/week';
 
@@ -36,7 +37,11 @@ function like(post: InstapicPost, week: Week): void {
 }
 
 function tellOf({ id }: InstapicPost, likes: number, week: Week): void {
-  log(week, 'social', `📸 ${formatCompact(likes)} more likes for your photo: half as many again as usual`);
+  log(
+    week,
+    'social',
+    sentence`📸 Your photo got ${formatCompact(likes)} likes this week, half as many again as usual`,
+  );
   week.weeklyEventsLog.at(-1)!.leadsTo = () => open('openInstapicPost', { id });
 }
 

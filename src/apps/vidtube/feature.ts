@@ -12,14 +12,14 @@ import { way } from './way';
 
 declare module '../../core/page' {
   interface Screens {
-    /** For a new video, as far as one knows already what it is to be like. */
+    /** Opens the video creator. The fields passed are filled in already. */
     openFullVideoCreator: VideoWish;
-    /** One video of the channel, as others watch it. Nothing happens if it was deleted. */
+    /** Opens the watch page of a video. Does nothing if the video was deleted. */
     openVideoDetail: { id: number };
   }
 }
 
-/** Outside the app, fewer fans are taken for subscribers while nobody has counted them. */
+/** Until the first video, subscribers are estimated from the fans: with 38% here, and with 40% inside the app. */
 const subscribers = (): number => state.ytSubscribers || percentOfFans(38);
 
 export const vidTube: Feature = {

@@ -40,21 +40,16 @@ function Milestones() {
                 <>
                   {text}
                   {!isReached && goal > 1 && (
-                    <ProgressBar value={so / goal} label={title} class="mt-1.5 block" />
+                    <span class="mt-1.5 flex items-center gap-3">
+                      <ProgressBar value={so / goal} label={title} class="flex-1" />
+                      <span class="w-[88px] shrink-0 text-right">
+                        {formatCompact(so)} / {formatCompact(goal)}
+                      </span>
+                    </span>
                   )}
                 </>
               }
-              trailing={
-                isReached ? (
-                  <Icon name="check" class="text-gold" />
-                ) : (
-                  goal > 1 && (
-                    <span class="small">
-                      {formatCompact(so)} / {formatCompact(goal)}
-                    </span>
-                  )
-                )
-              }
+              trailing={isReached ? <Icon name="check" class="text-gold" /> : undefined}
             />
           );
         })}

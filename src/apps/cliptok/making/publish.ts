@@ -20,6 +20,7 @@ import {
   type LikelyGain,
   likelyClipGain,
 } from '../../../music/promotion/campaigns/clip-gain';
+import { countPostedClip } from '../own-clips';
 import { type ClipDraft, coverOf, draft, songOf } from './draft';
 import { type ClipWorth, clipWorth, followersWhoWatch, placeInWeek } from './worth';
 
@@ -82,6 +83,7 @@ export function publishTikTok(): ClipTokVideo | undefined {
     countClip(song, worth.views);
   }
   const posted = clipOf(clip, song, worth);
+  countPostedClip();
   addNewest('tiktokVideos', posted);
   draft.set(null);
   updateUI();

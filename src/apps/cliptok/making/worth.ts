@@ -2,7 +2,7 @@ import { chance, uniform } from '../../../core/chance';
 import { count, within } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { ownClipsOfWeek } from '../own-clips';
+import { clipsPostedThisWeek } from '../own-clips';
 import { CONCEPTS, type Concept, STYLES, type Style } from './directions.data';
 
 /** The choices that change how many people watch a clip. */
@@ -42,7 +42,7 @@ export const chanceToGoViral = (song: Song | undefined): number =>
   within(0, 0.004 + qualityOf(song) / 12_000 + heat() / 850, 0.035);
 
 /** 1 for the first clip of the week, 2 for the second. Views and hype of a clip are divided by this number. */
-export const placeInWeek = (): number => ownClipsOfWeek().length + 1;
+export const placeInWeek = (): number => clipsPostedThisWeek() + 1;
 
 /** Decides how well a clip does if it is posted now. Rolls dice, but doesn't change the career. */
 export function clipWorth(

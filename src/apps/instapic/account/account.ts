@@ -4,6 +4,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { keepPicture } from '../../../core/saving/picture-intake';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 
 /** The player's name as a handle. `joint` replaces the spaces. */
 export const handleWith = (joint: '' | '_' | '.'): string =>
@@ -19,13 +20,13 @@ export interface Profile {
 
 /** The bio and link on the profile, with defaults if the player has not written any. */
 export const profileShown = (): Profile => ({
-  bio: state.instaBio ?? `${state.genre} Artist 🎵\nNew Music Out Now 💿`,
+  bio: state.instaBio ?? sentence`${state.genre} Artist 🎵\nNew Music Out Now 💿`,
   link: state.instaLink || `${LINK_PAGE}/${handleWith('')}`,
 });
 
 /** The bio and link that the profile editor starts with. */
 export const profileProposed = (): Profile => ({
-  bio: state.instaBio ?? `${state.genre} Artist\nNew Music Out Now`,
+  bio: state.instaBio ?? sentence`${state.genre} Artist\nNew Music Out Now`,
   link: state.instaLink ?? `${LINK_PAGE}/${handleWith('_')}`,
 });
 
@@ -55,7 +56,7 @@ export const BADGE: Price = {
   cash: DOLLARS,
   bookedAs: 'Lifestyle',
   of: 'Instapic badge',
-  tooPoor: [`Not enough money — need $${formatNumber(DOLLARS)}`, ''],
+  tooPoor: [sentence`Not enough money — need $${formatNumber(DOLLARS)}`, ''],
 };
 
 export const missingForBadge = (): number => Math.max(0, DOLLARS - Math.floor(state.cash));

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
+import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -35,7 +36,7 @@ export function PeoplePage({ kind: first }: Pages['people']) {
           <SegmentedTabs
             label="People"
             tabs={[
-              ['followers', `${formatCompact(followersShown())} Followers`],
+              ['followers', sentence`${formatCompact(followersShown())} Followers`],
               ['following', '12 Following'],
             ]}
             current={kind}

@@ -1,5 +1,6 @@
 import { formatCompact, formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { FactList } from '../../../ui/fact-list';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -63,14 +64,14 @@ function Badge() {
       ) : (
         <>
           <p class="small mt-2 mb-4">
-            Get the blue verified badge displayed next to your username. One-time purchase of <b>{price}</b>.
-            It's for show: nobody follows you for it.
+            {sentence`Get the blue verified badge displayed next to your username. One-time purchase of ${<b>{price}</b>}.`}{' '}
+            It's only for show and doesn't bring you followers.
           </p>
           <PlainButton
-            obstacle={missing > 0 ? `Need $${formatNumber(missing)} more` : null}
+            obstacle={missing > 0 ? sentence`Need $${formatNumber(missing)} more` : null}
             onClick={buyBadge}
           >
-            🔵 Buy Verification — {price}
+            {sentence`🔵 Buy Verification — ${price}`}
           </PlainButton>
         </>
       )}

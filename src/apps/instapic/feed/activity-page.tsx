@@ -1,6 +1,7 @@
 import { timeAgo } from '../../../common/time-ago';
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -31,7 +32,7 @@ export function ActivityPage() {
             row={(post) => (
               <SheetRow
                 picture={<Cover src={photosOf(post)[0]} size={46} radius={4} />}
-                value={`${formatCompact(post.likes)} likes`}
+                value={sentence`${formatCompact(post.likes)} likes`}
                 line={
                   <span class="line-clamp-1">
                     {timeAgo(post.week)}

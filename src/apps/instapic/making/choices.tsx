@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
@@ -27,7 +28,7 @@ export function Sound({ post: { songId } }: { post: PostDraft }) {
     <section class="mt-6">
       <div class="mb-2 flex min-h-8 items-center justify-between">
         <h2 class="font-[620]">Add audio</h2>
-        {songs.length > AT_HAND && (
+        {songs.length > 0 && (
           <button
             type="button"
             class="finger font-[640] text-[13px] text-violet-light"
@@ -87,7 +88,7 @@ function Library() {
         row={(song) => (
           <OwnSong
             song={song}
-            line={`${song.genre || song.type || 'Song'} · ${formatCompact(song.streams)} streams`}
+            line={sentence`${song.genre || song.type || 'Song'} · ${formatCompact(song.streams)} streams`}
             trailing={<Tick isOn={song.id === post?.songId} />}
             onClick={() => {
               draft.change({ songId: song.id });

@@ -8,6 +8,7 @@ import { guestNames } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { unfinished } from '../../../core/unfinished';
+import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { MOST_PHOTOS, type PostOrder } from './publish';
 
@@ -59,7 +60,7 @@ export function addPhotos(photos: readonly string[]): void {
 const isFull = (): boolean => (draft.value?.images.length ?? 0) >= MOST_PHOTOS;
 
 function refuseIfFull(): void {
-  if (isFull()) throw new Refusal('Max Reached', `You can add up to ${MOST_PHOTOS} photos.`);
+  if (isFull()) throw new Refusal('Max Reached', sentence`You can add up to ${MOST_PHOTOS} photos.`);
 }
 
 /** Lets the player choose and crop photos from their phone. They are only added if the same draft is still open. */

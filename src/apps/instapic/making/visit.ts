@@ -1,4 +1,5 @@
 import { refuseOnBreak } from '../../../common/career-guard';
+import { sentence } from '../../../i18n/sentence';
 import { inSteps } from '../../../shell/making/in-steps';
 import { showApp } from '../../../shell/phone/open-app';
 import { stepOut } from '../../../shell/router/path';
@@ -22,7 +23,9 @@ export const composer = inSteps(draft, {
     else if (!way.stepBack()) stepOut();
   },
   found: ({ caption }) =>
-    `${caption.trim() ? `“${caption.trim()}”` : 'Your post'} isn't shared yet. If you start fresh, it's gone.`,
+    caption.trim()
+      ? sentence`“${caption.trim()}” isn't shared yet. If you start fresh, it's gone.`
+      : "Your post isn't shared yet. If you start fresh, it's gone.",
   unsaved: 'Do you want to keep this post as a draft?',
 });
 

@@ -2,6 +2,7 @@ import { canPay } from '../../../common/price';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import type { Invitation } from '../../../shell/features';
 import { POST } from './publish';
 
@@ -17,8 +18,8 @@ export function worthSharing(): Invitation | undefined {
     advice: {
       name: 'Share a photo',
       why: last
-        ? `Your last one on Instapic is ${state.week - last} weeks old. Fewer people follow who sees nothing.`
-        : 'On Instapic more people follow whoever shows something of themselves.',
+        ? sentence`Your last post on Instapic is ${state.week - last} weeks old. A new one brings you followers again.`
+        : 'Every post on Instapic brings you followers for four weeks.',
       go: () => open('openInstapicCreation'),
     },
   };

@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import type { InstapicPost } from '../../../core/record/social';
+import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
 import { FactTile } from '../../../ui/fact-tile';
@@ -7,6 +8,7 @@ import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import print from '../pieces/print.module.css';
 import { photosOf, postWith } from '../post-facts';
+import { way } from '../way';
 import { besideUsual, insightsOf, type Reaction } from './insights';
 import css from './insights.module.css';
 
@@ -28,9 +30,14 @@ export function InsightsPage({ id }: { id: InstapicPost['id'] }) {
     <>
       <ScreenHeader title="Post insights" />
       <div class="px-edge">
-        <div class={`${print.print} ${css.photo}`}>
-          <Cover src={photosOf(post)[0]} size="100%" radius={2} alt="Post" />
-        </div>
+        <button
+          type="button"
+          aria-label="Open post"
+          class={`${print.print} ${css.photo}`}
+          onClick={() => way.visit('post', { id })}
+        >
+          <Cover src={photosOf(post)[0]} size="100%" radius={2} />
+        </button>
         <ul class={css.reactions}>
           {reactions.map(([of, people]) => (
             <li key={of} aria-label={of}>
@@ -50,18 +57,18 @@ export function InsightsPage({ id }: { id: InstapicPost['id'] }) {
             <FactTile
               label="Engagement rate"
               figure={`${rate.toFixed(2)}%`}
-              note="Of all who saw it, this many did something"
+              note="How many of those who saw it reacted"
             />
           )}
           <FactTile
             label="Accounts engaged"
             figure={formatCompact(accounts)}
-            note="Some like a photo and write under it, too"
+            note="Different people, each counted once"
           />
           <FactTile
             label="Profile actions"
             figure={formatCompact(actions)}
-            note="Looked at your page afterwards"
+            note="Visits to your profile after seeing it"
           />
         </div>
         <p class="small mt-4">Engagements are recorded from this post only and remain attached to it.</p>
@@ -72,6 +79,6 @@ export function InsightsPage({ id }: { id: InstapicPost['id'] }) {
 
 function comparison(times: number | null): string {
   if (times === null) return 'Everything that people did with it';
-  if (times >= 1.2) return `${times.toFixed(1)} times the likes you usually get`;
+  if (times >= 1.2) return sentence`${times.toFixed(1)} times the likes you usually get`;
   return times > 0.8 ? 'About the likes you usually get' : 'Fewer likes than you usually get';
 }

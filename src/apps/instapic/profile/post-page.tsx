@@ -2,6 +2,7 @@ import { formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { InstapicPost } from '../../../core/record/social';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { Icon } from '../../../ui/icon';
@@ -74,14 +75,14 @@ export function PostPage({ id }: { id: InstapicPost['id'] }) {
             </b>{' '}
             <span dir="auto">{caption}</span>
             {(taggedPeople?.length ?? 0) > 0 && (
-              <span class="mt-1 block">
-                With <bdi>{taggedPeople!.join(', ')}</bdi>
-              </span>
+              <span class="mt-1 block">{sentence`With ${<bdi>{taggedPeople!.join(', ')}</bdi>}`}</span>
             )}
-            <span class={css.age}>Game week {post.week || state.week}</span>
+            <span class={css.age}>{sentence`Game week ${post.week || state.week}`}</span>
           </div>
         </div>
-        {photos.length > 1 && <p class="small mt-3 text-center">{photos.length} photos · swipe to view</p>}
+        {photos.length > 1 && (
+          <p class="small mt-3 text-center">{sentence`${photos.length} photos · swipe to view`}</p>
+        )}
         <div class="mt-5">
           <PlainButton icon="chart-simple" onClick={() => way.visit('insights', { id })}>
             Insights

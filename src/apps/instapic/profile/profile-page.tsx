@@ -3,8 +3,10 @@ import { formatCompact } from '../../../core/format';
 import { open, showToast } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { openExternalLink } from '../../../platform/links';
 import { shareText } from '../../../platform/share';
+import { openApp } from '../../../shell/phone/open-app';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -106,13 +108,11 @@ const Count = ({ name, figure, kind }: CountProps) => (
 );
 
 /** The default link opens the player's Soundify page. An address that the player has typed opens outside the game. */
-const visitLink = (link: string): void =>
-  isOwnPage(link)
-    ? open('openSoundifyArtistProfile', { name: state.name })
-    : openExternalLink(addressOf(link));
+const visitLink = (link: string): unknown =>
+  isOwnPage(link) ? openApp('Soundify') : openExternalLink(addressOf(link));
 
 async function shareProfile(): Promise<void> {
-  const text = `Find ${getPlayerPlatformName()} on Instapic as @${handleWith('_')}`;
+  const text = sentence`Find ${getPlayerPlatformName()} on Instapic as @${handleWith('_')}`;
   const outcome = await shareText(text);
   if (outcome === 'copied') showToast('Copied', 'Profile details copied.');
   if (outcome === 'impossible') showToast('Share profile', text);
@@ -184,7 +184,13 @@ function Posts() {
   return (
     <div class={`mt-[2px] ${css.tiles}`}>
       {posts.map((post, place) => (
-        <Tile key={post.id} post={post} name={`Open post ${place + 1}`} isPinned={post.igPinned} hasViews />
+        <Tile
+          key={post.id}
+          post={post}
+          name={sentence`Open post ${place + 1}`}
+          isPinned={post.igPinned}
+          hasViews
+        />
       ))}
     </div>
   );

@@ -5,6 +5,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { getPlayerPlatformAvatar } from '../../../core/player-profile';
 import { state } from '../../../core/state';
 import { chartCover, getRandomLocalCover } from '../../../data/pictures';
+import { sentence } from '../../../i18n/sentence';
 import { faceOf } from '../../../world/artists/account-picture';
 import type { StoryAnswer } from '../account-record';
 
@@ -33,7 +34,7 @@ export const ownFrames = (): Frame[] =>
 export const framesOf = (artist: string): Frame[] =>
   Array.from({ length: whole(1, 3) }, (_, place) => ({
     picture: place === 0 ? faceOf({ name: artist }) : getRandomLocalCover(),
-    age: place === 0 ? 'Just now' : `${2 * place}h ago`,
+    age: place === 0 ? 'Just now' : sentence`${2 * place}h ago`,
   }));
 
 /** The player's last answer to a story of this artist. */
@@ -45,5 +46,5 @@ export function answerStory(to: string, written: string): void {
   if (!text) return;
   addNewest('storyAnswers', { to, text, week: state.week });
   updateUI();
-  showToast('Sent', `${to} can read it now.`, 'info');
+  showToast('Sent', sentence`${to} can read it now.`, 'info');
 }

@@ -1,5 +1,6 @@
 import { timeAgo } from '../../../common/time-ago';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -27,9 +28,7 @@ export function MessagesPage() {
               picture={<Face name={to} picture={faceOf({ name: to })} size={44} />}
               value={<bdi>{to}</bdi>}
               line={
-                <span class="line-clamp-2">
-                  You: <bdi>{text}</bdi> · {timeAgo(week)}
-                </span>
+                <span class="line-clamp-2">{sentence`You: ${<bdi>{text}</bdi>} · ${timeAgo(week)}`}</span>
               }
               onClick={() => way.visit('story', { artist: to })}
             />

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { later } from '../../../core/this-career';
+import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { faceOf } from '../../../world/artists/account-picture';
@@ -48,7 +49,7 @@ export function StoryPage({ artist }: Pages['story']) {
           </button>
         </header>
         <div class={css.picture} style={{ '--tilt': `${place % 2 ? 1.5 : -1.5}deg` }}>
-          <img src={picture} alt={`What ${artist || getPlayerPlatformName()} shows`} />
+          <img src={picture} alt={sentence`Story by ${artist || getPlayerPlatformName()}`} />
           <button type="button" aria-label="Previous" class={css.turn} onClick={() => go(place - 1)} />
           <button type="button" aria-label="Next" class={css.turn} onClick={next} />
         </div>

@@ -24,7 +24,7 @@ const TABS: readonly (readonly [ChannelTab, string])[] = [
   ['playlists', 'Playlists'],
 ];
 
-/** The player's channel, as everybody sees it, and what only its owner can do there. */
+/** The first page of the app. */
 export function ChannelPage() {
   const tab = useLive(channelTab);
   const isManaging = useLive(managed) !== null;
@@ -79,7 +79,7 @@ function Uploads({ order, isManaging }: { order: Order; isManaging: boolean }) {
   );
 }
 
-/** Over everything of the page, at the thumb. */
+/** Stays at the bottom of the screen while the page scrolls. */
 function DeleteBar() {
   const remove = async () => (await import('./delete-videos')).vtDeleteSelectedVideos();
   const { length } = chosenUploads();

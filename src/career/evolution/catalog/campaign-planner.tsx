@@ -66,9 +66,7 @@ function CampaignPlanner({ id, first }: { id: number; first: CampaignId }) {
           </button>
         ))}
       </div>
-      <p class="small mt-3">
-        {note} The forecast uses this song’s saved quality, lifetime streams and your current buzz.
-      </p>
+      <p class="small mt-3">{note} A good song that many people know already returns most easily.</p>
       <div class={css.dock}>
         <div class="mb-2 rounded-tile bg-riser px-3 py-2.5">
           <p class="flex items-center justify-between gap-3">

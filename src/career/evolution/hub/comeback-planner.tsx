@@ -42,8 +42,6 @@ function ComebackPlanner() {
   };
   return (
     <div class="rests-first">
-      <p class="label">Career Evolution</p>
-      <p class="mt-2 text-ink-2">Build the next era without leaving the Career Evolution screen.</p>
       <SectionTitle title="Campaign" />
       <div class="grid gap-2">
         {(Object.keys(COMEBACK_TIERS) as ComebackTier[]).map((tier) => (
