@@ -5,6 +5,7 @@ import { count } from '../../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../../core/player-profile';
 import type { ClipTokVideo } from '../../../core/record/social';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
@@ -50,7 +51,7 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
         </p>
         <p class={css.views}>
           <Icon name="play" />
-          {formatCompact(count(views))} views
+          {sentence`${formatCompact(count(views))} views`}
         </p>
       </div>
       <span class={css.progress} style={{ '--begun': begun(clip), '--length': clip.duration || 15 }} />

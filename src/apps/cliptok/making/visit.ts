@@ -1,4 +1,5 @@
 import { open } from '../../../core/page';
+import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { showApp } from '../../../shell/phone/open-app';
 import { way } from '../way';
@@ -19,7 +20,9 @@ export function openComposer(songId?: number): void {
 
 function whatWaits(songId: number | null): string {
   const song = songId === null ? undefined : songWith(songId);
-  return `Your clip${song ? ` with “${song.title}”` : ''} isn't posted yet. If you start fresh, it's gone.`;
+  return song
+    ? sentence`Your clip with “${song.title}” isn't posted yet. If you start fresh, it's gone.`
+    : "Your clip isn't posted yet. If you start fresh, it's gone.";
 }
 
 /** Goes back one page. Leaving the composer discards the clip. */
