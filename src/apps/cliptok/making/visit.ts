@@ -1,4 +1,6 @@
 import { open } from '../../../core/page';
+import type { ClipTokVideo } from '../../../core/record/social';
+import { careerMemory } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { showApp } from '../../../shell/phone/open-app';
@@ -31,7 +33,13 @@ export function stepBack(): boolean {
   return way.stepBack();
 }
 
+/** The id of the clip that was just posted. The feed counts up its views. */
+export const justPosted = careerMemory<ClipTokVideo['id'] | null>(() => null);
+
 /** Posts the clip and shows it in the feed. */
 export function post(): void {
-  if (publishTikTok()) way.goToTab('fyp');
+  const posted = publishTikTok();
+  if (!posted) return;
+  justPosted.set(posted.id);
+  way.goToTab('fyp');
 }
