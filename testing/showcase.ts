@@ -169,7 +169,7 @@ export function richCareer(): Career {
     skills: { vocals: 62, writing: 55, producing: 41, performance: 48, charisma: 37, instruments: 30 },
     songs: [single, leaked, ...tracks, ...songs, next, ...ahead, ...gone.songs],
     projects: [ep, album, announced, ...gone.projects],
-    careerEvolution: storyOf(week, songs[9]!),
+    careerEvolution: storyOf(week, songs),
     leakIncidents: [leakOf(leaked, week), ...gone.leakIncidents],
     ...campaignsOf(songs[0]!, week),
     songCreationDraft: halfMade,

@@ -201,9 +201,30 @@ const privateStadium = () =>
     ${repeat(34, (i) => `<circle cx="${n(400 + Math.cos(i * 2.4) * (96 + (i % 3) * 15))}" cy="${n(326 + Math.sin(i * 2.4) * (36 + (i % 3) * 6))}" r="4" fill="#0b1a14"/>`)}`);
 
 /** The four places for a party. */
+/** A coffee bar at dawn, where most careers begin. */
+const coffeeBar = () => {
+  const lamp = (x) =>
+    `<path d="M${x} 0V74" stroke="#06201d" stroke-width="4"/><circle cx="${x}" cy="112" r="90" fill="#ffc46b" opacity=".5" filter="url(#b30)"/><path d="M${x - 42} 112Q${x - 38} 70 ${x} 70T${x + 42} 112z" fill="#e2543a"/><ellipse cx="${x}" cy="112" rx="42" ry="7" fill="#fff0c8"/>`;
+  const cup = (x, y, fill) =>
+    `<path d="M${x - 20} ${y - 30}H${x + 20}L${x + 14} ${y}H${x - 14}z" fill="${fill}"/><path d="M${x + 18} ${y - 25}q17 1 11 13t-13 5" fill="none" stroke="${fill}" stroke-width="5"/>`;
+  const steam = (x, y) =>
+    `<path d="M${x} ${y}q-15-20 0-40t0-42M${x + 16} ${y - 4}q-13-17 0-34t0-34" fill="none" stroke="#fff6e4" stroke-width="6" stroke-linecap="round" opacity=".5" filter="url(#b3)"/>`;
+  return scene(`<linearGradient id="d" x2="0" y2="1">${stops('#3a3f8f', '#f0788a@.6', '#ffc27a')}</linearGradient>
+    <rect width="800" height="500" fill="#0f5148"/><g fill="none" stroke="#0b443d" stroke-width="3">${repeat(9, (i) => `<path d="M0 ${i * 42}H800"/>`)}${repeat(9, (row) => repeat(11, (i) => `<path d="M${i * 80 + (row % 2) * 40} ${row * 42}v42"/>`))}</g>
+    <path d="M22 84H226V318H22z" fill="#06201d"/><path d="M32 94H216V318H32z" fill="url(#d)"/><path d="M32 318V236h26v-34h34v52h24v-84h36v66h22v-40h42V318z" fill="#2b1c4d"/><path d="M121 94h7v224h-7z" fill="#06201d"/>
+    <path d="M520 176H792v11H520z" fill="#c98247"/>${[552, 604, 656, 708, 760].map((x, i) => cup(x, 176, ['#fff0dc', '#e2543a', '#fff0dc', '#f2b13c', '#fff0dc'][i])).join('')}
+    ${lamp(286)}${lamp(470)}${lamp(656)}
+    ${person('sing', 330, 424, 2.55, '#081c1a')}<path d="M305 250H355L364 350H296z" fill="#e2543a"/><path d="M312 252L318 226M348 252L342 226" stroke="#e2543a" stroke-width="6"/>
+    <path d="M424 244Q424 226 442 226H626Q644 226 644 244V356H424z" fill="#d9dee4"/><path d="M424 262H644V280H424z" fill="#9aa5b3"/><path d="M442 292H626V356H442z" fill="#27313b"/><circle cx="456" cy="245" r="8" fill="#e2543a"/><circle cx="612" cy="245" r="11" fill="#fff"/><path d="M612 245l6-6" stroke="#27313b" stroke-width="3"/>
+    <g fill="#9aa5b3"><path d="M470 292h36v13h-36zM562 292h36v13h-36z"/></g><path d="M506 300h30M598 300h24" stroke="#0b1116" stroke-width="9" stroke-linecap="round"/><path d="M488 305v22M580 305v22" stroke="#7a4526" stroke-width="4"/>${cup(488, 356, '#fff0dc')}${cup(580, 356, '#fff0dc')}${steam(690, 322)}${cup(696, 356, '#f2b13c')}
+    <path d="M0 354H800V500H0z" fill="#7c3f22"/><path d="M0 354H800v17H0z" fill="#e0a05e"/>${repeat(10, (i) => `<path d="M${i * 84 + 20} 371V500" stroke="#62301a" stroke-width="5"/>`)}
+    <ellipse cx="470" cy="360" rx="330" ry="30" fill="#ffd08a" opacity=".3" filter="url(#b10)"/>`);
+};
+
 export const parties = {
   mansion: printed(mansionParty, 61),
   club: printed(clubNight, 62),
   yacht: printed(yachtGala, 63),
   stadium: printed(privateStadium, 64),
+  'coffee-bar': printed(coffeeBar, 65),
 };

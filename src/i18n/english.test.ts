@@ -14,7 +14,6 @@ const SAID_OTHERWISE = [
   'BACK',
   'BORROW',
   'BUZZ',
-  'Balance:',
   'CAPACITY',
   'Cover art',
   'Create merch',

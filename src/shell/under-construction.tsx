@@ -1,7 +1,7 @@
 import { Icon } from '../ui/icon';
 import { ScreenHeader } from '../ui/screen-header';
 import { phoneApps } from './features';
-import { WORLD_CARDS, WORLD_ROWS } from './world/destinations';
+import { WORLD_GROUPS } from './world/destinations';
 
 /** Shown for apps and views that nobody has built yet. */
 export const UnderConstruction = ({ title }: { title: string }) => (
@@ -20,7 +20,7 @@ export const UnderConstruction = ({ title }: { title: string }) => (
 function Mark({ of: title }: { of: string }) {
   const app = phoneApps().find(({ keys, row }) => row?.name === title || keys.includes(title));
   if (app) return <img src={`assets/apps/${app.mark}.png`} alt="" width={96} height={96} />;
-  const place = [...WORLD_CARDS, ...WORLD_ROWS].find(({ label }) => label === title);
+  const place = WORLD_GROUPS.flatMap(({ rows }) => rows).find(({ label }) => label === title);
   return (
     <span class="grid size-24 place-items-center rounded-[22px] border border-line bg-stage text-[38px] text-ink-2">
       <Icon name={place?.icon ?? 'helmet-safety'} />

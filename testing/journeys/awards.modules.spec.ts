@@ -53,7 +53,7 @@ test('a song is entered for an award, campaigned for, and nominated', async ({ p
       .tap();
   }
   await expect(page.getByText('1/18 picked')).toBeVisible();
-  await tap('Submit Entry Package');
+  await tap(/^Enter 1 category · \$5,000/);
   await dismissToast(page);
   // Players who have entered aren't asked again.
   await expect(page.getByRole('button', { name: 'Submit your music' })).toBeHidden();

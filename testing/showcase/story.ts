@@ -14,7 +14,7 @@ const noBreak: CareerBreak = {
 };
 
 /** Two years with a break in the middle, and an old song that becomes popular again. */
-export const storyOf = (week: number, old: Song): CareerEvolution => ({
+export const storyOf = (week: number, songs: readonly Song[], old = songs[9]!): CareerEvolution => ({
   version: 2,
   trend: {
     genre: 'Pop',
@@ -23,6 +23,9 @@ export const storyOf = (week: number, old: Song): CareerEvolution => ({
     startedWeek: week - 5,
     endsWeek: week + 6,
     streams: 184_300,
+    gains: songs
+      .slice(0, 8)
+      .map(({ id: songId }, place) => ({ songId, streams: Math.floor(52_400 * 0.7 ** place) })),
   },
   resurgences: [
     {

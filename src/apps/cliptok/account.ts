@@ -42,14 +42,14 @@ export function toggleCliptokLight(): void {
   updateUI();
 }
 
-/** An estimate of how many clips by anybody use each of these songs. */
-export function soundUses(songs: readonly Song[]): number[] {
+/** Returns a function that estimates how many clips by anybody use a song. */
+export function soundCounter(): (song: Song) => number {
   const sounds = state.tiktokVideos.flatMap((clip) => (clip?.sound ? [clip.sound.toLowerCase()] : []));
-  return songs.map(({ title, streams }) => {
+  return ({ title, streams }) => {
     const wanted = String(title).toLowerCase();
     const own = sounds.filter((sound) => sound.includes(wanted)).length;
     return own + Math.floor(count(streams) * 0.0008 + count(state.cliptokFollowers) * 0.002 + own * 12);
-  });
+  };
 }
 
 /** Deletes the clips. Followers, fans and streams that they have brought stay. */

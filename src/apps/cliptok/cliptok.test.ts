@@ -6,7 +6,7 @@ import type { ClipTokVideo } from '../../core/record/social';
 import { state } from '../../core/state';
 import { startAppsWeek } from '../../sim/week/apps-week';
 import { newWeek } from '../../sim/week/week';
-import { deleteAllClips, isVerified, soundUses } from './account';
+import { deleteAllClips, isVerified, soundCounter } from './account';
 import { campaignOutlook, runTikTokCampaign } from './campaign/campaign';
 import { followOnClipTok, watchClips } from './its-week';
 import { type ClipDraft, draft, newClip, withSign } from './making/draft';
@@ -211,7 +211,7 @@ test('what the profile says', () => {
   const hit = song({ title: 'Tide', streams: 500_000 });
   const clips = [1, 2, 3].map((id) => ({ id, sound: 'Glass TIDE - Vera' }) as ClipTokVideo);
   useCareer(career({ fans: 1e6, buzz: 999, cliptokFollowers: 20_000, songs: [hit], tiktokVideos: clips }));
-  expect([isVerified(), soundUses([hit])]).toEqual([false, [479]]);
+  expect([isVerified(), soundCounter()(hit)]).toEqual([false, 479]);
   state.buzz = 1_000;
   expect(isVerified()).toBe(true);
   deleteAllClips();

@@ -36,12 +36,14 @@ function clipsOf({ name, songs, week }: Career): ClipTokVideo[] {
       duration: 15,
       followerGain: 120,
       engagement: 9.12,
+      ...(place === 1 && { isViral: true }),
     };
   });
 }
 
 export const looks: Looks = ({ career, songOut, songAhead }) => {
-  const given = songOut ? { tiktokVideos: clipsOf(career) } : undefined;
+  const hasClips = career.tiktokVideos.length > 0;
+  const given = songOut && !hasClips ? { tiktokVideos: clipsOf(career) } : undefined;
   return [
     { screen: 'app ClipTok', given },
     { screen: 'app ClipTok', given, taps: ['Profile'] },
@@ -51,8 +53,10 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
     { screen: 'app ClipTok', taps: ['Profile', 'Edit profile'] },
     { screen: 'openTikTokCreation' },
     ...when(songOut, [
-      ...[2, 3, 4, 5].map((id) => ({ screen: 'openClip' as const, props: { id }, given })),
-      { screen: 'app ClipTok', given, taps: ['Profile', '4.2M views'] },
+      ...(given?.tiktokVideos ?? career.tiktokVideos)
+        .slice(1, 5)
+        .map(({ id }) => ({ screen: 'openClip' as const, props: { id }, given })),
+      ...when(given, [{ screen: 'app ClipTok', given, taps: ['Profile', '4.2M views'] }]),
       { screen: 'openTikTokCreation', props: { songId: songOut } },
       {
         screen: 'openTikTokCreation',

@@ -13,9 +13,9 @@ import { way } from './way';
 
 declare module '../../core/page' {
   interface Screens {
-    /** For a new video, as far as one knows already what it is to be like. */
+    /** Opens the video creator. The fields passed are filled in already. */
     openFullVideoCreator: VideoWish;
-    /** One video of the channel, as others watch it. Nothing happens if it was deleted. */
+    /** Opens the watch page of a video. Does nothing if the video was deleted. */
     openVideoDetail: { id: number };
   }
 }

@@ -2,11 +2,13 @@ import { useState } from 'preact/hooks';
 import { formatCompact } from '../../core/format';
 import { within } from '../../core/numbers';
 import { state } from '../../core/state';
+import { Avatar } from '../../ui/avatar';
 import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { faceOf } from '../../world/artists/account-picture';
 import css from './achievements.module.css';
 import { measure } from './milestones';
 import { type Milestone, PERSONAL_ACHIEVEMENTS } from './milestones.data';
@@ -22,6 +24,7 @@ export function AchievementsView() {
   const unlocked = state.unlockedAchievements;
   const done = PERSONAL_ACHIEVEMENTS.filter(({ id }) => unlocked.includes(id)).length;
   const isGlobal = tab === 'records';
+  const broken = WORLD_RECORDS.filter(({ check, target }) => check(state) >= target).length;
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Records" />
@@ -32,7 +35,7 @@ export function AchievementsView() {
       <div key={tab} tabIndex={0} class="-outline-offset-2 custom-scroll min-h-0 flex-1 px-edge">
         <p class="label mt-2">{isGlobal ? 'Beat these legends to enter history' : 'Reached so far'}</p>
         <Figure size={46} id="total-achievement-count" class="mt-2 mb-4">
-          {isGlobal ? 'Global' : `${done}/${PERSONAL_ACHIEVEMENTS.length}`}
+          {isGlobal ? `${broken}/${WORLD_RECORDS.length}` : `${done}/${PERSONAL_ACHIEVEMENTS.length}`}
         </Figure>
         {isGlobal ? <Records /> : <Milestones />}
       </div>
@@ -92,39 +95,72 @@ function MilestoneCard({ milestone, value, isDone }: MilestoneCardProps) {
   );
 }
 
-const Records = () => (
-  <ul class="grid gap-2">
-    {WORLD_RECORDS.map((record) => (
-      <RecordCard key={record.id} record={record} value={record.check(state)} />
-    ))}
-  </ul>
-);
+/** The record that is nearest comes first, and broken ones come last. */
+function Records() {
+  const all = WORLD_RECORDS.map((record) => ({ record, value: record.check(state) }));
+  const share = ({ record, value }: (typeof all)[number]) => value / record.target;
+  const open = all.filter((each) => share(each) < 1).sort((one, other) => share(other) - share(one));
+  const broken = all.filter((each) => !open.includes(each));
+  return (
+    <ul class="grid gap-2">
+      {[...open, ...broken].map(({ record, value }) => (
+        <RecordCard key={record.id} record={record} value={value} />
+      ))}
+    </ul>
+  );
+}
 
 function RecordCard({ record, value }: { record: WorldRecord; value: number }) {
   const { title, desc, holder, target, unit } = record;
   const isBroken = value >= target;
   const inUnits = (figure: number) =>
-    unit === '$' ? `$${formatCompact(figure)}` : `${formatCompact(figure)}${unit}`;
+    unit === '$' ? `$${formatCompact(figure)}` : `${formatCompact(figure)}${unit.toLowerCase()}`;
   return (
     <li class={`${css.record} ${isBroken ? css.broken : ''}`}>
-      <div class="flex items-center gap-3">
-        <span class={css.globe}>
-          <Icon name="globe" />
-        </span>
-        <div class="min-w-0">
-          <h2 class="font-[700] text-[16px] leading-tight">{title}</h2>
+      <div class="flex items-center gap-3.5">
+        {isBroken ? (
+          <Avatar name={state.name} picture={state.avatar} size={64} />
+        ) : (
+          <Avatar name={holder} picture={faceOf({ name: holder })} size={64} />
+        )}
+        <div class="min-w-0 flex-1">
           <p class="small">{desc}</p>
+          <p class="figure text-[22px]">{inUnits(isBroken ? Math.floor(value) : target)}</p>
+          <h2 class="mt-0.5 truncate font-[640] text-[14px]">
+            {isBroken ? <bdi>{state.name}</bdi> : `${holder} · ${title}`}
+          </h2>
         </div>
-      </div>
-      <p class="mt-4 mb-2 flex flex-wrap justify-between gap-x-3 text-[13px] font-[680]">
-        <span class={isBroken ? 'text-gold' : ''}>YOU: {inUnits(Math.floor(value))}</span>
-        <span class="text-ink-2">RECORD: {inUnits(target)}</span>
-      </p>
-      <span class={css.bar} style={{ '--part': within(0, value / target, 1) }} />
-      <p class="mt-2.5 flex flex-wrap items-center justify-between gap-x-3 gap-y-2">
-        <span class="small text-ink-3">Holder: {holder}</span>
         {isBroken && <b class={css.stamp}>RECORD BROKEN</b>}
-      </p>
+      </div>
+      {!isBroken && (
+        <>
+          {value / target >= LEAST_SEEN && (
+            <span class={css.bar} style={{ '--part': within(0, value / target, 1) }} />
+          )}
+          <p class="small mt-3 flex flex-wrap justify-between gap-x-3">
+            <span>
+              You: <b class="text-ink">{inUnits(Math.floor(value))}</b>
+            </span>
+            <span>{farFrom(value, target, inUnits)}</span>
+          </p>
+        </>
+      )}
     </li>
   );
+}
+
+/** A shorter bar would hardly be visible. */
+const LEAST_SEEN = 0.05;
+
+/** Beyond this, nobody can imagine how many times as many it is. */
+const OUT_OF_SIGHT = 10_000;
+
+/** How much is missing, in figures that mean something: "250 times as many". */
+function farFrom(value: number, target: number, inUnits: (figure: number) => string): string {
+  const times = target / value;
+  if (times < 2) return `${inUnits(target - value)} to go`;
+  if (times < 10) return `${times.toFixed(1).replace('.0', '')} times as many`;
+  return times < OUT_OF_SIGHT
+    ? `${formatCompact(Math.round(times))} times as many`
+    : 'Everything is still ahead';
 }

@@ -13,7 +13,7 @@ import { _awardFeeWasPaid } from './entries';
 import { _awardSubmissionScore, strongestFirst } from './score';
 import { standingAt } from './standing';
 import { _confirmShowSubmission, candidatesFor, confirmSubmission } from './submissions';
-import { likelyPicks } from './worth-entering';
+import { bestPicks } from './worth-entering';
 
 const YEAR = 2031;
 const showWith = (id: string) => AWARD_SHOWS.find((show) => show.id === id)!;
@@ -181,13 +181,18 @@ test('the likeliest entry comes first, and is ticked wherever it belongs', () =>
   inSeason({ songs: [...[92, 90, 88].map((quality) => recent({ quality, streams: 9_000 })), hit] });
   const contenders = strongestFirst(contendersOf(YEAR));
   expect(contenders[0]!.title).toBe('Hit');
-  const ticked = [...likelyPicks(gramophones, contenders)];
+  const ticked = [...bestPicks(gramophones, contenders)];
   // The song would also be accepted as an Afrobeats performance, but isn't suggested for that.
   expect(ticked).toEqual(['roty', 'soty', 'bps'].map((category) => [category, hit.id]));
   // A show without an award for Pop suggests it for another genre that accepts it.
-  expect([...likelyPicks(showWith('bet'), contenders).values()]).toEqual([hit.id]);
+  expect([...bestPicks(showWith('bet'), contenders).values()]).toEqual([hit.id]);
+  // Without a likely entry, the fee must be small change.
   hit.streams = hit.peakRank = 0;
-  expect(likelyPicks(gramophones, strongestFirst(contendersOf(YEAR))).size).toBe(0);
+  const ticks = () => bestPicks(gramophones, strongestFirst(contendersOf(YEAR))).size;
+  state.cash = 10 * gramophones.cost;
+  expect(ticks()).toBe(3);
+  state.cash -= 1;
+  expect(ticks()).toBe(0);
 });
 
 test.each([

@@ -56,13 +56,13 @@ const THE_SEASON: readonly Place[] = [
     screen: 'openAwardDetail',
     given: BEFORE_THE_AWARDS,
     props: GRAMOPHONES,
-    taps: ['Submit to Record of the Year'],
+    taps: ['Record of the Year'],
   },
   {
     screen: 'openAwardDetail',
     given: BEFORE_THE_AWARDS,
     props: GRAMOPHONES,
-    taps: ['Submit to Record of the Year', 'chance of a nomination for Late Motel'],
+    taps: ['Record of the Year', 'chance of a nomination for Late Motel'],
   },
   { screen: 'openAwardDetail', given: IN_THE_RUNNING, props: GRAMOPHONES },
   {

@@ -46,26 +46,30 @@ export function showWorthEntering(): GoodEntry | undefined {
   return undefined;
 }
 
+const A_CHANCE = 0.1;
+
 /**
- * Preselects works that would probably be nominated, because one fee covers all of them. The one recommended by the
- * dashboard is always included. `contenders` must be sorted, the best chance first.
+ * Preselects the best chance in each category where there is one, because one fee covers all of them. If nothing would
+ * probably be nominated and the fee hurts, the player has to tick works on purpose. `contenders` must be sorted, the
+ * best chance first.
  */
-export function likelyPicks(show: AwardShow, contenders: readonly Contender[]): Picks {
+export function bestPicks(show: AwardShow, contenders: readonly Contender[]): Picks {
   const year = awardSeasonYear();
   const best = bestEntryAt(show, contenders);
-  if (!best || best.chance < LIKELY) return new Map();
-  const unlikely = contenders.findIndex((each) => chanceOfNomination(show, pointsOf(each, 0)) < LIKELY);
-  const likely = unlikely < 0 ? contenders : contenders.slice(0, unlikely);
   const picks = new Map<string, Contender['id']>();
+  if (!best || (best.chance < LIKELY && state.cash < FEES_LEFT * show.cost)) return picks;
   for (const category of show.categories) {
-    const fitting = likely.find(
+    const fitting = contenders.find(
       (each) => canEnter(category, each, year) && isOfGenre(category, each.genres[0]),
     );
-    if (fitting) picks.set(category.id, fitting.id);
+    if (fitting && chanceOfNomination(show, pointsOf(fitting, 0)) >= A_CHANCE) {
+      picks.set(category.id, fitting.id);
+    }
   }
+  // The dashboard may have recommended a work that fits no category of its own genre.
   const isTicked = [...picks.values()].includes(best.contender.id);
   const open = !isTicked && show.categories.find((category) => canEnter(category, best.contender, year));
-  if (open) picks.set(open.id, best.contender.id);
+  if (open && best.chance >= LIKELY) picks.set(open.id, best.contender.id);
   return picks;
 }
 

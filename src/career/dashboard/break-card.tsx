@@ -24,7 +24,7 @@ export function BreakCard() {
       <RowText onClick={() => open('openCareerEvolutionHub', { section: 'break' })}>
         <span class="block font-[680]">On {name}</span>
         <span class="small block">
-          {left === 1 ? '1 week' : `${left} weeks`} left · buzz frozen at {formatCompact(frozenBuzz)}
+          {left === 1 ? '1 week' : `${left} weeks`} left · your buzz stays at {formatCompact(frozenBuzz)}
         </span>
       </RowText>
       <Icon name="chevron-right" class="text-ink-3 text-small" />

@@ -4,13 +4,14 @@ import { addNewest } from '../../core/add-newest';
 import { dateText } from '../../core/calendar';
 import { isEnergyUnlimited } from '../../core/energy';
 import { orZero, within } from '../../core/numbers';
-import type { CareerEvolution } from '../../core/record/career-evolution';
+import type { CareerEvolution, TrendGain } from '../../core/record/career-evolution';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { drawArc } from './arc';
+import { QUIET_WEEK } from './breaks/timeline';
 import { welcomeComeback } from './comeback/arrival';
 import { ceRefreshFanTiers, fansNow } from './fanbase';
 import { heardThisWeek } from './fans/voices';
@@ -43,6 +44,7 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   if (!isEnergyUnlimited()) state.energy = orZero(state.energy) + energy;
   // Old figures must not look like current ones.
   delete trend.streams;
+  trend.gains = [];
   for (const region of Object.values(regions)) region.before = region.fans;
   fanbase.restTotal = fansNow();
   pause.remainingWeeks = Math.max(0, pause.remainingWeeks - 1);
@@ -55,12 +57,12 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
 
   if (pause.remainingWeeks > 0) {
     const detail = `${isEnergyUnlimited() ? '' : `Energy +${energy} · `}${inWeeks(pause.remainingWeeks)} remaining · buzz stayed frozen`;
-    addNewest('careerEvolution.break.events', { week, title: 'Recovery week completed', detail });
+    addNewest('careerEvolution.break.events', { week, title: QUIET_WEEK, detail });
     return;
   }
   pause.active = false;
   evolution.comebackReady = pause.comebackReady = true;
-  const detail = 'Comeback planning is now available.';
+  const detail = 'Time to plan the comeback.';
   addNewest('careerEvolution.break.events', { week, title: 'Break completed', detail });
   remember({
     type: 'break',
@@ -97,10 +99,14 @@ function liveOn(evolution: CareerEvolution, log: WeeklyEventLog): void {
   countFans(evolution, released);
 }
 
+/** Only the songs that gain most are shown. */
+const MOST_GAINS = 8;
+
 /** Adds streams to songs of the popular genre, and returns the income. */
 function followTrend({ trend }: CareerEvolution, released: readonly Song[]): number {
   let royalties = 0;
   trend.streams = 0;
+  const gains: TrendGain[] = [];
   for (const song of released) {
     const base = Math.max(song.weeklyStreams, Math.floor(song.streams * 0.0005), 50);
     const streams = Math.floor(base * trendLift(trend, song));
@@ -109,7 +115,9 @@ function followTrend({ trend }: CareerEvolution, released: readonly Song[]): num
     song.earnings += earned;
     royalties += earned;
     trend.streams += streams;
+    gains.push({ songId: song.id, streams });
   }
+  trend.gains = gains.sort((one, other) => other.streams - one.streams).slice(0, MOST_GAINS);
   return Math.floor(royalties);
 }
 

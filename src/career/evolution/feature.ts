@@ -11,7 +11,6 @@ declare module '../../core/page' {
     'career-evolution': NoProps;
     'career-trends': NoProps;
     'career-regions': NoProps;
-    'career-festivals': NoProps;
   }
   interface Screens {
     /** Opens this section, or the overview if it doesn't exist. */
@@ -34,10 +33,6 @@ export const careerEvolution: Feature = {
     },
     'career-regions': {
       draw: onDemand(async () => (await import('./fans/regions-view')).RegionsView),
-      full: true,
-    },
-    'career-festivals': {
-      draw: onDemand(async () => (await import('./hub/festivals-view')).FestivalsView),
       full: true,
     },
   },

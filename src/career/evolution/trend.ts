@@ -10,7 +10,14 @@ import { CE_GENRES, SIGNS, TREND_NAMES, type TrendGenre } from './trends.data';
 export function firstTrend(): IndustryTrend {
   const genre = pick(CE_GENRES)!;
   const { week } = state;
-  return { genre, name: TREND_NAMES[genre], strength: 1.18, startedWeek: week, endsWeek: week + 10 };
+  return {
+    genre,
+    name: TREND_NAMES[genre],
+    strength: 1.18,
+    startedWeek: week,
+    endsWeek: week + 10,
+    gains: [],
+  };
 }
 
 /** Starts a new trend. */
@@ -24,6 +31,7 @@ export function ceRotateTrend(evolution: CareerEvolution, log: WeeklyEventLog): 
     strength: Math.round(100 * (1.12 + uniform(0, 0.28))) / 100,
     startedWeek: week,
     endsWeek: week + 8 + whole(0, 6),
+    gains: [],
   };
   remember({ type: 'trend', week, title: name, genre });
   log.push({
@@ -32,9 +40,11 @@ export function ceRotateTrend(evolution: CareerEvolution, log: WeeklyEventLog): 
   });
 }
 
-/** The extra streams of a song thanks to the trend, as a share. */
-export const trendLift = ({ genre, strength }: IndustryTrend, song: Song): number =>
-  ceGenreMatches(song, genre) ? (strength - 1) * 0.35 : 0;
+/** The extra streams of songs in the popular genre, as a share. */
+export const liftOf = ({ strength }: Pick<IndustryTrend, 'strength'>): number => (strength - 1) * 0.35;
+
+export const trendLift = (trend: IndustryTrend, song: Song): number =>
+  ceGenreMatches(song, trend.genre) ? liftOf(trend) : 0;
 
 /** Whether a song belongs to a genre, in any spelling. */
 export function ceGenreMatches({ genre, genres = [] }: Partial<Song>, wanted: string): boolean {

@@ -50,6 +50,13 @@ export interface IndustryTrend {
   endsWeek: number;
   /** Streams that the trend added to the player's songs last week. */
   streams?: number;
+  /** The songs that gained most by it last week, the first one most of all. */
+  gains: TrendGain[];
+}
+
+export interface TrendGain {
+  songId: number;
+  streams: number;
 }
 
 export interface Resurgence {
@@ -189,6 +196,7 @@ export const evolutionLists: Lists<EvolutionFields> = {
     most: 30,
     aboutSong: true,
   },
+  'careerEvolution.trend.gains': { least: { streams: 0 }, most: 8, aboutSong: true },
   'careerEvolution.history': { least: { title: '' }, most: 60 },
   'careerEvolution.anniversaryEditions': { least: { week: 0 }, most: 40 },
   'careerEvolution.campaignHistory': {

@@ -1,4 +1,3 @@
-import { WEEKS_A_YEAR } from '../../core/calendar';
 import { state } from '../../core/state';
 import { confirmSheet } from '../../shell/overlays/question';
 import { Growing } from '../../ui/growing';
@@ -10,9 +9,9 @@ import { buyLuxuryAsset, dollars, owned } from './luxury';
 import css from './luxury.module.css';
 import { TierBadge } from './tier-badge';
 
-/** All items of one kind that are for sale. */
+/** All items of one kind that are for sale, the cheapest first. */
 export function Showroom({ category }: { category: (typeof CATEGORIES)[number] }) {
-  const models = LUXURY_DB[category.type];
+  const models = [...LUXURY_DB[category.type]].sort((one, other) => one.price - other.price);
   const mine = models.filter(({ id }) => owned(id)).length;
   return (
     <>
@@ -29,7 +28,7 @@ export function Showroom({ category }: { category: (typeof CATEGORIES)[number] }
       <ul class="grid gap-4">
         <Growing onePhone={3}>
           {models.map((model) => (
-            <Piece key={model.id} model={model} category={category} />
+            <Piece key={model.id} model={model} />
           ))}
         </Growing>
       </ul>
@@ -37,14 +36,14 @@ export function Showroom({ category }: { category: (typeof CATEGORIES)[number] }
   );
 }
 
-function Piece({ model, category }: { model: Model; category: (typeof CATEGORIES)[number] }) {
+/** The picture has nothing in front of it, and full light even if the price is far away. */
+function Piece({ model }: { model: Model }) {
   const { id, name, price, upkeep, img } = model;
   const isMine = Boolean(owned(id));
-  const shortage = price - state.cash;
-  const isBeyond = !isMine && shortage > 0;
+  const canBuy = !isMine && state.cash >= price;
   return (
     <li class={css.piece}>
-      <div class={`${css.stage} ${isBeyond ? css.beyond : ''}`}>
+      <div class={css.stage}>
         <img
           src={img}
           alt=""
@@ -54,45 +53,27 @@ function Piece({ model, category }: { model: Model; category: (typeof CATEGORIES
             currentTarget.hidden = true;
           }}
         />
-        <div class="absolute inset-x-3 top-3 z-1 flex flex-wrap items-start justify-between gap-2">
-          <TierBadge price={price} />
-          {isMine && (
-            <span class={`${css.tier} ${css.icon}`}>
-              <Icon name="star" /> OWNED
-            </span>
-          )}
-          {isBeyond && (
-            <p class={css.lock}>
-              <b>
-                <Icon name="lock" /> Locked
-              </b>
-              <span class="small block text-ink">+{dollars(shortage)} required</span>
-            </p>
-          )}
-        </div>
       </div>
       <div class="relative z-1 -mt-5 px-4 pb-4">
         <div class="flex items-end justify-between gap-3">
           <h3 class="title min-w-0 text-balance">{name}</h3>
           <b class="figure shrink-0 text-[22px]">{dollars(price)}</b>
         </div>
-        <p class="small mt-1.5 mb-4 flex flex-wrap justify-between gap-x-3">
-          <span>
-            <Icon name={category.icon} /> {category.name} · {dollars(WEEKS_A_YEAR * upkeep)}/yr upkeep
-          </span>
-          <span>{dollars(upkeep)}/wk</span>
+        <p class="small mt-1.5 mb-4 flex flex-wrap items-center gap-x-2.5 gap-y-1">
+          <TierBadge price={price} />
+          <span>{dollars(upkeep)} upkeep a week</span>
         </p>
         <WideButton
-          look={isMine || isBeyond ? 'bg-riser' : 'bg-ink text-night'}
-          disabled={isMine || isBeyond}
+          look={canBuy ? 'bg-ink text-night' : 'bg-riser'}
+          disabled={!canBuy}
           onClick={() => askToBuy(id, name, price)}
         >
-          <Icon name={isMine ? 'check' : isBeyond ? 'lock' : 'bag-shopping'} />
+          {isMine && <Icon name="check" />}
           {isMine
             ? 'In Collection'
-            : isBeyond
-              ? `${dollars(shortage)} needed`
-              : `Acquire · ${dollars(price)}`}
+            : canBuy
+              ? `Acquire · ${dollars(price)}`
+              : `${dollars(price - state.cash)} needed`}
         </WideButton>
       </div>
     </li>

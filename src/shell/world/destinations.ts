@@ -7,15 +7,16 @@ import { answerThrown } from '../../core/refusal';
 import { state } from '../../core/state';
 import { appOf, viewOf } from '../features';
 import { openApp } from '../phone/open-app';
+import { hallPicture, numberOneCover, scoutPictures } from './pictures';
 
 export interface Destination {
   key: string;
   label: string;
-  icon: string;
   open: () => unknown;
 }
 
 export interface Row extends Destination {
+  icon: string;
   /** Not built yet. */
   isComing: boolean;
   /** How many things there wait for an answer from the player. */
@@ -26,7 +27,8 @@ export interface Row extends Destination {
 
 export interface Card extends Destination {
   line: () => string;
-  tint: string;
+  /** The first picture fills the card, the others stand in front of it. */
+  pictures: () => readonly string[];
 }
 
 /** If the way there fails, the player is told, because otherwise the tap would seem to do nothing. */
@@ -40,7 +42,7 @@ export async function enter({ key, open }: Destination): Promise<void> {
   }
 }
 
-/** A row of the list. Without `open`, it is shown as not built yet. */
+/** A smaller button. Without `open`, it is shown as not built yet. */
 const row = (key: string, label: string, icon: string, open?: () => unknown): Row => ({
   key,
   label,
@@ -75,8 +77,7 @@ export const WORLD_CARDS: readonly Card[] = [
     key: 'tour',
     label: 'Touring',
     line: touringLine,
-    icon: 'plane',
-    tint: '#f97316',
+    pictures: () => [hallPicture()],
     open: () => open('touring'),
   },
   {
@@ -86,65 +87,87 @@ export const WORLD_CARDS: readonly Card[] = [
       state.label.signed
         ? viewOf('label')?.invites?.()?.call || state.label.name || 'Signed Label'
         : labelsCalling(),
-    icon: 'building',
-    tint: '#38bdf8',
+    pictures: scoutPictures,
     open: () => open('openLabelHub'),
   },
   {
     key: 'awards',
     label: 'Awards',
     line: () => appOf('Awards')?.says?.() || 'Trophies & honors',
-    icon: 'trophy',
-    tint: '#ffd770',
+    pictures: () => ['assets/trophies/gramophones.jpg'],
     open: () => openApp('Awards'),
   },
   {
     key: 'billboard',
     label: 'Tally',
     line: () => `Official rankings\u00a0· Week ${state.week || 1}`,
-    icon: 'chart-line',
-    tint: '#a855f7',
+    pictures: () => [numberOneCover()],
     open: () => open('billboard'),
   },
   {
     key: 'jobs',
     label: 'Jobs',
     line: () => 'Find career work',
-    icon: 'briefcase',
-    tint: '#4ade80',
+    pictures: () => ['assets/events/coffee-bar.jpg'],
     open: () => open('renderJobCenter', {}),
   },
 ];
 
-export const WORLD_ROWS: readonly Row[] = [
+interface Group {
+  title: string;
+  rows: readonly Row[];
+}
+
+/** The other places, by what the player does there. */
+export const WORLD_GROUPS: readonly Group[] = [
   {
-    ...row('festival', 'Festivals', 'music', () => open('fesOpenHub')),
-    calls: () => viewOf('festivals')?.calls?.() || viewOf('festivals')?.invites?.()?.call,
+    title: 'On stage',
+    rows: [
+      {
+        ...row('festival', 'Festivals', 'music', () => open('fesOpenHub')),
+        calls: () => viewOf('festivals')?.calls?.() || viewOf('festivals')?.invites?.()?.call,
+      },
+      row('concerts', 'Concerts', 'guitar', () => open('openConcertHub')),
+      row('gigs', 'Local Gigs', 'microphone-lines', () => open('showLocalGigs')),
+      {
+        ...row('interviews', 'Interviews', 'microphone', () => open('openInterviewHub')),
+        waiting: () => state.interviews.requests.length,
+      },
+    ],
   },
   {
-    ...row('management', 'Management', 'user-tie', () => open('openManagement')),
-    waiting: managerQuestions,
+    title: 'Your music',
+    rows: [
+      row('catalog', 'Catalog', 'compact-disc', () => open('openDiscographyBar', { tab: 'song' })),
+      row('radio', 'Radio', 'tower-broadcast', () => open('openRadioHub')),
+      row('analytics', 'Analytics', 'chart-pie', () => open('analysis-hub')),
+      row('certification', 'Certifications', 'certificate', () => open('openCertification')),
+      row('evolution', 'Career Evolution', 'compass', () => open('openCareerEvolutionHub', {})),
+      row('records', 'Records', 'medal', () => open('openAchievements')),
+    ],
   },
-  row('evolution', 'Career Evolution', 'compass', () => open('openCareerEvolutionHub', {})),
-  row('certification', 'Certifications', 'certificate', () => open('openCertification')),
   {
-    ...row('interviews', 'Interviews', 'microphone', () => open('openInterviewHub')),
-    waiting: () => state.interviews.requests.length,
+    title: 'Business',
+    rows: [
+      {
+        ...row('management', 'Management', 'user-tie', () => open('openManagement')),
+        waiting: managerQuestions,
+      },
+      {
+        ...row('merch', 'Merch', 'shirt', () => open('merch')),
+        calls: () => viewOf('merch')?.invites?.()?.call,
+      },
+      row('luxury', 'Luxury', 'gem', () => open('openLifestyleShop')),
+      row('investments', 'Investments', 'arrow-trend-up'),
+    ],
   },
-  row('luxury', 'Luxury', 'gem', () => open('openLifestyleShop')),
-  row('cinema', 'Cinema', 'film'),
-  row('calendar', 'Social Calendar', 'calendar-days'),
-  row('investments', 'Investments', 'arrow-trend-up'),
   {
-    ...row('merch', 'Merch', 'shirt', () => open('merch')),
-    calls: () => viewOf('merch')?.invites?.()?.call,
+    title: 'The industry',
+    rows: [
+      row('artists', 'Industry Artists', 'users', () => open('openNPCEditor')),
+      row('packs', 'Artist Packs', 'layer-group', () => open('openArtistPacks')),
+      row('cinema', 'Cinema', 'film'),
+      row('calendar', 'Social Calendar', 'calendar-days'),
+    ],
   },
-  row('concerts', 'Concerts', 'guitar', () => open('openConcertHub')),
-  row('gigs', 'Local Gigs', 'microphone-lines', () => open('showLocalGigs')),
-  row('radio', 'Radio', 'tower-broadcast', () => open('openRadioHub')),
-  row('catalog', 'Catalog', 'compact-disc', () => open('openDiscographyBar', { tab: 'song' })),
-  row('analytics', 'Analytics', 'chart-pie', () => open('analysis-hub')),
-  row('records', 'Records', 'medal', () => open('openAchievements')),
-  row('artists', 'Industry Artists', 'users', () => open('openNPCEditor')),
-  row('packs', 'Artist Packs', 'layer-group', () => open('openArtistPacks')),
 ];

@@ -7,7 +7,7 @@ import { deviceMemory } from '../../platform/tab-memory';
 import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
-import { type Card, enter, type Row, WORLD_CARDS, WORLD_ROWS } from './destinations';
+import { type Card, enter, type Row, WORLD_CARDS, WORLD_GROUPS } from './destinations';
 import css from './world.module.css';
 
 const THEME = 'cvtWorldButtonTheme';
@@ -33,14 +33,16 @@ export function WorldView() {
           <MosaicCard key={card.key} card={card} />
         ))}
       </section>
-      <SectionTitle title="More in World" />
-      <section aria-label="More in World" class={css.rows}>
-        {[false, true].flatMap((isComing) =>
-          WORLD_ROWS.filter((row) => row.isComing === isComing).map((row) => (
-            <ListRow key={row.key} row={row} />
-          )),
-        )}
-      </section>
+      {WORLD_GROUPS.map(({ title, rows }) => (
+        <section key={title} aria-label={title}>
+          <SectionTitle title={title} />
+          <div class={css.rows}>
+            {rows.map((row) => (
+              <ListRow key={row.key} row={row} />
+            ))}
+          </div>
+        </section>
+      ))}
       {/* biome-ignore lint/a11y/useSemanticElements: two buttons are no form */}
       <div role="group" aria-label="World button color" class={`bar-text ${css.theme}`}>
         <span class="label">Button color</span>
@@ -96,18 +98,12 @@ function GlobalFans() {
 }
 
 function MosaicCard({ card }: { card: Card }) {
-  const { key, label, line, icon, tint } = card;
+  const { key, label, line, pictures } = card;
   return (
-    <button
-      type="button"
-      class={css.card}
-      data-area={key}
-      style={{ '--tint': tint }}
-      onClick={() => enter(card)}
-    >
-      <span aria-hidden="true" class={css.badge}>
-        <Icon name={icon} />
-      </span>
+    <button type="button" class={css.card} data-area={key} onClick={() => enter(card)}>
+      {pictures().map((picture, place) => (
+        <img key={place} src={picture} alt="" decoding="async" draggable={false} />
+      ))}
       <b class="title">{label}</b>
       <span class="small line-clamp-2 text-balance">{line()}</span>
     </button>

@@ -1,8 +1,10 @@
 import { useState } from 'preact/hooks';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { changeAvatar } from '../../../shell/social/change-avatar';
 import { Avatar } from '../../../ui/avatar';
 import { FactList } from '../../../ui/fact-list';
+import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { TextField } from '../../../ui/text-field';
 import { bioOf, handle, LONGEST_BIO, saveTikTokBio } from '../account';
@@ -18,9 +20,15 @@ function EditProfile() {
   };
   return (
     <div class={`flex flex-col gap-4 text-ink ${look.look}`}>
-      <div class="self-center">
-        <Avatar name={getPlayerPlatformName()} picture={getPlayerPlatformAvatar()} size={84} />
-      </div>
+      <button type="button" class="grid justify-items-center gap-2 self-center" onClick={changeAvatar}>
+        <span class="relative">
+          <Avatar name={getPlayerPlatformName()} picture={getPlayerPlatformAvatar()} size={84} />
+          <span class="absolute inset-0 grid place-items-center rounded-full bg-black/45 text-[22px] text-white">
+            <Icon name="camera" />
+          </span>
+        </span>
+        <span class="small">Change photo</span>
+      </button>
       <FactList
         facts={[
           ['Name', getPlayerPlatformName()],

@@ -6,6 +6,7 @@ import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -16,7 +17,7 @@ import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
-import { bioOf, handle, likesOfAll, soundUses } from '../account';
+import { bioOf, handle, likesOfAll, soundCounter } from '../account';
 import { AppPage } from '../pieces/app-page';
 import { Verified } from '../pieces/verified';
 import { openTikTokEditBio } from './edit-profile';
@@ -48,14 +49,19 @@ export function ProfilePage() {
       <ScreenHeader
         title=""
         trailing={
-          <button
-            type="button"
-            aria-label="More"
-            class="-mr-3 grid size-11 place-items-center"
-            onClick={openCliptokMenu}
-          >
-            <Icon name="bars" class="text-[18px] text-ink" />
-          </button>
+          <>
+            <span aria-hidden="true" class="grid size-11 place-items-center text-[17px] text-ink-3">
+              <Icon name="share" />
+            </span>
+            <button
+              type="button"
+              aria-label="More"
+              class="-mr-3 -ml-2 grid size-11 place-items-center text-[18px] text-ink"
+              onClick={openCliptokMenu}
+            >
+              <Icon name="bars" />
+            </button>
+          </>
         }
       />
       <section class={css.artist}>
@@ -137,7 +143,7 @@ function Sounds() {
       </EmptyState>
     );
   }
-  const uses = soundUses(songs);
+  const usesOf = soundCounter();
   return (
     <LongList
       items={songs}
@@ -145,11 +151,11 @@ function Sounds() {
       keyOf={({ id }) => id}
       label="Your sounds"
       above={400}
-      row={(song, place) => (
+      row={(song) => (
         <SongRow
           title={song.title}
           cover={song.coverArt}
-          line={`${state.name} · ${formatCompact(uses[place]!)} videos`}
+          line={sentence`${state.name} · ${formatCompact(usesOf(song))} videos`}
           trailing={
             <button
               type="button"

@@ -1,47 +1,38 @@
-import { LABELS } from '../../../data/labels.data';
+import { SCOUT_MOODS, scoutFace, scoutOffice, scoutPicture } from '../../../data/scouts';
 import { stockFace } from '../../../world/artists/faces';
 import css from './executive.module.css';
 
-/** From most eager to leaving. There is a picture for each mood. */
-const FACES = ['eager', 'interested', 'hesitant', 'offended', 'leaving'];
-
 interface ExecutiveProps {
   name: string;
-  /** The index of the mood in this list. */
+  /** The index of the mood in `SCOUT_MOODS`. */
   posture: number;
 }
 
 /** A representative of a label, with a face for their mood. If the mood `changes`, all faces are loaded in advance. */
 export function Person({ name, posture, changes }: ExecutiveProps & { changes?: boolean }) {
-  const number = LABELS.findIndex(({ execName }) => execName === name) + 1;
+  const picture = scoutPicture(name);
   return (
     <span class={css.person} data-posture={posture}>
-      {number === 0 ? (
-        <img src={stockFace(name)} alt="" draggable={false} />
-      ) : (
-        <>
-          <img src={`assets/executives/executive(${number}).webp`} alt="" draggable={false} />
-          {FACES.map(
-            (face, place) =>
-              (changes || place === posture) && (
-                <img
-                  key={face}
-                  src={`assets/executives/${face}.svg`}
-                  alt=""
-                  draggable={false}
-                  class={place === posture ? '' : css.other}
-                />
-              ),
-          )}
-        </>
-      )}
+      <img src={picture ?? stockFace(name)} alt="" draggable={false} />
+      {picture &&
+        SCOUT_MOODS.map(
+          (mood, place) =>
+            (changes || place === posture) && (
+              <img
+                key={mood}
+                src={scoutFace(mood)}
+                alt=""
+                draggable={false}
+                class={place === posture ? '' : css.other}
+              />
+            ),
+        )}
     </span>
   );
 }
 
-/** The office behind the person. Bigger labels have higher floors. */
-export const officeOf = (name: string): string =>
-  `url("assets/executives/office/${LABELS.find(({ execName }) => execName === name)?.tier ?? 2}.webp")`;
+/** The office behind the person. */
+export const officeOf = (name: string): string => `url("${scoutOffice(name)}")`;
 
 /** The person as a picture, for cards with a text. */
 export const Executive = ({ name, posture }: ExecutiveProps) => (

@@ -1,13 +1,16 @@
+import { Fragment } from 'preact';
 import { useState } from 'preact/hooks';
 import { untilWeekOfYear } from '../../../common/distance';
 import { whyNotPay } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
-import { formatBeside, formatMoney, formatNumber } from '../../../core/format';
+import { formatBeside, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { state } from '../../../core/state';
 import { MainButton } from '../../../ui/main-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
 import { SongRow } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
@@ -18,16 +21,21 @@ import { _aw } from '../palette';
 import { strongestFirst } from '../score';
 import { _confirmShowSubmission, candidatesFor, type Picks } from '../submissions';
 import { type Pages, way } from '../way';
-import { likelyPicks } from '../worth-entering';
+import { bestPicks } from '../worth-entering';
 import css from './awards.module.css';
 import { Chance } from './chance';
 
-/** Lets the player choose a work for each category of a show, and enter all of them together. */
+/**
+ * Enters the player's works at a show, all of them together. The best chance of each category is ticked, so the player
+ * only has to take ticks away.
+ */
 export function EntryPage({ showId }: Pages['entry']) {
   const show = AWARD_SHOWS.find(({ id }) => id === showId)!;
-  const { name, venue, eventWeek, cost, categories } = show;
-  const contenders = strongestFirst(contendersOf(awardSeasonYear()));
-  const [picks, setPicks] = useState<Picks>(() => likelyPicks(show, contenders));
+  const { name, venue, eventWeek, categories } = show;
+  const year = awardSeasonYear();
+  const contenders = strongestFirst(contendersOf(year));
+  const [best] = useState<Picks>(() => bestPicks(show, contenders));
+  const [picks, setPicks] = useState<Picks>(best);
 
   const pick = (category: AwardCategory, { id }: Contender): void => {
     const next = new Map(picks);
@@ -39,53 +47,72 @@ export function EntryPage({ showId }: Pages['entry']) {
     if (_confirmShowSubmission(show, picks)) way.begin();
   };
 
+  const open = categories.map((category) => ({
+    category,
+    candidates: candidatesFor(category, year, contenders),
+  }));
+  const fitting = open.filter(({ candidates }) => candidates.length > 0);
+  const groups = [
+    ['Your best chances', fitting.filter(({ category }) => best.has(category.id))],
+    [
+      best.size > 0 ? 'Long shots' : 'Where your work fits',
+      fitting.filter(({ category }) => !best.has(category.id)),
+    ],
+  ] as const;
+  const others = open.filter(({ candidates }) => candidates.length === 0);
+  const price = entryFee(show);
   return (
     <div style={{ '--accent': _aw(showId).accent }}>
-      <ScreenHeader
-        title={name}
-        line={`${venue} · Ceremony ${untilWeekOfYear(eventWeek)}`}
-        trailing={
-          <span class="text-right">
-            <b class="block text-[14px] text-ink">{formatMoney(cost)}</b>
-            Entry Fee
-          </span>
-        }
-      />
+      <ScreenHeader title={name} line={`${venue} · Ceremony ${untilWeekOfYear(eventWeek)}`} />
       <div class="px-edge pt-2">
         <ProgressBar value={picks.size / categories.length} colour="var(--accent)" />
         <p class="small mt-2">
           <b class="text-ink">
             {picks.size}/{categories.length} picked
           </b>{' '}
-          · Pick one entry per category. You don't have to enter every category — leave any blank to skip it.
+          · {best.size > 0 ? 'Take away what you don’t want to enter.' : 'Tick what you want to enter.'} One
+          fee covers everything.
         </p>
-        {categories.map((category) => (
-          <Category
-            key={category.id}
-            show={show}
-            category={category}
-            candidates={candidatesFor(category, awardSeasonYear(), contenders)}
-            picked={picks.get(category.id)}
-            onPick={(contender) => pick(category, contender)}
-          />
-        ))}
+        {groups.map(
+          ([title, group]) =>
+            group.length > 0 && (
+              <Fragment key={title}>
+                <SectionTitle title={title} />
+                {group.map(({ category, candidates }) => (
+                  <Category
+                    key={category.id}
+                    show={show}
+                    category={category}
+                    candidates={candidates}
+                    picked={picks.get(category.id)}
+                    onPick={(contender) => pick(category, contender)}
+                  />
+                ))}
+              </Fragment>
+            ),
+        )}
+        {others.length > 0 && (
+          <>
+            <SectionTitle title="Not this year" />
+            <div class="card py-1">
+              {others.map(({ category }) => (
+                <SheetRow key={category.id} value={category.name} line={whyNothingFits(category)} />
+              ))}
+            </div>
+          </>
+        )}
       </div>
       <div class={css.dock}>
-        <p class="small mb-2 flex justify-between">
-          <span>
-            Balance:{' '}
-            <b class={state.cash >= cost ? 'text-up' : 'text-down'}>{formatBeside(state.cash, cost)}</b>
-          </span>
-          <span>
-            Fee: <b class="text-ink">{formatBeside(cost, state.cash)}</b>
-          </span>
+        <p class="small mb-2 text-center">
+          You have{' '}
+          <b class={state.cash >= (price.cash ?? 0) ? 'text-ink' : 'text-down'}>
+            {formatBeside(state.cash, price.cash ?? 0)}
+          </b>
         </p>
         <div class="rests-first">
-          <MainButton
-            obstacle={picks.size === 0 ? 'Pick an entry first' : whyNotPay(entryFee(show))}
-            onClick={submit}
-          >
-            Submit Entry Package
+          <MainButton obstacle={picks.size === 0 ? 'Pick an entry first' : whyNotPay(price)} onClick={submit}>
+            {`Enter ${picks.size === 1 ? '1 category' : `${picks.size} categories`}`}
+            {price.cash ? ` · $${formatNumber(price.cash)}` : ''}
           </MainButton>
         </div>
       </div>
@@ -102,27 +129,27 @@ interface CategoryProps {
   onPick: (contender: Contender) => void;
 }
 
-const TYPES = { song: 'Song', project: 'Album', video: 'Video', artist: 'Artist' } as const;
-/** In a long career, only the strongest works are shown at first. */
-const AT_FIRST = 4;
-
+/** The work with the best chance, or the one that is picked. The others are a tap away. */
 function Category({ show, category, candidates, picked, onPick }: CategoryProps) {
   const [isWhole, showAll] = useState(false);
-  const { name, type, desc } = category;
+  const { name, type } = category;
   const chosen = candidates.find(({ id }) => sameId(id, picked));
-  const shown = isWhole ? candidates : candidates.slice(0, AT_FIRST);
+  const shown = isWhole ? candidates : [chosen ?? candidates[0]!];
+  const others = candidates.length - shown.length;
   return (
-    <section aria-label={name} class="mt-7">
-      <div class="flex items-baseline gap-3">
-        <h2 class="min-w-0 flex-1 font-[720] text-[17px] leading-tight">{name}</h2>
-        <span class={`small shrink-0 ${chosen ? 'font-[680] text-(--accent)' : ''}`}>
-          {chosen ? `✓ ${shortTitle(chosen.title)}` : 'Not picked'}
-        </span>
+    <section aria-label={name} class="mb-3">
+      <div class="flex min-h-8 items-center justify-between gap-3">
+        <h3 class="small min-w-0 font-[640]">{name}</h3>
+        {others > 0 && (
+          <button
+            type="button"
+            class="small finger shrink-0 font-[680] text-violet-light"
+            onClick={() => showAll(true)}
+          >
+            {others === 1 ? '1 other' : `${others} others`}
+          </button>
+        )}
       </div>
-      <p class="small mt-0.5 mb-2">
-        {TYPES[type]} · {desc}
-      </p>
-      {candidates.length === 0 && <NothingFits category={category} />}
       {shown.map((contender) => {
         const isPicked = contender === chosen;
         return (
@@ -144,41 +171,18 @@ function Category({ show, category, candidates, picked, onPick }: CategoryProps)
           </div>
         );
       })}
-      {candidates.length > shown.length && (
-        <button
-          type="button"
-          class="small -mb-4 min-h-11 font-[680] text-violet-light"
-          onClick={() => showAll(true)}
-        >
-          {candidates.length - shown.length} more
-        </button>
-      )}
     </section>
   );
 }
 
-const shortTitle = (title: string): string => (title.length > 16 ? `${title.slice(0, 16)}…` : title);
-
-function NothingFits({ category }: { category: AwardCategory }) {
+/** The reason why the player has nothing for this category. */
+function whyNothingFits(category: AwardCategory): string {
   const { type, genres } = category;
   const fans = fansWanted(category);
   if (state.fans < fans) {
-    return (
-      <p class="small mt-2 rounded-tile bg-stage p-3">
-        For artists with {formatNumber(fans)} fans or more.
-        <br />
-        {formatNumber(state.fans)} know you so far.
-      </p>
-    );
+    return `For artists with ${formatNumber(fans)} fans or more. ${formatNumber(state.fans)} know you so far.`;
   }
-  const kind = genres ? `${genres.join('/')} ${type}` : type;
-  return (
-    <p class="small mt-2 rounded-tile bg-stage p-3">
-      No eligible {kind}s for this award year.
-      <br />
-      {genres
-        ? `Release a ${genres[0]} ${type} to become eligible.`
-        : `Only music released in ${awardSeasonYear()} can be submitted.`}
-    </p>
-  );
+  return genres
+    ? `Release a ${genres[0]} ${type} to become eligible.`
+    : `Only music released in ${awardSeasonYear()} can be submitted.`;
 }

@@ -8,6 +8,7 @@ import { state } from '../../../core/state';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
+import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
@@ -148,24 +149,13 @@ function Categories({ show }: { show: AwardShow }) {
           return (
             <li key={category.id} class={css.category}>
               <span class="w-6 shrink-0 text-center font-[720] text-ink-3">{place + 1}</span>
-              <span class="min-w-0 flex-1">
+              <RowText onClick={entry ? undefined : () => openSubmissionSelector({ show, category })}>
                 <b class="block font-[660] leading-tight">{category.name}</b>
                 <span dir="auto" class="small mt-0.5 block truncate">
                   {entry ? entry.title : `Best ${category.type} · ${prospect(show, category, best)}`}
                 </span>
-              </span>
-              {entry ? (
-                <Status of={entry} />
-              ) : (
-                <button
-                  type="button"
-                  class={`${css.submit} ${best ? '' : 'text-ink-3'}`}
-                  aria-label={`Submit to ${category.name}`}
-                  onClick={() => openSubmissionSelector({ show, category })}
-                >
-                  Submit
-                </button>
-              )}
+              </RowText>
+              {entry ? <Status of={entry} /> : <Icon name="chevron-right" class="text-ink-3 text-small" />}
             </li>
           );
         })}

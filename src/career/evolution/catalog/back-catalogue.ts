@@ -13,9 +13,13 @@ export type CatalogStatus = 'resurging' | 'eligible' | 'dormant' | 'new';
 
 export const STATUSES: Record<CatalogStatus, { name: string; filter: string; colour: string }> = {
   resurging: { name: 'Resurging now', filter: 'Resurging', colour: 'var(--color-up)' },
-  eligible: { name: 'Campaign eligible', filter: 'Campaign eligible', colour: 'var(--color-violet-pale)' },
-  dormant: { name: 'Dormant catalog', filter: 'Dormant', colour: 'var(--color-ink-3)' },
-  new: { name: 'Recent release', filter: 'Recent', colour: 'var(--color-verdict-modest)' },
+  eligible: {
+    name: 'Ready for a campaign',
+    filter: 'Ready for a campaign',
+    colour: 'var(--color-violet-pale)',
+  },
+  dormant: { name: 'Hardly anybody hears it', filter: 'Hardly heard', colour: 'var(--color-ink-3)' },
+  new: { name: 'Just out', filter: 'Just out', colour: 'var(--color-verdict-modest)' },
 };
 
 /** From this age in weeks, a song belongs to the back catalogue. */

@@ -1,18 +1,12 @@
-import { useMemo, useState } from 'preact/hooks';
+import { useMemo } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { isReleased } from '../../../core/record/is-it-out';
-import { state } from '../../../core/state';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { SearchField } from '../../../ui/search-field';
-import { SectionTitle } from '../../../ui/section-title';
-import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { RowFigure, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
-import { AlbumEditions } from '../editions/album-editions';
-import { oldestFirst } from '../editions/offers';
 import { resurging } from '../resurgences';
 import {
   backCatalogue,
@@ -31,11 +25,9 @@ import { CatalogFilters } from './filters';
 import { openSongAnalytics } from './song-analytics';
 
 const SONGS = 60;
-const ALBUMS = 12;
 
 /** The back catalogue, with filters and campaigns. */
 export function CatalogPane() {
-  const [tab, show] = useState<'songs' | 'albums'>('songs');
   const songs = backCatalogue();
   const sum = (figureOf: (each: CatalogSong) => number) =>
     songs.reduce((total, each) => total + figureOf(each), 0);
@@ -54,20 +46,11 @@ export function CatalogPane() {
             <b class="text-ink">{formatMoney(sum(({ song }) => song.earnings))}</b> royalties
           </span>
           <span>
-            <b class="text-ink">{resurging().size}</b> resurging
+            <b class="text-ink">{resurging().size}</b> back in fashion
           </span>
         </p>
       </section>
-      <SegmentedTabs
-        label="Catalog"
-        tabs={[
-          ['songs', 'Catalog songs'],
-          ['albums', 'Edition eligibility'],
-        ]}
-        current={tab}
-        onChange={show}
-      />
-      {tab === 'songs' ? <Songs songs={songs} /> : <Albums />}
+      <Songs songs={songs} />
     </>
   );
 }
@@ -92,7 +75,7 @@ function Songs({ songs }: { songs: readonly CatalogSong[] }) {
       </p>
       {found.length === 0 ? (
         <EmptyState icon="music" title="No matching songs">
-          Change a filter or release more music.
+          Take a filter away, or release more music.
         </EmptyState>
       ) : (
         <LongList
@@ -153,21 +136,4 @@ function SortedBy({ song, sort }: Pick<CatalogSong, 'song'> & { sort: CatalogSor
   if (sort === 'weekly') return <RowFigure figure={song.weeklyStreams} unit="this week" />;
   if (sort === 'revenue') return <RowFigure figure={formatMoney(song.earnings)} unit="royalties" />;
   return <RowFigure figure={song.streams} unit="streams" />;
-}
-
-function Albums() {
-  const albums = oldestFirst(state.projects.filter(isReleased)).slice(0, ALBUMS);
-  return (
-    <>
-      <SectionTitle title="Edition eligibility" aside="All timing uses game weeks" />
-      {albums.length === 0 && (
-        <EmptyState icon="compact-disc" title="No released albums">
-          Released projects will show their edition eligibility here.
-        </EmptyState>
-      )}
-      {albums.map((album) => (
-        <AlbumEditions key={album.id} album={album} />
-      ))}
-    </>
-  );
 }

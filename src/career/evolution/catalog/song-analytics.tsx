@@ -12,7 +12,6 @@ import { MainButton } from '../../../ui/main-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
-import css from '../evolution.module.css';
 import { resurgenceOf } from '../resurgences';
 import { weekName } from '../words';
 import { backCatalogue, STATUSES } from './back-catalogue';
@@ -35,11 +34,11 @@ function SongAnalytics({ id }: { id: number }) {
     'Release year': year,
     Quality: `${Math.round(song.quality)}/100`,
     Certification: song.certLabel || song.certification || 'None',
-    'Catalog status': `${STATUSES[status].name}${status === 'resurging' ? ` · ${resurgenceOf(song)?.reason}` : ''}`,
+    'Right now': `${STATUSES[status].name}${status === 'resurging' ? ` · ${resurgenceOf(song)?.reason}` : ''}`,
   };
   return (
     <>
-      <SongRow title={title} cover={coverArt} line={`${album?.title ?? 'Single'} · ${age} game weeks old`} />
+      <SongRow title={title} cover={coverArt} line={`${album?.title ?? 'Single'} · ${age} weeks old`} />
       {recentWeeks.length > 1 && (
         <div class="mt-2">
           <Curve
@@ -58,9 +57,9 @@ function SongAnalytics({ id }: { id: number }) {
         <FigureTile label="Chart peak" figure={isCharted ? `#${peakRank}` : '—'} />
       </div>
       <FactList facts={Object.entries(facts)} class="mt-2" />
-      <SectionTitle title="Saved platform totals" />
+      <SectionTitle title="Where it was heard" />
       <Platforms song={song} />
-      <div class={css.dock}>
+      <div class="sheet-dock">
         <MainButton
           icon="bullhorn"
           obstacle={whyNot(() => checkSongForCampaign(song))}
@@ -75,12 +74,7 @@ function SongAnalytics({ id }: { id: number }) {
 
 function Platforms({ song }: { song: Song }) {
   if (!LISTENING.some((service) => song.platStreams[service] > 0)) {
-    return (
-      <p class="small">
-        This save does not contain separate platform totals for this song, so the game is showing only
-        verified combined statistics.
-      </p>
-    );
+    return <p class="small">Back then, nobody counted the services one by one.</p>;
   }
   const heard = heardInAll(song);
   const most = Math.max(...Object.values(heard));

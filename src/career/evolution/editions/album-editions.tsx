@@ -25,13 +25,18 @@ function EditionsOf({ id }: { id: number }) {
   return album ? <AlbumEditions album={album} /> : null;
 }
 
+const ageOf = (album: Project): string => {
+  const weeks = ceProjectAge(album);
+  return weeks === 0 ? 'Out this week' : `Out for ${inWeeks(weeks)}`;
+};
+
 /** An album with its four possible editions, and the state of each. */
 export const AlbumEditions = ({ album }: { album: Project }) => (
   <section class="card mt-2 p-3!">
     <SongRow
       title={album.title || 'Untitled project'}
       cover={album.coverArt}
-      line={`${inWeeks(ceProjectAge(album))} since release`}
+      line={ageOf(album)}
       onClick={() => open('showProjectDetails', { id: album.id })}
     />
     <div class="mt-1.5 grid grid-cols-2 gap-1.5">
@@ -69,6 +74,6 @@ function standing(offer: Offer, kind: OfferKind) {
         <Icon name="check" /> Created
       </>
     );
-  if (offer.is === 'early') return `${offer.weeks}w left`;
+  if (offer.is === 'early') return `in ${inWeeks(offer.weeks)}`;
   return offer.is === 'open' ? inShort(priceOf(kind)) : '—';
 }

@@ -20,14 +20,13 @@ export function EditionsPane() {
   const songs = state.songs.filter(canHaveVersions).sort((one, other) => other.streams - one.streams);
   return (
     <>
-      <SectionTitle title="Edition Strategy" />
-      <p class="small">
-        Extend an era with the existing Deluxe, Reissue and Remix tools—or celebrate a classic after 52 weeks.
+      <p class="small mt-2">
+        Bring it out again: with new songs, with a better sound, or when it has a birthday.
       </p>
       <SectionTitle title="Albums" />
       {albums.length === 0 && (
-        <EmptyState icon="compact-disc" title="No eligible albums">
-          Release a project to unlock its edition strategy.
+        <EmptyState icon="compact-disc" title="No album yet">
+          Once one is out, you can bring it out again here.
         </EmptyState>
       )}
       <Growing onePhone={3}>
@@ -35,7 +34,7 @@ export function EditionsPane() {
           <AlbumEditions key={album.id} album={album} />
         ))}
       </Growing>
-      {songs.length > 0 && <SectionTitle title="Track versions" />}
+      {songs.length > 0 && <SectionTitle title="Songs" />}
       {songs.slice(0, SONGS).map((song) => (
         <OwnSong
           key={song.id}

@@ -43,8 +43,8 @@ const TIERS: readonly Tier[] = [
     line: 'Buy, share and defend every era',
     cheers: true,
   },
-  { id: 'core', name: 'Core fans', colour: '#a78bfa', line: 'Return for most releases' },
-  { id: 'casual', name: 'Casual listeners', colour: '#60a5fa', line: 'Reach that can be converted' },
+  { id: 'core', name: 'Core fans', colour: '#a78bfa', line: 'Come back for most releases' },
+  { id: 'casual', name: 'Casual listeners', colour: '#60a5fa', line: 'Hear you now and then' },
 ];
 
 /** The artist's fans, and activities for them. */
@@ -60,7 +60,7 @@ export function FansPane() {
       <section class={`card mt-1 ${css.house}`}>
         <div class="flex items-start justify-between gap-3 p-4 pb-0">
           <div class="min-w-0 flex-1">
-            <h2 class="label">Fanbase Communities</h2>
+            <h2 class="label">Your fans</h2>
             <Figure size={46} class="mt-2">
               {formatCompact(fans)}
             </Figure>
@@ -113,7 +113,7 @@ export function FansPane() {
           onClick={() => open('career-regions')}
         />
       </div>
-      <SectionTitle title="Community activities" />
+      <SectionTitle title="Time with them" />
       {/* The second half of a double tap must not pay again. */}
       <div key={fans} class="card rests-first py-1">
         {(Object.keys(FAN_ACTIVITIES) as FanActivityId[]).map((id) => (
@@ -121,8 +121,7 @@ export function FansPane() {
         ))}
       </div>
       <p class="small mt-3">
-        Community actions turn casual listeners into durable supporters. New music keeps them loyal; weeks
-        without it wear on them.
+        Whoever has met you stays longer. New music keeps them loyal, and weeks without it wear on them.
       </p>
     </>
   );

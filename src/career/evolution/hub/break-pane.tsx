@@ -2,6 +2,7 @@ import { CAREER_BREAKS } from '../../../common/career-breaks.data';
 import { formatCompact, withSign } from '../../../core/format';
 import type { BreakType, CareerBreak } from '../../../core/record/career-evolution';
 import { state } from '../../../core/state';
+import { showModal } from '../../../shell/overlays/modal';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
@@ -16,7 +17,7 @@ import css from '../evolution.module.css';
 import { VoiceLine } from '../fans/voice-line';
 import { voiceOf } from '../fans/voices';
 import { cvtEnsureCareerEvolution } from '../record';
-import { inPercent, weekName } from '../words';
+import { inPercent, inWeeks } from '../words';
 import { BreakPlanner } from './break-planner';
 import { BreakTimeline, EarlyReturn } from './break-sheets';
 import { cvtOpenComebackPlanner } from './comeback-planner';
@@ -36,15 +37,10 @@ const ICONS: Record<BreakType, string> = { short: 'pause', full: 'moon', aggress
 
 const Types = () => (
   <>
-    <section class="card">
-      <p class="label">Break planner</p>
-      <p class="title mt-2">Plan everything in game weeks</p>
-      <p class="small mt-1.5">
-        Choose a break length, review commitments and decide what the public will hear. Your streams fall
-        meanwhile; whoever is missed is welcomed back.
-      </p>
-    </section>
-    <div class="card mt-2 py-1">
+    <p class="small mb-3">
+      Step away and rest. Fewer people listen meanwhile, but whoever is missed is welcomed back.
+    </p>
+    <div class="card py-1">
       {(Object.keys(CAREER_BREAKS) as BreakType[]).map((type) => {
         const { name, weeks, colour } = CAREER_BREAKS[type];
         return (
@@ -53,8 +49,8 @@ const Types = () => (
             icon={ICONS[type]}
             colour={colour}
             value={name}
-            line={`Buzz frozen · ${broughtBy(weeks)}`}
-            trailing={<span class="figure text-[14px]">{weeks} WEEKS</span>}
+            line={broughtBy(weeks)}
+            trailing={<span class="figure text-[14px]">{weeks} weeks</span>}
             onClick={() => cvtStartCareerBreak(type)}
           />
         );
@@ -66,19 +62,18 @@ const Types = () => (
 /** The expected effect of a break with this length. */
 function broughtBy(weeks: number): string {
   const { fans } = comebackGain(USUAL_COMEBACK, weeks, state.week + weeks);
-  return fans > 0 ? `a comeback of ${withSign(fans)} fans` : 'nobody waits yet';
+  return fans > 0 ? `Your comeback brings ${withSign(fans)} fans` : 'Nobody waits for you yet';
 }
 
 const cvtStartCareerBreak = (type: BreakType): void =>
   openSheet(CAREER_BREAKS[type].name, BreakPlanner, { type });
 
-const openTimeline = (): void => openSheet('Break Timeline', BreakTimeline);
+const openTimeline = (): void => showModal('Break Timeline', BreakTimeline);
 
 function Running({ pause }: { pause: CareerBreak }) {
   const { name, colour } = CAREER_BREAKS[pause.type];
   const { remainingWeeks: left, frozenBuzz } = pause;
   const share = weeksAway(pause) / Math.max(1, pause.plannedWeeks);
-  const start = pause.startWeek ?? 1;
   const voices = (['superfans', 'casual'] as const).flatMap((tier) => voiceOf(tier) ?? []);
   return (
     <>
@@ -99,12 +94,7 @@ function Running({ pause }: { pause: CareerBreak }) {
           </Figure>
           <span class="small">{left === 1 ? 'week' : 'weeks'} remaining</span>
         </ProgressRing>
-        <p class="title">
-          {weekName(start)} → {weekName(pause.endWeek ?? start + pause.totalWeeks)}
-        </p>
-        <p class="small mt-1.5">
-          {inPercent(share)} complete · buzz frozen at {formatCompact(frozenBuzz)}
-        </p>
+        <p class="small">Your buzz stays at {formatCompact(frozenBuzz)} until you're back.</p>
       </section>
       <div class="mt-3 grid gap-2">
         <PlainButton onClick={openTimeline}>VIEW TIMELINE</PlainButton>
@@ -123,7 +113,7 @@ function Running({ pause }: { pause: CareerBreak }) {
           ))}
         </>
       )}
-      <SectionTitle title="Current restrictions" />
+      <SectionTitle title="What rests" />
       <Restrictions type={pause.type} />
     </>
   );
@@ -134,12 +124,11 @@ function Over({ pause }: { pause: CareerBreak }) {
   return (
     <>
       <section class={`card ${css.comeback}`}>
-        <p class="label text-violet-pale">Break complete</p>
-        <p class="figure mt-2.5 text-[24px] leading-tight">Comeback planning unlocked</p>
+        <p class="figure text-[24px] leading-tight">Time to come back</p>
         <p class="mt-2.5 text-[14px] text-ink-2">
           {earlyReturn
-            ? `Returned early after ${completedWeeks === 1 ? '1 game week' : `${completedWeeks} game weeks`}. Anticipation retained: ${inPercent(earlyReturnMultiplier)}.`
-            : `Completed the full ${plannedWeeks || totalWeeks}-week break. Full comeback anticipation is available.`}
+            ? `You were away for ${inWeeks(completedWeeks)} only, so people have missed you ${inPercent(earlyReturnMultiplier)} as much.`
+            : `You were away for ${inWeeks(plannedWeeks || totalWeeks)}, and everybody wants to know what comes now.`}
         </p>
       </section>
       <div class="mt-3 grid gap-2">

@@ -9,8 +9,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { cvtConfirmCareerBreak, usualStatement } from '../breaks/break';
 import { breakChecklist, isBusy } from '../breaks/commitments';
 import { STATEMENTS } from '../breaks/statements.data';
-import css from '../evolution.module.css';
-import { weekName } from '../words';
+
 import { ComebackForecast } from './comeback-forecast';
 import { Restrictions } from './restrictions';
 
@@ -24,18 +23,14 @@ export function BreakPlanner({ type }: { type: BreakType }) {
   };
   return (
     <div class="rests-first">
-      <p class="label">Break planner</p>
-      <section class="card mt-2 bg-riser">
-        <p class="label">Game-week schedule</p>
-        <p class="figure mt-2 text-[21px]">
-          {weekName(state.week)} → {weekName(state.week + weeks)}
-        </p>
-        <p class="small mt-2">{weeks} complete game weeks. Buzz remains frozen while energy recovers.</p>
+      <section class="card bg-riser">
+        <p class="figure text-[21px]">Back in {weeks} weeks</p>
+        <p class="small mt-2">You recover, and your buzz waits for you.</p>
       </section>
       <div class="mt-1">
         <ComebackForecast title="A comeback after it" weeksAway={weeks} week={state.week + weeks} />
       </div>
-      <SectionTitle title="Pre-break checklist" />
+      <SectionTitle title="Before you go" />
       <ul>
         {breakChecklist().map(({ name, waits, blocks }) => (
           <li
@@ -49,7 +44,7 @@ export function BreakPlanner({ type }: { type: BreakType }) {
           </li>
         ))}
       </ul>
-      <SectionTitle title="Public statement" />
+      <SectionTitle title="What your fans hear" />
       <div class="flex flex-wrap gap-2">
         {(Object.keys(STATEMENTS) as BreakStatement[]).map((id) => (
           <Chip key={id} isOn={id === statement} onClick={() => choose(id)}>
@@ -60,9 +55,9 @@ export function BreakPlanner({ type }: { type: BreakType }) {
       <p class="small mt-3">
         {STATEMENTS[statement].post ? `“${STATEMENTS[statement].post}”` : 'Nobody hears of it.'}
       </p>
-      <SectionTitle title="Activity restrictions" />
+      <SectionTitle title="What rests meanwhile" />
       <Restrictions type={type} />
-      <div class={css.dock}>
+      <div class="sheet-dock">
         <MainButton disabled={busy} onClick={start}>
           {busy ? 'FINISH BLOCKING COMMITMENTS' : `START ${weeks}-WEEK BREAK`}
         </MainButton>

@@ -3,8 +3,9 @@ import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { EmptyState } from '../../../ui/empty-state';
 import { PlainButton } from '../../../ui/plain-button';
 import { anticipation, ce3ConfirmEarlyReturn, weeksAway } from '../breaks/break';
+import { inChapters } from '../breaks/timeline';
 import { cvtEnsureCareerEvolution } from '../record';
-import { inPercent, inWeeks, weekName } from '../words';
+import { inPercent, inWeeks } from '../words';
 import { ComebackForecast } from './comeback-forecast';
 
 /** Asks before the player ends a break early, and shows the cost. */
@@ -16,11 +17,9 @@ export function EarlyReturn() {
   };
   return (
     <div class="rests-first">
-      <p class="label">Break decision</p>
-      <p class="figure mt-2.5 text-[24px]">{inWeeks(pause.remainingWeeks)} remaining</p>
+      <p class="figure text-[24px]">{inWeeks(pause.remainingWeeks)} to go</p>
       <p class="mt-2.5 text-ink-2">
-        Buzz will not decrease. Ending now keeps {inPercent(anticipation(pause))} of the planned comeback
-        anticipation.
+        If you go back now, people have missed you only {inPercent(anticipation(pause))} as much.
       </p>
       <div class="mt-3">
         <ComebackForecast title="A comeback now" weeksAway={weeksAway(pause)} kept={anticipation(pause)} />
@@ -39,26 +38,24 @@ export function EarlyReturn() {
   );
 }
 
+/** What happened during the break. Quiet weeks in a row are one line. */
 export function BreakTimeline() {
   const { events } = cvtEnsureCareerEvolution().break;
+  if (events.length === 0) {
+    return (
+      <EmptyState icon="moon" title="No break yet">
+        What happens while you're away will stand here.
+      </EmptyState>
+    );
+  }
   return (
-    <>
-      <p class="label">Activity history</p>
-      {events.length === 0 && (
-        <EmptyState icon="moon" title="No break events yet">
-          Weekly recovery and public reactions will appear here.
-        </EmptyState>
-      )}
-      <ol class="mt-2">
-        {events.map(({ week, title, detail }, place) => (
-          <li key={place} class="border-line border-b py-3 last:border-0">
-            <p class="font-[640]">{title}</p>
-            <p class="small mt-0.5">
-              {weekName(week)} · {detail}
-            </p>
-          </li>
-        ))}
-      </ol>
-    </>
+    <ol>
+      {inChapters(events).map(({ title, line }, place) => (
+        <li key={place} class="border-line border-b py-3 last:border-0">
+          <p class="font-[640]">{title}</p>
+          <p class="small mt-0.5">{line}</p>
+        </li>
+      ))}
+    </ol>
   );
 }

@@ -55,10 +55,10 @@ export function Overview() {
       <div class="card mt-2 py-1">
         <SheetRow
           icon="music"
-          value="Festival Circuit"
-          line="Build a live reputation"
+          value="Festivals"
+          line="Play for people who don't know you yet"
           chevron
-          onClick={() => open('career-festivals')}
+          onClick={() => open('fesOpenHub')}
         />
       </div>
     </>
@@ -138,7 +138,7 @@ function Resurgences() {
   if (count === 0) return null;
   return (
     <>
-      <SectionTitle title={`${count} active catalog resurgence${count === 1 ? '' : 's'}`} />
+      <SectionTitle title={count === 1 ? 'An old song is back' : `${count} old songs are back`} />
       {active.map(({ id, songId, icon, reason, peakBoost, chartPlace }) => {
         const song = state.songs.find((each) => String(each.id) === String(songId));
         if (!song) return null;

@@ -1,3 +1,4 @@
+import { untilWeek } from '../../../common/distance';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
@@ -11,7 +12,6 @@ import { PlainButton } from '../../../ui/plain-button';
 import { RouteMap } from '../map/route-map';
 import { planAnother, whyNoTour } from '../planning/begin';
 import { tourConfirmLaunch } from '../planning/begin-road';
-import { showDate } from '../route/tour-date';
 import { sumOf } from '../tickets/cents';
 
 /** The next show, or the next thing to do for the tour. */
@@ -85,11 +85,11 @@ function Running({ tour }: { tour: Tour }) {
         </p>
         {next && (
           <p class="small">
-            Next: <b class="text-ink">{next.city}</b>, {showDate(next).long}
+            Next: <b class="text-ink">{next.city}</b>, {untilWeek(next.scheduledWeek)}
           </p>
         )}
       </div>
-      <RouteMap dates={schedule} />
+      <RouteMap dates={schedule} as="road" />
       <MainButton icon="arrow-right" onClick={() => open('renderActiveTour')}>
         Manage current tour
       </MainButton>

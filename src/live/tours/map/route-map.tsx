@@ -31,9 +31,9 @@ export function RouteMap({ dates, as = 'plan' }: RouteMapProps) {
   const cities = citiesOf(dates);
   const key = cities.join('|');
   const { points, land, height } = useMemo(() => drawMap(cities, as), [key, as]);
-  const labels = isWorld || isPoster ? [] : labelled(points);
   // The current city: the one of the last show, or the first.
   const here = isOnTheRoad ? Math.max(0, citiesOf(dates.filter(isPlayed)).length - 1) : 0;
+  const labels = isWorld || isPoster ? [] : labelled(points, here);
   return (
     <svg
       viewBox={`0 0 ${WIDTH} ${height}`}
@@ -60,13 +60,13 @@ export function RouteMap({ dates, as = 'plan' }: RouteMapProps) {
           class={index === here && !isWorld ? css.start : index > here && isOnTheRoad ? css.toCome : css.stop}
         />
       ))}
-      {labels.map(({ city, x, y, isLeft }) => (
+      {labels.map(({ city, x, y, anchor }) => (
         <text
           key={city}
-          x={x + (isLeft ? -8 : 8)}
+          x={x}
           y={y + 3.5}
-          text-anchor={isLeft ? 'end' : 'start'}
-          class={css.city}
+          text-anchor={anchor}
+          class={isOnTheRoad && city !== points[here]?.city ? css.elsewhere : css.city}
         >
           {city}
         </text>
@@ -149,30 +149,65 @@ const wayThrough = (points: readonly Point[]): string =>
     })
     .join('');
 
-/** The cities whose names fit. The first and the last have priority. */
-function labelled(points: readonly Point[]): (Point & { isLeft: boolean })[] {
-  const taken: { left: number; right: number; y: number }[] = points.map(({ x, y }) => ({
-    left: x - 5,
-    right: x + 5,
-    y,
-  }));
-  const inTurn = [...new Set([points[0], points.at(-1), ...points])].filter((point) => point !== undefined);
-  const seen = new Set<string>();
-  return inTurn.flatMap((point) => {
-    const { city, x, y } = point;
-    if (seen.has(city)) return [];
-    const width = city.length * 6.2;
-    for (const isLeft of [x > WIDTH * 0.6, x <= WIDTH * 0.6]) {
-      const [left, right] = isLeft ? [x - 8 - width, x - 8] : [x + 8, x + 8 + width];
-      const isFree =
-        left > 2 &&
-        right < WIDTH - 2 &&
-        !taken.some((box) => Math.abs(box.y - y) < 11 && box.left < right && box.right > left);
-      if (!isFree) continue;
-      taken.push({ left, right, y });
-      seen.add(city);
-      return [{ ...point, isLeft }];
-    }
-    return [];
-  });
+interface Label {
+  city: string;
+  x: number;
+  y: number;
+  anchor: 'start' | 'middle' | 'end';
 }
+
+interface Box {
+  left: number;
+  right: number;
+  y: number;
+}
+
+/** The room that other names leave to each side of the current city. */
+const ELBOW = 18;
+
+/** The names that fit. The current city always has one, then the next, the first and the last get theirs. */
+function labelled(points: readonly Point[], here: number): Label[] {
+  const taken: Box[] = points.map(({ x, y }, place) => {
+    const room = place === here ? ELBOW : 5;
+    return { left: x - room, right: x + room, y };
+  });
+  const inTurn = [points[here], points[here + 1], points[0], points.at(-1), ...points];
+  const named = new Map<string, Label>();
+  for (const point of inTurn) {
+    if (!point || named.has(point.city)) continue;
+    const isHere = named.size === 0;
+    // The room around the current city is for its own name.
+    const inTheWay = isHere ? taken.filter((_, place) => place !== here) : taken;
+    const places = placesAt(point);
+    const free = places.find(({ box }) => isFree(box, inTheWay)) ?? (isHere && places[2]);
+    if (!free) continue;
+    taken.push(free.box);
+    named.set(point.city, free.label);
+  }
+  return [...named.values()];
+}
+
+interface Place {
+  label: Label;
+  box: Box;
+}
+
+/** Where the name of a city can stand: beside its dot, or else above or below it. */
+function placesAt({ city, x, y }: Point): Place[] {
+  const width = city.length * 6.2;
+  const middle = Math.min(Math.max(x, width / 2 + 3), WIDTH - width / 2 - 3);
+  const at = (anchor: Label['anchor'], labelX: number, labelY: number, left: number): Place => ({
+    label: { city, x: labelX, y: labelY, anchor },
+    box: { left, right: left + width, y: labelY },
+  });
+  const beside = [at('start', x + 8, y, x + 8), at('end', x - 8, y, x - 8 - width)];
+  if (x > WIDTH * 0.6) beside.reverse();
+  const besides = [y - 14, y + 14].map((labelY) => at('middle', middle, labelY, middle - width / 2));
+  if (y < 24) besides.reverse();
+  return [...beside, ...besides];
+}
+
+const isFree = ({ left, right, y }: Box, taken: readonly Box[]): boolean =>
+  left > 2 &&
+  right < WIDTH - 2 &&
+  !taken.some((box) => Math.abs(box.y - y) < 11 && box.left < right && box.right > left);

@@ -1,8 +1,12 @@
+import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
+import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
+import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { Pill } from '../../../ui/pill';
 import { SearchField } from '../../../ui/search-field';
@@ -13,7 +17,7 @@ import { journeyOf, waysTo } from '../diary/way';
 import { RouteMap } from '../map/route-map';
 import { countryFlag, countryName } from '../venues/venue-catalogue';
 import { DateRow, dateRow } from './date-rows';
-import { DATE_TABS, type DateFilter, dateFilter, datesShown, firstTab } from './dates-shown';
+import { DATE_TABS, type DateFilter, dateFilter, datesShown, firstTab, isOver } from './dates-shown';
 
 /** Up to this many dates, the list has no tabs, and up to `MANY`, no search. */
 const FEW = 8;
@@ -31,7 +35,10 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
     country: isVeryLong && countries.includes(wish.country) ? wish.country : '',
     search: isVeryLong ? wish.search : '',
   };
-  const shown = datesShown(schedule, filter, state.week);
+  const found = datesShown(schedule, filter, state.week);
+  // Without tabs, what is over folds away, so that the next night comes first.
+  const over = isLong ? [] : found.filter((stop) => isOver(stop, state.week));
+  const shown = found.filter((stop) => !over.includes(stop));
   const ways = waysTo(schedule);
   const journey = journeyOf(schedule);
   return (
@@ -42,7 +49,7 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
           <p class="small pt-2 text-center">{journey}</p>
         </div>
       )}
-      <SectionTitle title="Tour dates" aside={`${shown.length} of ${schedule.length}`} />
+      <SectionTitle title="Tour dates" aside={isLong && `${shown.length} of ${schedule.length}`} />
       <div class="flex flex-wrap gap-2 pb-3">
         <Pill icon="plus" onClick={() => open('tour-hall', { mode: 'active' })}>
           Add dates / countries
@@ -80,18 +87,47 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
           ))}
         </div>
       )}
-      {shown.length === 0 && <EmptyState icon="ticket" title="No shows match these filters." />}
-      <LongList
-        items={shown}
-        rowHeight={dateRow(shown)}
-        grows={0.8}
-        keyOf={({ id }) => id}
-        label="Tour dates"
-        above={isVeryLong ? 600 : 300}
-        row={(stop) => (
-          <DateRow stop={stop} km={ways.get(stop.id)} onClick={() => open('tour-date', { id: stop.id })} />
-        )}
-      />
+      {found.length === 0 && <EmptyState icon="ticket" title="No shows match these filters." />}
+      <Dates label="Tour dates" dates={shown} ways={ways} above={isVeryLong ? 600 : 300} />
+      {over.length > 0 && <NightsOver dates={over} ways={ways} isOpen={shown.length === 0} />}
+    </>
+  );
+}
+
+interface DatesProps {
+  dates: readonly TourStop[];
+  ways: ReadonlyMap<string, number>;
+}
+
+const Dates = ({ dates, ways, label, above }: DatesProps & { label: string; above: number }) => (
+  <LongList
+    items={dates}
+    rowHeight={dateRow(dates)}
+    grows={0.8}
+    keyOf={({ id }) => id}
+    label={label}
+    above={above}
+    row={(stop) => (
+      <DateRow stop={stop} km={ways.get(stop.id)} onClick={() => open('tour-date', { id: stop.id })} />
+    )}
+  />
+);
+
+/** What is over, behind a line that opens it. */
+function NightsOver({ dates, ways, isOpen }: DatesProps & { isOpen: boolean }) {
+  const [isUnfolded, unfold] = useState(isOpen);
+  return (
+    <>
+      <button
+        type="button"
+        aria-expanded={isUnfolded}
+        class="mt-2 flex min-h-12 w-full items-center justify-between border-line border-t text-left active:opacity-60"
+        onClick={() => unfold(!isUnfolded)}
+      >
+        <b class="font-[640]">{counted(dates.length, 'night')} behind you</b>
+        <Icon name={isUnfolded ? 'chevron-up' : 'chevron-down'} class="text-ink-3 text-small" />
+      </button>
+      {isUnfolded && <Dates label="Nights behind you" dates={dates} ways={ways} above={600} />}
     </>
   );
 }

@@ -5,7 +5,7 @@ import type { Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { nextSale } from '../ticket-sales';
-import { type DateFilter, datesShown, standingOf } from './dates-shown';
+import { type DateFilter, datesShown, isOver, standingOf } from './dates-shown';
 import { whatCalls } from './what-calls';
 
 const NOW = 10;
@@ -49,6 +49,7 @@ test('each date says where it stands', () => {
     'Cancelled',
     'Due this week · Legacy booking',
   ]);
+  expect(DATES.filter((date) => isOver(date, NOW + 2)).map(({ city }) => city)).toEqual(['York', 'Bath']);
 });
 
 let tour: Tour;
@@ -78,11 +79,12 @@ test('what next week would sell is known before, and nothing is sold by asking',
 
 test('a tour calls when it needs the player, and no longer', () => {
   expect(whatCalls()).toBe(false);
+  // It can begin earlier, but only the first night needs it.
   tour.weeksSelling = 2;
-  expect(whatCalls()).toBe('Ready for the road');
-  tour.phase = 'on_road';
   expect(whatCalls()).toBe(false);
   state.week += 2;
+  expect(whatCalls()).toBe('Ready for the road');
+  tour.phase = 'on_road';
   expect(whatCalls()).toBe('Tonight: Oslo');
   tour.showsThisWeek = 2;
   expect(whatCalls()).toBe(false);

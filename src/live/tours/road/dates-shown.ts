@@ -55,6 +55,10 @@ export function datesShown(
     .sort((one, other) => (one.scheduledWeek || 0) - (other.scheduledWeek || 0));
 }
 
+/** The show is played, or it is cancelled and its week has passed. */
+export const isOver = (stop: TourStop, week: number): boolean =>
+  !isPending(stop) && (isPlayed(stop) || stop.scheduledWeek < week);
+
 /** The state of a date in a few words. */
 export function standingOf(stop: TourStop, week: number): string {
   if (isPlayed(stop)) return 'Performed';

@@ -4,59 +4,30 @@ import { showToast } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import { isPending } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
 import { ActionTiles } from '../../../ui/action-tiles';
 import { FigureTile } from '../../../ui/figure-tile';
+import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { isSoldOut } from '../milestones';
 import { openTourMilestones } from '../milestones-sheet';
+import { recap } from '../route/recap';
 import { playedStops } from '../schedule';
 import { soldSoFar } from '../ticket-sales';
 import { sumOf } from '../tickets/cents';
 import { FEWEST_SHOWS } from './live-release';
-import { RecapCard } from './recap-card';
 import { openLiveTourRecording } from './recording-sheet';
 
-/** The totals of the tour so far, and its recordings. */
+/** What the tour has earned and reached so far, and its recordings. */
 export function RecordsPage({ tour }: { tour: Tour }) {
-  const { earnings, upfrontCost, schedule } = tour;
-  const tickets = schedule.filter(isPending).flatMap((stop) => soldSoFar(stop) ?? []);
-  const played = playedStops(tour);
-  const missing = FEWEST_SHOWS - played.length;
+  const missing = FEWEST_SHOWS - playedStops(tour).length;
   return (
     <>
-      <SectionTitle title="Tickets & money" />
-      <div class="grid grid-cols-3 gap-2">
-        <FigureTile
-          label="Tickets sold"
-          figure={formatCompact(sumOf(tickets, ({ ticketsSold }) => ticketsSold))}
-          note="upcoming shows"
-        />
-        <FigureTile
-          label="Receipts"
-          figure={formatMoney(sumOf(tickets, ({ ticketGross }) => ticketGross))}
-          note="held by promoter"
-        />
-        <FigureTile
-          label="Show net"
-          figure={formatMoney(earnings)}
-          note="settled"
-          tone={earnings > 0 ? 'text-up' : ''}
-        />
-      </div>
-      <p class="small pt-2.5">
-        Sales are recorded by section and price. Held receipts are not available cash; show completion settles
-        them once. Prepaid setup: {formatMoney(upfrontCost)}.
-      </p>
-      <RecapCard tour={tour} />
-      <SectionTitle title="Live records & recording" />
-      <div class="grid grid-cols-3 gap-2 pb-2">
-        <FigureTile
-          label="Best crowd"
-          figure={formatCompact(Math.max(0, ...played.map(({ ticketsSold }) => count(ticketsSold))))}
-        />
-        <FigureTile label="Sold out" figure={played.filter(isSoldOut).length} note="shows" />
-        <FigureTile label="Reputation" figure={Math.round(state.liveReputation)} note="live, of 100" />
-      </div>
+      <SectionTitle title="The money" />
+      <Money tour={tour} />
+      <SectionTitle title="The nights so far" />
+      <Nights tour={tour} />
+      <SectionTitle title="To keep" />
       <ActionTiles
         actions={[
           {
@@ -77,5 +48,66 @@ export function RecordsPage({ tour }: { tour: Tour }) {
         ]}
       />
     </>
+  );
+}
+
+/** How much of the money paid in advance the shows have brought back, and the tickets for those to come. */
+function Money({ tour }: { tour: Tour }) {
+  const { schedule, upfrontCost } = tour;
+  const { net, profit } = recap(tour);
+  const tickets = schedule.filter(isPending).flatMap((stop) => soldSoFar(stop) ?? []);
+  const isPaidBack = profit >= 0;
+  return (
+    <>
+      <section class="card">
+        <p class="flex items-baseline justify-between gap-3">
+          <b class={`figure text-[28px] ${isPaidBack ? 'text-up' : ''}`}>
+            {formatMoney(isPaidBack ? profit : Math.max(0, net))}
+          </b>
+          <span class="small text-right">{isPaidBack ? 'earned with this tour' : 'back in your pocket'}</span>
+        </p>
+        <ProgressBar
+          value={upfrontCost > 0 ? net / upfrontCost : 1}
+          colour={isPaidBack ? 'var(--color-up)' : undefined}
+          class="mt-3 mb-2.5"
+        />
+        <p class="small">
+          {isPaidBack
+            ? `The shows have paid for everything: the tour cost ${formatMoney(upfrontCost)}.`
+            : `You paid ${formatMoney(upfrontCost)} before the first night. ${formatMoney(-profit)} to go, then the tour earns.`}
+        </p>
+      </section>
+      {tickets.length > 0 && (
+        <p class="small pt-2.5">
+          {formatCompact(sumOf(tickets, ({ ticketsSold }) => ticketsSold))} tickets for the next nights are
+          sold, for {formatMoney(sumOf(tickets, ({ ticketGross }) => ticketGross))}. You get your share when
+          you play.
+        </p>
+      )}
+    </>
+  );
+}
+
+function Nights({ tour }: { tour: Tour }) {
+  const played = playedStops(tour);
+  if (played.length === 0) return <p class="small">The first one is still to come.</p>;
+  const { attendance, sellThrough, best } = recap(tour);
+  return (
+    <div class="grid grid-cols-3 gap-2 pb-2">
+      <FigureTile
+        label="People"
+        figure={formatCompact(attendance)}
+        note={`at ${counted(played.length, 'show')}`}
+      />
+      <FigureTile label="Full" figure={`${Math.round(100 * sellThrough)}%`} note="of all seats" />
+      <FigureTile label="Sold out" figure={played.filter(isSoldOut).length} note="shows" />
+      <FigureTile
+        label="Best crowd"
+        figure={formatCompact(Math.max(0, ...played.map(({ ticketsSold }) => count(ticketsSold))))}
+        note="in one night"
+      />
+      <FigureTile label="Best review" figure={best?.reviewScore ?? '—'} note={best?.city} />
+      <FigureTile label="Reputation" figure={Math.round(state.liveReputation)} note="live, of 100" />
+    </div>
   );
 }

@@ -1,11 +1,13 @@
 import type { ComponentType } from 'preact';
-import { formatNumber } from '../../../core/format';
-import { open, showToast } from '../../../core/page';
+import { untilWeek } from '../../../common/distance';
+import { capitalised, formatNumber } from '../../../core/format';
+import { open } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
-import { isDue, isPending, type TourStop } from '../../../core/record/tour-stop';
+import { isDue, isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { counted } from '../../../music/catalog/counted';
+import { nextWeek } from '../../../sim/week/next-week';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
@@ -14,7 +16,6 @@ import { StageScene } from '../../scene/stage-scene';
 import { TOUR_FORMATS } from '../draft/choices.data';
 import { whyNotPlay } from '../night/why-not-play';
 import { tourConfirmLaunch } from '../planning/begin-road';
-import { showDate } from '../route/tour-date';
 import { shareSold, soldSoFar } from '../ticket-sales';
 import { TourPage } from '../tour-page';
 import { isAtHome } from './at-home';
@@ -68,7 +69,12 @@ export function RunningTour({ tour }: { tour: Tour }) {
       <div class="-mt-2.5">
         <Contents key={page} tour={tour} />
       </div>
-      <div class="grid auto-cols-fr grid-flow-col gap-2 pt-7">
+      {isEarly(tour) && (
+        <div class="pt-7 pb-2">
+          <PlainButton onClick={tourConfirmLaunch}>Begin performances</PlainButton>
+        </div>
+      )}
+      <div class={`grid auto-cols-fr grid-flow-col gap-2 ${isEarly(tour) ? '' : 'pt-7'}`}>
         <PlainButton onClick={() => isAtHome.set(true)}>Tour home</PlainButton>
         {schedule.some(isPending) && (
           <PlainButton danger onClick={askToCancelTour}>
@@ -79,6 +85,10 @@ export function RunningTour({ tour }: { tour: Tour }) {
     </TourPage>
   );
 }
+
+/** The tour can begin before its first night is due, but that has no advantage. */
+const isEarly = ({ phase, schedule }: Tour): boolean =>
+  phase === 'selling' && !schedule.some((stop) => isDue(stop, state.week));
 
 const nextNight = ({ schedule }: Tour): TourStop | undefined =>
   schedule.filter(isPending).sort((one, other) => one.scheduledWeek - other.scheduledWeek)[0];
@@ -111,7 +121,7 @@ function NextNight({ tour }: { tour: Tour }) {
           </span>
           <span class="figure block truncate pt-2 text-[28px] leading-[1.1]!">{city}</span>
           <span class="small block truncate pt-0.5">
-            {isDue(stop, state.week) ? 'This week' : showDate(stop).long} · {venue}
+            {capitalised(untilWeek(stop.scheduledWeek))} · {venue}
           </span>
           {sold !== undefined && (
             <span class="block pt-1 text-[14px]">
@@ -126,8 +136,9 @@ function NextNight({ tour }: { tour: Tour }) {
 
 /** The main button: the most important thing to do for the tour now. */
 function NextMove({ tour }: { tour: Tour }) {
-  const { phase, schedule, weeksSelling, saleWeeks } = tour;
-  if (!schedule.some(isPending)) {
+  const { phase, schedule } = tour;
+  const next = nextNight(tour);
+  if (!next) {
     return (
       <div class="flex flex-col gap-2">
         {canStillRecord(tour) && (
@@ -141,26 +152,39 @@ function NextMove({ tour }: { tour: Tour }) {
       </div>
     );
   }
-  if (phase === 'selling') {
-    // Starting before the planned weeks of ticket sales are over has no advantage, so the button is less prominent.
-    const Begin = weeksSelling >= saleWeeks ? MainButton : PlainButton;
-    return <Begin onClick={tourConfirmLaunch}>Begin performances</Begin>;
-  }
   const due = schedule.find((stop) => isDue(stop, state.week));
   if (!due) {
+    const night = schedule.some(isPlayed) ? 'next night' : 'first night';
+    const weeks = next.scheduledWeek - state.week;
     return (
-      <PlainButton onClick={() => showToast('No show due', 'Advance to your next scheduled week.', 'info')}>
-        No show due
-      </PlainButton>
+      <WeekButton>
+        {weeks === 1 ? `Then comes your ${night}` : `Your ${night} is in ${weeks} weeks`}
+      </WeekButton>
+    );
+  }
+  if (phase === 'selling') return <MainButton onClick={tourConfirmLaunch}>Begin performances</MainButton>;
+  const obstacle = whyNotPlay(due.id);
+  if (obstacle) {
+    return (
+      <>
+        <p class="small pb-2 text-center">{obstacle}</p>
+        <WeekButton />
+      </>
     );
   }
   return (
-    <MainButton
-      icon="microphone"
-      obstacle={whyNotPlay(due.id)}
-      onClick={() => open('performTourStop', { id: due.id })}
-    >
+    <MainButton icon="microphone" onClick={() => open('performTourStop', { id: due.id })}>
       Perform next show
     </MainButton>
   );
 }
+
+/** Lets a week pass. The second line says what it brings closer. */
+const WeekButton = ({ children }: { children?: string }) => (
+  <MainButton icon="forward" onClick={nextWeek}>
+    <span>
+      Next Week
+      {children && <span class="block font-[560] text-[13px]">{children}</span>}
+    </span>
+  </MainButton>
+);

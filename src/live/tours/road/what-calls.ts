@@ -9,7 +9,7 @@ export function whatCalls(): string | false {
   if (!tour.active) return false;
   if (!tour.schedule.some(isPending)) return 'All shows played';
   if (!cvtCareerActionAllowed('performance', true)) return false;
-  if (tour.phase === 'selling') return tour.weeksSelling >= tour.saleWeeks && 'Ready for the road';
   const due = tour.schedule.find((stop) => isDue(stop, week));
+  if (tour.phase === 'selling') return due !== undefined && 'Ready for the road';
   return due !== undefined && !tour.autoRun && whyNotPlay(due.id) === null && `Tonight: ${due.city}`;
 }
