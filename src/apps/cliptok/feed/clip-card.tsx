@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'preact/hooks';
 import { handleOf } from '../../../common/accounts';
 import { seeded } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
@@ -20,6 +21,11 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
   const { handle, caption, sound, views, likes, comments, shares, songId } = clip;
   const picture = clip.pfp || getPlayerPlatformAvatar();
   const song = songId == null ? undefined : songWith(songId);
+  // The views of a new clip count up once, not each time the player comes back to the feed.
+  const [isNew] = useState(() => clip.id === justPosted.value);
+  useEffect(() => {
+    if (isNew) justPosted.set(null);
+  }, []);
   return (
     <article class={css.card}>
       <Footage {...clip} words={song?.title} />
@@ -53,7 +59,7 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
         </p>
         <p class={`${css.views} ${clip.isViral ? css.viral : ''}`}>
           <Icon name={clip.isViral ? 'fire' : 'play'} />
-          {clip.id === justPosted.value ? (
+          {isNew ? (
             <span>{sentence`${<CountUp to={count(views)} duration={1_600} />} views`}</span>
           ) : (
             sentence`${formatCompact(count(views))} views`
