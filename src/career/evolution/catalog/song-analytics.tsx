@@ -14,7 +14,6 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
 import css from '../evolution.module.css';
 import { resurgenceOf } from '../resurgences';
-import { weekName } from '../words';
 import { backCatalogue, STATUSES } from './back-catalogue';
 import { checkSongForCampaign } from './campaign';
 import { openCampaignPlanner } from './campaign-planner';
@@ -31,7 +30,6 @@ function SongAnalytics({ id }: { id: number }) {
   const { title, coverArt, streams, weeklyStreams, earnings, peakRank, recentWeeks } = song;
   const isCharted = peakRank !== undefined && peakRank >= 1 && peakRank <= 100;
   const facts = {
-    'Release week': weekName(song.releasedWeek ?? 1),
     'Release year': year,
     Quality: `${Math.round(song.quality)}/100`,
     Certification: song.certLabel || song.certification || 'None',
