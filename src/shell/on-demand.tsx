@@ -3,6 +3,7 @@ import { useEffect, useState } from 'preact/hooks';
 import { reloadCareer } from '../core/saving/reload-career';
 import { fetchPart } from '../platform/fetch-part';
 import { LoadingCard } from './loading-card';
+import { FaultNotice } from './screen-fault';
 
 interface OnDemand<Props> extends FunctionComponent<Props> {
   /** Loads the screen before it is opened, so that the player can stay where they are until then. */
@@ -23,15 +24,20 @@ export function onDemand<Props extends object = object>(
   };
   function Screen(props: Props) {
     const [Loaded, show] = useState(() => loaded);
-    const [fault, setFault] = useState<{ error: unknown } | null>(null);
+    const [isMissing, setMissing] = useState(false);
     useEffect(() => {
-      if (Loaded) return;
+      if (Loaded || isMissing) return;
       fetch().then(
         (screen) => show(() => screen),
-        (error: unknown) => setFault({ error }),
+        (error: unknown) => {
+          console.error('[VIEW FETCH]', error);
+          setMissing(true);
+        },
       );
-    }, []);
-    if (fault) throw fault.error;
+    }, [isMissing]);
+    if (isMissing) {
+      return <FaultNotice onRetry={() => setMissing(false)}>This screen could not be loaded.</FaultNotice>;
+    }
     if (Loaded) return <Loaded {...props} />;
     return (
       // Appears after a short delay, because most screens load faster than that.

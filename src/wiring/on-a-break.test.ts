@@ -1,5 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../testing/careers';
+import { newVideo } from '../apps/vidtube/making/draft';
+import { publishFullVideo } from '../apps/vidtube/making/publish';
+import { sharePlaylist } from '../apps/vidtube/playlists/playlists';
 import { praiseMate } from '../business/labels/mates/befriend';
 import { askForStudioTime, useLabelPR } from '../business/labels/services';
 import { promoteMerch } from '../business/merch/store/actions';
@@ -48,6 +51,7 @@ beforeEach(() => {
       projects: structuredClone([ALBUM]),
       merch: structuredClone([MERCH]),
       label: structuredClone(LABEL),
+      ytPlaylists: [{ id: 'pl_1', title: 'Nights', videoIds: [] } as never],
       careerEvolution: { break: pause, history: [], resurgences: [], ...NOTHING_YET } as never,
     }),
   );
@@ -75,6 +79,8 @@ test.each<[what: string, tap: () => unknown]>([
   ['campaign in one', () => cvtRegionalCampaign('JP')],
   ['bring an old song back', () => ce3LaunchCatalogCampaign(OUT.id, 'playlist')],
   ['bring out one more version', () => releaseAnotherVersion(OUT.id, 'spedup')],
+  ['make a video', () => publishFullVideo(newVideo({ songId: OUT.id }))],
+  ['share a playlist of videos', () => sharePlaylist('pl_1')],
 ])('an artist on a break does not %s', (_what, tap) => {
   const before = structuredClone(state);
   expect(tap).toThrow(new Refusal('Paused during Short Reset', 'This action unlocks in 3 weeks.'));

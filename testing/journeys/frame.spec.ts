@@ -102,7 +102,7 @@ test('offline, a screen that was never fetched can be left, and comes later', as
     await bar.getByRole('button', { name: hub }).tap();
     await page.getByRole('button', { name: door }).tap();
     const fault = page.locator(screen).getByRole('alert');
-    await expect(fault).toBeVisible();
+    await expect(fault).toContainText('could not be loaded');
     await back.tap();
     await expect(page.locator(screen)).toBeHidden();
 

@@ -46,6 +46,7 @@ test('a song gets a guest and a paid sample, comes out, and stands in the chart'
 
   await page.getByRole('textbox', { name: 'Track name' }).fill('Borrowed Light');
   for (const step of ['Continue', 'Continue', 'Record track']) await tap(page, step);
+  await page.getByText('Session Receipt').tap();
   await expect(page.getByText('Feat: Ellie Laptop')).toBeVisible();
   await tap(page, 'Save to Vault');
 

@@ -31,7 +31,7 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await pad.fill('Salt on the window');
   await tap(page, /^AI Lyric Assistant/);
   await tap(page, 'Repetitive Hook');
-  await tap(page, 'GENERATE');
+  await tap(page, /^GENERATE/);
   await expect(pad).toHaveValue(/^Salt on the window\n\n.*Heartbroken vibes/s);
   await dismissToast(page);
   await tap(page, 'Back');
@@ -60,6 +60,7 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await expect(cost).toHaveText('$6,000');
   await tap(page, 'Record track');
   await expect(page.getByText('Track Finalized')).toBeVisible();
+  await page.getByText('Session Receipt').tap();
   await expect(page.getByText('Beat: SoundWave Pack #1')).toBeVisible();
   await tap(page, 'Save to Vault');
   await expect(page.locator('#cash-display')).toHaveText('3.8K');

@@ -7,6 +7,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { ClipTokVideo } from '../../core/record/social';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { livingSong } from '../../music/catalog/find';
 import { bookClipGain, pushByClip } from '../../music/promotion/campaigns/clip-gain';
 import { MODEL_CONFIG } from '../../sim/model/model-config.data';
@@ -49,10 +50,14 @@ export function followOnClipTok(week: Week): void {
 function tellOfExplosions({ weeklyEventsLog }: Week): void {
   for (const clip of clipsOfLast(1).filter(({ isViral }) => isViral)) {
     const song = songIn(clip);
-    const what = song ? `Your clip with “${song.title}”` : 'Your clip';
+    const views = formatCompact(clip.views);
     weeklyEventsLog.push({
       kind: 'social',
-      parts: [`💥 ${what} exploded on ClipTok: ${formatCompact(clip.views)} views`],
+      parts: [
+        song
+          ? sentence`💥 Your clip with “${song.title}” exploded on ClipTok: ${views} views`
+          : sentence`💥 Your clip exploded on ClipTok: ${views} views`,
+      ],
       leadsTo: () => open('openClip', { id: clip.id }),
     });
   }
@@ -71,7 +76,7 @@ function soundThatSpreads(clips: readonly ClipTokVideo[]): Pick<EventLine, 'part
   if (isReleased(song)) pushByClip(song, worth);
   else bookClipGain(song, { ...worth, hype: 0 });
   return {
-    parts: [` · everybody films to “${song.title}”`],
+    parts: [sentence` · everybody films to “${song.title}”`],
     leadsTo: () => open('openClip', { id: clip.id }),
   };
 }

@@ -1,5 +1,6 @@
 import type { NoProps } from '../../core/page';
 import type { InstapicPost } from '../../core/record/social';
+import { loadFonts } from '../../platform/fonts';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
 import { figureOf } from '../../shell/social/figures';
@@ -36,7 +37,12 @@ export const instapic: Feature = {
       way,
       back: stepBack,
       invites: worthSharing,
-      load: async () => (await import('./instapic-app')).InstapicApp,
+      async load() {
+        const { InstapicApp } = await import('./instapic-app');
+        // The loading card stays until the wordmark can be drawn in its font.
+        await loadFonts(['25px Pacifico'], 'Instapic');
+        return InstapicApp;
+      },
     },
   ],
   screens: {

@@ -56,9 +56,9 @@ function Article({ story }: { story: NewsItem }) {
       <h1 dir="auto" class={`mt-1.5 text-[34px] ${css.headline}`}>
         {story.headline}
       </h1>
-      {imageFor(story) && (
+      {imageFor(story).source && (
         <figure class="mt-4">
-          <StoryPicture story={story} stampSize={44} class="aspect-[4/3] w-full" />
+          <StoryPicture story={story} class="aspect-[4/3] w-full" />
           <figcaption dir="auto" class="small mt-2 break-words">
             {by || 'Release artwork'}
           </figcaption>

@@ -16,19 +16,26 @@ export function artistFor({ isPlayer, artist, headline }: NewsItem): ChartArtist
   );
 }
 
-/** The picture of a story. Empty if it has none. */
-export function imageFor(story: NewsItem): string {
-  return (story.isPlayer ? playersPicture(story) : industryPicture(story)) || '';
+interface StoryImage {
+  source: string;
+  /** Covers have letters up to their edges, so they are shown whole. Faces and stills fill the frame. */
+  isCover: boolean;
 }
 
-function playersPicture({ source, refId, coverArt }: NewsItem): string | null | undefined {
+/** The picture of a story. Its source is empty if there is none. */
+export function imageFor(story: NewsItem): StoryImage {
+  const cover = story.isPlayer ? playersCover(story) : industryCover(story);
+  if (cover) return { source: cover, isCover: story.source !== 'Video Report' };
+  return { source: (story.isPlayer ? state.avatar : artistFor(story)?.pic) || '', isCover: false };
+}
+
+function playersCover({ source, refId, coverArt }: NewsItem): string | null | undefined {
   // Videos have a picture of their own, which is different from the cover of the song.
   if (source === 'Video Report' && coverArt) return coverArt;
-  return state.songs.find(({ id }) => sameId(id, refId))?.coverArt || coverArt || state.avatar;
+  return state.songs.find(({ id }) => sameId(id, refId))?.coverArt || coverArt;
 }
 
-function industryPicture(story: NewsItem): string | null | undefined {
+function industryCover(story: NewsItem): string | null | undefined {
   const isOfStory = (id: unknown) => story.refId != null && sameId(id, story.refId);
-  const song = CHART_DATA.songs.find(({ id, isPlayer }) => !isPlayer && isOfStory(id));
-  return song?.coverArt || artistFor(story)?.pic;
+  return CHART_DATA.songs.find(({ id, isPlayer }) => !isPlayer && isOfStory(id))?.coverArt;
 }

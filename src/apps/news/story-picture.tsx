@@ -8,8 +8,8 @@ import { imageFor } from './picture';
 
 interface StoryPictureProps {
   story: NewsItem;
-  /** The size of the stamp in pixels. */
-  stampSize: number;
+  /** The size of the stamp in pixels. Without it, there is none. */
+  stampSize?: number;
   class: string;
 }
 
@@ -19,8 +19,8 @@ export function StoryPicture({ story, stampSize, class: classes }: StoryPictureP
   const stamp = rank ? `#${rank}` : tier && formatCompact(tier);
   return (
     <span aria-hidden="true" class={`block shrink-0 ${css.frame} ${classes}`}>
-      <Picture source={imageFor(story)} />
-      {stamp && (
+      <Picture {...imageFor(story)} />
+      {stamp && stampSize && (
         <b class={css.stamp} style={{ fontSize: `${stampSize}px` }}>
           {stamp}
         </b>
@@ -29,7 +29,7 @@ export function StoryPicture({ story, stampSize, class: classes }: StoryPictureP
   );
 }
 
-function Picture({ source }: { source: string }) {
+function Picture({ source, isCover }: ReturnType<typeof imageFor>) {
   const [broken, setBroken] = useState('');
   if (source === DEFAULT_AVATAR) {
     // A square picture, so that a wide frame cuts off the lower part and not the head.
@@ -37,15 +37,18 @@ function Picture({ source }: { source: string }) {
   }
   if (!source || source === broken) return <span class={`${css.picture} ${css.noPicture}`}>♫</span>;
   return (
-    <img
-      key={source}
-      src={source}
-      alt=""
-      class={css.picture}
-      loading="lazy"
-      decoding="async"
-      draggable={false}
-      onError={() => setBroken(source)}
-    />
+    <>
+      {isCover && <img src={source} alt="" class={`picture-glow ${css.glow}`} loading="lazy" />}
+      <img
+        key={source}
+        src={source}
+        alt=""
+        class={`${css.picture} ${isCover ? css.whole : ''}`}
+        loading="lazy"
+        decoding="async"
+        draggable={false}
+        onError={() => setBroken(source)}
+      />
+    </>
   );
 }

@@ -10,7 +10,10 @@ import { publishFullVideo } from './making/publish';
 
 const YEAR = 48;
 
-/** A music video for each new single, with what was foretold of its ads and what they have paid a year later. */
+/**
+ * Makes a music video for each new single. Returns what the creator promised from ads within a year, and what they had
+ * paid by then.
+ */
 async function adsOfYear(
   artist: (typeof ARTISTS)[keyof typeof ARTISTS],
 ): Promise<{ told: number; came: number }> {
@@ -20,7 +23,7 @@ async function adsOfYear(
   for await (const { week } of twoYearsOf(artist)) {
     state.cash += 5_000;
     const singles = state.songs.filter((song) => isReleased(song) && !song.project && song.streams > 0);
-    // What was out before is known already.
+    // Songs from before the test are past their best weeks.
     if (old.size === 0) for (const { id } of [{ id: 0 }, ...singles]) old.add(id);
     for (const song of singles) {
       if (old.has(song.id) || shot.has(song.id) || shot.size > 6) continue;
@@ -41,7 +44,7 @@ test.each(['middling', 'great'] as const)('ads pay a %s artist about what was fo
   recordPage();
   const { told, came } = await adsOfYear(ARTISTS[who]);
   expect(told).toBeGreaterThan(1_000);
-  // Whoever goes on making music is better known by then.
+  // The forecast assumes that the artist stays as famous as they are. They usually become more famous.
   expect(came / told).toBeGreaterThan(0.8);
   expect(came / told).toBeLessThan(3);
 });

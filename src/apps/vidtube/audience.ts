@@ -5,23 +5,23 @@ import { state } from '../../core/state';
 import { videoFormat } from '../../data/video-formats';
 import { videoProductionMultiplier } from './making/production';
 
-/** What decides in a week how many people look at videos of the artist. */
+/** The figures of the artist that this week's views depend on. */
 export interface Crowd {
   subscribers: number;
-  /** Of all songs, in millions. */
+  /** This week's streams of all songs, in millions. */
   streamMillions: number;
-  /** What a song of this level can have. */
+  /** The most streams that one song can get in a week at the artist's level. */
   streamPerSong: number;
 }
 
-/** Of all who know a song, the greatest part that watches a video of it. */
+/** A video never has more views than this share of its song's streams. */
 export const MOST_WATCH = 0.7;
 
 type Watched = Pick<MusicVideo, 'views' | 'videoType' | 'directorTier' | 'concept' | 'location'>;
 
 /**
- * The new views of all videos of one song, in their order. The best one says how many people watch; they choose between
- * the videos, and nobody watches all of them.
+ * Returns this week's new views for each of these videos, which all belong to one song. They share one audience, as
+ * large as their strongest video would have alone. Otherwise ten cheap videos of a song would earn ten times as much.
  */
 export function viewsOfWeek<Video extends Watched>(
   videos: readonly (readonly [video: Video, age: number])[],
@@ -37,7 +37,7 @@ export function viewsOfWeek<Video extends Watched>(
   });
 }
 
-/** Who would watch it if the song had no other. */
+/** The views this week if it were the song's only video. */
 function drawnBy(
   video: Watched,
   age: number,
@@ -56,13 +56,16 @@ function drawnBy(
   return Math.max(0, drawn > cap ? Math.floor(cap * uniform(0.85, 1)) : drawn);
 }
 
-/** A plain music video is worth 1; what was filmed elsewhere, too. */
+/**
+ * How many more people watch it than a plain music video. Tour and album films aren't made in the video creator, so
+ * nothing is known about their making, and they count like a plain one.
+ */
 function appealOf(video: Watched): number {
   const format = videoFormat(video.videoType);
   return format ? (format.multi / 2) * videoProductionMultiplier(video) : 1;
 }
 
-/** Videos live long, and ever more quietly. */
+/** The part of the first week's views that a video still gets after so many weeks. */
 export function videoDecay(age: number): number {
   if (age <= 0) return 1;
   if (age <= 1) return 0.6;
@@ -75,6 +78,6 @@ export function videoDecay(age: number): number {
 
 const DOLLARS_A_THOUSAND = { known: 5, unknown: 3.5 };
 
-/** What ads pay for so many views. */
+/** What ads pay for these views, in dollars. */
 export const adMoney = (views: number): number =>
   (views / 1_000) * (state.fans > 500_000 ? DOLLARS_A_THOUSAND.known : DOLLARS_A_THOUSAND.unknown);

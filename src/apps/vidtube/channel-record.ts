@@ -1,36 +1,35 @@
 import { keepInCareer } from '../../core/keep-in-career';
 
-/** Videos that are watched one after the other. */
 export interface VidTubePlaylist {
   id: string;
   title: string;
-  /** Empty where the first video lends its own. */
+  /** If empty, the cover of the first video is shown. */
   cover: string;
   desc: string;
-  /** The album that it follows. */
+  /** The album whose videos are added automatically. Null if the player made the playlist. */
   projectId: number | null;
-  /** In the order in which they are watched. */
+  /** In playing order. */
   videoIds: number[];
-  /** Videos of the album that the player has taken out: they don't come back by themselves. */
+  /** Videos of the album that the player has removed. Without this list they would be added again at once. */
   removedIds?: number[];
   createdWeek: number;
-  /** Made by the app, from an album. */
+  /** Made by the app for an album, not by the player. */
   auto: boolean;
-  /** It stands in the player's library. */
+  /** The player has bookmarked it. */
   saved: boolean;
-  /** How often it was played from its beginning. */
+  /** How often the player has tapped Play all. */
   plays: number;
 }
 
 interface ChannelFields {
   /** Newest first. */
   ytPlaylists: VidTubePlaylist[];
-  /** Albums whose playlist the player has deleted: they get no other. */
+  /** Albums whose playlist the player has deleted. The app doesn't make a new one for them. */
   ytPlaylistOptOut: (number | string)[];
   youtubeBanner?: string | null;
-  /** The badge was bought. */
+  /** The player has bought the verification badge. */
   ytVerified?: boolean;
-  /** When people last talked about a playlist that the player had shared. */
+  /** The last week in which sharing a playlist added buzz. */
   ytSharedWeek?: number;
 }
 

@@ -4,16 +4,16 @@ import { way } from './way';
 
 export type ChannelTab = 'latest' | 'popular' | 'oldest' | 'playlists';
 
-/** Stays as it was chosen until the game is closed. */
+/** Remembered until the game is closed, also when the player leaves the app. */
 export const channelTab = live<ChannelTab>('popular');
 
 export function showTab(tab: ChannelTab): void {
-  // Something may have been uploaded since the player came.
+  // A video may have been uploaded since the app was opened.
   if (tab === 'playlists') syncAlbumPlaylists();
   channelTab.set(tab);
 }
 
-/** The player's channel, from wherever they are in the app. */
+/** Leads to the channel from any page of the app. */
 export function goToChannel(tab = channelTab.value): void {
   showTab(tab);
   way.goToTab('channel');

@@ -23,7 +23,7 @@ export const looks: Looks = ({ career: { videos, projects }, songOut, songAhead 
     { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['Glass Tide'] },
   ]),
   ...when(!songOut, [
-    // The first video of a newcomer, who can't pay for one.
+    // A newcomer can't pay for a video, so the creator has to begin with a free format.
     { screen: 'openFullVideoCreator', given: { songs: [song({ title: 'First Bus Home', streams: 2_104 })] } },
   ]),
   ...when(songAhead, [{ screen: 'openVidTubeTeaserForSong', props: { id: songAhead } }]),

@@ -1,3 +1,4 @@
+import { subscribersShown } from '../../common/video-channel';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { figureOf, percentOfFans } from '../../shell/social/figures';
@@ -12,15 +13,15 @@ import { way } from './way';
 
 declare module '../../core/page' {
   interface Screens {
-    /** For a new video, as far as one knows already what it is to be like. */
+    /** Opens the video creator. The fields passed are filled in already. */
     openFullVideoCreator: VideoWish;
-    /** One video of the channel, as others watch it. Nothing happens if it was deleted. */
+    /** Opens the watch page of a video. Does nothing if the video was deleted. */
     openVideoDetail: { id: number };
   }
 }
 
-/** Outside the app, fewer fans are taken for subscribers while nobody has counted them. */
-const subscribers = (): number => state.ytSubscribers || percentOfFans(38);
+/** The total reach of all apps counts fewer fans as subscribers until there is a channel. */
+const reach = (): number => state.ytSubscribers || percentOfFans(38);
 
 export const vidTube: Feature = {
   apps: [
@@ -28,12 +29,12 @@ export const vidTube: Feature = {
       keys: ['VidTube', 'YouTube'],
       mark: 'vidtube',
       colour: 'var(--color-app-vidtube)',
-      reach: subscribers,
+      reach,
       row: {
         place: 40,
         name: 'VidTube',
         line: 'Your music videos',
-        figure: () => figureOf(subscribers(), 'subscribers', 'yt-subs-social'),
+        figure: () => figureOf(subscribersShown(), 'subscribers', 'yt-subs-social'),
       },
       begins: enterChannel,
       way,

@@ -15,7 +15,7 @@ import { adMoney, viewsOfWeek } from './audience';
 const total = (of: (video: MusicVideo) => number): number =>
   state.videos.reduce((sum, video) => sum + count(of(video)), 0);
 
-/** Subscribers follow the views, never more than fans would; they don't leave. */
+/** The channel gains subscribers with its total views, up to 45% of the fans. It never loses any. */
 export function subscribe(week: Week): void {
   const views = total(({ views }) => views);
   const target = Math.min(Math.floor(views * 0.008), Math.floor(state.fans * 0.45));
@@ -27,7 +27,7 @@ export function subscribe(week: Week): void {
   }
 }
 
-/** Nobody looks for older ones. */
+/** In weeks. Older videos get no more views. */
 const OLDEST = 260;
 const KNOWN_TO_ADVERTISERS = 10_000;
 
@@ -51,7 +51,7 @@ export function watchVideos(week: Week): void {
   });
 }
 
-/** Those that are still watched, with the others of their song. */
+/** Groups the videos by song, because the videos of a song share its audience. Leaves out those that are too old. */
 function bySong(): Iterable<{ song?: Song; videos: MusicVideo[] }> {
   const byId = new Map(state.songs.map((song) => [String(song.id), song]));
   const byTitle = new Map([...state.songs].reverse().map((song) => [song.title, song]));
@@ -80,7 +80,7 @@ function watch(video: MusicVideo, views: number, week: Week): void {
   week.socialEarnings += revenue;
 }
 
-/** The review says how new videos are doing, and leads to them. */
+/** Adds a line about this week's new videos to the weekly review. A tap on it opens them. */
 function tellOfNewVideos({ weeklyEventsLog }: Week): void {
   const fresh = state.videos.filter(({ releasedWeek }) => releasedWeek === state.week);
   const [first, ...others] = fresh;

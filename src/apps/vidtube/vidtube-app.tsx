@@ -15,5 +15,4 @@ const PAGES: PageEntries<Pages> = {
   creator: { draw: CreatorPage, hasDock: true },
 };
 
-/** The video app, with the player's channel. */
 export const VidTubeApp = () => <AppPages way={way} pages={PAGES} class={css.look} />;

@@ -5,6 +5,7 @@ import { seededChance, setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
+import { needsRestock, nextRun } from './runs';
 import '../../wiring/week';
 import { MERCH_TYPES } from '../../data/merch-types';
 import { barsOf, merchBarcodeValue } from '../../imaging/products/barcode';
@@ -263,6 +264,18 @@ it('restocks and promotes for what it says', () => {
   promoteMerch(shirt.id);
   expect(shirt).toMatchObject({ campaignWeeks: 3, campaignSpend: 250 });
   expect([state.buzz - buzz, state.cash]).toEqual([4, 1e6 - 1_350 - 600 - 250]);
+});
+
+it('asks for another run when the next week sells out, not again right after it', () => {
+  const shirt = made({ price: 30 });
+  Object.assign(state, { fans: 90_000, buzz: 2_500 });
+  shirt.stock = 0;
+  expect(needsRestock(shirt)).toBe(true);
+  confirmRestockMerch(shirt.id, nextRun(shirt));
+  expect(needsRestock(shirt)).toBe(false);
+  Object.assign(shirt, { stock: 0 });
+  state.cash = 1_000;
+  expect(needsRestock(shirt)).toBe(false);
 });
 
 it('promotes a drop once a week, and only what can be bought', () => {

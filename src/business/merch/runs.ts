@@ -1,4 +1,5 @@
 import { canPay } from '../../common/price';
+import { count } from '../../core/numbers';
 import type { MerchItem } from '../../core/record/merch';
 import { likelySales } from './market/demand';
 import { restockPrice } from './store/actions';
@@ -22,3 +23,7 @@ export function nextRun(item: MerchItem): number {
   const enough = runs.find((run) => run >= LASTS * aWeek) ?? runs.at(-1)!;
   return runs.findLast((run) => run <= enough && canPay(restockPrice(item, run))) ?? FIRST_RUN;
 }
+
+/** Whether the product sells out next week, and the player can pay for more. */
+export const needsRestock = (item: MerchItem): boolean =>
+  count(item.stock) < likelySales(item) && canPay(restockPrice(item, FIRST_RUN));

@@ -1,11 +1,13 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { bestJob, isEligible } from '../../common/jobs';
 import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
 import type { Job, JobOffer } from '../../core/record/life';
 import { state } from '../../core/state';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
+import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
@@ -178,6 +180,9 @@ function Position({ job }: { job: Job }) {
         <FigureTile label="Weeks Left" figure={weeksLeft} />
         <FigureTile label="Remaining" figure={dollars(wage * weeksLeft)} />
       </div>
+      <MainButton icon="music" onClick={() => open('songs')}>
+        Back to my music
+      </MainButton>
       <button type="button" class="min-h-11 self-center px-4 text-down text-small" onClick={quitJob}>
         Quit Job (forfeit remaining pay)
       </button>

@@ -1,9 +1,12 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { checkPrice } from '../../common/price';
 import { open } from '../../core/page';
+import type { Song } from '../../core/record/song';
 import { whyNot } from '../../core/refusal';
+import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { enterStudio } from './enter';
+import { expectedQuality } from './quality';
 import { type ReceiptLine, receiptOf, totalOf } from './receipt';
 import { checkTitle, createSongFull } from './record-song';
 import { type Session, session, step } from './session';
@@ -12,6 +15,8 @@ interface Finished {
   /** The id of the song. */
   id: number;
   receipt: readonly ReceiptLine[];
+  /** The quality that the studio promised. */
+  promised: readonly [from: number, to: number];
   session: Session;
 }
 
@@ -34,13 +39,24 @@ export function goOn(): void {
 }
 
 function recordTrack(made: Session): void {
+  const promised = expectedQuality(made, state.skills);
   const recording = createSongFull(made);
   if (!recording) return;
-  finished.set({ id: recording.song.id, receipt: recording.receipt, session: made });
+  finished.set({ id: recording.song.id, receipt: recording.receipt, promised, session: made });
   session.set(null);
   // Going back from the receipt should lead to the player's songs, not to the finished session.
   open('songs');
   open('song-summary-full');
+}
+
+/** How the last recorded song turned out, in words and as a colour. */
+export function verdictOnTake(
+  { quality }: Pick<Song, 'quality'>,
+  [from, to]: Finished['promised'],
+  others: readonly Pick<Song, 'quality'>[],
+): { words: string; isGood: boolean } {
+  const isBest = others.every((other) => other.quality < quality);
+  return { words: isBest ? 'Your best so far' : `Expected: ${from} to ${to}`, isGood: quality >= from };
 }
 
 /** Starts a new song with the same choices. A sample must be cleared again. */

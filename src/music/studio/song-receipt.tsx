@@ -1,3 +1,4 @@
+import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { CountUp } from '../../ui/count-up';
@@ -9,7 +10,8 @@ import { textSize } from '../../ui/text-size';
 import { useLive } from '../../ui/use-live';
 import css from '../../ui/wizard.module.css';
 import { titleSize } from '../catalog/title-field';
-import { finished, replay } from './go-on';
+import { finished, replay, verdictOnTake } from './go-on';
+import { totalOf } from './receipt';
 import { ReceiptLines } from './receipt-lines';
 
 /** The receipt for a finished song: its quality and its cost. */
@@ -18,7 +20,8 @@ export function SongReceipt() {
   const song = state.songs.find(({ id }) => id === done?.id);
   if (!done || !song) return null;
   const { title, type, masterStyle, coverArt, quality } = song;
-  const colour = quality > 80 ? 'text-up' : quality > 50 ? 'text-verdict-modest' : 'text-down';
+  const others = state.songs.filter((other) => other !== song);
+  const { words, isGood } = verdictOnTake(song, done.promised, others);
   return (
     <div class={css.wizard}>
       <div class={css.panel}>
@@ -49,15 +52,26 @@ export function SongReceipt() {
             <h2 class="title text-[17px]">Overall Quality</h2>
             <p class="small">Based on skills & team</p>
           </div>
-          <p class={`figure text-[38px] ${colour}`}>
-            <CountUp to={quality} />
-            <span class="text-[15px] text-ink-3">/100</span>
-          </p>
+          <div class="shrink-0 text-right">
+            <p class={`figure text-[38px] ${isGood ? 'text-up' : 'text-down'}`}>
+              <CountUp to={quality} />
+              <span class="text-[15px] text-ink-3">/100</span>
+            </p>
+            <p class="small mt-1">{words}</p>
+          </div>
         </section>
-        <section class="card mt-2.5">
-          <h2 class="title pb-1 text-[17px]">Session Receipt</h2>
-          <ReceiptLines lines={done.receipt} />
-        </section>
+        <details class="card group mt-2.5 py-0">
+          <summary class="flex min-h-14 cursor-pointer items-center gap-3">
+            <h2 class="title flex-1 text-[17px]">Session Receipt</h2>
+            <span class="figure text-[17px] group-open:hidden">
+              −{formatMoney(totalOf(done.receipt).cash)}
+            </span>
+            <Icon name="chevron-down" class="text-ink-3 text-small group-open:rotate-180" />
+          </summary>
+          <div class="pb-4">
+            <ReceiptLines lines={done.receipt} />
+          </div>
+        </details>
       </div>
       <footer class={`${css.dock} grid gap-2`}>
         <MainButton onClick={() => open('songs')}>Save to Vault</MainButton>

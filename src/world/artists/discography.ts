@@ -1,8 +1,10 @@
-import type { ReachTier } from '../../core/record/chart';
+import { CHART_DATA } from '../../core/chart-world';
+import { count } from '../../core/numbers';
+import type { ChartAlbum, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
+import { ALBUM_FORMS, SONG_FORMS, TITLE_WORDS } from '../../data/catalogue-titles.data';
 import { chartCover, TOTAL_CHART_IMAGES } from '../../data/pictures';
-import { REAL_ALBUM_TITLES, REAL_SONG_TITLES } from '../../data/titles.data';
-import { FAKE_ARTISTS } from './pool';
+import { artistsOfTier, FAKE_ARTISTS } from './pool';
 import { npcReachTier, type Range } from './reach-tier';
 
 export interface NpcRelease {
@@ -18,9 +20,9 @@ export interface NpcRelease {
 }
 
 export interface NpcDiscography {
-  /** Newest first. */
+  /** Those on the charts first, then the newest. */
   albums: NpcRelease[];
-  /** Most streamed first. */
+  /** Those on the charts first, then the most streamed. */
   singles: NpcRelease[];
 }
 
@@ -32,53 +34,138 @@ const STREAMS: Record<ReachTier, { single: Range; album: Range }> = {
 };
 
 /**
- * All releases of an invented artist, which are always the same. Careful: one random number more or less anywhere in
- * here changes the releases of every artist.
+ * All releases of an invented artist. What is on the charts today comes first. The rest is always the same for a name,
+ * and no two artists share a title.
  */
 export function generateNPCDiscography(name: string): NpcDiscography {
+  const { albums, singles } = backCatalogue(name);
+  const today = new Date(state.date);
+  const thisYear = today.getFullYear();
+  const dated = ({ yearsAgo, ...release }: OldRelease): NpcRelease => ({
+    ...release,
+    year: thisYear - yearsAgo,
+  });
+  /** The year in which something came out that is this many weeks old. */
+  const yearOf = (weeks: number): number => thisYear + Math.floor((today.getMonth() - weeks / 4) / 12);
+  return {
+    albums: [
+      ...chartedBy(name, CHART_DATA.albums).map(
+        ({ id, title, cover, weeklyUnits, releaseWeek }): NpcRelease => {
+          const weeks = Math.max(0, state.week - (releaseWeek ?? state.week));
+          const streams = STREAMS_A_UNIT * count(weeklyUnits) * (weeks + 1);
+          return { id: String(id), title, type: 'Album', year: yearOf(weeks), cover: cover ?? '', streams };
+        },
+      ),
+      ...albums.map(dated).sort((one, other) => other.year - one.year),
+    ],
+    singles: [
+      ...chartedBy(name, CHART_DATA.songs).map(({ id, title, cover, streams, weeksOnChart }): NpcRelease => {
+        const year = yearOf(count(weeksOnChart));
+        return { id: String(id), title, type: 'Single', year, cover: cover ?? '', streams: count(streams) };
+      }),
+      ...singles.map(dated).sort((one, other) => other.streams - one.streams),
+    ],
+  };
+}
+
+/** The album that an invented artist is working on. */
+export const nextAlbumOf = (name: string): Pick<NpcRelease, 'title' | 'cover'> => backCatalogue(name).next;
+
+const STREAMS_A_UNIT = 1_500;
+
+/** The most successful of today first. */
+const chartedBy = <Work extends ChartSong | ChartAlbum>(name: string, works: readonly Work[]): Work[] =>
+  works
+    .filter(({ artist, isPlayer }) => artist === name && !isPlayer)
+    .sort((one, other) => other.chartScore - one.chartScore);
+
+type OldRelease = Omit<NpcRelease, 'year'> & { yearsAgo: number };
+
+interface BackCatalogue {
+  albums: OldRelease[];
+  singles: OldRelease[];
+  next: Pick<NpcRelease, 'title' | 'cover'>;
+}
+
+/** The back catalogues of everybody in the artist pool. They are worked out together, so that no title comes twice. */
+let known = { pool: [] as readonly string[], catalogues: new Map<string, BackCatalogue>() };
+
+function backCatalogue(name: string): BackCatalogue {
+  if (known.pool !== FAKE_ARTISTS) {
+    const titles = titlesOnce();
+    const famousFirst = (['superstar', 'major', 'mid', 'indie'] as const).flatMap(artistsOfTier);
+    known = {
+      pool: FAKE_ARTISTS,
+      catalogues: new Map(famousFirst.map((artist) => [artist, drawCatalogue(artist, titles)])),
+    };
+  }
+  return known.catalogues.get(name) ?? drawCatalogue(name, titlesOnce());
+}
+
+/** Careful: one random number more or less anywhere in here changes the releases of every artist. */
+function drawCatalogue(name: string, titles: Titles): BackCatalogue {
   const draw = drawsFor(name);
-  const below = (count: number): number => Math.floor(draw() * count);
-  const from = (list: readonly string[]): string => list[below(list.length)] ?? '';
+  const below = (limit: number): number => Math.floor(draw() * limit);
   const cover = (): string => chartCover(below(TOTAL_CHART_IMAGES) + 1);
   const streams = ([low, high]: Range): number => Math.floor(low + draw() ** 1.35 * (high - low));
   const range = STREAMS[npcReachTier(name)];
 
   const yearsActive = below(10) + 2;
-  const thisYear = new Date(state.date).getFullYear();
-
   const albumCount = below(8) + 1;
-  const albums = Array.from({ length: albumCount }, (_, index): NpcRelease => {
-    const title = from(REAL_ALBUM_TITLES);
-    const year = thisYear - yearsActive + Math.floor((index / albumCount) * yearsActive);
-    return {
+  const albums = Array.from(
+    { length: albumCount },
+    (_, index): OldRelease => ({
       id: `alb_${name}_${index}`,
-      title,
+      title: titles.album(draw()),
       type: 'Album',
-      year,
+      yearsAgo: yearsActive - Math.floor((index / albumCount) * yearsActive),
       cover: cover(),
       streams: streams(range.album),
-    };
-  });
+    }),
+  );
 
-  const singles = Array.from({ length: below(12) + 3 }, (_, index): NpcRelease => {
-    const title = from(REAL_SONG_TITLES);
+  const singles = Array.from({ length: below(12) + 3 }, (_, index): OldRelease => {
+    const title = titles.song(draw());
     const explicit = draw() > 0.6;
-    const guest = draw() > 0.7 ? ` (feat. ${from(FAKE_ARTISTS)})` : '';
-    const year = thisYear - below(3);
+    const guest = draw() > 0.7 ? FAKE_ARTISTS[below(FAKE_ARTISTS.length)] : undefined;
     return {
       id: `sng_${name}_${index}`,
-      title: title + guest,
+      title: guest && guest !== name ? `${title} (feat. ${guest})` : title,
       type: 'Single',
-      year,
+      yearsAgo: below(3),
       cover: cover(),
       streams: streams(range.single),
       explicit,
     };
   });
+  return { albums, singles, next: { title: titles.album(draw()), cover: cover() } };
+}
 
-  return {
-    albums: albums.sort((one, other) => other.year - one.year),
-    singles: singles.sort((one, other) => other.streams - one.streams),
+/** Choose a title by a random number. */
+interface Titles {
+  song: (luck: number) => string;
+  album: (luck: number) => string;
+}
+
+const titlesOnce = (): Titles => ({ song: eachOnce(SONG_FORMS), album: eachOnce(ALBUM_FORMS) });
+
+/** A prime number, so that every title is reached. The next one has another form and another word. */
+const STEP = 67;
+
+/**
+ * Gives each title once. The player and the charts use other titles. With several hundred artists from the packs all
+ * are used up, and the least known artists repeat them.
+ */
+function eachOnce(forms: readonly string[]): (luck: number) => string {
+  const all = forms.length * TITLE_WORDS.length;
+  const given = new Set<number>();
+  return (luck) => {
+    let place = Math.floor(luck * all);
+    if (given.size === all) given.clear();
+    while (given.has(place)) place = (place + STEP) % all;
+    given.add(place);
+    const word = TITLE_WORDS[place % TITLE_WORDS.length]!;
+    return forms[Math.floor(place / TITLE_WORDS.length)]!.replaceAll('*', word);
   };
 }
 

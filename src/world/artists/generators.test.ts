@@ -1,16 +1,19 @@
 import { beforeEach, expect, it } from 'vitest';
+import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import { blankCareer } from '../../core/record/career';
-import { replaceState } from '../../core/state';
+import { replaceState, state } from '../../core/state';
+import { newTitles } from '../../data/titles';
 import { npcDraw, npcHandleHash } from './artist-name';
 import { buildNPCBoard, getNPCGameStats } from './career-stats';
 import { generateNPCDiscography } from './discography';
-import { resetArtistPool } from './pool';
+import { FAKE_ARTISTS, foundArtistPool, resetArtistPool } from './pool';
 import { getNPCProfile } from './profile';
 import { npcReachTier } from './reach-tier';
 
 beforeEach(() => {
   replaceState(blankCareer());
   resetArtistPool();
+  replaceChartWorld(emptyChartWorld());
 });
 
 it('draws as doubles do, so that known artists keep their figures', () => {
@@ -49,6 +52,39 @@ it('gives a name always the same catalogue', () => {
     singles.map((single) => single.streams).sort((one, other) => other - one),
   );
   expect(generateNPCDiscography('abc')).toEqual({ albums, singles });
+});
+
+it('nobody has a title twice, and no two artists share one', () => {
+  foundArtistPool(FAKE_ARTISTS.slice(0, 150));
+  const works = FAKE_ARTISTS.map(generateNPCDiscography);
+  const songs = works.flatMap(({ singles }) => singles.map(({ title }) => title.replace(/ \(feat.*/, '')));
+  const albums = works.flatMap((work) => work.albums.map(({ title }) => title));
+  for (const titles of [songs, albums]) {
+    expect(titles.length).toBeGreaterThan(400);
+    expect(new Set(titles).size).toBe(titles.length);
+  }
+  const ofCharts = new Set([...Array(500)].map(newTitles('song', [])));
+  expect(songs.filter((title) => ofCharts.has(title))).toEqual([]);
+});
+
+it('what is on the charts comes first on the page of its artist', () => {
+  const [name] = FAKE_ARTISTS;
+  const before = generateNPCDiscography(name!);
+  const row = { artist: name, cover: 'c.jpg', isPlayer: false };
+  CHART_DATA.songs = [
+    { ...row, id: 'a', title: 'Falling', chartScore: 5, streams: 9e9, weeksOnChart: 60 },
+    { ...row, id: 'b', title: 'Number One', chartScore: 90, streams: 7, weeksOnChart: 2 },
+    { ...row, id: 'c', title: 'Of Others', chartScore: 99, artist: 'Somebody Else' },
+  ] as never;
+  CHART_DATA.albums = [{ ...row, id: 'd', title: 'New', chartScore: 1, weeklyUnits: 2 }] as never;
+  const { singles, albums } = generateNPCDiscography(name!);
+  const year = state.date.getFullYear();
+  expect(singles.slice(0, 2)).toMatchObject([
+    { title: 'Number One', streams: 7, cover: 'c.jpg' },
+    { title: 'Falling', year: year - 2 },
+  ]);
+  expect(albums[0]).toMatchObject({ title: 'New', year });
+  expect([singles.slice(2), albums.slice(1)]).toEqual([before.singles, before.albums]);
 });
 
 it('gives a name always the same career in figures', () => {

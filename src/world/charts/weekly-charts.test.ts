@@ -140,6 +140,22 @@ it('opening a chart replaces a thin one and leaves a full one alone', () => {
   expect(new Set(ids).size).toBe(ids.length);
 });
 
+it('the industry has a past in the first week, and the player has none', () => {
+  Object.assign(state, { week: 1, songs: [song({ weeklyStreams: 900e6, releasedWeek: 1 })] });
+  updateCharts();
+  const { hot100, top200, artists } = state.chartHistory;
+  expect([hot100, top200, artists].map((weeks) => weeks.length)).toEqual([1, 1, 1]);
+  for (const [rows] of [hot100, top200, artists]) {
+    const theirs = rows!.filter(({ isPlayer }) => !isPlayer);
+    const old = theirs.filter(({ lastRank, weeksOnChart }) => lastRank && weeksOnChart > 1);
+    expect(old.length / theirs.length).toBeGreaterThan(0.8);
+    expect(old.some(({ rank, lastRank }) => rank! < lastRank!)).toBe(true);
+    expect(old.some(({ rank, lastRank }) => rank! > lastRank!)).toBe(true);
+    expect(rows!.every(({ rank, peakRank }) => peakRank <= rank!)).toBe(true);
+  }
+  expect(hot100[0]![0]).toMatchObject({ isPlayer: true, lastRank: null, weeksOnChart: 1 });
+});
+
 describe('album chart', () => {
   it.each([
     [30, 87_750, 107_250],

@@ -49,21 +49,25 @@ const Trend = ({ tag, posts, label, hot }: TrendTopic) => (
 );
 
 function Breaking() {
-  const { badge, text, isAward } = breakingNews();
+  const { badge, text, trophy } = breakingNews();
   return (
     <section aria-label={badge} class={css.breaking}>
-      <img src={chartCover((state.week % TOTAL_CHART_IMAGES) + 1)} alt="" />
-      <b class={isAward ? css.award : ''}>{badge}</b>
+      <img
+        src={trophy ?? chartCover((state.week % TOTAL_CHART_IMAGES) + 1)}
+        alt=""
+        class={trophy && css.trophy}
+      />
+      <b class={trophy ? css.award : ''}>{badge}</b>
       <p>{text}</p>
     </section>
   );
 }
 
-function breakingNews(): { badge: string; text: string; isAward?: boolean } {
+function breakingNews(): { badge: string; text: string; trophy?: string } {
   const show = showTonight();
   if (show) {
     const text = `🏆 LIVE: ${show.name} — Who's taking home the big award tonight?`;
-    return { badge: 'LIVE · Award Night', text, isAward: true };
+    return { badge: 'LIVE · Award Night', text, trophy: show.img };
   }
   const { active, name = '' } = state.tour;
   const text = active

@@ -32,14 +32,17 @@ it('talks about what happens to the player before all else', () => {
   state.myAwards = [{ id: 'grammy', year: 2023 } as AwardWin];
   expect(first()).toMatchObject({ tag: '#TheGramophones', posts: '2.4M posts', hot: true });
   state.myAwards.push({ id: 'grammy', year: 2024 } as AwardWin);
-  expect(generateTrendingTopics().map(({ tag, posts, hot }) => [tag, posts, hot])).toEqual([
+  const topics = generateTrendingTopics().map(({ tag, posts, hot }) => [tag, posts, hot]);
+  expect(topics.slice(0, 5)).toEqual([
     ['#TheGramophones', '4.8M posts · 🏆 You won tonight', true],
     ['#VeraLuneGramophones', '8.0K posts', true],
     ['#É!', '50.0K posts', true],
     ['#OutLateTour', '20.0K posts', false],
     ['Vera Lune', '144.1K posts', true],
-    ['#É', '24.0K posts', true],
   ]);
+  // The most played song is the new one, which is a topic already.
+  expect(topics.map(([tag]) => tag)).not.toContain('#É');
+  expect(topics).toHaveLength(6);
 });
 
 it('hears of nominations only from who is entered', () => {

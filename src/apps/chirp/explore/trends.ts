@@ -22,7 +22,8 @@ const MOST = 6;
  * the page opens.
  */
 export function generateTrendingTopics(): TrendTopic[] {
-  const topics = [
+  const topics = new Map<string, TrendTopic>();
+  for (const topic of [
     ...awardNight(),
     ...nominations(),
     ...newRelease(),
@@ -30,11 +31,13 @@ export function generateTrendingTopics(): TrendTopic[] {
     ...risingArtist(),
     ...mostPlayed(),
     ...headline(),
-  ];
-  for (const filler of fillers()) {
-    if (!topics.some(({ tag }) => tag === filler.tag)) topics.push(filler);
+    ...fillers(),
+  ]) {
+    // "#É!" and "#É" are one topic: the first one stays, because it says more about the player's week.
+    const subject = plainHashtag(topic.tag).toLowerCase();
+    if (!topics.has(subject)) topics.set(subject, topic);
   }
-  return topics.slice(0, MOST);
+  return [...topics.values()].slice(0, MOST);
 }
 
 /** The show whose winners are announced this week. */

@@ -4,6 +4,7 @@ import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { later } from '../../../core/this-career';
+import { sentence } from '../../../i18n/sentence';
 import { livingSong } from '../../../music/catalog/find';
 import { showWhenFree } from '../../../shell/overlays/modal';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
@@ -28,7 +29,7 @@ export function CampaignSheet({ id }: Pick<Song, 'id'>) {
   return (
     <div class={`grid gap-3 ${look.look}`}>
       <p class="small">
-        {CATCH_ON} in 10 campaigns catch on, the others flop. A song can have one in its life.
+        {sentence`${CATCH_ON} in 10 campaigns catch on, the others flop. A song can have one in its life.`}
       </p>
       <div class="card py-1">
         <TierRow song={song} tier="micro" icon="user-group" />
@@ -63,7 +64,7 @@ function TierRow({ song, tier, icon }: { song: Song; tier: Tier; icon: string })
         <>
           {line}
           <br />
-          If it catches on: +{roughly(streams)} streams, +{roughly(fans)} fans
+          {sentence`If it catches on: +${roughly(streams)} streams, +${roughly(fans)} fans`}
         </>
       }
       obstacle={whyNotPay(price)}

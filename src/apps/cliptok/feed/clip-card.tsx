@@ -5,9 +5,12 @@ import { count } from '../../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../../core/player-profile';
 import type { ClipTokVideo } from '../../../core/record/social';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { Avatar } from '../../../ui/avatar';
+import { CountUp } from '../../../ui/count-up';
 import { Icon } from '../../../ui/icon';
+import { justPosted } from '../making/visit';
 import { Footage } from '../pieces/footage';
 import { Verified } from '../pieces/verified';
 import css from './feed.module.css';
@@ -48,9 +51,13 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
           <Icon name="music" />
           <bdi>{sound || `Original Sound · ${state.name}`}</bdi>
         </p>
-        <p class={css.views}>
-          <Icon name="play" />
-          {formatCompact(count(views))} views
+        <p class={`${css.views} ${clip.isViral ? css.viral : ''}`}>
+          <Icon name={clip.isViral ? 'fire' : 'play'} />
+          {clip.id === justPosted.value ? (
+            <span>{sentence`${<CountUp to={count(views)} duration={1_600} />} views`}</span>
+          ) : (
+            sentence`${formatCompact(count(views))} views`
+          )}
         </p>
       </div>
       <span class={css.progress} style={{ '--begun': begun(clip), '--length': clip.duration || 15 }} />

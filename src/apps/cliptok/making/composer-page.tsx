@@ -5,6 +5,7 @@ import { pickImage } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
@@ -250,16 +251,14 @@ function Dock({ clip }: PartProps) {
         </p>
         {song && (
           <p class="text-right">
-            <span class="small line-clamp-1">
-              For <bdi>{song.title}</bdi>
-            </span>
+            <span class="small line-clamp-1">{sentence`For ${<bdi>{song.title}</bdi>}`}</span>
             <b class="figure text-[21px] text-up">{inWords(gain)}</b>
           </p>
         )}
       </div>
       <p class="small mt-1.5 mb-2.5">
         {crowd ??
-          `One in ${Math.round(1 / chanceToGoViral(song))} goes viral, and reaches seven times as many.`}
+          sentence`One in ${Math.round(1 / chanceToGoViral(song))} goes viral, and reaches seven times as many.`}
       </p>
       <div class="flex gap-2">
         <div class="w-[104px]">
@@ -275,13 +274,14 @@ function Dock({ clip }: PartProps) {
   );
 }
 
-const PARTS = ['half', 'a third', 'a quarter', 'a fifth'];
+const JUST_SEEN = [
+  'People have just seen you: half as many will watch.',
+  'People have just seen you: a third as many will watch.',
+  'People have just seen you: a quarter as many will watch.',
+];
 
 /** Explains why a second clip in a week has fewer viewers. Null for the first one. */
 function crowdLeft(place: number): string | null {
   if (place < 2) return null;
-  const part = PARTS[place - 2];
-  return part
-    ? `People have just seen you: ${part} as many will watch.`
-    : `People have just seen you: only one in ${place} will watch.`;
+  return JUST_SEEN[place - 2] ?? sentence`People have just seen you: only one in ${place} will watch.`;
 }

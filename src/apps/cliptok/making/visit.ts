@@ -1,4 +1,7 @@
 import { open } from '../../../core/page';
+import type { ClipTokVideo } from '../../../core/record/social';
+import { careerMemory } from '../../../core/this-career';
+import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { showApp } from '../../../shell/phone/open-app';
 import { way } from '../way';
@@ -19,7 +22,9 @@ export function openComposer(songId?: number): void {
 
 function whatWaits(songId: number | null): string {
   const song = songId === null ? undefined : songWith(songId);
-  return `Your clip${song ? ` with “${song.title}”` : ''} isn't posted yet. If you start fresh, it's gone.`;
+  return song
+    ? sentence`Your clip with “${song.title}” isn't posted yet. If you start fresh, it's gone.`
+    : "Your clip isn't posted yet. If you start fresh, it's gone.";
 }
 
 /** Goes back one page. Leaving the composer discards the clip. */
@@ -28,7 +33,13 @@ export function stepBack(): boolean {
   return way.stepBack();
 }
 
+/** The id of the clip that was just posted. The feed counts up its views. */
+export const justPosted = careerMemory<ClipTokVideo['id'] | null>(() => null);
+
 /** Posts the clip and shows it in the feed. */
 export function post(): void {
-  if (publishTikTok()) way.goToTab('fyp');
+  const posted = publishTikTok();
+  if (!posted) return;
+  justPosted.set(posted.id);
+  way.goToTab('fyp');
 }

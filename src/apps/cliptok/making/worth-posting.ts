@@ -2,6 +2,7 @@ import { canPay } from '../../../common/price';
 import { open } from '../../../core/page';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { isNew, waitingSongs } from '../../../music/release/waiting';
 import type { Invitation } from '../../../shell/features';
@@ -15,16 +16,21 @@ export function songToFilm(): Song | undefined {
   return fresh.sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one))[0] ?? waitingSongs()[0];
 }
 
+/** A song that is promoted enough gains next to nothing. */
+const WORTH_TELLING = 100;
+
 /** Suggests a clip on the dashboard if the player hasn't posted one this week. */
 export function worthPosting(): Invitation | undefined {
   const song = clipsPostedThisWeek() === 0 && canPay(CLIP) ? songToFilm() : undefined;
   if (!song?.coverArt) return;
   const { id, title } = song;
+  const { streams, hype } = outlook(newClip(id));
+  if (hype === 0 && streams < WORTH_TELLING) return;
   return {
     call: 'New clip',
     advice: {
       name: 'Post a ClipTok',
-      why: `It's free, and should bring “${title}” ${inWords(outlook(newClip(id)))}.`,
+      why: sentence`It's free, and should bring “${title}” ${inWords({ streams, hype })}.`,
       go: () => open('openTikTokCreation', { songId: id }),
     },
   };

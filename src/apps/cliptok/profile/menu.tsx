@@ -1,5 +1,6 @@
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { PlainButton } from '../../../ui/plain-button';
@@ -35,7 +36,7 @@ function askToDelete(): void {
     return;
   }
   confirmSheet(
-    `This will permanently remove all ${length} of your ClipTok posts. This can’t be undone.`,
+    sentence`This will permanently remove all ${length} of your ClipTok posts. This can’t be undone.`,
     deleteAllClips,
     { title: 'Delete all posts?', yesLabel: 'Delete' },
   );

@@ -6,6 +6,7 @@ import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -154,7 +155,7 @@ function Sounds() {
         <SongRow
           title={song.title}
           cover={song.coverArt}
-          line={`${state.name} · ${formatCompact(usesOf(song))} videos`}
+          line={sentence`${state.name} · ${formatCompact(usesOf(song))} videos`}
           trailing={
             <button
               type="button"

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
+import { within } from '../../../core/numbers';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import css from './print.module.css';
@@ -11,8 +12,15 @@ interface PhotosProps {
   onRemove?: (place: number) => void;
 }
 
+/** Width to height of the frame: from the tallest to the widest one. */
+const SHAPES = [3 / 4, 16 / 9] as const;
+/** The shape in which photos are usually cropped, until the first one has loaded. */
+const UPRIGHT = 4 / 5;
+
 /** The photos of a post, which can be swiped. A tap on the right half goes on, a tap on the left half goes back. */
-export function Photos({ photos, isWhole, onRemove }: PhotosProps) {
+export function Photos({ photos: all, isWhole, onRemove }: PhotosProps) {
+  // Without a photo, the fallback cover is shown.
+  const photos = all.length > 0 ? all : [''];
   const strip = useRef<HTMLDivElement>(null);
   const [here, setHere] = useState(0);
   const count = photos.length;
@@ -30,15 +38,23 @@ export function Photos({ photos, isWhole, onRemove }: PhotosProps) {
     const by = event.clientX - left > width / 2 ? 1 : -1;
     strip.current!.scrollTo({ left: (here + by) * width, behavior: 'smooth' });
   };
-  // Uploaded photos are cropped to 4:5 by default, so they get a frame of that shape.
-  const shape = isWhole ? css.whole : photos[0]?.startsWith('data:image/jpeg') ? css.upright : '';
+
+  // Covers are square. Other pictures give the frame the shape of the first one.
+  const isCover = !photos[0]!.startsWith('data:');
+  const [loadedShape, setShape] = useState(UPRIGHT);
+  const fit = ({ target }: Event) => {
+    const photo = target as HTMLImageElement;
+    if (photo !== strip.current?.querySelector('img') || !photo.naturalHeight) return;
+    setShape(within(SHAPES[0], photo.naturalWidth / photo.naturalHeight, SHAPES[1]));
+  };
   return (
-    <div class={`${css.frame} ${shape}`}>
+    <div class={`${css.frame} ${isWhole ? css.whole : ''}`} style={{ '--shape': isCover ? 1 : loadedShape }}>
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: keys scroll it */}
       {/* biome-ignore lint/a11y/noStaticElementInteractions: the same */}
       <div
         ref={strip}
         class={css.strip}
+        onLoadCapture={fit}
         tabIndex={isSeveral ? 0 : undefined}
         onScroll={isSeveral ? follow : undefined}
         onClick={isSeveral ? go : undefined}

@@ -15,6 +15,8 @@ async function takePhoto(): Promise<void> {
 }
 
 function shoot(): void {
+  // A second tap finds the story posted.
+  if (!newStory.value) return;
   postStoryNow();
   way.goToTab('home');
 }

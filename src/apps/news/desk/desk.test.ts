@@ -216,6 +216,10 @@ it('finds the artist by name before it looks for names in the headline', () => {
   const story = { body: '', week: 'Week 1', headline: 'Zed Lumo: “Air” reaches #1 this week' };
   expect(artistFor({ ...story, artist: 'Zed' })?.name).toBe('Zed');
   // The player has renamed this artist since.
-  expect(imageFor({ ...story, artist: 'Lumo' })).toBe('Zed Lumo.jpg');
-  expect(imageFor({ ...story, isPlayer: true })).toBe('me.jpg');
+  expect(imageFor({ ...story, artist: 'Lumo' }).source).toBe('Zed Lumo.jpg');
+  expect(imageFor({ ...story, isPlayer: true })).toEqual({ source: 'me.jpg', isCover: false });
+  expect(imageFor({ ...story, isPlayer: true, coverArt: 'c.jpg' })).toEqual({
+    source: 'c.jpg',
+    isCover: true,
+  });
 });

@@ -2,7 +2,7 @@ import { albumCredit } from '../../../common/credits';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
-import { generateNPCDiscography } from '../../../world/artists/discography';
+import { nextAlbumOf } from '../../../world/artists/discography';
 import type { Destination } from '../way';
 import { comingCover, datedReleases, isAhead, weeksUntil } from './coming';
 
@@ -49,23 +49,19 @@ const mine = (): Awaited[] =>
       to: release.to,
     }));
 
-const rivals = (): Awaited[] => CHART_DATA.artists.slice(0, RIVALS).flatMap(rival);
+const rivals = (): Awaited[] => CHART_DATA.artists.slice(0, RIVALS).map(rival);
 
 /** An invented upcoming release for each leading artist of the industry. */
-function rival({ name, pic, totalFans }: ChartArtist, place: number): Awaited[] {
-  const { albums, singles } = generateNPCDiscography(name);
-  const next = albums[0] ?? singles[0];
-  if (!next) return [];
+function rival({ name, pic, totalFans }: ChartArtist, place: number): Awaited {
+  const next = nextAlbumOf(name);
   const share = 0.04 + 0.012 * (place % 5);
-  return [
-    {
-      title: `${next.title} (Upcoming)`,
-      artist: name,
-      cover: next.cover || pic,
-      count: Math.floor((totalFans || USUAL_FANS) * share),
-      weeksLeft: (place % 8) + 1,
-      isMine: false,
-      to: ['artist', { name }],
-    },
-  ];
+  return {
+    title: `${next.title} (Upcoming)`,
+    artist: name,
+    cover: next.cover || pic,
+    count: Math.floor((totalFans || USUAL_FANS) * share),
+    weeksLeft: (place % 8) + 1,
+    isMine: false,
+    to: ['artist', { name }],
+  };
 }

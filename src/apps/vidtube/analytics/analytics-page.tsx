@@ -15,10 +15,9 @@ const TABS = [
   ['videos', 'Videos'],
 ] as const;
 
-/** Stays as it was chosen until the game is closed. */
+/** Remembered until the game is closed. */
 const chosen = live<(typeof TABS)[number][0]>('overview');
 
-/** The channel in figures. */
 export function AnalyticsPage() {
   const tab = useLive(chosen);
   useTopOf(tab);

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { career, useCareer } from '../../../../testing/careers';
 import { weeklyGains, weeklyHours, weeklySubscribers } from './figures';
 
-/** The channel's total views at the end of each week. */
+/** A career with these total views of the channel at the end of each week. */
 const afterWeeks = (...views: number[]) =>
   useCareer(
     career({

@@ -18,7 +18,7 @@ export const BADGE: Price = {
 export const hasSubscribers = (): boolean => subscribersShown() >= LEAST_SUBSCRIBERS;
 export const hasVideos = (): boolean => state.videos.length >= LEAST_VIDEOS;
 
-/** The check behind the channel's name. It is bought once. */
+/** Buys the verification badge. Refuses a second time, because two quick taps would otherwise pay twice. */
 export function applyVidTubeVerification(): void {
   if (state.ytVerified) throw new Refusal('Already Verified', 'Your channel has its badge.');
   if (!hasSubscribers()) throw new Refusal('Not Eligible', 'You need 100K subscribers.');

@@ -5,7 +5,7 @@ import { state } from '../../../core/state';
 const MINUTES_A_VIEW = 3.2;
 export const watchHours = (views: number): number => Math.floor((views * MINUTES_A_VIEW) / 60);
 
-/** What ads pay for a thousand views, on an average channel. */
+/** Dollars per thousand views. Only shown: `adMoney` decides what the player really earns. */
 export const RPM = 3.75;
 
 export function channelFigures() {
@@ -30,13 +30,16 @@ const WEEKS_SHOWN = 8;
 
 export const weeksShown = () => state.ytAnalyticsHistory.slice(-WEEKS_SHOWN);
 
-/** How much came in each week. Totals are kept: what is one week old has nothing to be compared with. */
+/**
+ * The gain of each week. The career stores running totals, so each week is compared with the one before. If there is
+ * only one week yet, its total is the gain.
+ */
 export function weeklyGains(of: 'views' | 'revenue'): Point[] {
   const weeks = weeksShown();
   if (weeks.length === 1) return [{ week: weeks[0]!.week, value: weeks[0]![of] }];
   return weeks.slice(1).map((each, before) => ({
     week: each.week,
-    // Videos that were deleted took their views along.
+    // The total falls when videos are deleted.
     value: Math.max(0, each[of] - weeks[before]![of]),
   }));
 }
@@ -48,7 +51,7 @@ export const weeklySubscribers = (): Point[] => weeksShown().map(({ week, subs }
 
 const MOST_LISTED = 5;
 
-/** The most watched, each with its percentage of all views. */
+/** The most viewed videos, each with its share of the channel's views in percent. */
 export function topVideos(): { video: MusicVideo; share: number }[] {
   const { views: all } = channelFigures();
   return [...state.videos]

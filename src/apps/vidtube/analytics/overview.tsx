@@ -55,7 +55,7 @@ interface TileProps {
   colour: string;
   label: string;
   figure: string;
-  /** What it means. */
+  /** A few words that explain the figure. */
   children: ComponentChildren;
 }
 

@@ -7,7 +7,6 @@ import { way } from '../way';
 import css from './analytics.module.css';
 import { topVideos } from './figures';
 
-/** What most people came for. */
 export function TopVideos() {
   const videos = topVideos();
   return (

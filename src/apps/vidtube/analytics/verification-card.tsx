@@ -7,7 +7,7 @@ import { Badge } from '../pieces/badge';
 import css from './analytics.module.css';
 import { applyVidTubeVerification, BADGE, hasSubscribers, hasVideos } from './badge';
 
-/** The channel's badge, and what is missing for it. */
+/** Offers the verification badge, or shows what the channel still needs for it. */
 export function VerificationCard() {
   if (state.ytVerified === true)
     return (

@@ -3,13 +3,13 @@ import type { Point } from './figures';
 
 interface WeekBarsProps {
   title: string;
-  /** The oldest first. */
+  /** Oldest first. */
   points: readonly Point[];
   colour: string;
   write: (value: number) => string;
 }
 
-/** How the last weeks went, the latest of them in large letters. */
+/** A bar chart of the last weeks. The latest value is also written above it. */
 export function WeekBars({ title, points, colour, write }: WeekBarsProps) {
   const most = Math.max(1, ...points.map(({ value }) => value));
   return (
@@ -20,7 +20,7 @@ export function WeekBars({ title, points, colour, write }: WeekBarsProps) {
       ) : (
         <>
           <p class={css.latest}>
-            <span class="sr-only">Latest: </span>
+            <small>Latest: </small>
             {write(points.at(-1)!.value)}
           </p>
           <ol class={css.bars}>

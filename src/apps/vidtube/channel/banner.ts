@@ -1,7 +1,7 @@
 import { pickImage, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 
-/** As wide as sharp phones show it: being so low, it still is smaller than a cover. */
+/** In pixels: sharp on every phone. The banner is so low that it still takes less space than a cover. */
 const WIDTH = 1_080;
 
 export async function chooseBanner(): Promise<void> {

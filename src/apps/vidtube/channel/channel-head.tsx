@@ -11,7 +11,7 @@ import { way } from '../way';
 import { chooseBanner } from './banner';
 import css from './channel.module.css';
 
-/** Who the channel is, how many watch it, and what its owner does next. */
+/** The top of the channel page: banner, name, figures, and the two buttons that only its owner has. */
 export function ChannelHead() {
   const name = getPlayerPlatformName();
   const handle = `@${name.replace(/\s/g, '').toLowerCase()}`;

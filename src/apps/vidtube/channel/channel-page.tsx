@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
 import { useTopOf } from '../../../shell/phone/app-pages';
@@ -24,11 +25,14 @@ const TABS: readonly (readonly [ChannelTab, string])[] = [
   ['playlists', 'Playlists'],
 ];
 
-/** The player's channel, as everybody sees it, and what only its owner can do there. */
+/** The first page of the app. */
 export function ChannelPage() {
   const tab = useLive(channelTab);
   const isManaging = useLive(managed) !== null;
   useTopOf(tab);
+  const firstUpload = useRef<HTMLSpanElement>(null);
+  // On a small phone the bar with the delete button would otherwise cover the list, and nothing to select would be seen.
+  useLayoutEffect(() => firstUpload.current?.scrollIntoView({ block: 'nearest' }), [tab, isManaging]);
   return (
     <div class="flex min-h-full flex-col">
       <PageBar title={getPlayerPlatformName()} comesLater>
@@ -46,6 +50,11 @@ export function ChannelPage() {
           <Icon name={isManaging ? 'xmark' : 'far fa-square-check'} />
         </button>
       </Tabs>
+      {isManaging && (
+        <div class="relative">
+          <span ref={firstUpload} class="absolute h-[112px] w-px scroll-mb-28" />
+        </div>
+      )}
       {tab === 'playlists' ? <PlaylistGrid /> : <Uploads key={tab} order={tab} isManaging={isManaging} />}
       {isManaging && <DeleteBar />}
     </div>
@@ -79,7 +88,7 @@ function Uploads({ order, isManaging }: { order: Order; isManaging: boolean }) {
   );
 }
 
-/** Over everything of the page, at the thumb. */
+/** Stays at the bottom of the screen while the page scrolls. */
 function DeleteBar() {
   const remove = async () => (await import('./delete-videos')).vtDeleteSelectedVideos();
   const { length } = chosenUploads();

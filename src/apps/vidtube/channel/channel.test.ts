@@ -62,6 +62,19 @@ it('deletes what is chosen, once the player knows what goes with it', async () =
   expect([managed.value, state.ytSubscribers, state.cash]).toEqual([null, 900, 5_000]);
 });
 
+it.each([
+  ['unreleased', ''],
+  ['released', " It can't be made again."],
+] as const)('says what is lost with the teaser of a song that is %s', (status, loss) => {
+  const teased = song({ status, filmedAs: ['teaser'] });
+  state.songs = [teased];
+  state.videos = [video({ id: 1, songId: teased.id, videoType: 'teaser' })];
+  toggleManageMode();
+  toggleUpload({ id: 1 });
+  vtDeleteSelectedVideos();
+  expect(question.value?.message).toBe(`1 video will be permanently removed.${loss}`);
+});
+
 it('ends a selection with the visit, and with the career', () => {
   for (const end of [enterChannel, () => useCareer(career())]) {
     toggleManageMode();

@@ -7,7 +7,7 @@ import { VideoThumb } from '../pieces/video-thumb';
 import css from './channel.module.css';
 import { videosToCome } from './uploads';
 
-/** What is filmed and has its week. */
+/** The scheduled videos. They are paid for, so the player wants to see that they are still coming. */
 export function ComingUp() {
   const videos = videosToCome();
   const { shown, onScroll } = useShelf(videos.length, 4);
@@ -53,7 +53,7 @@ function Planned({ video }: { video: ScheduledVideo }) {
   );
 }
 
-/** It comes out while its week is played. */
+/** A video that is due this week comes out when the player taps Next Week. */
 function whenIn(weeks: number): string {
   if (weeks === 0) return 'Out this week';
   return weeks === 1 ? 'In 1 week' : `In ${weeks} weeks`;

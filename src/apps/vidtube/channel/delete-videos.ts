@@ -6,6 +6,7 @@ import { awardSeasonYear } from '../../../core/award-year';
 import { sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
 import type { MusicVideo } from '../../../core/record/catalogue';
+import { isAhead } from '../../../core/record/is-it-out';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
@@ -31,7 +32,7 @@ export function vtDeleteSelectedVideos(): void {
   });
 }
 
-/** For good. What they have done for the channel, for songs and for the career stays. */
+/** Can't be undone. Subscribers, streams and buzz that the videos have brought stay. */
 export function deleteVideos(videos: readonly MusicVideo[]): void {
   const gone = new Set(videos.map(({ id }) => String(id)));
   state.videos = state.videos.filter(({ id }) => !gone.has(String(id)));
@@ -41,12 +42,13 @@ export function deleteVideos(videos: readonly MusicVideo[]): void {
   showToast('Videos deleted', 'The selected uploads were removed.', 'success');
 }
 
-/** A song has each kind of video once. */
+/** A song can have each kind of video once. Only teasers can be repeated, until the song is out. */
 function songsLoss(videos: readonly MusicVideo[]): string {
   const songs = new Map(state.songs.map((song) => [String(song.id), song]));
   const { length } = videos.filter(({ songId, videoType = '' }) => {
     const song = songs.get(String(songId));
-    return song && wasFilmed(song, videoType);
+    const isRepeatable = song && videoType === 'teaser' && isAhead(song);
+    return song && wasFilmed(song, videoType) && !isRepeatable;
   });
   if (length === 0) return '';
   if (videos.length === 1) return "It can't be made again.";
@@ -54,7 +56,7 @@ function songsLoss(videos: readonly MusicVideo[]): string {
   return length === 1 ? "1 of them can't be made again." : sentence`${length} of them can't be made again.`;
 }
 
-/** A contract counts the music videos that are on the channel. */
+/** A label only counts music videos that are still on the channel. Whoever deletes one may owe it again. */
 function labelsLoss(videos: readonly MusicVideo[]): string {
   const owed = obligations().find(({ what }) => what === 'videos');
   if (!owed) return '';
@@ -66,7 +68,7 @@ function labelsLoss(videos: readonly MusicVideo[]): string {
     : sentence`Your contract will ask for ${more} more music videos.`;
 }
 
-/** A jury goes by what it can watch. */
+/** Award entries are looked up on the channel, so a deleted video loses its chances. */
 function awardsLoss(videos: readonly MusicVideo[]): string {
   const entries = AWARD_SHOWS.flatMap(activeEntries).filter(({ workType }) => workType === 'video');
   const entered = videos.find(({ id }) => entries.some(({ workId }) => sameId(workId, id)));

@@ -4,16 +4,16 @@ import { careerMemory } from '../../../core/this-career';
 import { channelTab } from '../channel';
 import { syncAlbumPlaylists } from '../playlists/album-playlists';
 
-/** The ids of the uploads that the player has chosen, while they choose some. */
+/** The ids of the selected uploads. Null while the player isn't selecting any. */
 export const managed = careerMemory<ReadonlySet<string> | null>(() => null);
 
-/** The player comes to the channel from elsewhere in the game. */
+/** Called each time the app is opened, so that nobody returns to a selection they have forgotten. */
 export function enterChannel(): void {
   managed.set(null);
   syncAlbumPlaylists();
 }
 
-/** Playlists have nothing to choose: the uploads come back for it. */
+/** Only uploads can be selected, so this leaves the Playlists tab. */
 export function toggleManageMode(): void {
   managed.set(managed.value ? null : new Set());
   if (channelTab.value === 'playlists') channelTab.set('latest');
@@ -25,6 +25,6 @@ export function toggleUpload({ id }: Pick<MusicVideo, 'id'>): void {
   managed.set(chosen);
 }
 
-/** Some may have left the channel since. */
+/** Skips uploads that were removed after they had been selected, for example with their song. */
 export const chosenUploads = (): MusicVideo[] =>
   state.videos.filter(({ id }) => managed.value?.has(String(id)));

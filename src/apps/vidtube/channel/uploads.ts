@@ -4,7 +4,7 @@ import { state } from '../../../core/state';
 
 export type Order = 'latest' | 'popular' | 'oldest';
 
-/** Ids grow with the time. Videos that are level stay as the channel has them, the newest first. */
+/** Newer videos have higher ids. Videos with equal views keep their order in the career, newest first. */
 const ORDERS: Record<Order, (one: MusicVideo, other: MusicVideo) => number> = {
   latest: (one, other) => other.id - one.id,
   popular: (one, other) => count(other.views) - count(one.views),
@@ -13,6 +13,6 @@ const ORDERS: Record<Order, (one: MusicVideo, other: MusicVideo) => number> = {
 
 export const uploadsIn = (order: Order): MusicVideo[] => [...state.videos].sort(ORDERS[order]);
 
-/** What is paid for and has its week, the next one first. */
+/** The scheduled videos, soonest first. */
 export const videosToCome = (): ScheduledVideo[] =>
   [...state.scheduledVideos].sort((one, other) => one.scheduledWeek - other.scheduledWeek);

@@ -1,4 +1,4 @@
-/** What is written under a new video, by whom, and which part of its viewers agrees. */
+/** The first comments under a new video: who writes, what, and their likes for each view. */
 export const COMMENTS = [
   ['@latebus', 'This is incredible.', 0.00001],
   ['@velvetfern', 'The visuals matched the vibe perfectly.', 0.000008],

@@ -18,10 +18,10 @@ import { creator, STEPS } from './visit';
 
 const PANELS = [FormatStep, DetailsStep, ReviewStep] as const;
 
-/** A video is made in three steps; what it costs and who will watch it is always in view. */
+/** The video creator. Price and forecast stay visible in all three steps. */
 export function CreatorPage() {
   const video = useLive(draft);
-  // Where an album has no song of its own, one stands in: it is made up once, not with every change.
+  // `songOf` makes a new song for an album without songs by the player. Once is enough, not with every change.
   const standIn = useMemo(() => (video?.songId === null ? songOf(video) : undefined), [video?.id]);
   const song = video ? (standIn ?? songOf(video)) : undefined;
   useLeaveIfGone(song);
@@ -51,7 +51,7 @@ function buttonOf(video: VideoDraft): string {
 
 const inDollars = (cash: number): string => formatMoney(cash).replace('.0K', 'K');
 
-/** The steps lie on the line of a player, as chapters of a video do. */
+/** The progress of the steps, drawn like the timeline of a video with chapters. */
 const Timeline = ({ at }: { at: number }) => (
   <div class={css.timeline} role="img" aria-label={`Step ${at} of ${STEPS.length}`}>
     {STEPS.map((name, place) => (
@@ -67,7 +67,7 @@ function Sums({ video, song }: StepProps) {
   const sums = [
     ['Cost', cash ? inDollars(cash) : 'Free'],
     ['First views', `~${formatCompact(views)}`],
-    // What comes to next to nothing is no promise.
+    // Tiny gains are left out, because they would look like a promise.
     ...(hype >= 1 ? [['Hype', `+${formatCompact(hype)}`] as const] : []),
     ...(streams >= 10 ? [['Streams', `+${formatCompact(streams)}`] as const] : []),
     ...(ads >= 1 ? [['Ads in a year', formatMoney(ads)] as const] : []),

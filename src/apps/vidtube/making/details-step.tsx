@@ -21,7 +21,7 @@ const QUALITIES: Readonly<Record<string, string>> = {
   High: '4K Ultra HD (High Cost)',
 };
 
-/** How it looks and how it is made. The picture follows every choice. */
+/** Step 2. The thumbnail is drawn again with every choice, so the player sees what it changes. */
 export function DetailsStep({ video, song }: StepProps) {
   const shown = { ...video, videoType: video.type, songTitle: song.title };
   const duration = formatVideoDuration(video.durationSeconds ?? 0);
@@ -133,6 +133,6 @@ const Gain = ({ views, ads }: VideoOutlook) => (
   </>
 );
 
-/** With the one that the video has already. */
+/** The usual choices and the video's own running time, because some formats begin with another one. */
 const runtimesWith = (own: number): number[] =>
   [...new Set([...RUNTIMES, own])].filter((seconds) => seconds > 0).sort((one, other) => one - other);

@@ -11,13 +11,12 @@ import { PLAIN } from './plan';
 import type { VideoOrder } from './publish';
 import { songWorthFilming } from './worth-filming';
 
-/** What the player is making. */
+/** A video that is being made. Stored in the career, so it survives when the phone closes the game. */
 export interface VideoDraft extends VideoOrder {
-  /** Of the creator, from 1. */
+  /** The current step of the video creator, from 1. */
   step: number;
 }
 
-/** What each step of the creator is about. */
 export interface StepProps {
   video: VideoDraft;
   song: Song;
@@ -33,7 +32,7 @@ const ofFormat = (type: string): Pick<VideoDraft, 'type' | 'durationSeconds'> =>
   durationSeconds: videoFormat(type)?.runtime ?? PLAIN.durationSeconds,
 });
 
-/** Whoever has only looked around loses nothing. */
+/** Whether the player would miss this video. If they have only looked around, it is replaced without a question. */
 function isBegun(video: VideoDraft): boolean {
   const { songId, title, desc, cover, step, directorTier, quality, premiere, adBudget } = video;
   const song = songId === null ? undefined : songWith(songId);
@@ -50,11 +49,11 @@ export const draft = unfinished<VideoDraft>('video', isBegun, {
   },
 });
 
-/** Songs that a video can be made for, as the career lists them. */
+/** The songs that a video can be made for. */
 export const songsToFilm = (): Song[] =>
   state.songs.filter((song) => !isGone(song) && !song.isFeature && !song.isCompilationTeaserProxy);
 
-/** What nobody can hear yet can only be shown in passing. */
+/** Unreleased songs can only have teasers and the like. */
 export const isTooEarly = (song: Song, format: VideoFormatKey): boolean =>
   !isReleased(song) && !videoFormat(format)?.isAhead;
 
@@ -62,25 +61,25 @@ const FORMATS = Object.keys(VIDEO_FORMATS) as VideoFormatKey[];
 const isOpen = (song: Song, format: VideoFormatKey): boolean =>
   !isTooEarly(song, format) && !isFilmed(song, format);
 
-/** What is free comes first, until the ads on a music video pay for it. */
+/** Proposes a music video only if ads are likely to pay for it, and otherwise something free. */
 function formatFor(song: Song): VideoFormatKey {
   if (song === songWorthFilming()) return 'music_video';
   const free = isReleased(song) ? (['vlog', 'bts'] as const) : (['teaser', 'vlog', 'bts'] as const);
   return [...free, ...FORMATS].find((format) => isOpen(song, format)) ?? free[0];
 }
 
-/** A new one, as somebody else in the game wants it, or as it is best to begin with. */
+/** A new video with the wished fields. For the others, it takes what suits the player best. */
 export function newVideo(wish: VideoWish): VideoDraft {
   if (wish.songId === null) return { ...BLANK, ...ofFormat(wish.type ?? 'teaser'), ...wish } as VideoDraft;
   const wished = wish.type as VideoFormatKey | undefined;
   const song = songWith(wish.songId ?? '') ?? songWorthFilming() ?? songWithout(wished);
-  // One more teaser makes people wait a little more. Of everything else a song has one.
+  // A song can have several teasers before its release, but only one video of any other format.
   const isFree = wished && (isOpen(song, wished) || (wished === 'teaser' && !isReleased(song)));
   const type = isFree ? wished : formatFor(song);
   return { ...BLANK, cover: coverFor(song), ...wish, ...ofFormat(type), songId: song.id } as VideoDraft;
 }
 
-/** The first song that can still have such a video. */
+/** The first song that doesn't have a video of this format yet. */
 function songWithout(format?: VideoFormatKey): Song {
   const songs = songsToFilm();
   return songs.find((song) => !format || isOpen(song, format)) ?? songs[0]!;
@@ -88,7 +87,10 @@ function songWithout(format?: VideoFormatKey): Song {
 
 export const setFormat = (type: VideoFormatKey): void => draft.change(ofFormat(type));
 
-/** Another song brings its own cover, unless the player has chosen one. It needs a kind of video that it can have. */
+/**
+ * Changes the song of the video, and with it the thumbnail, unless the player has chosen their own. If the new song
+ * can't have this format, another one is proposed.
+ */
 export function setSong(song: Song): void {
   const video = draft.value;
   if (!video) return;

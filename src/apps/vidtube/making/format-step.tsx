@@ -16,7 +16,7 @@ import css from './making.module.css';
 
 const FORMATS = Object.entries(VIDEO_FORMATS) as [VideoFormatKey, (typeof VIDEO_FORMATS)[VideoFormatKey]][];
 
-/** Which song, and what kind of video. */
+/** Step 1: the song and the format. */
 export function FormatStep({ video, song }: StepProps) {
   const album = video.projectId === null ? undefined : projectWith(video.projectId);
   return (
@@ -66,7 +66,7 @@ export function FormatStep({ video, song }: StepProps) {
   );
 }
 
-/** Why a song can't have a video of this kind now. */
+/** The reason why this format can't be chosen for the song, or null. */
 function lockOf(
   key: VideoFormatKey,
   { song }: StepProps,

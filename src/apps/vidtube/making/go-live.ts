@@ -12,10 +12,9 @@ import { COMMENTS } from './comments.data';
 import { openingViews } from './opening-views';
 import type { VideoPlan } from './plan';
 
-/** The album that a teaser is for, where it is for one. */
 type Order = VideoPlan & { projectId?: number | null };
 
-/** A video comes out, with all that this does for its song and its artist. */
+/** Publishes a video, with all its effects on the song and the artist. Takes no money. */
 export function goLive(plan: Order, song: Song): MusicVideo {
   const views = openingViews(plan, song);
   const video = videoOf(plan, song, views);
@@ -33,10 +32,13 @@ export function goLive(plan: Order, song: Song): MusicVideo {
   return video;
 }
 
-/** How strongly an official video sends people to the song itself. */
+/** The effort with which a music video promotes its song, for `queuePostReleasePromo`. */
 export const pushOf = (views: number): number => views / 80;
 
-/** Nobody can play the song yet: the video makes people wait for it, and each further one less. Answers which it is. */
+/**
+ * Raises hype and demand for an unreleased song. Each further video adds less, because teasers are free and could be
+ * repeated without end. Returns the number of this video.
+ */
 function tease(song: Song, views: number): number {
   const which = count(song.videoTeaserCount) + 1;
   song.videoTeaserCount = which;
@@ -56,7 +58,7 @@ function videoOf(plan: Order, song: Song, views: number): MusicVideo {
   return {
     id: nextId(),
     title: plan.title,
-    // What an album only lists is no song of the career.
+    // The copy of an album's first track isn't in the career, so the video can't refer to it.
     songId: song.isCompilationTeaserProxy ? null : song.id,
     projectId,
     songTitle: song.title,
@@ -79,7 +81,7 @@ function videoOf(plan: Order, song: Song, views: number): MusicVideo {
   };
 }
 
-/** The more people watch, the more of them have something to say. */
+/** Three comments, and up to eight if more people watch. */
 function firstComments(views: number): VideoComment[] {
   const most = Math.min(COMMENTS.length, Math.max(3, Math.floor(Math.log10(views + 1) * 2)));
   return COMMENTS.slice(0, most).map(([user, text, share]) => ({

@@ -5,6 +5,7 @@ import type { Career } from '../../../core/record/career';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { isFilmed } from '../../../music/catalog/song-videos';
 import { newWeek } from '../../../sim/week/week';
 import { watchVideos } from '../its-week';
 import { draft, newVideo, setSong, type VideoDraft } from './draft';
@@ -12,6 +13,7 @@ import { outlook } from './outlook';
 import { videoPrice } from './plan';
 import { videoProductionMultiplier } from './production';
 import { publishFullVideo, publishVideos } from './publish';
+import { openCreator } from './visit';
 import { songWorthFilming } from './worth-filming';
 
 let page: PageRecord;
@@ -29,7 +31,7 @@ const HIT: Partial<Song> = {
   weeklyStreams: 1e6,
 };
 
-/** An artist whom many know, with one song that is out. */
+/** A well-known artist with one released song. */
 function artistWith(fields: Partial<Song> = {}, more: Partial<Career> = {}): Song {
   const own = song({ ...HIT, ...fields });
   useCareer(
@@ -93,7 +95,7 @@ it('comes out at once, and people go from it to the song', () => {
   expect(made!.comments).toHaveLength(8);
   expect(single.streams).toBe(before.streams + Math.floor(made!.views * 0.001));
   expect(single.postReleaseCampaigns).toMatchObject([{ type: 'video', startWeek: 10 }]);
-  // Those who subscribed before anybody counted are still there.
+  // The channel begins with the number of subscribers that was shown before its first video.
   expect([state.cash, state.ytSubscribers, single.musicVideoCount]).toEqual([0, 160_000, 1]);
 });
 
@@ -127,6 +129,26 @@ it('makes people wait for a song with its first teaser, and hardly with the tent
   expect(gains[0]![0]).toBeGreaterThan(600);
   expect(gains[9]![0]).toBeLessThan(gains[0]![0] / 8);
   expect(gains.slice(1).every(([, buzz]) => buzz === 0)).toBe(true);
+});
+
+it.each<[Partial<VideoDraft>]>([
+  [{ adBudget: 10_000 }],
+  [{ premiere: true }],
+  [{ directorTier: 'Indie' }],
+  [{ quality: 'High' }],
+])('shows a song that nobody has heard to more people with %j', (paid) => {
+  const single = artistWith({ status: 'unreleased', streams: 0, weeklyStreams: 0 });
+  const told = (plan = {}) => outlook(video({ type: 'teaser', ...plan }), single);
+  expect(told(paid).views).toBeGreaterThan(told().views * 1.05);
+  expect(told(paid).hype).toBeGreaterThan(told().hype);
+});
+
+it('can be made for each of two songs with the same title', () => {
+  const first = artistWith({ title: 'Home' });
+  const second = song({ ...HIT, title: 'Home' });
+  state.songs.push(second);
+  publishFullVideo(video({ songId: first.id }));
+  expect([isFilmed(first, 'music_video'), isFilmed(second, 'music_video')]).toEqual(['made', null]);
 });
 
 it('teases an album that only lists songs of others, which never join the career', () => {
@@ -163,7 +185,7 @@ test('the videos of a song share those who would watch it', () => {
   };
   const alone = aWeek(1);
   expect(alone).toBeGreaterThan(1_000);
-  // They are talked about a little more.
+  // Not exactly 1, because each video also adds a little buzz.
   expect(aWeek(20) / alone).toBeLessThan(1.1);
 });
 
@@ -226,6 +248,14 @@ it('begins with what is free, until ads on a music video pay for it', () => {
   expect([songWorthFilming()?.id, newVideo({}).type]).toEqual([hit.id, 'music_video']);
   publishFullVideo(video({ scheduledWeek: 12 }));
   expect(songWorthFilming()).toBeUndefined();
+});
+
+it('forgets an unfinished teaser whose album has been scrapped', () => {
+  const single = artistWith();
+  draft.set({ ...newVideo({ songId: null, projectId: 99, type: 'teaser' }), title: 'Gathered soon' });
+  openCreator({});
+  expect(page.opened).toEqual([]);
+  expect(draft.value).toMatchObject({ songId: single.id, title: '' });
 });
 
 it('takes another song with its cover and a kind of video that it can have', () => {

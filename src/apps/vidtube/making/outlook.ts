@@ -5,7 +5,7 @@ import { isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { weeksOut } from '../../../music/catalog/song-facts';
-import { videosOf } from '../../../music/catalog/song-videos';
+import { videosMadeFor } from '../../../music/catalog/song-videos';
 import { likelyStreams } from '../../../music/promotion/post-release-push';
 import { likelyWeek } from '../../../music/release/likely-week';
 import { earlyCareerFactor, getLevelCeilings } from '../../../sim/model/level-ceilings';
@@ -15,15 +15,18 @@ import { pushOf, teaserHype } from './go-live';
 import { openingViews } from './opening-views';
 import type { VideoOrder } from './publish';
 
-/** What a video is likely to bring. */
+/** The forecast for a video. */
 export interface VideoOutlook {
   /** On its first day. */
   views: number;
-  /** What ads on the song's videos pay more because of it, in its first year, in dollars. */
+  /**
+   * In dollars, in its first year. Views that it takes from other videos of the song are not counted, because those
+   * would have been paid for anyway.
+   */
   ads: number;
-  /** Of the song, in the weeks after it. */
+  /** More streams of the song in the following weeks. */
   streams: number;
-  /** For a song that is not out. */
+  /** More hype, if the song isn't released yet. */
   hype: number;
 }
 
@@ -31,13 +34,13 @@ const YEAR = 48;
 
 const waitOf = ({ scheduledWeek }: VideoOrder): number => Math.max(0, (scheduledWeek ?? 0) - state.week);
 
-/** In the week of a planned video, people hear the song before they see it. */
+/** The song as it will be when the video comes out. In that week its streams are counted before the video appears. */
 function songBy(order: VideoOrder, song: Song): Song {
   const wait = waitOf(order);
   return weeksAhead(song, wait && wait + 1).at(-1)!;
 }
 
-/** The rules themselves at middling luck, with the song as it will be by then. */
+/** Runs the real rules with average luck, so that the forecast can't differ from them. */
 export function outlook(order: VideoOrder, song: Song): VideoOutlook {
   const wait = waitOf(order);
   return atLuck(0.5, () => {
@@ -57,7 +60,10 @@ export function outlook(order: VideoOrder, song: Song): VideoOutlook {
   });
 }
 
-/** The song as it will be after each week from now on, if its artist stays as they are. It may come out meanwhile. */
+/**
+ * Estimates the song after each of the coming weeks, beginning with today. Assumes that the artist stays as famous as
+ * they are. A song with a date is released on the way.
+ */
 function weeksAhead(song: Song, weeks: number): Song[] {
   const { fans, buzz } = state;
   const scene = { fans, buzz, fame: earlyCareerFactor() };
@@ -69,7 +75,7 @@ function weeksAhead(song: Song, weeks: number): Song[] {
       : -Infinity;
   let { streams } = song;
   return Array.from({ length: weeks + 1 }, (_, week) => {
-    // The first week to be played is this one.
+    // The current week hasn't been played yet, so it comes first.
     const age = ageNow + week - 1;
     if (week === 0 || age < 0) return song;
     streams += likelyWeek(song, age, scene);
@@ -80,11 +86,11 @@ function weeksAhead(song: Song, weeks: number): Song[] {
 
 type Watched = Pick<MusicVideo, 'views' | 'videoType' | 'directorTier' | 'concept' | 'location'>;
 
-/** The other videos of the song lose some of what this one wins. */
+/** The videos of a song share its audience, so this compares what they earn together with and without the new one. */
 function adsInYear(order: VideoOrder, song: Song, views: number, wait: number): number {
   if (!order.monetization) return 0;
   const made = { ...order, videoType: order.type, views };
-  const others = videosOf(song).map((video) => ({ video, age: state.week + wait - video.releasedWeek }));
+  const others = videosMadeFor(song).map((video) => ({ video, age: state.week + wait - video.releasedWeek }));
   const all = [...others, { video: made, age: 0 }];
   return Math.max(0, adsOf(all, song, wait) - adsOf(others, song, wait));
 }

@@ -5,10 +5,10 @@ import { videoFormat } from '../../../data/video-formats';
 import { sentence } from '../../../i18n/sentence';
 import { directorOf } from './production';
 
-/** What a video will be like, before anybody knows whose song it is for. */
+/** All choices about a video except its song and date. */
 export type VideoPlan = Omit<ScheduledVideo, 'songId' | 'projectId' | 'scheduledWeek' | 'cost'>;
 
-/** What it costs least to make, for whatever kind of video. */
+/** The choices with which every new video begins. */
 export const PLAIN: VideoPlan = {
   type: 'music_video',
   quality: 'Medium',
@@ -28,10 +28,10 @@ type Costly = Pick<VideoPlan, 'type' | 'quality' | 'premiere' | 'adBudget' | 'di
 
 export const PREMIERE_COST = 1_000;
 
-/** A sharper picture costs more than a plain one, and so does nothing else. */
+/** Factors for the price of the format. Director, premiere and ads cost the same at any quality. */
 const QUALITY_COST: Partial<Record<string, number>> = { High: 1.5, Low: 0.8 };
 
-/** What it comes to, part by part, in dollars. */
+/** The parts of the price, in dollars. */
 export function costsOf(plan: Costly): { filming: number; director: number; premiere: number; ads: number } {
   return {
     filming: (videoFormat(plan.type)?.cost ?? 0) * (QUALITY_COST[plan.quality] ?? 1),

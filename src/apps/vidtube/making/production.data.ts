@@ -1,4 +1,4 @@
-/** Who directs: what it costs, in dollars, and how many more people watch. Stored careers call them by these keys. */
+/** Directors, with their price in dollars and the factor for views. Careers store the keys. */
 export const VIDEO_DIRECTOR_TIERS = {
   DIY: { label: 'Self-directed', cost: 0, mult: 0.94 },
   Indie: { label: 'Independent director', cost: 2_500, mult: 1.08 },
@@ -6,7 +6,7 @@ export const VIDEO_DIRECTOR_TIERS = {
   Elite: { label: 'Award-winning director', cost: 50_000, mult: 1.48 },
 } as const satisfies Record<string, { label: string; cost: number; mult: number }>;
 
-/** What it shows, and how many more people that draws. */
+/** Concepts, with the factor for views. */
 export const CONCEPTS = {
   Performance: 1.06,
   Narrative: 1.14,
@@ -16,7 +16,7 @@ export const CONCEPTS = {
   Documentary: 1.04,
 } as const;
 
-/** The same for where it is filmed. */
+/** Locations, with the factor for views. */
 export const LOCATIONS = {
   Studio: 1,
   Soundstage: 1.08,
@@ -26,5 +26,5 @@ export const LOCATIONS = {
   Destination: 1.2,
 } as const;
 
-/** How long it can be, in seconds. */
+/** In seconds. */
 export const RUNTIMES = [15, 30, 45, 60, 90, 120, 180, 222, 240, 300, 480, 600] as const;

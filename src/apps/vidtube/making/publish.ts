@@ -18,17 +18,17 @@ import { log, type Week } from '../../../sim/week/week';
 import { goLive } from './go-live';
 import { type VideoPlan, videoPrice } from './plan';
 
-/** A plan with what it is for. */
+/** A plan, with the song or album that it is for and its date. */
 export interface VideoOrder extends VideoPlan {
-  /** Null for the teaser of an album that only lists songs of others. */
+  /** Null for the teaser of an album on which all songs are by other artists. */
   songId: number | null;
-  /** The album that it teases. */
+  /** Only set for the teaser of an album. */
   projectId: number | null;
-  /** The week it comes out in; null for now. */
+  /** The week in which it comes out. Null publishes it at once. */
   scheduledWeek: number | null;
 }
 
-/** Whose song it is. Where an album has none of its own, what leads it stands in. */
+/** The song of a video. For an album without songs by the player, this is a copy of its first track. */
 export function songOf({
   songId,
   projectId,
@@ -53,7 +53,7 @@ export function checkVideo(order: VideoOrder): Song {
   return song;
 }
 
-/** The video is paid for. It comes out at once, or in the week that the player has chosen. */
+/** Charges the player. The video comes out at once, or waits in `scheduledVideos` for its week. */
 export function publishFullVideo(order: VideoOrder): MusicVideo | ScheduledVideo {
   const song = checkVideo(order);
   const price = videoPrice(order);
@@ -98,13 +98,13 @@ function schedule(order: VideoOrder, title: string, song: Song, cost = 0): Sched
   return planned;
 }
 
-/** Videos that were paid for earlier come out in their week, whether or not there is anything left to show. */
+/** Publishes the scheduled videos whose week has come. A video is dropped if its song or album is gone. */
 export function publishVideos(week: Week): void {
   const due = state.scheduledVideos.filter(({ scheduledWeek }) => scheduledWeek <= state.week);
   state.scheduledVideos = state.scheduledVideos.filter(({ scheduledWeek }) => scheduledWeek > state.week);
   for (const plan of due) {
     if (!videoFormat(plan.type)) continue;
-    // The others have been paid for, too.
+    // If one video fails, the others must still come out, because the player has paid for them.
     orNothing(`The video "${plan.title}"`, () => comeOut(plan, week));
   }
 }
@@ -114,6 +114,6 @@ function comeOut(plan: ScheduledVideo, week: Week): void {
   if (!song) return;
   goLive(plan, song);
   log(week, 'cost', ...sentence`📺 Scheduled video ${{ bold: `"${plan.title}"` }} is now live on VidTube!`);
-  // Older careers kept such songs until then.
+  // Older careers stored the copy of the first track among the player's songs until the teaser was out.
   if (song.isCompilationTeaserProxy) state.songs = state.songs.filter((other) => other !== song);
 }

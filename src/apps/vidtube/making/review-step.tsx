@@ -21,7 +21,7 @@ const MOST_ADS = 50_000;
 const FURTHEST = 12;
 const MILLION = 1_000_000;
 
-/** How it comes out: when, with how much noise, and what that will bring. */
+/** Step 3: ads, premiere and date, with the forecast for them. */
 export function ReviewStep({ video, song }: StepProps) {
   const { cash = 0 } = videoPrice(video);
   const { views, hype: awaited } = outlook(video, song);
@@ -158,7 +158,7 @@ const Meter = ({ name, value, children }: MeterProps) => (
   </div>
 );
 
-/** What it comes to, and what it brings. */
+/** The price in parts, and the whole forecast. Opened from the sums above the main button. */
 export function Account({ video, song }: StepProps) {
   const { filming, director, premiere, ads } = costsOf(video);
   const likely = outlook(video, song);

@@ -12,12 +12,14 @@ import { checkVideo, publishFullVideo, songOf, titleOf } from './publish';
 
 export const STEPS = ['Format', 'Add details', 'Review'] as const;
 
-/** From wherever in the game a video is wanted. */
+/** Opens the video creator. Asks first if another video is unfinished. */
 export function openCreator(wish: VideoWish): void {
   refuseOnBreak('video');
   if (wish.songId !== null && songsToFilm().length === 0) {
     throw new Refusal('Error', 'No available songs! Release more music.');
   }
+  // The album of an unfinished teaser may have been scrapped. Going on with it would lead nowhere.
+  if (draft.value && !songOf(draft.value)) draft.set(null);
   creator.begin(newVideo(wish));
 }
 
@@ -44,5 +46,5 @@ export const creator = inSteps(draft, {
 
 const isMaking = (): boolean => way.pages.value.at(-1)?.name === 'creator';
 
-/** The app's way back leads through the steps first. */
+/** The back button of the app. In the video creator it goes back one step. */
 export const stepBack = (): boolean => isMaking() && creator.stepBack();

@@ -16,7 +16,7 @@ const NEW_FOR_WEEKS = 4;
 const adsOn = (song: Song): number =>
   outlook({ ...PLAIN, songId: song.id, projectId: null, scheduledWeek: null }, song).ads;
 
-/** A new single without a music video, whose ads would pay for the plainest one within a year. */
+/** A new single without a music video, if ads are likely to pay for a simple one within a year. */
 export function songWorthFilming(): Song | undefined {
   const price = videoPrice(PLAIN);
   const isCandidate = (song: Song) =>

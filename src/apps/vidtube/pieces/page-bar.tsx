@@ -4,12 +4,12 @@ import css from './page-bar.module.css';
 
 interface PageBarProps {
   title: string;
-  /** The page says it in larger letters: it comes when those have gone. */
+  /** The page shows this title in large letters, so the bar repeats it only once those have scrolled away. */
   comesLater?: boolean;
   children?: ComponentChildren;
 }
 
-/** The upper edge of a page, with the way back. */
+/** The bar at the top of a page. Leaves room for the back button, which the shell draws. */
 export const PageBar = ({ title, comesLater, children }: PageBarProps) => (
   <div class={`bar-text ${css.bar} ${comesLater ? css.comes : ''}`}>
     <span class="way-back-room size-11 shrink-0" />
@@ -20,7 +20,7 @@ export const PageBar = ({ title, comesLater, children }: PageBarProps) => (
   </div>
 );
 
-/** Every video app has them up there. */
+/** Icons that do nothing. They are there because every video app has them. */
 export const Signs = ({ icons }: { icons: readonly string[] }) => (
   <span aria-hidden="true" class={css.signs}>
     {icons.map((name) => (

@@ -5,13 +5,13 @@ interface TabsProps<Id extends string> {
   tabs: readonly (readonly [id: Id, name: string])[];
   current: Id;
   onChange: (id: Id) => void;
-  /** What they divide. */
+  /** Read aloud by screen readers before the names of the tabs. */
   label: string;
-  /** At the end of the line. */
+  /** A button at the right end. */
   children?: ComponentChildren;
 }
 
-/** The views of a page. They stay at its upper edge while it scrolls. */
+/** Tabs that stay below the page bar while the page scrolls. */
 export const Tabs = <Id extends string>({ tabs, current, onChange, label, children }: TabsProps<Id>) => (
   <div class={`bar-text ${css.bar}`}>
     <div role="tablist" aria-label={label} class={css.tabs}>

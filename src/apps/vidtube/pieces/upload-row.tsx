@@ -7,21 +7,20 @@ import { RowText } from '../../../ui/row-text';
 import css from './upload-row.module.css';
 import { VideoThumb } from './video-thumb';
 
-/** In pixels, in a long list. */
+/** In pixels. `LongList` has to know it before it draws the rows. */
 export const UPLOAD_HEIGHT = 104;
 
 interface UploadRowProps {
   video: MusicVideo;
-  /** Above the views. */
+  /** The name of the channel. Left out where all videos are from the same page. */
   by?: string;
   onClick: () => void;
-  /** Where some are chosen among others. */
+  /** Set while the player selects videos. */
   isChosen?: boolean;
-  /** Without it there is the sign that every video app has there. */
+  /** Replaces the three dots at the end of the row, which do nothing. */
   trailing?: ComponentChildren;
 }
 
-/** A video in a list: its picture, its title, who has seen it. */
 export function UploadRow({ video, by, onClick, isChosen, trailing }: UploadRowProps) {
   const { title, views, releasedWeek } = video;
   return (

@@ -3,7 +3,7 @@ import type { MusicVideo } from '../../../core/record/catalogue';
 import { Icon } from '../../../ui/icon';
 import css from './video-thumb.module.css';
 
-/** How a cover becomes the picture of a video: its kind decides, or else what it shows. */
+/** The picture of a video is its cover, drawn in one of several styles. The format decides which, or else the concept. */
 const BY_KIND: Partial<Record<string, string>> = {
   lyric: 'words',
   visualizer: 'disc',
@@ -23,7 +23,7 @@ const BY_CONCEPT: Partial<Record<string, string>> = {
   Documentary: 'print',
 };
 
-/** The light of the place it was filmed at. */
+/** A tint for each shooting location. */
 const LIGHTS: Partial<Record<string, string>> = {
   Soundstage: '#6d4bff',
   Street: '#ff9a3d',
@@ -38,17 +38,17 @@ type Shown = Partial<
 
 interface VideoThumbProps {
   video: Shown;
-  /** Where something else says it. */
+  /** Leaves out the running time. */
   hasNoTime?: boolean;
   class?: string;
 }
 
-/** The picture of a video, made of its cover the way it was filmed. As wide as there is room. */
+/** The picture of a video, 16:9 and as wide as its container. */
 export function VideoThumb({ video, hasNoTime, class: classes = '' }: VideoThumbProps) {
   const { cover, duration, concept = '', location = '', videoType = '', songTitle } = video;
   const shot = BY_KIND[videoType] ?? BY_CONCEPT[concept] ?? 'stage';
   const light = LIGHTS[location];
-  // A sleeve without a picture is its title already.
+  // A cover without a picture shows the title anyway, so a lyric video doesn't print it a second time.
   const hasWords = shot === 'words' && titleOnCover(cover) === undefined;
   return (
     <span

@@ -5,8 +5,8 @@ import type { VidTubePlaylist } from '../channel-record';
 import '../channel-record';
 
 /**
- * Every album with videos has a playlist, which new videos join by themselves. What the player has taken out of one
- * stays out, and a playlist that they have deleted doesn't come back.
+ * Gives every album with videos a playlist and adds its new videos at the end. Leaves out videos that the player has
+ * removed from it, and albums whose playlist they have deleted.
  */
 export function syncAlbumPlaylists(): void {
   const unwanted = new Set(state.ytPlaylistOptOut.map(String));
@@ -24,7 +24,7 @@ export function syncAlbumPlaylists(): void {
   dropLostVideos();
 }
 
-/** Uploads that are gone leave every playlist, whoever took them from the channel. */
+/** Removes deleted videos from all playlists. Videos also disappear when their song is scrapped. */
 export function dropLostVideos(): void {
   const uploads = new Set(state.videos.map(({ id }) => String(id)));
   for (const playlist of state.ytPlaylists) {
@@ -50,7 +50,10 @@ function begin({ id, title }: Project): VidTubePlaylist {
   return playlist;
 }
 
-/** The videos of each album by its id, in the order of its songs. A career of ten years has hundreds of all three. */
+/**
+ * The videos of each album, by album id and in the order of its songs. A long career has hundreds of albums, songs and
+ * videos, so this goes through each list once.
+ */
 function uploadsByAlbum(): Map<string, MusicVideo[]> {
   const albumOf = albumFinder();
   const uploads = new Map<string, MusicVideo[]>();
@@ -70,7 +73,7 @@ function uploadsByAlbum(): Map<string, MusicVideo[]> {
   return uploads;
 }
 
-/** An upload belongs to the album of its song. Trailers and films carry the title of the album itself. */
+/** A video belongs to the album of its song. Trailers and films have the title of the album in place of a song's. */
 function albumFinder(): (video: MusicVideo) => string | null {
   const byId = new Map<string, string>();
   const byTitle = new Map<string, string>();
@@ -86,7 +89,7 @@ function albumFinder(): (video: MusicVideo) => string | null {
     (projectId ? String(projectId) : null);
 }
 
-/** For what is about no song of the album: behind all the others. */
+/** Videos about the album as a whole come after those about its songs. */
 const LAST = 999;
 
 function placeFinder(albums: ReadonlyMap<string, unknown>): (album: string, video: MusicVideo) => number {

@@ -3,7 +3,6 @@ import { Icon } from '../../../ui/icon';
 import type { VidTubePlaylist } from '../channel-record';
 import css from './playlists.module.css';
 
-/** What the playlist shows of itself; its first video lends its own picture. */
 export const coverOf = ({ cover }: VidTubePlaylist, videos: readonly MusicVideo[]): string =>
   cover || videos[0]?.cover || '';
 
@@ -12,7 +11,7 @@ interface PlaylistCoverProps {
   videos: readonly MusicVideo[];
 }
 
-/** Several videos lie behind the first. The number of them stands on it. */
+/** Drawn as a stack, with the number of videos on it. */
 export function PlaylistCover({ playlist, videos }: PlaylistCoverProps) {
   const cover = coverOf(playlist, videos);
   return (

@@ -11,7 +11,7 @@ import { newPlaylist, vtPlaylistMenu } from './playlist-menu';
 import { uploadsById, videosOn, viewsOf } from './playlists';
 import css from './playlists.module.css';
 
-/** All playlists of the channel. */
+/** The Playlists tab. */
 export function PlaylistGrid() {
   const playlists = state.ytPlaylists;
   const uploads = uploadsById();

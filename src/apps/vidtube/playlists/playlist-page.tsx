@@ -22,7 +22,6 @@ import {
 } from './playlists';
 import css from './playlists.module.css';
 
-/** Videos that are watched one after the other. */
 export function PlaylistPage({ id }: { id: string }) {
   const playlist = findPlaylist(id);
   useLeaveIfGone(playlist);

@@ -94,7 +94,7 @@ it('is talked about once a week, however often it is shared', () => {
   createPlaylist('Nights', [1, 2, 3, 4, 5]);
   const { id } = state.ytPlaylists[0]!;
   const before = state.buzz;
-  // The player has asked for it: the game need not be allowed to post by itself.
+  // Sharing is the player's own post, so it works even if they have switched off automatic posts.
   state.chirpAutoPostOff = true;
   sharePlaylist(id);
   sharePlaylist(id);

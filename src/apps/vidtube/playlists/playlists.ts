@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
 import { nextId, sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
@@ -15,7 +16,7 @@ export const findPlaylist = (id: string): VidTubePlaylist | undefined =>
 export const uploadsById = (): Map<string, MusicVideo> =>
   new Map(state.videos.map((video) => [String(video.id), video]));
 
-/** Those that are still on the channel. Whoever asks for many playlists brings the uploads. */
+/** The videos of a playlist that still exist. For many playlists, pass `uploads` so that it is built only once. */
 export const videosOn = ({ videoIds }: VidTubePlaylist, uploads = uploadsById()): MusicVideo[] =>
   videoIds.flatMap((id) => uploads.get(String(id)) ?? []);
 
@@ -27,11 +28,11 @@ export function videosMissingOn({ videoIds }: VidTubePlaylist): MusicVideo[] {
   return state.videos.filter(({ id }) => !listed.has(String(id)));
 }
 
-/** As the channel lists them, whatever they were ticked in. */
+/** In the order of the channel, not the order in which they were ticked. */
 const inOrder = (picked: readonly number[]): MusicVideo[] =>
   state.videos.filter(({ id }) => picked.some((each) => sameId(each, id)));
 
-/** Answers whether there is one now. */
+/** Returns false, and tells the player why, if something is missing. */
 export function createPlaylist(name: string, picked: readonly number[]): boolean {
   const title = titleFrom(name);
   if (!title) return false;
@@ -80,7 +81,7 @@ export function addVideos(id: string, picked: readonly number[]): boolean {
   return true;
 }
 
-/** An album's playlist takes in all its videos by itself: it remembers which of them aren't wanted. */
+/** An album playlist also remembers the video, because otherwise the app would add it again. */
 export function removeFromPlaylist(id: string, videoId: number): void {
   const playlist = findPlaylist(id);
   if (!playlist) return;
@@ -90,7 +91,7 @@ export function removeFromPlaylist(id: string, videoId: number): void {
   showToast('Removed', 'Video removed from playlist.', 'info');
 }
 
-/** One that was built from an album is never built again. */
+/** The app never makes another playlist for that album. */
 export function deletePlaylist(id: string): void {
   const playlist = findPlaylist(id);
   if (!playlist) return;
@@ -109,7 +110,7 @@ export function toggleSaved(id: string): void {
   else showToast('Removed', 'Removed from your library.', 'info');
 }
 
-/** Answers the video that it begins with. */
+/** Counts the play and returns the first video. Returns nothing if the playlist is empty. */
 export function playAll(id: string): MusicVideo | undefined {
   const playlist = findPlaylist(id);
   const first = playlist && videosOn(playlist)[0];
@@ -122,10 +123,11 @@ export function playAll(id: string): MusicVideo | undefined {
   return first;
 }
 
-/** People talk about the channel's playlists once a week, however often they are told of them. */
+/** Posts about the playlist on Chirp. Only the first share of a week adds buzz, or sharing all day would bring fame. */
 export function sharePlaylist(id: string): void {
   const playlist = findPlaylist(id);
   if (!playlist) return;
+  refuseOnBreak('social');
   const { length } = videosOn(playlist);
   const text =
     length === 1

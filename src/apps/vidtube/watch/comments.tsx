@@ -6,7 +6,7 @@ import { Icon } from '../../../ui/icon';
 import look from '../vidtube.module.css';
 import css from './watch.module.css';
 
-/** What people say below the video: the first of it, and the rest behind a tap. */
+/** The first comment. A tap shows all of them. */
 export function Comments({ video: { comments } }: { video: MusicVideo }) {
   const [first] = comments;
   if (!first) return null;

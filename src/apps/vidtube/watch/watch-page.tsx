@@ -17,7 +17,6 @@ import { Comments } from './comments';
 import css from './watch.module.css';
 import { findVideo, likesOf, moreVideos, openVidTubeCoverMenu, watchNext } from './watching';
 
-/** One video, as others watch it. */
 export function WatchPage({ id }: { id: number }) {
   const video = findVideo(id);
   useLeaveIfGone(video);
@@ -60,7 +59,7 @@ export function WatchPage({ id }: { id: number }) {
   );
 }
 
-/** Nothing plays: the picture stands for the film. */
+/** A still picture. The game has no films to play. */
 const Player = ({ video }: { video: MusicVideo }) => (
   <div class={css.player}>
     <VideoThumb video={video} />
@@ -96,7 +95,7 @@ const SIGNS = [
   ['far fa-bookmark', 'Save'],
 ] as const;
 
-/** Its owner can give it another cover; the rest is for everybody else. */
+/** Only Change cover does something. The others are there because every video app has them. */
 const Actions = ({ video }: { video: MusicVideo }) => (
   <div class={`side-scroll mx-0! ${css.actions}`}>
     <span class={css.likes}>

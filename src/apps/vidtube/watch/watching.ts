@@ -10,18 +10,18 @@ export const findVideo = (id: number): MusicVideo | undefined =>
 
 const MOST_LISTED = 8;
 
-/** The most watched of the others. */
+/** Other videos of the channel, most viewed first. */
 export const moreVideos = (shown: MusicVideo): MusicVideo[] =>
   state.videos
     .filter((video) => video !== shown)
     .sort((one, other) => count(other.views) - count(one.views))
     .slice(0, MOST_LISTED);
 
-/** One in eighteen who watch likes it, where nobody has counted. */
+/** Older videos have no count of likes, so theirs is estimated from the views. */
 export const likesOf = ({ likes, views }: MusicVideo): number =>
   count(likes) || Math.floor(count(views) * 0.055);
 
-/** It takes the place of the one before: from there it leads back to where the player chose the first. */
+/** Replaces the video on screen. Otherwise going back would lead through every video watched so far. */
 export function watchNext(id: number): void {
   if (way.stepBack()) way.visit('watch', { id });
   else way.beginAt('watch', { id });
@@ -32,7 +32,7 @@ export function openVidTubeCoverMenu(id: number): void {
   if (video) open('coverArtMenu', { title: video.songTitle, use: (cover) => changeCover(id, cover) });
 }
 
-/** The picture may come when the video has gone. */
+/** Choosing a picture takes a while, and the video may be deleted by then. */
 export function changeCover(id: number, cover: string): void {
   const video = findVideo(id);
   if (!video) return;

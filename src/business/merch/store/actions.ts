@@ -73,7 +73,6 @@ export function campaignOutlook(item: MerchItem) {
     sales,
     /** Whether the campaign makes a profit, even if the sold units have to be produced again. */
     pays: sales * (1 - RESTOCK_RATE) > price.cash,
-    sellsOut: left <= 0,
   };
 }
 

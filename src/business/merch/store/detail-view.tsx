@@ -22,6 +22,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { inWords, linkedTitle, statusOf, unitsSold } from '../figures';
 import { getMerchDemandSignals } from '../market/signals';
 import { inStoreMoney } from '../money';
+import { needsRestock, nextRun } from '../runs';
 import {
   campaignOutlook,
   campaignPrice,
@@ -153,14 +154,14 @@ function Facts({ item }: { item: MerchItem }) {
 
 function Actions({ item }: { item: MerchItem }) {
   const price = campaignPrice(item);
-  const { buzz, sales, pays, sellsOut } = campaignOutlook(item);
+  const { buzz, sales, pays } = campaignOutlook(item);
   const weeks = count(item.campaignWeeks);
   const promotion = weeks > 0 ? 'Campaign active' : 'Promote drop';
   const obstacle = whyNot(() => {
     checkCampaign(item);
     checkPrice(price);
   });
-  const Restock = sellsOut ? MainButton : PlainButton;
+  const Restock = needsRestock(item) ? MainButton : PlainButton;
   const Promote = pays && weeks === 0 ? MainButton : PlainButton;
   return (
     <>
@@ -176,7 +177,7 @@ function Actions({ item }: { item: MerchItem }) {
         <Promote obstacle={obstacle && promotion} onClick={() => promoteMerch(item.id)}>
           {promotion}
         </Promote>
-        <Restock onClick={() => open('restockMerch', { id: item.id })}>Restock</Restock>
+        <Restock onClick={() => open('restockMerch', { id: item.id, units: nextRun(item) })}>Restock</Restock>
       </div>
     </>
   );
