@@ -12,9 +12,7 @@ import { MainButton } from '../../../ui/main-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
-import css from '../evolution.module.css';
 import { resurgenceOf } from '../resurgences';
-import { weekName } from '../words';
 import { backCatalogue, STATUSES } from './back-catalogue';
 import { checkSongForCampaign } from './campaign';
 import { openCampaignPlanner } from './campaign-planner';
@@ -31,7 +29,6 @@ function SongAnalytics({ id }: { id: number }) {
   const { title, coverArt, streams, weeklyStreams, earnings, peakRank, recentWeeks } = song;
   const isCharted = peakRank !== undefined && peakRank >= 1 && peakRank <= 100;
   const facts = {
-    'Release week': weekName(song.releasedWeek ?? 1),
     'Release year': year,
     Quality: `${Math.round(song.quality)}/100`,
     Certification: song.certLabel || song.certification || 'None',
@@ -60,7 +57,7 @@ function SongAnalytics({ id }: { id: number }) {
       <FactList facts={Object.entries(facts)} class="mt-2" />
       <SectionTitle title="Where it was heard" />
       <Platforms song={song} />
-      <div class={css.dock}>
+      <div class="sheet-dock">
         <MainButton
           icon="bullhorn"
           obstacle={whyNot(() => checkSongForCampaign(song))}
