@@ -94,6 +94,7 @@ test('the feed goes from clip to clip through hundreds, and the player can delet
     state.tiktokVideos = Array.from({ length: 400 }, (_, place) => ({
       id: place + 1,
       user: state.name,
+      handle: 'HerOldName',
       caption: `Clip ${place + 1}.`,
       cover: 'assets/charts/charts(1).jpg',
       views: 900,
@@ -106,6 +107,7 @@ test('the feed goes from clip to clip through hundreds, and the player can delet
   });
   const clip = (which: number) => feed(page).getByText(`Clip ${which}.`, { exact: true });
   await expect(clip(200)).toBeInViewport();
+  await expect(feed(page)).toContainText('@IdaMarlow');
   await feed(page).evaluate((view) => view.scrollBy(0, 0.7 * view.clientHeight));
   await expect(clip(201)).toBeInViewport({ ratio: 1 });
   await expect.poll(() => feed(page).evaluate((view) => view.scrollTop % view.clientHeight)).toBe(0);

@@ -16,7 +16,10 @@ import { Footage } from '../pieces/footage';
 import { Verified } from '../pieces/verified';
 import css from './feed.module.css';
 
-/** One clip in the feed. Its buttons belong to other people's phones and are only drawn. */
+/**
+ * One clip in the feed. Its buttons belong to other people's phones and are only drawn. All clips are the player's own, so
+ * the old ones also show the name that they have now.
+ */
 export function ClipCard({ clip }: { clip: ClipTokVideo }) {
   const { handle, caption, sound, views, likes, comments, shares, songId } = clip;
   const picture = clip.pfp || getPlayerPlatformAvatar();
@@ -47,7 +50,7 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
       </div>
       <div class={css.text}>
         <p class={css.handle}>
-          <bdi>@{handle || handleOf(state.name)}</bdi>
+          <bdi>@{handleOf(state.name) || handle}</bdi>
           <Verified />
         </p>
         <p dir="auto" class={css.caption}>
