@@ -3,13 +3,16 @@ import { useRef } from 'preact/hooks';
 import { Icon } from './icon';
 import { MainButton } from './main-button';
 import { ScreenHeader } from './screen-header';
+import { Steps } from './step-bar';
 import css from './wizard.module.css';
 
 interface WizardProps {
   title: string;
   onClose: () => void;
-  /** Shows the current step, below the title. */
-  progress: ComponentChildren;
+  /** The names of all steps. */
+  steps?: readonly string[];
+  /** Shows the way through the steps in an app's own look. */
+  progress?: ComponentChildren;
   /** The current step. When it changes, the page scrolls to its top. */
   step: number;
   /** The id of the part that scrolls. */
@@ -29,7 +32,7 @@ interface WizardProps {
 
 /** A screen on which the player makes something in several steps. The total is always visible. */
 export function Wizard(props: WizardProps) {
-  const { title, onClose, progress, step, id, sums, onSums, onBack, onNext } = props;
+  const { title, onClose, steps, progress, step, id, sums, onSums, onBack, onNext } = props;
   const { next, obstacle, isLast, children } = props;
   const panel = useRef<HTMLDivElement>(null);
   const goOn = () => {
@@ -44,7 +47,7 @@ export function Wizard(props: WizardProps) {
   return (
     <div class={css.wizard}>
       <ScreenHeader title={title} closes onBack={onClose} />
-      <div class={css.progress}>{progress}</div>
+      <div class={css.progress}>{steps ? <Steps at={step} names={steps} title={title} /> : progress}</div>
       <div key={step} ref={panel} id={id} class={css.panel}>
         {children}
       </div>

@@ -48,13 +48,17 @@ test('an album is made known, comes out, and one of its songs leads on the radio
   await album.getByRole('button', { name: 'Radio & Focus Tracks' }).tap();
   const radio = page.locator('#view-album-radio');
   const track = (title: string) => radio.getByRole('listitem').filter({ hasText: title });
-  await track('Flow').getByRole('button', { name: 'Focus' }).tap();
+  const choose = async (title: string, act: string) => {
+    await track(title).getByRole('button', { name: title }).tap();
+    await radio.getByRole('button', { name: act, exact: true }).tap();
+  };
+  await choose('Flow', 'Focus');
   await expect(track('Flow')).toContainText('CURRENT FOCUS');
   await dismissToast(page);
-  await track('Ebb').getByRole('button', { name: 'Focus' }).tap();
+  await choose('Ebb', 'Focus');
   await expect(told).toContainText('Keep the current focus for 2 more game weeks.');
   await dismissToast(page);
-  await track('Ebb').getByRole('button', { name: 'Pitch' }).tap();
+  await choose('Ebb', 'Pitch');
   await page.getByRole('dialog').getByRole('button', { name: 'Local FM' }).tap();
   await expect(track('Ebb')).toContainText('Last pitch: Local FM · week 1');
   await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).tap();

@@ -62,7 +62,7 @@ test('the discography leads to every song, to those who were there and back', as
   await page.getByRole('button', { name: 'Catalog' }).tap();
   const chart = page.locator('#view-discography-bars');
   await expect(chart.getByRole('listitem')).toHaveCount(3);
-  await chart.getByRole('button', { name: 'Albums' }).tap();
+  await chart.getByRole('tab', { name: 'Albums' }).tap();
   await expect(chart.getByRole('listitem')).toHaveText(/^2\.0M\s*Two Rivers/);
   await chart.getByRole('button', { name: 'Close' }).tap();
   await expect(page.locator('#view-world')).toBeVisible();

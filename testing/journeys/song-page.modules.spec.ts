@@ -68,10 +68,9 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   const radio = page.locator('#view-radio');
   const college = radio.getByRole('article', { name: 'College Radio' });
   await college.getByRole('button', { name: 'Pitch Track' }).tap();
-  await page
-    .getByRole('dialog', { name: /^Pitch to DJ/ })
-    .getByRole('button', { name: title })
-    .tap();
+  const pitch = page.getByRole('dialog', { name: /^Pitch to DJ/ });
+  await pitch.getByRole('button', { name: title }).tap();
+  await pitch.getByRole('button', { name: /^Pitch Track/ }).tap();
   const verdict = page.getByRole('dialog', { name: 'On Air' });
   await expect(verdict).toContainText(`"${title}" is now in rotation at College Radio.`);
   await verdict.getByRole('button', { name: 'Continue' }).tap();

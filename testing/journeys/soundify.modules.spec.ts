@@ -74,7 +74,9 @@ test('a song is found, a chart read and a playlist made, which is still there th
   await openPlaylist();
   await app.getByRole('button', { name: 'Playlist options' }).tap();
   await page.getByRole('button', { name: 'Add Songs' }).tap();
-  await page.getByRole('dialog', { name: 'Add Songs' }).getByRole('button', { name: 'Glass Tide' }).tap();
+  const choice = page.getByRole('dialog', { name: 'Add Songs' });
+  await choice.getByRole('button', { name: 'Glass Tide' }).tap();
+  await choice.getByRole('button', { name: 'Add Songs' }).tap();
   const songs = app.getByRole('list', { name: 'Night <i>drives</i>' }).getByRole('listitem');
   await expect(songs).toContainText(['Paper Cuts', 'Glass Tide']);
 
@@ -115,10 +117,9 @@ test('a pitched song comes on a playlist, which lifts it week after week', async
 
   await openPlaylist();
   await app.getByRole('button', { name: 'Pitch', exact: true }).tap();
-  await page
-    .getByRole('dialog', { name: 'Pitch to Next Up' })
-    .getByRole('button', { name: 'Glass Tide' })
-    .tap();
+  const pitch = page.getByRole('dialog', { name: 'Pitch to Next Up' });
+  await pitch.getByRole('button', { name: 'Glass Tide' }).tap();
+  await pitch.getByRole('button', { name: 'Pitch this song' }).tap();
   const verdict = page.getByRole('dialog', { name: /^Pitch Accepted/ });
   await expect(verdict).toContainText('Up to +4.0K/week discovery for 8 weeks');
   await verdict.getByRole('button', { name: 'Close' }).tap();

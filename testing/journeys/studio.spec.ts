@@ -31,7 +31,7 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await pad.fill('Salt on the window');
   await tap(page, /^AI Lyric Assistant/);
   await tap(page, 'Repetitive Hook');
-  await tap(page, 'GENERATE');
+  await tap(page, /^GENERATE/);
   await expect(pad).toHaveValue(/^Salt on the window\n\n.*Heartbroken vibes/s);
   await dismissToast(page);
   await tap(page, 'Back');

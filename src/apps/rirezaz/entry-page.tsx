@@ -111,7 +111,12 @@ function Works({ title, ranking, of, entries, most }: WorksProps) {
   return (
     <>
       <SectionTitle title={title} />
-      {rows.length === 0 && <NothingFound />}
+      {rows.length === 0 &&
+        (own.length > 0 || of.isMine ? (
+          <NothingFound />
+        ) : (
+          <p class="text-ink-2">Nothing on this chart at the moment.</p>
+        ))}
       {rows.map((entry) => (
         <EntryRow key={`${entry.id} ${entry.name}`} entry={entry} ranking={ranking} />
       ))}

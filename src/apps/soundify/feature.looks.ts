@@ -19,6 +19,7 @@ export const looks: Looks = ({ career, songOut }) => {
     ...when(songOut, [
       { screen: 'app Soundify', taps: ['Glass Tide'] },
       { screen: 'app Soundify', taps: ['Pin a track'] },
+      { screen: 'app Soundify', taps: ['Search', 'New Music Friday', 'Pitch'] },
       { screen: 'app Soundify', taps: ['Low Season'] },
       { screen: 'app Soundify', taps: ['Ring Road'] },
       { screen: 'app Soundify', taps: ['see more of the bio'] },

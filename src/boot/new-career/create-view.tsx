@@ -5,6 +5,7 @@ import { Refusal, whyNot } from '../../core/refusal';
 import { switchView } from '../../shell/router/switch-view';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
+import { Steps } from '../../ui/step-bar';
 import { useLive } from '../../ui/use-live';
 import { showLauncher } from '../launcher/launcher';
 import css from './create.module.css';
@@ -100,21 +101,9 @@ function Header({ step }: { step: CreateStep }) {
         </span>
         <Dice />
       </div>
-      <div class={css.progress}>
-        <span id="create-progress-bar" style={{ width: `${(step * 100) / 3}%` }} />
+      <div class="mt-3">
+        <Steps at={step} names={CREATE_STEPS} title={CREATE_STEPS[step - 1]!} />
       </div>
-      <ol class={css.labels}>
-        {CREATE_STEPS.map((name, index) => (
-          <li
-            key={name}
-            id={`step-label-${index + 1}`}
-            aria-current={index + 1 === step ? 'step' : undefined}
-            class={index + 1 === step ? 'text-violet-light' : 'text-ink-3'}
-          >
-            {index + 1}. {name}
-          </li>
-        ))}
-      </ol>
     </header>
   );
 }

@@ -3,13 +3,13 @@ import { energyText } from '../../core/energy';
 import { formatCompact } from '../../core/format';
 import type { Song } from '../../core/record/song';
 import { whyNot } from '../../core/refusal';
+import { SongToPick } from '../../music/catalog/pick-song';
 import { FigureTile } from '../../ui/figure-tile';
 import { LongList } from '../../ui/long-list';
 import { MainButton } from '../../ui/main-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
-import { SONG_ROWS, SongRow } from '../../ui/song-row';
-import { ChosenPlace } from '../../ui/tick';
+import { SONG_ROWS } from '../../ui/song-row';
 import type { Concert } from './concert';
 import css from './concerts.module.css';
 import { startConcertPerformance } from './on-stage';
@@ -71,12 +71,10 @@ export function SetlistPage({ concert }: { concert: Concert }) {
 }
 
 const Choice = ({ song, place }: { song: Song; place: number }) => (
-  <SongRow
-    title={song.title}
-    cover={song.coverArt}
+  <SongToPick
+    song={song}
     line={`${song.genre || 'Music'} · ${song.quality}% Quality · ${formatCompact(song.streams)} streams`}
-    isPressed={place > 0}
-    trailing={<ChosenPlace place={place} />}
+    chosen={place}
     onClick={() => toggleConcertSong(song.id)}
   />
 );

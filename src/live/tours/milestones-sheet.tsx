@@ -1,5 +1,5 @@
 import { formatCompact, formatMoney, formatNumber } from '../../core/format';
-import { openSheet } from '../../shell/overlays/sheet';
+import { showModal } from '../../shell/overlays/modal';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
@@ -10,7 +10,7 @@ import { TOUR_MILESTONE_DEFS } from './milestones.data';
 export function openTourMilestones(): void {
   // Adds tours of older careers to the totals, if this hasn't been done.
   cvtEnsureTourExpansion();
-  openSheet('Tour milestones', Milestones);
+  showModal('Tour milestones', Milestones);
 }
 
 /** The milestones for touring, with the progress of those that are still to come. */
@@ -19,7 +19,7 @@ function Milestones() {
   const { totalShows, totalAttendance, totalRevenue, biggestCrowd, highestGrossingShow, longestTour } =
     records;
   return (
-    <>
+    <div class="grid gap-2 text-ink">
       <div class="grid grid-cols-3 gap-2">
         <FigureTile label="Shows" figure={formatNumber(totalShows)} />
         <FigureTile label="People" figure={formatCompact(totalAttendance)} />
@@ -79,6 +79,6 @@ function Milestones() {
           <SheetRow value="Your first finished tour will stand here." />
         )}
       </div>
-    </>
+    </div>
   );
 }

@@ -5,7 +5,6 @@ import { creatorStep, draft } from './draft';
 import { kindOf, type StepName } from './format-kinds';
 import { choices } from './label-album/choices';
 import { panelOf } from './panels';
-import { StepPath } from './step-path';
 import { attemptClose, goOn, missingFor, stepBack } from './visit';
 
 const NAMES: Record<StepName, string> = {
@@ -31,7 +30,7 @@ export function ProjectCreator() {
     <Wizard
       title="New Project"
       onClose={attemptClose}
-      progress={<StepPath at={step} names={steps.map((name) => NAMES[name])} />}
+      steps={steps.map((name) => NAMES[name])}
       step={step}
       sums={<Sums album={album} />}
       onSums={() => openSheet('This project', panelOf(albumType, 'account'), { album })}

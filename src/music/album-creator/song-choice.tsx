@@ -8,8 +8,9 @@ import { LongList } from '../../ui/long-list';
 import { SearchField } from '../../ui/search-field';
 import { SectionTitle } from '../../ui/section-title';
 import { SONG_ROWS } from '../../ui/song-row';
+import { SongToPick } from '../catalog/pick-song';
 import type { ProjectDraft } from './draft';
-import { PickRow } from './pick-row';
+import { LeadStar } from './lead-star';
 import { songsOnOffer, toggleAlbumCreatorSong } from './picks';
 
 /** Lists with more songs than this get a search field. */
@@ -52,12 +53,11 @@ export function SongChoice({ album }: { album: ProjectDraft }) {
             row={(song) => {
               const place = places.get(String(song.id)) ?? 0;
               return (
-                <PickRow
+                <SongToPick
                   song={song}
                   line={lineOf(song)}
-                  place={place}
-                  isLead={sameId(song.id, leadSingleId)}
-                  isPressed={place > 0}
+                  chosen={place}
+                  figure={place > 0 && <LeadStar song={song} isLead={sameId(song.id, leadSingleId)} />}
                   onClick={() => toggleAlbumCreatorSong(song.id)}
                 />
               );

@@ -1,8 +1,9 @@
 import { sameId } from '../../core/ids';
 import { EmptyState } from '../../ui/empty-state';
 import { OrderList } from '../../ui/order-list';
+import { OwnSong } from '../catalog/own-song';
 import type { ProjectDraft } from './draft';
-import { PickRow } from './pick-row';
+import { LeadStar } from './lead-star';
 import { moveAlbumTrack, pickedSongs, toggleAlbumCreatorSong } from './picks';
 
 export function TrackOrder({ album }: { album: ProjectDraft }) {
@@ -23,11 +24,12 @@ export function TrackOrder({ album }: { album: ProjectDraft }) {
         items={songs}
         label="Track order"
         row={(song, index, held) => (
-          <PickRow
+          <OwnSong
             song={song}
+            rank={index + 1}
             line={`${song.quality}% Q · ${song.genre}`}
-            place={index + 1}
-            isLead={sameId(song.id, album.leadSingleId)}
+            isDim={false}
+            trailing={<LeadStar song={song} isLead={sameId(song.id, album.leadSingleId)} />}
             {...held}
           />
         )}

@@ -6,9 +6,9 @@ import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { onlyLists } from '../../sim/model/album-songs';
 import { LongList } from '../../ui/long-list';
 import { MainButton } from '../../ui/main-button';
-import { SONG_ROWS, SongRow } from '../../ui/song-row';
-import { ChosenPlace } from '../../ui/tick';
+import { SONG_ROWS } from '../../ui/song-row';
 import { projectWith } from '../catalog/find';
+import { SongToPick } from '../catalog/pick-song';
 import { addSongs, refuseBeyond, roomOn, songsFor } from './add-songs';
 
 export function addSongToProject(id: number): void {
@@ -45,7 +45,7 @@ function SongPicker({ id }: { id: number }) {
       </p>
       <Group name="Released" songs={songs.filter(isReleased)} {...group} />
       <Group name="Unreleased" songs={songs.filter((song) => !isReleased(song))} {...group} />
-      <div class="sticky -bottom-5 -mx-5 -mb-5 bg-stage px-5 pt-3 pb-5 text-ink">
+      <div class="sheet-dock text-ink">
         <p class="small mb-2 text-center">
           {chosen.length} selected · room for {room}
         </p>
@@ -80,13 +80,16 @@ function Group({ name, songs, chosen, toggle }: GroupProps) {
         {...SONG_ROWS}
         keyOf={({ id }) => id}
         label={name}
-        row={({ id, title, coverArt, quality, project }) => (
-          <SongRow
-            title={title || 'Untitled'}
-            cover={coverArt}
-            line={project ? `${quality}% Q · ${projectWith(project)?.title}` : `🎵 Single · ${quality}% Q`}
-            trailing={<ChosenPlace place={chosen.indexOf(id) + 1} />}
-            onClick={() => toggle(id)}
+        row={(song) => (
+          <SongToPick
+            song={song}
+            line={
+              song.project
+                ? `${song.quality}% Q · ${projectWith(song.project)?.title}`
+                : `🎵 Single · ${song.quality}% Q`
+            }
+            chosen={chosen.indexOf(song.id) + 1}
+            onClick={() => toggle(song.id)}
           />
         )}
       />

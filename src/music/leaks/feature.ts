@@ -3,7 +3,7 @@ import { state } from '../../core/state';
 import { later } from '../../core/this-career';
 import { vibrate } from '../../platform/vibrate';
 import type { Feature } from '../../shell/features';
-import { askModal, showChoices } from '../../shell/overlays/modal';
+import { askForChoice, showChoices } from '../../shell/overlays/modal';
 import { leakWith } from '../catalog/leak-incidents';
 import { LeakDecision } from './decision';
 import { VaultSecurity } from './vault-security';
@@ -28,7 +28,7 @@ function showDecisionModal(id: string): void {
   const leak = leakWith(id);
   if (!leak) return;
   leak.lastAlertWeek = state.week;
-  askModal(leak.kind === 'album' ? 'Album leaked' : 'Music leaked', LeakDecision, { id });
+  askForChoice(leak.kind === 'album' ? 'Album leaked' : 'Music leaked', LeakDecision, { id });
   // Two short vibrations, like a heartbeat.
   vibrate(30);
   later(170, () => vibrate(60));

@@ -2,12 +2,12 @@ import { formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { Cover } from '../../ui/cover';
+import { EmptyState } from '../../ui/empty-state';
 import { Figure } from '../../ui/figure';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { counted } from '../catalog/counted';
-import { EmptyList } from '../catalog/lists/empty-list';
 import { KindAndVerdict, OwnSong } from '../catalog/own-song';
 import { careerFigures, type TopAlbum, topAlbum, topTen } from './career-figures';
 
@@ -56,7 +56,7 @@ export function CareerSoFar() {
         </>
       )}
       {!best && top.length === 0 && (
-        <EmptyList>No released music yet. Create a track to get started.</EmptyList>
+        <EmptyState icon="music" title="No released music yet. Create a track to get started." />
       )}
     </>
   );

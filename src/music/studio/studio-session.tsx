@@ -1,5 +1,4 @@
 import type { ComponentType } from 'preact';
-import { StepBar } from '../../ui/step-bar';
 import { useLive } from '../../ui/use-live';
 import { Wizard } from '../../ui/wizard';
 import { BoothStep } from './booth-step';
@@ -35,7 +34,7 @@ export function StudioSession() {
     <Wizard
       title={title}
       onClose={attemptCloseStudio}
-      progress={<StepBar step={at} of={3} />}
+      steps={Object.values(STEPS).map((each) => each.title)}
       step={at}
       id="studio-session-scroll"
       sums={<Totals made={made} />}

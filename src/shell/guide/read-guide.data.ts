@@ -110,7 +110,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'City To City',
-        p: 'Tap your fans on the dashboard to see which countries listen. A campaign there wins you 500 to 1,500 fans. It costs $15,000, and more once you have many fans.',
+        p: 'Tap your fans on the dashboard to see which countries listen. A campaign wins you new fans in one of them. Its button says how many, and for how much.',
       },
       {
         h: 'Festivals',

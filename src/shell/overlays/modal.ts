@@ -54,6 +54,15 @@ export function showChoices<Props extends object>(
   show({ title, draw, props, isChoice: true });
 }
 
+/** Like `showChoices`, for a decision that must not get lost: see `askModal`. */
+export function askForChoice<Props extends object>(
+  title: string,
+  draw: Drawn<Props>,
+  ...[props]: Given<Props>
+): void {
+  show({ title, draw, props, isChoice: true, asks: true });
+}
+
 /** Like `showModal`, for news that must not get lost. */
 export function announce<Props extends object>(
   title: string,

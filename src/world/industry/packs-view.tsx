@@ -1,6 +1,6 @@
 import { open } from '../../core/page';
 import { ARTIST_PACKS, type ArtistPack } from '../../data/artist-packs';
-import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { closeModal, showModal } from '../../shell/overlays/modal';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { PlainButton } from '../../ui/plain-button';
@@ -55,7 +55,7 @@ function PackCard({ id, pack }: { id: string; pack: ArtistPack }) {
         <button
           type="button"
           class="row-button min-w-0 flex-1"
-          onClick={() => openSheet('Pack Contents', PackContents, { pack })}
+          onClick={() => showModal('Pack Contents', PackContents, { pack })}
         >
           <b class="title block text-[17px] uppercase leading-tight">{name}</b>
           <span class="mt-1 block text-[13px] text-ink-2 leading-snug">{desc}</span>
@@ -110,8 +110,8 @@ function PackContents({ pack: { name, desc, icon, color, artists } }: { pack: Ar
           </li>
         ))}
       </ul>
-      <div class={css.foot}>
-        <PlainButton onClick={closeBottomSheet}>Close Preview</PlainButton>
+      <div class="sheet-dock">
+        <PlainButton onClick={closeModal}>Close Preview</PlainButton>
       </div>
     </div>
   );

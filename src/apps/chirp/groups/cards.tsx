@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { inDollars, whyNotPay } from '../../../common/price';
+import { inDollars, priced, whyNotPay } from '../../../common/price';
 import { pickImage } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
@@ -59,7 +59,7 @@ export function FoundingCard() {
         Creation Fee <b>{inDollars(FOUNDING)}</b>
       </p>
       <PillButton obstacle={name.trim() ? whyNotPay(FOUNDING) : 'Enter a name'} onClick={found}>
-        Launch Community
+        {priced('Launch Community', FOUNDING)}
       </PillButton>
     </div>
   );

@@ -1,14 +1,18 @@
+import { useState } from 'preact/hooks';
 import { energyCost } from '../../../core/energy';
 import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { sentence } from '../../../i18n/sentence';
+import { bestOf } from '../../../music/catalog/pick-song';
 import { closeModal, showChoices, showWhenFree } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { Tick } from '../../../ui/tick';
 import { editorialCover } from '../pieces/designed-art';
+import { GreenButton } from '../pieces/green-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import look from '../soundify.module.css';
 import css from './editorial.module.css';
@@ -22,7 +26,8 @@ export function pitchSongModal(playlist: SoundifyPlaylist): void {
 }
 
 function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: readonly Song[] }) {
-  const pitch = ({ id }: Song) => {
+  const [id, choose] = useState(bestOf(songs)!.id);
+  const pitch = () => {
     closeModal();
     submitPitch(playlist, id, showVerdict);
   };
@@ -47,7 +52,7 @@ function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: rea
         )}
       </dl>
       <p class="mb-1 font-[620] text-small">Pick a track to pitch</p>
-      <div class="-mx-4 max-h-[40vh] overflow-y-auto overscroll-contain">
+      <div class="-mx-edge">
         <LongList
           items={songs}
           rowHeight={TRACK_HEIGHT}
@@ -57,11 +62,14 @@ function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: rea
               title={song.title}
               line={`${song.quality}% Quality`}
               cover={song.coverArt}
-              trailing={<Icon name="paper-plane" class="text-(--app) text-[15px]" />}
-              onClick={() => pitch(song)}
+              trailing={<Tick isOn={song.id === id} />}
+              onClick={() => choose(song.id)}
             />
           )}
         />
+      </div>
+      <div class="sheet-dock">
+        <GreenButton onClick={pitch}>Pitch this song</GreenButton>
       </div>
     </div>
   );

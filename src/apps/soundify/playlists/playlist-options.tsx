@@ -1,12 +1,14 @@
+import { useState } from 'preact/hooks';
 import { showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { UserPlaylist } from '../../../core/record/soundify';
 import { state } from '../../../core/state';
 import { closeModal, showChoices } from '../../../shell/overlays/modal';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
-import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { SheetRow } from '../../../ui/sheet-row';
+import { Tick } from '../../../ui/tick';
+import { GreenButton } from '../pieces/green-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import look from '../soundify.module.css';
 import { goToTab } from '../way';
@@ -48,7 +50,6 @@ export function confirmDeleteSoundifyPlaylist(playlistId: string): void {
 function openAddSongsToPlaylist(playlistId: string): void {
   offerSongs(playlistId, {
     title: 'Add Songs',
-    sign: 'plus',
     from: songsMissingFrom,
     act: addSong,
     none: ['No Songs', 'All your songs are already in this playlist.'],
@@ -58,7 +59,6 @@ function openAddSongsToPlaylist(playlistId: string): void {
 function openRemoveSongsFromPlaylist(playlistId: string): void {
   offerSongs(playlistId, {
     title: 'Remove Songs',
-    sign: 'minus',
     from: songsOn,
     act: removeSong,
     none: ['Empty', 'No songs to remove.'],
@@ -67,45 +67,56 @@ function openRemoveSongsFromPlaylist(playlistId: string): void {
 
 interface Change {
   title: string;
-  sign: string;
   /** The songs that the player can choose from. */
   from: (playlist: UserPlaylist) => Song[];
   act: (playlistId: string, songId: number) => void;
   none: readonly [title: string, message: string];
 }
 
-function offerSongs(playlistId: string, { title, sign, from, act, none }: Change): void {
+function offerSongs(playlistId: string, { title, from, act, none }: Change): void {
   const playlist = findPlaylist(playlistId);
   if (!playlist) return;
   const songs = from(playlist);
-  const choose = ({ id }: Song) => {
+  const change = (ids: readonly number[]) => {
     closeModal();
-    act(playlistId, id);
+    for (const id of ids) act(playlistId, id);
   };
-  if (songs.length > 0) showChoices(title, Songs, { songs, sign, onChoose: choose });
+  if (songs.length > 0) showChoices(title, Songs, { songs, title, onChosen: change });
   else showToast(...none, 'info');
 }
 
 interface SongsProps {
   songs: readonly Song[];
-  sign: string;
-  onChoose: (song: Song) => void;
+  title: string;
+  onChosen: (ids: readonly number[]) => void;
 }
 
-const Songs = ({ songs, sign, onChoose }: SongsProps) => (
-  <div class={`-mx-4 text-ink ${look.look}`}>
-    <LongList
-      items={songs}
-      rowHeight={TRACK_HEIGHT}
-      row={(song) => (
-        <TrackRow
-          title={song.title}
-          line={state.name}
-          cover={song.coverArt}
-          trailing={<Icon name={sign} class="text-(--app) text-[16px]" />}
-          onClick={() => onChoose(song)}
+function Songs({ songs, title, onChosen }: SongsProps) {
+  const [chosen, choose] = useState<readonly number[]>([]);
+  const toggle = (id: number) =>
+    choose(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+  return (
+    <div class={`text-ink ${look.look}`}>
+      <div class="-mx-edge">
+        <LongList
+          items={songs}
+          rowHeight={TRACK_HEIGHT}
+          row={({ id, title: name, coverArt }) => (
+            <TrackRow
+              title={name}
+              line={state.name}
+              cover={coverArt}
+              trailing={<Tick isOn={chosen.includes(id)} />}
+              onClick={() => toggle(id)}
+            />
+          )}
         />
+      </div>
+      {chosen.length > 0 && (
+        <div class="sheet-dock">
+          <GreenButton onClick={() => onChosen(chosen)}>{title}</GreenButton>
+        </div>
       )}
-    />
-  </div>
-);
+    </div>
+  );
+}

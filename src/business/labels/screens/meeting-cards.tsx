@@ -6,13 +6,12 @@ import { isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
+import { OneSong } from '../../../music/catalog/pick-song';
 import { untilRelease } from '../../../music/release/release-date';
 import { closeModal } from '../../../shell/overlays/modal';
-import { Growing } from '../../../ui/growing';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
-import { RowFigure, SongRow } from '../../../ui/song-row';
 import { isHeard, meetingOdds, songsToPlay, submitToAR } from '../meeting';
 import { objectionsTo } from '../objections';
 import {
@@ -68,19 +67,20 @@ export function Meeting() {
         takes up to two weeks and also counts how you get on.
       </p>
       <div class="mt-2">
-        <Growing onePhone={8}>
-          {songsToPlay().map((song) => (
-            <SongRow
-              key={song.id}
-              title={song.title}
-              cover={song.coverArt}
-              line={standingOf(song)}
-              isDim={isHeard(song)}
-              trailing={<RowFigure figure={`${song.quality}% Q`} />}
-              onClick={isHeard(song) ? undefined : () => play(song.id)}
-            />
-          ))}
-        </Growing>
+        <OneSong
+          songs={songsToPlay()}
+          line={(song) => `${song.quality}% Q · ${standingOf(song)}`}
+          isClosed={isHeard}
+        >
+          {(song) => (
+            <MainButton
+              obstacle={song ? null : 'They have heard them all'}
+              onClick={() => song && play(song.id)}
+            >
+              Play it
+            </MainButton>
+          )}
+        </OneSong>
       </div>
     </>
   );

@@ -1,10 +1,10 @@
 import { useState } from 'preact/hooks';
 import { isReleased } from '../../../core/record/is-it-out';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
-import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { SearchField } from '../../../ui/search-field';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
+import { Tick } from '../../../ui/tick';
 import { canWorkOn, focus, targets } from '../work/campaign-target';
 import { setFocus } from '../work/choices';
 
@@ -33,7 +33,8 @@ export function FocusPicker() {
             title={work.title}
             line={`${type} · ${isReleased(work) ? 'out' : 'not out yet'}`}
             cover={work.coverArt}
-            trailing={key === now && <Icon name="check" class="text-violet-light" />}
+            isPressed={key === now}
+            trailing={<Tick isOn={key === now} />}
             onClick={() => choose(key)}
           />
         )}

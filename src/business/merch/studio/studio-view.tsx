@@ -2,7 +2,6 @@ import type { ComponentChildren } from 'preact';
 import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
 import { openSheet } from '../../../shell/overlays/sheet';
-import { StepBar } from '../../../ui/step-bar';
 import { useLive } from '../../../ui/use-live';
 import { Wizard } from '../../../ui/wizard';
 import { DesignStep } from './design-step';
@@ -35,15 +34,7 @@ export function StudioView() {
     <Wizard
       {...at}
       title="The Merch Studio"
-      progress={
-        <>
-          <StepBar step={step} of={STEPS.length} />
-          <p class="small mt-2">
-            <b class="text-ink">{STEPS[step - 1]}</b>
-            {next && ` · Next: ${next}`}
-          </p>
-        </>
-      }
+      steps={STEPS}
       id="merch-scroll"
       sums={<Sums product={product} />}
       onSums={() => openSheet('This product', Account)}

@@ -6,7 +6,6 @@ import { songWith } from '../../../music/catalog/find';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
 import { SongRow } from '../../../ui/song-row';
-import css from '../evolution.module.css';
 import { ROYALTY } from '../heard-again';
 import { songAge } from './back-catalogue';
 import {
@@ -67,7 +66,7 @@ function CampaignPlanner({ id, first }: { id: number; first: CampaignId }) {
         ))}
       </div>
       <p class="small mt-3">{note} A good song that many people know already returns most easily.</p>
-      <div class={css.dock}>
+      <div class="sheet-dock">
         <div class="mb-2 rounded-tile bg-riser px-3 py-2.5">
           <p class="flex items-center justify-between gap-3">
             <span class="small">If it connects, in {weeks} weeks</span>

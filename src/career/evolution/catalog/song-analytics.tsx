@@ -12,7 +12,6 @@ import { MainButton } from '../../../ui/main-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
-import css from '../evolution.module.css';
 import { resurgenceOf } from '../resurgences';
 import { weekName } from '../words';
 import { backCatalogue, STATUSES } from './back-catalogue';
@@ -60,7 +59,7 @@ function SongAnalytics({ id }: { id: number }) {
       <FactList facts={Object.entries(facts)} class="mt-2" />
       <SectionTitle title="Where it was heard" />
       <Platforms song={song} />
-      <div class={css.dock}>
+      <div class="sheet-dock">
         <MainButton
           icon="bullhorn"
           obstacle={whyNot(() => checkSongForCampaign(song))}

@@ -2,6 +2,7 @@ import { CAREER_BREAKS } from '../../../common/career-breaks.data';
 import { formatCompact, withSign } from '../../../core/format';
 import type { BreakType, CareerBreak } from '../../../core/record/career-evolution';
 import { state } from '../../../core/state';
+import { showModal } from '../../../shell/overlays/modal';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
@@ -67,7 +68,7 @@ function broughtBy(weeks: number): string {
 const cvtStartCareerBreak = (type: BreakType): void =>
   openSheet(CAREER_BREAKS[type].name, BreakPlanner, { type });
 
-const openTimeline = (): void => openSheet('Break Timeline', BreakTimeline);
+const openTimeline = (): void => showModal('Break Timeline', BreakTimeline);
 
 function Running({ pause }: { pause: CareerBreak }) {
   const { name, colour } = CAREER_BREAKS[pause.type];

@@ -9,7 +9,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { cvtConfirmCareerBreak, usualStatement } from '../breaks/break';
 import { breakChecklist, isBusy } from '../breaks/commitments';
 import { STATEMENTS } from '../breaks/statements.data';
-import css from '../evolution.module.css';
+
 import { ComebackForecast } from './comeback-forecast';
 import { Restrictions } from './restrictions';
 
@@ -57,7 +57,7 @@ export function BreakPlanner({ type }: { type: BreakType }) {
       </p>
       <SectionTitle title="What rests meanwhile" />
       <Restrictions type={type} />
-      <div class={css.dock}>
+      <div class="sheet-dock">
         <MainButton disabled={busy} onClick={start}>
           {busy ? 'FINISH BLOCKING COMMITMENTS' : `START ${weeks}-WEEK BREAK`}
         </MainButton>

@@ -3,11 +3,11 @@ import { inDollars, priced, whyNotPay } from '../../../common/price';
 import { withSign } from '../../../core/format';
 import type { ComebackTier } from '../../../core/record/career-evolution';
 import { state } from '../../../core/state';
+import { SongToPick } from '../../../music/catalog/pick-song';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
 import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
-import { SongRow } from '../../../ui/song-row';
 import { welcomeInWords } from '../comeback/arrival';
 import {
   anticipationNow,
@@ -21,7 +21,6 @@ import {
   USUAL_COMEBACK,
   weeksOfWelcome,
 } from '../comeback/comeback';
-import css from '../evolution.module.css';
 import { cvtEnsureCareerEvolution } from '../record';
 import { cvtCareerNavigate } from './shown';
 
@@ -83,12 +82,12 @@ function ComebackPlanner() {
             : 'Your last comeback was less than a year ago: people have missed you less.'}
         </p>
       )}
-      <div class={css.dock}>
+      <div class="sheet-dock">
         <div class="mb-2 grid grid-cols-2 gap-2">
           <Gain name="Fans" amount={gain.fans} />
           <Gain name="Buzz" amount={gain.buzz} />
         </div>
-        <MainButton icon="bolt" obstacle={whyNotPay(price)} onClick={launch}>
+        <MainButton obstacle={whyNotPay(price)} onClick={launch}>
           {priced('LAUNCH COMEBACK', price)}
         </MainButton>
       </div>
@@ -110,15 +109,13 @@ function Leads({ chosen, onChoose }: { chosen: string; onChoose: (id: string) =>
       <Chip isOn={chosen === ''} onClick={() => onChoose('')}>
         No lead record
       </Chip>
-      {songs.map(({ id, title, coverArt, quality }) => (
-        <SongRow
-          key={id}
-          title={title}
-          cover={coverArt}
-          line={`Q${Math.round(quality)}`}
-          isMine={String(id) === chosen}
-          isPressed={String(id) === chosen}
-          onClick={() => onChoose(String(id))}
+      {songs.map((song) => (
+        <SongToPick
+          key={song.id}
+          song={song}
+          line={`Q${Math.round(song.quality)}`}
+          chosen={String(song.id) === chosen}
+          onClick={() => onChoose(String(song.id))}
         />
       ))}
     </div>

@@ -3,6 +3,7 @@ import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Avatar } from '../../../ui/avatar';
 import { MainButton } from '../../../ui/main-button';
@@ -66,7 +67,9 @@ function Contract() {
   const submit = () => {
     const answer = counteroffer(Number(typed ?? act.fee));
     setTyped(null);
-    if (answer === 'declined') openSheet('Artist declined', Declined, { name: act.name });
+    if (answer !== 'declined') return;
+    closeBottomSheet();
+    showModal('Artist declined', Declined, { name: act.name });
   };
   const accept = () => {
     acceptOffer();
@@ -129,11 +132,16 @@ function Contract() {
   );
 }
 
+const chooseAnother = () => {
+  closeModal();
+  openArtistPicker();
+};
+
 const Declined = ({ name }: { name: string }) => (
   <>
-    <p class="pb-2">
+    <p class="pb-4">
       {sentence`${name} declined after two offers below their minimum guarantee. No money was charged.`}
     </p>
-    <MainButton onClick={openArtistPicker}>Choose another artist</MainButton>
+    <MainButton onClick={chooseAnother}>Choose another artist</MainButton>
   </>
 );

@@ -2,7 +2,8 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { FinishedTour } from '../../../core/record/past-tour';
 import { isPlayed } from '../../../core/record/tour-stop';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { announce, closeModal } from '../../../shell/overlays/modal';
+import { toast } from '../../../shell/overlays/toast';
 import { FigureTile } from '../../../ui/figure-tile';
 import { MainButton } from '../../../ui/main-button';
 import { StageScene } from '../../scene/stage-scene';
@@ -13,7 +14,10 @@ import { recap } from '../route/recap';
 /** Ends the tour and shows its results. */
 export function completeTour(): void {
   const tour = finishActiveTour();
-  if (tour) openSheet('Tour complete', TourComplete, { tour });
+  if (!tour) return;
+  // The card says it better than the notice, which would lie on its title.
+  toast.set(null);
+  announce('Tour complete', TourComplete, { tour });
 }
 
 const dollars = (amount: number): string => `${amount < 0 ? '−' : ''}${formatMoney(Math.abs(amount))}`;
@@ -25,8 +29,8 @@ function TourComplete({ tour }: { tour: FinishedTour }) {
   const left = earnings - upfrontCost;
   const journey = journeyOf(schedule.filter(isPlayed));
   return (
-    <>
-      <div class="-mx-edge grid h-[270px] large-text:h-[360px]">
+    <div class="grid gap-2 text-ink">
+      <div class="-mx-5 grid h-[190px] large-text:h-[320px]">
         <StageScene mood={shows > 0 ? 0.95 : 0} colour="#ffd770" picture={cover}>
           <p class="label">Your live career</p>
           <h3 dir="auto" class="figure line-clamp-2 break-words pt-2 text-[28px] leading-[1.1]!">
@@ -56,12 +60,12 @@ function TourComplete({ tour }: { tour: FinishedTour }) {
       <MainButton
         icon="box-archive"
         onClick={() => {
-          closeBottomSheet();
+          closeModal();
           open('viewTourHistory');
         }}
       >
         Open tour archive
       </MainButton>
-    </>
+    </div>
   );
 }

@@ -3,6 +3,7 @@ import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { SongToPick } from '../../../music/catalog/pick-song';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
 import { GrowingField } from '../../../ui/growing-field';
@@ -118,20 +119,14 @@ function AllSongs({ set }: { set: SetInWork }) {
         {...SONG_ROWS}
         keyOf={({ id }) => id}
         label="Available songs"
-        row={(song) => {
-          const place = places.get(song.id);
-          return (
-            <SongRow
-              title={song.title}
-              cover={song.coverArt}
-              isDim={!place}
-              mark={place ? { sign: place, colour: 'var(--color-violet-light)' } : undefined}
-              line={`${formatCompact(song.streams)} streams`}
-              isPressed={Boolean(place)}
-              onClick={() => toggleInSet(song.id)}
-            />
-          );
-        }}
+        row={(song) => (
+          <SongToPick
+            song={song}
+            line={`${formatCompact(song.streams)} streams`}
+            chosen={places.get(song.id) ?? 0}
+            onClick={() => toggleInSet(song.id)}
+          />
+        )}
       />
     </>
   );

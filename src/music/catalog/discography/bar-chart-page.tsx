@@ -5,6 +5,7 @@ import { goBack } from '../../../shell/router/path';
 import { CloseButton } from '../../../ui/close-button';
 import { Icon } from '../../../ui/icon';
 import { listWindow } from '../../../ui/list-window';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { sleeveColour } from '../../../ui/title-sleeve/title-sleeve';
 import { WayToRelease } from '../way-on';
 import { type Bar, type BarChartTab, barsOf } from './bar-chart';
@@ -14,6 +15,8 @@ const TABS: readonly [id: BarChartTab, name: string, heading: string][] = [
   ['song', 'Songs', 'SONG STREAMS BAR CHART'],
   ['album', 'Albums', 'ALBUM SALES BAR CHART'],
 ];
+
+const NAMES = TABS.map(([id, name]) => [id, name] as const);
 
 /** All released music as columns. The more streams, the taller. */
 export function BarChartPage({ tab: first }: { tab: BarChartTab }) {
@@ -38,18 +41,13 @@ export function BarChartPage({ tab: first }: { tab: BarChartTab }) {
         </div>
         <CloseButton onClick={goBack} />
       </header>
-      <div class="flex gap-2 px-edge pt-4">
-        {TABS.map(([id, name]) => (
-          <button
-            key={id}
-            type="button"
-            aria-pressed={id === tab}
-            class={`finger ${css.tab}`}
-            onClick={() => show({ tab: id, taps: taps + 1 })}
-          >
-            {name}
-          </button>
-        ))}
+      <div class="px-edge pt-4">
+        <SegmentedTabs
+          label="Bar chart"
+          tabs={NAMES}
+          current={tab}
+          onChange={(id) => show({ tab: id, taps: taps + 1 })}
+        />
       </div>
       {bars.length > 0 ? (
         <Bars key={taps} bars={bars} />

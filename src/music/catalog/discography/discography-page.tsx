@@ -4,6 +4,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { Cover } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { Pill } from '../../../ui/pill';
@@ -70,10 +71,18 @@ export function DiscographyPage() {
         title="Latest Drop"
         aside={latestProject && <Tag colour="var(--color-violet-light)">New Project</Tag>}
       />
-      {latestProject ? <LatestDrop album={latestProject} /> : <NoProjects />}
+      {latestProject ? (
+        <LatestDrop album={latestProject} />
+      ) : (
+        <EmptyState icon="compact-disc" title="No Projects Yet" />
+      )}
 
       <SectionTitle title="Recent Single" />
-      {recentSingle ? <RecentSingle song={recentSingle} /> : <p class="small">No singles released.</p>}
+      {recentSingle ? (
+        <RecentSingle song={recentSingle} />
+      ) : (
+        <EmptyState icon="music" title="No singles released." />
+      )}
 
       {jointAlbums.length > 0 && (
         <>
@@ -170,13 +179,6 @@ function LatestDrop({ album: { id, title, type, coverArt, releaseDate } }: { alb
     </button>
   );
 }
-
-const NoProjects = () => (
-  <div class="flex flex-col items-center gap-3 rounded-card border border-white/15 border-dashed py-9 text-ink-3">
-    <Icon name="compact-disc" class="text-[30px]" />
-    <p class="font-[620]">No Projects Yet</p>
-  </div>
-);
 
 function RecentSingle({ song: { id, title, coverArt, streams, quality } }: { song: Song }) {
   return (

@@ -8,6 +8,7 @@ import { verdictTone } from '../../../sim/model/song-verdict';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { counted } from '../counted';
@@ -97,7 +98,9 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
   return (
     <div id="released-fullscreen" class={`way-back-room ${css.page}`} style={{ '--tint': colour }}>
       <PrintedSleeve />
-      <Tabs current={tab} />
+      <div class="px-edge pb-2">
+        <SegmentedTabs label="Released music" tabs={NAMES} current={tab} onChange={setReleasedTab} />
+      </div>
       <ListSearch
         label={`Search ${name.toLowerCase()}`}
         among={query ? Infinity : shown.length}
@@ -154,27 +157,7 @@ const PrintedSleeve = () => (
   </div>
 );
 
-function Tabs({ current }: { current: ReleasedTab }) {
-  return (
-    <div role="tablist" aria-label="Released music" class="bar-text grid grid-cols-3 gap-2 px-edge pb-2">
-      {(Object.keys(TABS) as ReleasedTab[]).map((id) => (
-        <button
-          key={id}
-          id={`rs-tab-${id}`}
-          type="button"
-          role="tab"
-          aria-selected={id === current}
-          class={css.tab}
-          style={{ '--tint': TABS[id].colour }}
-          onClick={() => setReleasedTab(id)}
-        >
-          <Icon name={TABS[id].icon} />
-          {TABS[id].name}
-        </button>
-      ))}
-    </div>
-  );
-}
+const NAMES = (Object.keys(TABS) as ReleasedTab[]).map((id) => [id, TABS[id].name] as const);
 
 function ProjectRow({ album }: { album: Project }) {
   const { id, title, coverArt, type } = album;

@@ -2,10 +2,10 @@ import type { VNode } from 'preact';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
+import { EmptyState } from '../../../ui/empty-state';
 import { SectionTitle } from '../../../ui/section-title';
 import { useShelf } from '../../../ui/use-shelf';
 import { goneLabel } from '../gone';
-import { EmptyList } from './empty-list';
 import { MusicCard } from './music-card';
 
 interface ShelfProps<Item> {
@@ -29,7 +29,7 @@ export function UnreleasedShelf<Item extends Song | Project>({
     <section>
       <SectionTitle title={title} aside={count} />
       {items.length === 0 ? (
-        <EmptyList>{empty}</EmptyList>
+        <EmptyState icon="lock" title={empty} />
       ) : (
         <ul
           class="side-scroll grid grid-flow-col justify-start gap-2.5"

@@ -8,8 +8,8 @@ import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { PlainButton } from '../../../ui/plain-button';
 import { SearchField } from '../../../ui/search-field';
-import { SONG_ROWS, SongRow } from '../../../ui/song-row';
-import { Tick } from '../../../ui/tick';
+import { SONG_ROWS } from '../../../ui/song-row';
+import { SongToPick } from '../pick-song';
 import { statusLabel } from '../song-facts';
 import { purgeSongsFromCareer } from './purge';
 
@@ -31,7 +31,7 @@ function ScrapPicker() {
         Select tracks from this career. Scrapping also removes their linked videos and references. This cannot
         be undone.
       </p>
-      <div class="sticky -top-1 z-10 -mx-5 bg-stage px-5 py-3">
+      <div class="sticky -top-1 z-10 bg-stage py-3">
         <SearchField label="Search your songs" value={search} onInput={setSearch} />
       </div>
       <div class="min-h-[50cqh] text-ink">
@@ -44,7 +44,7 @@ function ScrapPicker() {
           row={(song) => <Choice song={song} isOn={chosen.has(song.id)} toggle={toggle} />}
         />
       </div>
-      <div class="sticky -bottom-5 -mx-5 -mb-5 bg-stage px-5 pt-3 pb-5">
+      <div class="sheet-dock">
         <p class="small mb-2 text-center">{chosen.size} selected</p>
         <PlainButton
           danger
@@ -65,13 +65,7 @@ interface ChoiceProps {
 }
 
 const Choice = ({ song, isOn, toggle }: ChoiceProps) => (
-  <SongRow
-    title={song.title || 'Untitled'}
-    cover={song.coverArt}
-    line={statusLabel(song)}
-    trailing={<Tick isOn={isOn} />}
-    onClick={() => toggle(song.id)}
-  />
+  <SongToPick song={song} line={statusLabel(song)} chosen={isOn} onClick={() => toggle(song.id)} />
 );
 
 function confirmBulkCatalogScrap(ids: readonly number[]): void {

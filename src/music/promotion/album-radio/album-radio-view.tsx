@@ -1,3 +1,4 @@
+import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { orZero } from '../../../core/numbers';
@@ -5,35 +6,58 @@ import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
-import { Chip } from '../../../ui/chip';
-import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { WorkHero, WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
+import { SongToPick } from '../../catalog/pick-song';
 import { tracksToHear } from '../../catalog/tracks';
 import css from './album-radio.module.css';
 import { cvtSetAlbumFocus, focusLift, focusOf, weeksBound } from './focus';
 
-/** Lets the player choose the focus track of an album, and pitch single tracks to radio stations. */
+/** Lets the player choose a track of an album, to be its focus or to be pitched to a radio station. */
 export function AlbumRadioView({ id }: { id: number }) {
+  const [picked, pick] = useState<number | null>(null);
   const album = projectWith(id);
   if (!album) return <EmptyState icon="tower-broadcast" title="Project not found." />;
   const focus = focusOf(album);
   const tracks = tracksToHear(album).flatMap(({ song }) => song ?? []);
+  const chosen = tracks.find((song) => song.id === picked) ?? focus ?? tracks[0];
+  const isFocus = Boolean(chosen && sameId(album.focusTrackId, chosen.id));
   return (
     <WorkPage
       title="Radio & Focus"
       line={<bdi>{album.title || 'Album'}</bdi>}
       cover={focus?.coverArt || album.coverArt}
+      actions={
+        chosen && [
+          {
+            name: 'Pitch',
+            run: isReleased(chosen) ? () => open('cvtOpenTrackRadioPitch', { id: chosen.id }) : undefined,
+            isMain: isFocus,
+          },
+          {
+            name: isFocus ? 'Focused' : 'Focus',
+            run: isFocus ? undefined : () => cvtSetAlbumFocus(album.id, chosen.id),
+            isMain: !isFocus,
+          },
+        ]
+      }
     >
       <Lead album={album} focus={focus} />
       {tracks.length === 0 && <EmptyState icon="music" title="No album tracks found." />}
       <ul class="mt-5">
         {tracks.map((song) => (
-          <Track key={song.id} song={song} album={album} />
+          <li key={song.id}>
+            <SongToPick
+              song={song}
+              line={<Standing song={song} isFocus={sameId(album.focusTrackId, song.id)} />}
+              chosen={song === chosen}
+              onClick={() => pick(song.id)}
+            />
+          </li>
         ))}
       </ul>
       <History album={album} />
@@ -90,51 +114,13 @@ function Gains({ album, focus }: { album: Project; focus: Song }) {
   );
 }
 
-function Track({ song, album }: { song: Song; album: Project }) {
-  const { id, title, coverArt, genre, quality } = song;
-  const isFocus = sameId(album.focusTrackId, id);
-  return (
-    <li class={css.track}>
-      <Cover src={coverArt || album.coverArt} size={48} />
-      <div class="min-w-0 flex-1">
-        <b dir="auto" class="line-clamp-2 break-words font-[640] leading-tight">
-          {title || 'Untitled'}
-        </b>
-        <span class="small block truncate">
-          {genre || album.genre || 'Music'} · {Math.round(quality)} quality
-        </span>
-        <div class="mt-1.5 flex flex-wrap items-center gap-1.5">
-          <Standing song={song} isFocus={isFocus} />
-          <Chip isOn={isFocus} onClick={() => cvtSetAlbumFocus(album.id, id)}>
-            {isFocus ? 'Focused' : 'Focus'}
-          </Chip>
-          {isReleased(song) && (
-            <Chip isOn={false} onClick={() => open('cvtOpenTrackRadioPitch', { id })}>
-              Pitch
-            </Chip>
-          )}
-        </div>
-      </div>
-    </li>
-  );
-}
-
-function Standing({
-  song: { radioPitchHistory = [], radioSpins },
-  isFocus,
-}: {
-  song: Song;
-  isFocus: boolean;
-}) {
-  if (isFocus) return <p class="label flex-1 text-violet-light">CURRENT FOCUS</p>;
+function Standing({ song, isFocus }: { song: Song; isFocus: boolean }) {
+  if (isFocus) return <b class="text-violet-light">CURRENT FOCUS</b>;
+  const { genre, quality, radioPitchHistory = [], radioSpins } = song;
   const [last] = radioPitchHistory;
-  return (
-    <p class="small flex-1 text-ink-3">
-      {last
-        ? `Last pitch: ${last.station || 'Station'} · week ${last.week}`
-        : `${formatCompact(orZero(radioSpins))} radio spins`}
-    </p>
-  );
+  return last
+    ? `Last pitch: ${last.station || 'Station'} · week ${last.week}`
+    : `${genre || 'Music'} · ${Math.round(quality)} quality · ${formatCompact(orZero(radioSpins))} radio spins`;
 }
 
 function History({ album: { focusTrackHistory = [] } }: { album: Project }) {

@@ -1,6 +1,8 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
+import { hostPicture } from '../../../data/pictures';
 import { RADIO_STATIONS, type RadioStation } from '../../../data/radio-stations';
+import { Avatar } from '../../../ui/avatar';
 import { SheetRow } from '../../../ui/sheet-row';
 import { pitchCooldown } from '../radio/pitch';
 import { cvtPitchSpecificAlbumTrack } from './pitch-track';
@@ -18,8 +20,7 @@ export const StationChoice = ({ id }: { id: number }) => (
         return (
           <SheetRow
             key={station.id}
-            icon="tower-broadcast"
-            colour={station.accent}
+            picture={<Avatar name={station.dj} picture={hostPicture(station.id)} size={44} />}
             value={station.name}
             line={`${station.genre} · ${closed ?? formatMoney(station.cost)}`}
             disabled={closed !== null}

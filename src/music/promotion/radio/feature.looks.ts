@@ -10,6 +10,7 @@ export const looks: Looks = ({ songOut }) => [
     { screen: 'openRadioHub', taps: ['Chart'] },
     { screen: 'radioVerdict', props: { ...AT_STATION, title: 'Glass Tide', level: 'Medium' } },
     { screen: 'radioInterviewModal', props: AT_STATION },
+    { screen: 'submitToRadioModal', props: AT_STATION },
     { screen: 'payolaRadioModal', props: AT_STATION },
   ]),
 ];

@@ -1,12 +1,15 @@
+import { priced, whyNotPay } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import type { RadioStation } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
+import { PlainButton } from '../../../ui/plain-button';
+import { OneSong } from '../../catalog/pick-song';
+import { songsFor } from './on-air';
 import { bribeFor, executePayola, fineFor, SCANDAL } from './payola';
 import { Continue, Notice } from './pieces';
 import css from './radio.module.css';
-import { SongChoice } from './song-choice';
 
 /** Lets the player pay the station for playing a song. */
 export const PayolaCard = ({ station }: { station: RadioStation }) => (
@@ -24,14 +27,20 @@ export const PayolaCard = ({ station }: { station: RadioStation }) => (
         <b class="figure text-[20px] text-ink">{formatMoney(bribeFor(station).cash)}</b>
       </p>
     </div>
-    <SongChoice
-      station={station}
-      icon="hand-holding-dollar"
-      onChoose={(song) => {
-        executePayola(station, song);
-        closeModal();
-      }}
-    />
+    <OneSong songs={songsFor(station)} line={(song) => `Quality: ${song.quality}%`}>
+      {(song) => (
+        <PlainButton
+          danger
+          obstacle={whyNotPay(bribeFor(station))}
+          onClick={() => {
+            if (song) executePayola(station, song);
+            closeModal();
+          }}
+        >
+          {priced('Pay the DJ', bribeFor(station))}
+        </PlainButton>
+      )}
+    </OneSong>
   </>
 );
 

@@ -1,11 +1,13 @@
-import { inDollars } from '../../../common/price';
+import { inDollars, priced, whyNotPay } from '../../../common/price';
 import type { RotationLevel } from '../../../core/record/song-promotion';
 import type { RadioStation } from '../../../data/radio-stations';
 import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { OneSong } from '../../catalog/pick-song';
+import { songsFor } from './on-air';
 import { Continue, LEVEL_COLOURS, Notice } from './pieces';
 import { cooldownText, hearing, hostBonus, labelBonus, pitchCooldown, processRadioSubmission } from './pitch';
 import css from './radio.module.css';
-import { SongChoice } from './song-choice';
 
 /** Lets the player choose a song to pitch to the station. */
 export function PitchCard({ station }: { station: RadioStation }) {
@@ -39,12 +41,20 @@ export function PitchCard({ station }: { station: RadioStation }) {
           </p>
         )}
       </div>
-      <SongChoice
-        station={station}
-        icon="paper-plane"
-        isClosed={isCoolingDown}
-        onChoose={({ id }) => processRadioSubmission(station.id, id)}
-      />
+      <OneSong
+        songs={songsFor(station)}
+        line={(song) => `Quality: ${song.quality}%`}
+        isClosed={() => isCoolingDown}
+      >
+        {(song) => (
+          <MainButton
+            obstacle={isCoolingDown ? 'Too Soon' : whyNotPay(hearing(station))}
+            onClick={() => song && processRadioSubmission(station.id, song.id)}
+          >
+            {priced('Pitch Track', hearing(station))}
+          </MainButton>
+        )}
+      </OneSong>
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { whyNotPay } from '../../../common/price';
+import { priced, whyNotPay } from '../../../common/price';
 import { state } from '../../../core/state';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
@@ -50,7 +50,7 @@ export function LyricAssistant({ onWritten }: { onWritten: () => void }) {
         Cost <span class="figure text-[19px]">${ASSISTANT.cash}</span>
       </p>
       <MainButton obstacle={whyNotPay(ASSISTANT)} onClick={generate}>
-        GENERATE
+        {priced('GENERATE', ASSISTANT)}
       </MainButton>
     </>
   );

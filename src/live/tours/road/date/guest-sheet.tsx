@@ -1,4 +1,4 @@
-import { whyNotPay } from '../../../../common/price';
+import { priced, whyNotPay } from '../../../../common/price';
 import { formatCompact, formatMoney, withSign } from '../../../../core/format';
 import { closeBottomSheet, openSheet } from '../../../../shell/overlays/sheet';
 import { Avatar } from '../../../../ui/avatar';
@@ -71,7 +71,7 @@ function OfferSheet() {
         />
       </div>
       <Button icon="check" obstacle={whyNotPay(guestPrice(offer))} onClick={accept}>
-        Confirm guest
+        {priced('Confirm guest', guestPrice(offer))}
       </Button>
     </>
   );
