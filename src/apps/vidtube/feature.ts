@@ -1,3 +1,4 @@
+import { subscribersShown } from '../../common/video-channel';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { figureOf, percentOfFans } from '../../shell/social/figures';
@@ -19,8 +20,8 @@ declare module '../../core/page' {
   }
 }
 
-/** Until the first video, subscribers are estimated from the fans: with 38% here, and with 40% inside the app. */
-const subscribers = (): number => state.ytSubscribers || percentOfFans(38);
+/** The total reach of all apps counts fewer fans as subscribers until there is a channel. */
+const reach = (): number => state.ytSubscribers || percentOfFans(38);
 
 export const vidTube: Feature = {
   apps: [
@@ -28,12 +29,12 @@ export const vidTube: Feature = {
       keys: ['VidTube', 'YouTube'],
       mark: 'vidtube',
       colour: 'var(--color-app-vidtube)',
-      reach: subscribers,
+      reach,
       row: {
         place: 40,
         name: 'VidTube',
         line: 'Your music videos',
-        figure: () => figureOf(subscribers(), 'subscribers', 'yt-subs-social'),
+        figure: () => figureOf(subscribersShown(), 'subscribers', 'yt-subs-social'),
       },
       begins: enterChannel,
       way,

@@ -243,11 +243,16 @@ function recording(waiting: number): StepText {
   }
   const session = suggestedSession();
   const silence = weeksOfSilence();
+  const format = nextFormat();
+  const enough = format === 'EP' ? 3 : 8;
+  const goal = format === 'EP' ? 'an EP' : 'an album';
   const why = [
     silence >= LONG_SILENCE && `Your last music came out ${silence} weeks ago.`,
     waiting === 0
       ? 'Nothing waits in the vault.'
-      : `${inWords(waiting)} ${waiting === 1 ? 'waits' : 'wait'} in the vault. ${nextFormat() === 'EP' ? 'Three make an EP' : 'Eight make an album'}.`,
+      : waiting < enough
+        ? `${inWords(waiting)} ${waiting === 1 ? 'waits' : 'wait'} in the vault. ${inWords(enough)} make ${goal}.`
+        : `${inWords(waiting)} wait in the vault. That's enough for ${goal}, but one more helps.`,
     `${wagesOf(session.credits) > 0 ? 'With people who help you, it' : 'It'} costs ${formatMoney(costOf(session))}.`,
   ];
   return {

@@ -53,6 +53,8 @@ export function advice(): NextStep | null {
   const isSilent = weeksOfSilence() >= LONG_SILENCE;
   for (const step of nextSteps()) {
     if (TONIGHT.includes(step.what)) return step;
+    // Each week that a tour stands still costs money and morale, so players with plans of their own hear of it, too.
+    if (step.what === 'tour' && isWanted(step)) return step;
     if (isSilent && NEW_MUSIC.includes(step.what)) return step;
     if (isHeard && isWanted(step)) return step;
     if (!isHeard && !isSilent) return null;

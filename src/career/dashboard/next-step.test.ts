@@ -5,6 +5,7 @@ import type { Career } from '../../core/record/career';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { provideFeatures } from '../../shell/features';
 import { advice, notePassedOver, takeUp } from './advice';
 import { adviceText } from './advice-text';
 import { nextSteps } from './next-step';
@@ -81,6 +82,12 @@ test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]
     ['record'],
   ],
   ['a label hears a song first', [VAULT], { ...JOB, ...signed }, ['pitch']],
+  [
+    'and is not sent a whole vault at once',
+    [VAULT, ...FOUR.map((each) => ({ ...each, approvalStatus: 'pending' as const }))],
+    { ...JOB, ...signed },
+    [],
+  ],
   ['and is not asked twice', [{ ...VAULT, approvalStatus: 'pending' }], { ...JOB, ...signed }, []],
   [
     'nor given up after a no',
@@ -197,6 +204,21 @@ test('whoever has plans of their own still hears what is on tonight', () => {
   expect(advice()).toBeNull();
   state.activeNominations = [{ awardId: 'grammy', year: 2030, status: 'nominated' } as never];
   expect(advice()?.what).toBe('award night');
+});
+
+test('nor does a tour that waits for them stay unsaid, until they have ignored it', () => {
+  provideFeatures([
+    { views: { touring: { draw: () => null, calls: () => state.tour.active && 'Tonight: London' } } },
+  ]);
+  const passedOver = { interview: 5, 'win fans': 5 };
+  useCareer(career({ week: 9, songs: [KNOWN], passedOver }));
+  state.tour.active = true;
+  const said = Array.from({ length: 4 }, () => {
+    const what = advice()?.what;
+    notePassedOver();
+    return what;
+  });
+  expect(said).toEqual([...three('tour'), undefined]);
 });
 
 const three = (what: string) => [what, what, what];

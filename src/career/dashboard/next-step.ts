@@ -20,6 +20,7 @@ import {
   isNew,
   isOnItsWay,
   recordedSongs,
+  songsAtLabel,
   turnedDownSong,
   unheardSong,
   waitingSongs,
@@ -37,6 +38,8 @@ import { type SingleStep, singleBeside, starSingle } from './big-singles';
 
 /** Before the first release, interviews don't matter. */
 const NO_CALLS: Pick<Career['interviews'], 'scheduled' | 'requests'> = { scheduled: [], requests: [] };
+/** While the label is listening to this many songs, no further one is suggested. A full vault would never end. */
+const MOST_AT_LABEL = 4;
 /** How many weeks promotion of a song lasts. */
 const WEEKS_HEARD = 3;
 
@@ -117,7 +120,7 @@ function* allSteps(): Generator<NextStep> {
   yield* singleBeside();
   const album = albumAtLabel();
   if (album && album.approvalStatus !== 'pending') yield { what: 'pitch album', album };
-  const unheard = unheardSong();
+  const unheard = songsAtLabel() < MOST_AT_LABEL && unheardSong();
   if (unheard) yield { what: 'pitch', song: unheard };
   const turnedDown = turnedDownSong();
   if (turnedDown) yield { what: 'answer label', song: turnedDown };

@@ -58,7 +58,7 @@ export function releaseText(step: ReleaseStep): StepText {
       return {
         icon: 'compact-disc',
         name: `Make an ${kind}`,
-        why: `${inWords(waiting)} songs wait: an ${kind} would open with about ${streams}.`,
+        why: `${inWords(waiting)} songs wait: an ${kind} would open with about ${streams} streams.`,
         go: () => open('openProjectCreator', { known: step.album }),
       };
     }

@@ -64,6 +64,11 @@ export const unheardSong = (): Song | undefined => songAnswered('none');
 /** The newest song that the label has refused, if the player hasn't reacted yet. */
 export const turnedDownSong = (): Song | undefined => songAnswered('rejected');
 
+/** How many singles the label is deciding about. */
+export const songsAtLabel = (): number =>
+  ownSongs().filter((song) => isSingleAhead(song) && !isCleared(song) && song.approvalStatus === 'pending')
+    .length;
+
 const songAnswered = (answer: Song['approvalStatus']): Song | undefined =>
   ownSongs().find(
     (song) => isSingleAhead(song) && !isCleared(song) && (song.approvalStatus ?? 'none') === answer,
