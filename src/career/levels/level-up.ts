@@ -33,7 +33,7 @@ export function currentLevel(): CareerLevel {
  * charts are as hard to climb as ever.
  */
 const RANKS: Partial<Record<string, Partial<Record<number, number>>>> = {
-  hard: { 1: 20, 40: 100 },
+  hard: { 1: 40, 40: 100 },
   extreme: { 1: 40, 40: undefined },
 };
 
