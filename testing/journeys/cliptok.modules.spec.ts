@@ -94,6 +94,7 @@ test('the feed goes from clip to clip through hundreds, and the player can delet
     state.tiktokVideos = Array.from({ length: 400 }, (_, place) => ({
       id: place + 1,
       user: state.name,
+      handle: 'HerOldName',
       caption: `Clip ${place + 1}.`,
       cover: 'assets/charts/charts(1).jpg',
       views: 900,
@@ -106,16 +107,28 @@ test('the feed goes from clip to clip through hundreds, and the player can delet
   });
   const clip = (which: number) => feed(page).getByText(`Clip ${which}.`, { exact: true });
   await expect(clip(200)).toBeInViewport();
+  await expect(feed(page)).toContainText('@IdaMarlow');
   await feed(page).evaluate((view) => view.scrollBy(0, 0.7 * view.clientHeight));
   await expect(clip(201)).toBeInViewport({ ratio: 1 });
   await expect.poll(() => feed(page).evaluate((view) => view.scrollTop % view.clientHeight)).toBe(0);
   await expect(feed(page).getByRole('article')).toHaveCount(5);
 
+  // While the player looks at the profile, somebody else posts a clip for them.
+  await tap(page, 'Home');
+  await expect(clip(1)).toBeInViewport();
+  await tap(page, 'Profile');
+  await page.evaluate(async () => {
+    const { state } = await import('/src/core/state.ts' as string);
+    state.tiktokVideos.unshift({ ...state.tiktokVideos[0], id: 'dance', caption: 'Clip 0.' });
+  });
+  await tap(page, 'Back');
+  await expect(clip(0)).toBeInViewport();
+
   await tap(page, 'Profile');
   await expect(page.getByText('8.0K')).toBeVisible();
   await tap(page, 'More');
   await tap(page, 'Delete all posts');
-  await expect(page.getByText('This will permanently remove all 400 of your ClipTok posts.')).toBeVisible();
+  await expect(page.getByText('This will permanently remove all 401 of your ClipTok posts.')).toBeVisible();
   await tap(page, 'Delete');
   await expect(page.getByText('Post your first ClipTok')).toBeVisible();
   await tap(page, 'Home');

@@ -143,6 +143,19 @@ test('a keyboard gets everywhere and back', async ({ page }) => {
   await expect(focused).toContainText('Chirp');
 });
 
+test('a tap beside a card puts it away, and presses nothing below', async ({ page }) => {
+  await openCareer(page, 'Ida Marlow');
+  await page.getByRole('button', { name: /^Level 1/ }).tap();
+  const card = page.getByRole('dialog', { name: 'Level 1 → 2' });
+  await expect(card).toBeVisible();
+  // A card ignores taps for a moment after it has opened.
+  await page.waitForTimeout(500);
+  const { x, y } = (await page.locator('#main-nav').getByText('World').boundingBox())!;
+  await page.touchscreen.tap(x + 4, y + 4);
+  await expect(card).toBeHidden();
+  await expect(page.locator('#view-dashboard')).toBeVisible();
+});
+
 test('what the player reaches for stays in reach while a notice is on show', async ({ page }) => {
   await openCareer(page, 'Ida Marlow');
   const notices = (await page.locator('#toast-container').boundingBox())!;

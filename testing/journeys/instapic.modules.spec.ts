@@ -29,13 +29,9 @@ const haveSongOut = (page: Page) =>
     updateUI();
   });
 
-/** Closes the game and opens it again. Storing several photos takes a moment, so this waits until all of them are stored. */
+/** Closes the game and opens it again. */
 async function comeBack(page: Page): Promise<void> {
   await leaveApp(page);
-  await page.evaluate(async () => {
-    const { flushSaveNow } = await import('/src/core/saving/save-game.ts' as string);
-    await flushSaveNow();
-  });
   await returnTo(page, ARTIST);
   await openInstapic(page);
 }

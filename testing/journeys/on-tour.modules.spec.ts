@@ -82,6 +82,16 @@ test('a tour is played with one night moved and one called off, recorded and fou
     await expect(date).toContainText('New fans');
     if (city === 'Oslo') await expect(date).toContainText('Live debut: Nobody Knows This · +7 buzz.');
     await button('Back to tour').tap();
+    if (city !== 'Bergen') continue;
+    // Nothing is due any more this week, and what is over folds away.
+    await expect(button(/^Next Week Then comes your next night/)).toBeVisible();
+    await expect(dates).not.toContainText('Bergen');
+    await button('2 nights behind you').tap();
+    await expect(tour.getByRole('list', { name: 'Nights behind you' })).toContainText('Bergen');
+    // The review of the week leads back to the tour.
+    await button(/^Next Week/).tap();
+    await button('Continue Career').tap();
+    await expect(tour).toContainText('On the road');
   }
 
   // The button for recording shows as long as nothing has been recorded.

@@ -50,7 +50,7 @@ export const storyOf = (week: number, songs: readonly Song[], old = songs[9]!): 
       date: 'Jun 8, 2025',
     },
     { type: 'break', title: 'Full Break completed', detail: '12 weeks away', date: 'Jun 1, 2025' },
-    { type: 'break', week: 56, title: 'Full Break started', detail: 'Week 56 to Week 68' },
+    { type: 'break', week: 56, title: 'Full Break started', detail: 'For 12 weeks' },
   ],
   anniversaryEditions: [],
   campaignHistory: [],

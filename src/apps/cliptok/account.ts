@@ -42,7 +42,10 @@ export function toggleCliptokLight(): void {
   updateUI();
 }
 
-/** Returns a function that estimates how many clips by anybody use a song. */
+/**
+ * Estimates how many clips by anybody use a song. It returns a function for the single song, because going through all
+ * clips again for each song in a long list would take too long.
+ */
 export function soundCounter(): (song: Song) => number {
   const sounds = state.tiktokVideos.flatMap((clip) => (clip?.sound ? [clip.sound.toLowerCase()] : []));
   return ({ title, streams }) => {
@@ -52,7 +55,10 @@ export function soundCounter(): (song: Song) => number {
   };
 }
 
-/** Deletes the clips. Followers, fans and streams that they have brought stay. */
+/**
+ * Deletes the clips. The followers, fans and streams that they have brought stay, and so do posters of announced albums,
+ * which other pages show.
+ */
 export function deleteAllClips(): void {
   keepPosters(state.tiktokVideos);
   state.tiktokVideos = [];

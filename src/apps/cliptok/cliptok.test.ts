@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
+import { formatCompact } from '../../core/format';
 import type { Career } from '../../core/record/career';
 import type { ClipTokVideo } from '../../core/record/social';
 import { state } from '../../core/state';
@@ -22,7 +23,7 @@ afterEach(() => setChance(Math.random));
 
 const COVER = { cover: 'sea.jpg' };
 
-/** In this career, with luck that stays at one point. */
+/** Posts a clip. Every dice roll comes out as `luck`, from 0 to 1. */
 function post(fields: Partial<ClipDraft> = {}, luck = 0.5): ClipTokVideo {
   setChance(() => luck);
   draft.set({ ...newClip(), ...COVER, ...fields });
@@ -128,7 +129,7 @@ describe('followers', () => {
   });
 });
 
-/** One week of the app, in which the music is streamed so often. */
+/** Lets a week pass in the app. The artist's songs are streamed this often in it. */
 function live(totalWeeklyStreams: number, luck = 0.5) {
   setChance(() => luck);
   const week = { ...newWeek(), totalWeeklyStreams, calcClipTokFollowers: state.cliptokFollowers };
@@ -163,6 +164,16 @@ describe('the week', () => {
   });
 });
 
+test('the review and the clip show the same views after a clip went viral', () => {
+  useCareer(career());
+  const clip = post({}, 0.001);
+  const { weeklyEventsLog } = live(4e6);
+  expect(clip.isViral).toBe(true);
+  expect(weeklyEventsLog.flatMap(({ parts }) => parts)).toContain(
+    `💥 Your clip exploded on ClipTok: ${formatCompact(state.tiktokVideos[0]!.views)} views`,
+  );
+});
+
 describe('a paid campaign', () => {
   it.each([
     ['catches on', 0.5, 1_875, true],
@@ -178,10 +189,14 @@ describe('a paid campaign', () => {
     expect(() => runTikTokCampaign(hit.id, 'micro')).toThrow('Campaign already run.');
   });
 
-  it('is refused to who cannot pay', () => {
+  it.each([
+    ['who cannot pay', 'micro', 0, 'Need $1.0K'],
+    ['who cannot pay what the label leaves', 'mega', 15_000, 'Need $5.0K'],
+  ] as const)('is refused to %s', (_whom, tier, budgetPool, why) => {
     useCareer(career({ songs: [song()], cash: 999 }));
-    expect(() => runTikTokCampaign(state.songs[0]!.id, 'micro')).toThrow('Need $1.0K');
-    expect(state).toMatchObject({ cash: 999, fans: 0 });
+    Object.assign(state.label, { signed: true, budgetPool });
+    expect(() => runTikTokCampaign(state.songs[0]!.id, tier)).toThrow(why);
+    expect(state).toMatchObject({ cash: 999, fans: 0, label: { budgetPool } });
   });
 });
 

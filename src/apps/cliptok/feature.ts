@@ -21,7 +21,9 @@ declare module '../../core/page' {
   }
 }
 
+/** The estimate never says more than this, however many fans the artist has. */
 const CEILING = 500_000_000;
+/** Before followers are counted, the Social Hub estimates them from the fans. The profile has an estimate of its own. */
 const followers = (): number => state.cliptokFollowers || Math.min(CEILING, percentOfFans(110));
 
 export const clipTok: Feature = {

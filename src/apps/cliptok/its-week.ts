@@ -19,8 +19,9 @@ import { isOwnClip } from './own-clips';
 
 const { SOCIAL_CONVERSION, BUZZ_INJECT } = MODEL_CONFIG;
 
-/** A clip attracts followers for the first 8 weeks after its own, and views until it is 16 weeks old. */
+/** For this many weeks after it was posted, a clip still wins new followers. */
 const WEEKS_FOLLOWED = 8;
+/** After this many weeks, nobody watches a clip any more. */
 const WEEKS_WATCHED = 16;
 
 const clipsOfLast = (weeks: number): ClipTokVideo[] =>
@@ -31,7 +32,6 @@ const clipsOfLast = (weeks: number): ClipTokVideo[] =>
  * clips, so that posting thirty a week isn't worth more than posting one.
  */
 export function followOnClipTok(week: Week): void {
-  tellOfExplosions(week);
   const recent = clipsOfLast(WEEKS_FOLLOWED + 1);
   const posts = new Set(recent.map(({ releasedWeek }) => releasedWeek)).size;
   const base = newFollowers('cliptok', { posts, perPost: 300, perBuzz: 10 }, week);
@@ -46,7 +46,10 @@ export function followOnClipTok(week: Week): void {
   week.weeklyEventsLog.push({ kind: 'social', parts: [news, ...parts], leadsTo });
 }
 
-/** Reports the clips of this week that went viral when they were posted. */
+/**
+ * Reports the clips of this week that went viral when they were posted. This comes after the views of the week, so that
+ * the report and the clip show the same number.
+ */
 function tellOfExplosions({ weeklyEventsLog }: Week): void {
   for (const clip of clipsOfLast(1).filter(({ isViral }) => isViral)) {
     const song = songIn(clip);
@@ -63,7 +66,10 @@ function tellOfExplosions({ weeklyEventsLog }: Week): void {
   }
 }
 
-/** Gives the song of the newest clip the push of a viral clip. Returns what the report says about it. */
+/**
+ * When a sound goes viral, it is the song of the newest clip that has one. The song gains as much as by a viral clip.
+ * Returns the rest of the line in the weekly review.
+ */
 function soundThatSpreads(clips: readonly ClipTokVideo[]): Pick<EventLine, 'parts' | 'leadsTo'> {
   const clip = clips.find(songIn);
   const song = clip && songIn(clip);
@@ -84,7 +90,10 @@ function soundThatSpreads(clips: readonly ClipTokVideo[]): Pick<EventLine, 'part
 const songIn = ({ songId }: ClipTokVideo): Song | undefined =>
   songId == null ? undefined : livingSong(songId);
 
-/** Adds the views and the ad money of the week. Clips of the same week share their viewers. */
+/**
+ * Adds the views and the ad money of the week. The player's clips of one week share their viewers, so that thirty clips
+ * a week don't earn more than one.
+ */
 export function watchClips(week: Week): void {
   const clips = clipsOfLast(WEEKS_WATCHED);
   const crowds = new Map<string, number>();
@@ -92,9 +101,10 @@ export function watchClips(week: Week): void {
   for (const clip of clips) {
     orNothing(`The week of clip ${clip.id}`, () => watchClip(clip, week, crowds.get(crowdOf(clip))!));
   }
+  tellOfExplosions(week);
 }
 
-/** Clips with the same key share their viewers. Campaigns, managers and magazines have viewers of their own. */
+/** Names the group of viewers that a clip is shown to. Campaigns, managers and magazines have viewers of their own. */
 const crowdOf = (clip: ClipTokVideo): string =>
   `${clip.releasedWeek} ${isOwnClip(clip) ? 'the artist' : clip.concept}`;
 

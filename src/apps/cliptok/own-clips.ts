@@ -21,7 +21,7 @@ export function countPostedClip(): void {
 }
 
 /**
- * True for clips that the player has made in the composer. The list also holds clips made by managers, campaigns, album
- * announcements and magazines.
+ * True for clips that the player has made in the composer. Managers, campaigns, album announcements and magazines also
+ * post clips for the artist, but only the composer notes how many followers a clip has won.
  */
 export const isOwnClip = ({ followerGain }: ClipTokVideo): boolean => followerGain !== undefined;

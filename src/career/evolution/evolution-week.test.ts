@@ -38,6 +38,7 @@ test('whoever plays what the industry turns to is heard more, once a week', () =
   expect(fitting.earnings).toBeCloseTo(7.35);
   expect(other.weeklyStreams).toBe(20_000);
   expect([state.cash, evolution.trend.streams]).toEqual([17, 2_100]);
+  expect(evolution.trend.gains).toEqual([{ songId: fitting.id, streams: 2_100 }]);
   expect(state.transactions.map(({ amount }) => amount)).toEqual([7]);
 });
 

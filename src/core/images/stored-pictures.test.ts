@@ -56,6 +56,16 @@ const writtenKeys = () =>
     operation === 'merge' ? Object.keys(JSON.parse(json!)) : [],
   );
 
+test('when the player leaves, all pictures are written without a pause', async () => {
+  vi.stubGlobal('document', { body: { classList: { contains: () => true } } });
+  const images = Object.fromEntries([1, 2, 3, 4].map((id) => [`song:${id}`, picture(String(id))]));
+  queueImageSave(slot, images);
+  expect(await imagesSaved(slot)).toBe(true);
+  expect(Object.keys(images).map(stored)).toEqual(Object.values(images));
+  expect(vi.getTimerCount()).toBe(0);
+  vi.unstubAllGlobals();
+});
+
 test('the bucket of a key is part of the stored format', () => {
   expect(['avatar', 'homeBackground', 'abc'].map(bucketOf)).toEqual([7, 1, 6]);
 });

@@ -1,3 +1,4 @@
+import { isInBackground } from '../../platform/page-life';
 import { isRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import { clearingSlot, slotClearing, whenIdle } from '../slots/career-store';
@@ -50,7 +51,8 @@ async function writeImages(slot: number, pictures: SlotPictures, images: ImageSt
     const patch = part.avatar ? { ...part, [OUTDATED_AVATAR]: outdated } : part;
     if ((await persistence.merge(bucketRecord(slot, bucket), patch)) === true) confirm(pictures, part);
     else if (!isAvatarSafe || Object.keys(part).some((key) => key !== 'avatar')) isComplete = false;
-    await wait(20);
+    // Leaves the phone time to react to the player. Hidden pages get no such pause: they may be ended at any moment.
+    if (!isInBackground()) await wait(20);
   }
   return isComplete;
 }

@@ -42,7 +42,7 @@ function Milestones() {
                   {!isReached && goal > 1 && (
                     <span class="mt-1.5 flex items-center gap-3">
                       <ProgressBar value={so / goal} label={title} class="flex-1" />
-                      <span class="w-[88px] shrink-0 text-right">
+                      <span class="w-[88px] shrink-0 text-right large-text:w-auto">
                         {formatCompact(so)} / {formatCompact(goal)}
                       </span>
                     </span>

@@ -72,9 +72,22 @@ export const weekSummary = careerMemory<WeekSummary | null>(() => null);
  */
 export const onSummaryClosed = steps('the summary is closed');
 
-/** Returns to the dashboard, and opens whatever waited for the end of the review. */
+interface WayBack {
+  /** The week in which the player left. */
+  week: number;
+  open: () => void;
+}
+
+/** The screen where the player let the week pass, if it isn't the dashboard. */
+export const wayBack = careerMemory<WayBack | null>(() => null);
+
+/** Returns to the dashboard or to where the week began, and opens whatever waited for the end of the review. */
 export function closeSummary(): void {
   switchView('dashboard');
+  const from = wayBack.value;
+  wayBack.set(null);
+  // A week without a review leaves an old way back behind.
+  if (from?.week === state.week - 1) from.open();
   updateUI();
   onSummaryClosed.run();
 }

@@ -1,4 +1,4 @@
-import { type Price, pay } from '../../../common/price';
+import { ownShare, type Price, pay } from '../../../common/price';
 import { atLuck, chance, uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
@@ -27,20 +27,19 @@ export const TIERS = {
 
 export type Tier = keyof typeof TIERS;
 
+/** The share of campaigns that hardly anybody sees. */
 const FLOPS = 0.4;
 const VIEWS_PER_FAN = 200;
+/** Promotion is measured in effort, which all its kinds share. This many views are worth one point of it. */
 const VIEWS_PER_EFFORT = 10;
+/** Songs store their promotion under this name, so it never changes. */
 const PUSH = 'clip campaign';
 
 export function campaignPrice(tier: Tier): Price & { cash: number } {
   const { cash } = TIERS[tier];
-  return {
-    cash,
-    bookedAs: 'Promotion',
-    activity: 'promotion',
-    onLabel: true,
-    tooPoor: ['Broke', `Need $${formatCompact(cash)}`],
-  };
+  const price = { cash, bookedAs: 'Promotion', activity: 'promotion', onLabel: true } as const;
+  // If the label pays a part, the player only needs the rest.
+  return { ...price, tooPoor: ['Broke', `Need $${formatCompact(ownShare(price))}`] };
 }
 
 export interface CampaignResult {
@@ -69,7 +68,7 @@ export const campaignOutlook = (song: Song, tier: Tier): CampaignResult =>
 /** How many of ten campaigns succeed. */
 export const CATCH_ON = Math.round(10 * (1 - FLOPS));
 
-/** A song can only ever have one campaign, even if it flops. */
+/** A song only ever gets one campaign, even if it flops. */
 export function refuseSecond({ tiktokPromoted }: Song, why = 'Campaign already run.'): void {
   if (tiktokPromoted) throw new Refusal('Already Promoted', why);
 }

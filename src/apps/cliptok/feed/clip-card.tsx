@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'preact/hooks';
 import { handleOf } from '../../../common/accounts';
 import { seeded } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
@@ -15,11 +16,19 @@ import { Footage } from '../pieces/footage';
 import { Verified } from '../pieces/verified';
 import css from './feed.module.css';
 
-/** One clip in the feed. Its buttons belong to other people's phones and are only drawn. */
+/**
+ * One clip in the feed. Its buttons belong to other people's phones and are only drawn. All clips are the player's own, so
+ * the old ones also show the name that they have now.
+ */
 export function ClipCard({ clip }: { clip: ClipTokVideo }) {
   const { handle, caption, sound, views, likes, comments, shares, songId } = clip;
   const picture = clip.pfp || getPlayerPlatformAvatar();
   const song = songId == null ? undefined : songWith(songId);
+  // The views of a new clip count up once, not each time the player comes back to the feed.
+  const [isNew] = useState(() => clip.id === justPosted.value);
+  useEffect(() => {
+    if (isNew) justPosted.set(null);
+  }, []);
   return (
     <article class={css.card}>
       <Footage {...clip} words={song?.title} />
@@ -41,7 +50,7 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
       </div>
       <div class={css.text}>
         <p class={css.handle}>
-          <bdi>@{handle || handleOf(state.name)}</bdi>
+          <bdi>@{handleOf(state.name) || handle}</bdi>
           <Verified />
         </p>
         <p dir="auto" class={css.caption}>
@@ -53,7 +62,7 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
         </p>
         <p class={`${css.views} ${clip.isViral ? css.viral : ''}`}>
           <Icon name={clip.isViral ? 'fire' : 'play'} />
-          {clip.id === justPosted.value ? (
+          {isNew ? (
             <span>{sentence`${<CountUp to={count(views)} duration={1_600} />} views`}</span>
           ) : (
             sentence`${formatCompact(count(views))} views`

@@ -13,14 +13,17 @@ interface FeedProps {
 
 /** How many clips are drawn above and below the one on view. */
 const READY = 2;
+/** The feed counts as resting if it hasn't moved for this long. */
 const REST_MS = 80;
 
 /** Full-screen clips that snap from one to the next. Only the ones near the view are in the page. */
-export function Feed({ clips, first = 0 }: FeedProps) {
+export function Feed(props: FeedProps) {
+  const { clips, first = 0 } = props;
   const scroller = useRef<HTMLDivElement>(null);
   const [shown, setShown] = useState(first);
-  // Preact skips a card whose node is the same as before, so scrolling only draws new ones.
-  const drawn = useMemo(() => new Map<number, VNode>(), [clips]);
+  // While the player scrolls, cards that are already drawn are kept, so that the feed doesn't stutter. If the page is
+  // redrawn, the career has changed: there may be a new clip, or the artist has another photo. Then all are drawn again.
+  const drawn = useMemo(() => new Map<number, VNode>(), [props]);
 
   useLayoutEffect(() => {
     const view = scroller.current!;

@@ -7,7 +7,7 @@ export const CONCEPTS = {
   Lyric: 0.96,
 } as const;
 
-/** How it is filmed, with another factor for the views. */
+/** How the clip is filmed. Its views are also multiplied by this factor. */
 export const STYLES = {
   Raw: 1,
   Cinematic: 1.09,

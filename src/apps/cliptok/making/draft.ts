@@ -29,7 +29,7 @@ const BLANK: ClipDraft = {
   duration: LENGTHS[0],
 };
 
-/** A draft is worth keeping once it has a caption or a picture. */
+/** The player would miss a caption or a picture. Anything else is chosen again with a tap. */
 const isBegun = ({ caption, cover }: ClipDraft): boolean => caption.trim() !== '' || cover !== null;
 
 export const draft = unfinished<ClipDraft>('clip', isBegun, {

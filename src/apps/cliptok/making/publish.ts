@@ -45,6 +45,7 @@ export function checkClip(clip: ClipDraft): void {
   checkPrice(CLIP);
 }
 
+/** What the song gets out of the clip. Only clips that promote the song add hype of their own. */
 const gainOf = ({ views, streams, hype }: ClipWorth, { style }: ClipDraft): ClipGain => ({
   views,
   streams,

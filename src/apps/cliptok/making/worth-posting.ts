@@ -16,7 +16,7 @@ export function songToFilm(): Song | undefined {
   return fresh.sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one))[0] ?? waitingSongs()[0];
 }
 
-/** A song that is promoted enough gains next to nothing. */
+/** In streams. If a clip would bring fewer, the song has had enough promotion for now, and the dashboard is silent. */
 const WORTH_TELLING = 100;
 
 /** Suggests a clip on the dashboard if the player hasn't posted one this week. */

@@ -27,11 +27,12 @@ export interface ClipWorth {
 const LEAST_VIEWS = 250;
 const MOST_VIEWS = 50_000_000;
 const MOST_STREAMS = 175_000;
-/** The quality that a clip without a song counts with. */
+/** A clip without a song does as well as one with a song of this quality. */
 const NO_SONG = 55;
 
 const qualityOf = (song: Song | undefined): number => (song ? within(0, count(song.quality), 100) : NO_SONG);
 
+/** Each ten times as much buzz helps a clip by the same amount. */
 const heat = (): number => Math.log10(count(state.buzz) + 10);
 
 /** The audience of a new clip: the followers, but at least a part of the fans. */
@@ -41,7 +42,10 @@ export const followersWhoWatch = (): number =>
 export const chanceToGoViral = (song: Song | undefined): number =>
   within(0, 0.004 + qualityOf(song) / 12_000 + heat() / 850, 0.035);
 
-/** 1 for the first clip of the week, 2 for the second. Views and hype of a clip are divided by this number. */
+/**
+ * 1 for the player's first clip of the week, 2 for the second. Views and hype of a clip are divided by this number.
+ * Otherwise posting all day would bring more than making music.
+ */
 export const placeInWeek = (): number => clipsPostedThisWeek() + 1;
 
 /** Decides how well a clip does if it is posted now. Rolls dice, but doesn't change the career. */

@@ -7,6 +7,7 @@ import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/pl
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { artistOf } from '../../../music/catalog/song-facts';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -155,7 +156,7 @@ function Sounds() {
         <SongRow
           title={song.title}
           cover={song.coverArt}
-          line={sentence`${state.name} · ${formatCompact(usesOf(song))} videos`}
+          line={sentence`${artistOf(song)} · ${formatCompact(usesOf(song))} videos`}
           trailing={
             <button
               type="button"
@@ -174,6 +175,7 @@ function Sounds() {
 
 /** The grid only shows the newest clips. */
 const IN_GRID = 90;
+/** These many fill the screen. They are drawn first, so that the profile opens at once. */
 const ON_ONE_PHONE = 12;
 
 function Videos() {

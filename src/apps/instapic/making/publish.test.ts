@@ -3,6 +3,7 @@ import { career, type PageRecord, recordPage, song, useCareer } from '../../../.
 import { atLuck, setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
 import { state } from '../../../core/state';
+import { deletePost } from '../profile/post-options';
 import { newPost, tagCandidates } from './draft';
 import { outlook, type PostOrder, publishInstapicPost } from './publish';
 
@@ -70,6 +71,8 @@ it('divides the likes of a week among its posts, and has people talk once', () =
   begin({ energy: 100, songs: [song({ id: 4 })] });
   const likes = [1, 2, 3].map(() => publishInstapicPost(order({ songId: 4 })).likes);
   expect([likes, state.buzz]).toEqual([[25_000, 12_500, 8_333], 2]);
+  for (const { id } of [...state.instapicPosts]) deletePost(id);
+  expect([publishInstapicPost(order({ songId: 4 })).likes, state.buzz]).toEqual([6_250, 2]);
   state.week += 1;
   expect(publishInstapicPost(order()).likes).toBe(25_000);
 });

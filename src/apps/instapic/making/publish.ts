@@ -13,7 +13,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
 import { followersShown } from '../followers';
-import { likesOfNext, receptionOf } from './reception';
+import { countShared, isFirstWithSong, likesOfNext, receptionOf } from './reception';
 
 /** Everything that the player chooses for a post. */
 export interface PostOrder {
@@ -53,6 +53,7 @@ export function publishInstapicPost(order: PostOrder): InstapicPost {
   const noticed = likesOfNext();
   const song = songOf(order);
   if (song) playTo(noticed, song);
+  countShared(song !== undefined);
   const fans = Math.floor(noticed / 10_000);
   state.fans += fans;
   state.instapicFollowers = count(state.instapicFollowers) + fans;
@@ -95,10 +96,7 @@ function songOf({ songId }: PostOrder): Song | undefined {
 const streamsFrom = (likes: number): number => Math.floor(likes / 2);
 
 function playTo(likes: number, song: Song): void {
-  // Only the first post of a week that has a song gives buzz.
-  if (!state.instapicPosts.some(({ week, promotedSongId }) => week === state.week && promotedSongId)) {
-    state.buzz += 2;
-  }
+  if (isFirstWithSong()) state.buzz += 2;
   song.streams += streamsFrom(likes);
   song.instapicPromoCount = count(song.instapicPromoCount) + 1;
   song.promotionCounts = {

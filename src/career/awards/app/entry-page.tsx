@@ -6,6 +6,7 @@ import { awardSeasonYear } from '../../../core/award-year';
 import { formatBeside, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { state } from '../../../core/state';
+import { Fold } from '../../../ui/fold';
 import { MainButton } from '../../../ui/main-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -92,14 +93,15 @@ export function EntryPage({ showId }: Pages['entry']) {
             ),
         )}
         {others.length > 0 && (
-          <>
-            <SectionTitle title="Not this year" />
-            <div class="card py-1">
-              {others.map(({ category }) => (
-                <SheetRow key={category.id} value={category.name} line={whyNothingFits(category)} />
-              ))}
-            </div>
-          </>
+          <Fold title={`${others.length} you can't enter yet`}>
+            {() => (
+              <div class="card py-1">
+                {others.map(({ category }) => (
+                  <SheetRow key={category.id} value={category.name} line={whyNothingFits(category)} />
+                ))}
+              </div>
+            )}
+          </Fold>
         )}
       </div>
       <div class={css.dock}>

@@ -7,10 +7,9 @@ import { showToast, updateUI } from '../../../core/page';
 import type { BreakStatement, BreakType, CareerBreak } from '../../../core/record/career-evolution';
 import { NO_CAREER } from '../../../core/record/identity';
 import { state } from '../../../core/state';
-import { sentence } from '../../../i18n/sentence';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
-import { inPercent, inWeeks, weekName } from '../words';
+import { inPercent, inWeeks } from '../words';
 import { isBusy } from './commitments';
 import { STATEMENTS } from './statements.data';
 
@@ -65,10 +64,10 @@ export function cvtConfirmCareerBreak(
     type: 'break',
     week,
     title: `${name} started`,
-    detail: `${weekName(week)} to ${weekName(endWeek)}`,
+    detail: `For ${inWeeks(weeks)}`,
   });
   updateUI();
-  showToast('Career break started', sentence`${weeks} game weeks · ends ${weekName(endWeek)}.`, 'success');
+  showToast('Career break started', `You're back in ${inWeeks(weeks)}.`, 'success');
 }
 
 /** The weeks of the break so far. */
@@ -104,7 +103,7 @@ export function ce3ConfirmEarlyReturn(): void {
   addNewest('careerEvolution.break.events', {
     week,
     title: 'Early return announced',
-    detail: `Comeback anticipation retained: ${inPercent(kept)}`,
+    detail: `People have missed you ${inPercent(kept)} as much`,
   });
   remember({
     type: 'comeback',
@@ -113,12 +112,15 @@ export function ce3ConfirmEarlyReturn(): void {
     detail: `${completedWeeks} of ${inWeeks(pause.plannedWeeks)} completed`,
   });
   const artist = state.name === NO_CAREER ? 'The artist' : state.name;
-  const time = completedWeeks === 1 ? 'one game week' : `${completedWeeks} game weeks`;
   addPostToFeed(
     OBSERVER,
-    `${artist} has ended the career break early after ${time}. Fans are waiting to see what comes next.`,
+    `${artist} has ended the career break early after ${inWeeks(completedWeeks)}. Fans are waiting to see what comes next.`,
     { isPlayer: false },
   );
   updateUI();
-  showToast('Early return confirmed', `Comeback anticipation retained at ${inPercent(kept)}.`, 'warning');
+  showToast(
+    'Early return confirmed',
+    `People have missed you ${inPercent(kept)} as much as after the whole break.`,
+    'warning',
+  );
 }

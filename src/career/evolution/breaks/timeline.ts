@@ -1,5 +1,5 @@
+import { timeAgo } from '../../../common/time-ago';
 import type { CareerBreak } from '../../../core/record/career-evolution';
-import { state } from '../../../core/state';
 import { inWeeks } from '../words';
 
 /** The title of a week in which nothing happened. Careers store it. */
@@ -24,10 +24,8 @@ export function inChapters(events: CareerBreak['events']): Chapter[] {
       continue;
     }
     rest();
-    chapters.push({ title, line: `${ago(state.week - week)} · ${detail}` });
+    chapters.push({ title, line: `${timeAgo(week)} · ${detail}` });
   }
   rest();
   return chapters;
 }
-
-const ago = (weeks: number): string => (weeks < 1 ? 'This week' : `${inWeeks(weeks)} ago`);

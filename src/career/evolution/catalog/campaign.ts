@@ -71,7 +71,7 @@ export const isCatalogTeamFree = (): boolean =>
 
 export function checkCatalogTeam(): void {
   if (isCatalogTeamFree()) return;
-  throw new Refusal('Campaign already launched', 'Your catalog team can launch one campaign each game week.');
+  throw new Refusal('Campaign already launched', 'Your catalog team can launch one campaign a week.');
 }
 
 /** Starts a campaign. True if people listen to the song again. */

@@ -73,7 +73,7 @@ test('a campaign that works brings what was forecast, from the week after on', (
   setChance(() => WORKS);
   expect(ce3LaunchCatalogCampaign(old.id, 'playlist')).toBe(true);
   expect(cvtEnsureCareerEvolution().resurgences).toMatchObject([{ startWeek: 100, endWeek: 103 }]);
-  expect(() => ce3LaunchCatalogCampaign(old.id, 'playlist')).toThrow('one campaign each game week');
+  expect(() => ce3LaunchCatalogCampaign(old.id, 'playlist')).toThrow('one campaign a week');
   expect(state.cash).toBe(47_000);
   setChance(() => 0.5);
   for (let week = 0; week < 6; week++) {

@@ -13,7 +13,6 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
 import { resurgenceOf } from '../resurgences';
-import { weekName } from '../words';
 import { backCatalogue, STATUSES } from './back-catalogue';
 import { checkSongForCampaign } from './campaign';
 import { openCampaignPlanner } from './campaign-planner';
@@ -30,7 +29,6 @@ function SongAnalytics({ id }: { id: number }) {
   const { title, coverArt, streams, weeklyStreams, earnings, peakRank, recentWeeks } = song;
   const isCharted = peakRank !== undefined && peakRank >= 1 && peakRank <= 100;
   const facts = {
-    'Release week': weekName(song.releasedWeek ?? 1),
     'Release year': year,
     Quality: `${Math.round(song.quality)}/100`,
     Certification: song.certLabel || song.certification || 'None',

@@ -6,7 +6,7 @@ import { state } from '../../../core/state';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { playMore } from '../heard-again';
-import { weekName } from '../words';
+import { inWeeks } from '../words';
 
 /** Adds the effect of a comeback: extra streams for each song in its first week, and buzz once a week. */
 export function welcomeComeback(
@@ -51,7 +51,9 @@ const MORE_STREAMS = 0.35;
 export function welcomeInWords(until: number, plan: ComebackPlan): string {
   const { streams, buzz } = arrivalOf(plan);
   const more = `${Math.round(100 * streams)}% more streams in its first week`;
-  return `Every new song that you release until ${weekName(until)} arrives as a comeback: ${more}. Each week with one brings ${buzz} buzz.`;
+  const left = until - state.week;
+  const span = left < 1 ? 'this week' : `within ${inWeeks(left)}`;
+  return `Every new song that you release ${span} arrives as a comeback: ${more}. Each week with one brings ${buzz} buzz.`;
 }
 
 /** The effect of the comeback on a release: extra streams as a share, and buzz. */

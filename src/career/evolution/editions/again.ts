@@ -16,6 +16,7 @@ import { remember } from '../history';
 import { ceProjectAge } from '../project-age';
 import { cvtEnsureCareerEvolution } from '../record';
 import { ceStartResurgence } from '../resurgences';
+import { inWeeks } from '../words';
 
 export type AgainKind = 'remaster' | 'anniversary';
 
@@ -40,7 +41,7 @@ export const AGAIN: Record<AgainKind, AgainPlan> = {
     price: { ...MASTERING, tooPoor: ['Not enough cash', 'A catalog remaster costs $10.0K.'] },
     isOf: ({ remasterParentId }, { id }) => sameId(remasterParentId, id),
     notOut: ['Release required', 'Only a released album can be remastered.'],
-    tooYoung: (weeks) => ['Not eligible yet', `Remastering unlocks in ${weeks} game weeks.`],
+    tooYoung: (weeks) => ['Not eligible yet', `You can remaster it in ${inWeeks(weeks)}.`],
     exists: ['Already remastered', 'This album already has a remastered edition.'],
     noTracks: ['No released tracks', 'This album needs released songs before it can be remastered.'],
   },
@@ -49,7 +50,7 @@ export const AGAIN: Record<AgainKind, AgainPlan> = {
     price: { ...MASTERING, tooPoor: ['Not enough cash', 'Mastering an anniversary edition costs $10,000.'] },
     isOf: ({ anniversaryParentId }, { id }) => sameId(anniversaryParentId, id),
     notOut: ['Release required', 'Only released albums can receive an anniversary edition.'],
-    tooYoung: () => ['Too early', 'An anniversary edition unlocks after 52 game weeks.'],
+    tooYoung: () => ['Too early', 'An anniversary edition unlocks after 52 weeks.'],
     exists: ['Already created', 'This album already has an anniversary edition.'],
     noTracks: ['No released tracks', 'This project needs released tracks first.'],
   },

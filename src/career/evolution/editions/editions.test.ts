@@ -125,8 +125,8 @@ test('an anniversary brings the old songs back as well, the greatest most of all
 });
 
 test.each([
-  ['remaster', 'in the week before', { week: 35 }, 'unlocks in 1 game weeks'],
-  ['anniversary', 'in the week before', { week: 61 }, 'after 52 game weeks'],
+  ['remaster', 'in the week before', { week: 35 }, 'in 1 week.'],
+  ['anniversary', 'in the week before', { week: 61 }, 'after 52 weeks'],
   ['anniversary', 'for a dollar less', { cash: 9_999 }, 'costs $10,000'],
   ['remaster', 'without a song', { songs: [] }, 'needs released songs'],
   ['remaster', 'before the release', { projects: [project({ id: 3 })] }, 'Only a released album'],

@@ -1,3 +1,4 @@
+import { timeAgo } from '../../../common/time-ago';
 import { formatCompact } from '../../../core/format';
 import type { CareerHistoryEntry } from '../../../core/record/career-evolution';
 import { Cover } from '../../../ui/cover';
@@ -9,7 +10,6 @@ import { SheetRow } from '../../../ui/sheet-row';
 import css from '../evolution.module.css';
 import { cvtEnsureCareerEvolution } from '../record';
 import { type CareerYear, careerYears } from '../story/years';
-import { weekName } from '../words';
 
 const SHOWN = 12;
 
@@ -68,7 +68,7 @@ export function HistoryPane() {
   );
 }
 
-const whenOf = ({ week, date }: CareerHistoryEntry): string => date || weekName(week ?? 1);
+const whenOf = ({ week, date }: CareerHistoryEntry): string => date || timeAgo(week ?? 1);
 
 const Year = ({ year: { year, title, line, song, listeners }, most }: { year: CareerYear; most: number }) => (
   <section class={`card ${css.year}`}>

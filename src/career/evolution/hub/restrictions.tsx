@@ -1,6 +1,6 @@
 import { type Activity, CAREER_BREAKS } from '../../../common/career-breaks.data';
 import type { BreakType } from '../../../core/record/career-evolution';
-import { Icon } from '../../../ui/icon';
+import { SheetRow } from '../../../ui/sheet-row';
 
 const LABELS: Record<Activity, string> = {
   studio: 'Studio & recording',
@@ -15,18 +15,17 @@ const LABELS: Record<Activity, string> = {
   cinema: 'Cinema work',
 };
 
-/** Lists what the artist can't do during this type of break. */
-export const Restrictions = ({ type }: { type: BreakType }) => (
-  <ul class="card py-1.5">
-    {Object.entries(LABELS).map(([activity, label]) => {
-      const isPaused = CAREER_BREAKS[type].pauses.includes(activity as Activity);
-      return (
-        <li key={activity} class="flex items-center gap-3 py-2 text-[14px]">
-          <Icon name={isPaused ? 'pause' : 'check'} class={`w-4 ${isPaused ? 'text-ink-3' : 'text-up'}`} />
-          <span class={`flex-1 ${isPaused ? 'text-ink-2' : 'font-[620]'}`}>{label}</span>
-          <span class="small">{isPaused ? 'Paused' : 'Available'}</span>
-        </li>
-      );
-    })}
-  </ul>
-);
+/** What the artist can and can't do during this type of break. */
+export function Restrictions({ type }: { type: BreakType }) {
+  const isPaused = (activity: string) => CAREER_BREAKS[type].pauses.includes(activity as Activity);
+  const named = (paused: boolean) =>
+    Object.entries(LABELS)
+      .flatMap(([activity, label]) => (isPaused(activity) === paused ? label : []))
+      .join(', ');
+  return (
+    <div class="card py-1">
+      {named(false) && <SheetRow icon="check" value="Goes on" line={named(false)} />}
+      <SheetRow icon="pause" value="Rests" line={named(true)} />
+    </div>
+  );
+}

@@ -1,4 +1,4 @@
-import { formatNumber } from '../../../core/format';
+import { withSign } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
@@ -67,7 +67,7 @@ function Gains() {
               key={songId}
               song={song}
               line={song.genre}
-              trailing={<RowFigure figure={`+${formatNumber(streams)}`} unit="streams" tone="text-up" />}
+              trailing={<RowFigure figure={withSign(streams)} unit="streams" tone="text-up" />}
             />
           )
         );

@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
@@ -6,7 +5,7 @@ import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
-import { Icon } from '../../../ui/icon';
+import { Fold } from '../../../ui/fold';
 import { LongList } from '../../../ui/long-list';
 import { Pill } from '../../../ui/pill';
 import { SearchField } from '../../../ui/search-field';
@@ -89,7 +88,11 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
       )}
       {found.length === 0 && <EmptyState icon="ticket" title="No shows match these filters." />}
       <Dates label="Tour dates" dates={shown} ways={ways} above={isVeryLong ? 600 : 300} />
-      {over.length > 0 && <NightsOver dates={over} ways={ways} isOpen={shown.length === 0} />}
+      {over.length > 0 && (
+        <Fold title={`${counted(over.length, 'night')} behind you`} isOpen={shown.length === 0}>
+          {() => <Dates label="Nights behind you" dates={over} ways={ways} above={600} />}
+        </Fold>
+      )}
     </>
   );
 }
@@ -112,25 +115,6 @@ const Dates = ({ dates, ways, label, above }: DatesProps & { label: string; abov
     )}
   />
 );
-
-/** What is over, behind a line that opens it. */
-function NightsOver({ dates, ways, isOpen }: DatesProps & { isOpen: boolean }) {
-  const [isUnfolded, unfold] = useState(isOpen);
-  return (
-    <>
-      <button
-        type="button"
-        aria-expanded={isUnfolded}
-        class="mt-2 flex min-h-12 w-full items-center justify-between border-line border-t text-left active:opacity-60"
-        onClick={() => unfold(!isUnfolded)}
-      >
-        <b class="font-[640]">{counted(dates.length, 'night')} behind you</b>
-        <Icon name={isUnfolded ? 'chevron-up' : 'chevron-down'} class="text-ink-3 text-small" />
-      </button>
-      {isUnfolded && <Dates label="Nights behind you" dates={dates} ways={ways} above={600} />}
-    </>
-  );
-}
 
 function buildRoute(): void {
   beginBatch('active');

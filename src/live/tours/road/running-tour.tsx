@@ -7,6 +7,7 @@ import { isDue, isPending, isPlayed, type TourStop } from '../../../core/record/
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { counted } from '../../../music/catalog/counted';
+import { wayBack } from '../../../sim/week/end-of-week';
 import { nextWeek } from '../../../sim/week/next-week';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
@@ -179,9 +180,14 @@ function NextMove({ tour }: { tour: Tour }) {
   );
 }
 
+function nextWeekOfTour(): void {
+  wayBack.set({ week: state.week, open: () => open('touring') });
+  void nextWeek();
+}
+
 /** Lets a week pass. The second line says what it brings closer. */
 const WeekButton = ({ children }: { children?: string }) => (
-  <MainButton icon="forward" onClick={nextWeek}>
+  <MainButton icon="forward" onClick={nextWeekOfTour}>
     <span>
       Next Week
       {children && <span class="block font-[560] text-[13px]">{children}</span>}
