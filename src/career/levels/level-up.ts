@@ -34,7 +34,7 @@ export function currentLevel(): CareerLevel {
  */
 const RANKS: Partial<Record<string, Partial<Record<number, number>>>> = {
   hard: { 1: 40, 40: 100 },
-  extreme: { 1: 40, 40: undefined },
+  extreme: { 1: 100, 40: undefined },
 };
 
 export function nextLevel(): CareerLevel | undefined {
