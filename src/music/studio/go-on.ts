@@ -5,6 +5,7 @@ import type { Song } from '../../core/record/song';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import { checkAnswers } from './collabs/collab-talks';
 import { enterStudio } from './enter';
 import { expectedQuality } from './quality';
 import { type ReceiptLine, receiptOf, totalOf } from './receipt';
@@ -27,7 +28,9 @@ export const finished = careerMemory<Finished | null>(() => null);
 export const missingFor = (made: Session, at: number): string | null =>
   whyNot(() => {
     checkTitle(made.title);
-    if (at === 3) checkPrice(totalOf(receiptOf(made)));
+    if (at < 3) return;
+    checkAnswers();
+    checkPrice(totalOf(receiptOf(made)));
   });
 
 /** Goes to the next step. After the last one, records the song. */
@@ -39,6 +42,7 @@ export function goOn(): void {
 }
 
 function recordTrack(made: Session): void {
+  checkAnswers();
   const promised = expectedQuality(made, state.skills);
   const recording = createSongFull(made);
   if (!recording) return;

@@ -51,7 +51,7 @@ export function Overview() {
       </div>
       <Resurgences />
       <SectionTitle title="The road ahead" />
-      <LevelCard />
+      <CrowdCard />
       <div class="card mt-2 py-1">
         <SheetRow
           icon="music"
@@ -157,11 +157,11 @@ function Resurgences() {
   );
 }
 
-function LevelCard() {
-  const { name, colour, missing, percent } = ce2CareerLevel();
+function CrowdCard() {
+  const { name, colour, next, missing, percent } = ce2CareerLevel();
   return (
     <section class="card">
-      <p class="label">Current level</p>
+      <p class="label">Your crowd</p>
       <div class="mt-2 mb-3 flex items-baseline justify-between gap-3">
         <p class="figure text-[22px]" style={{ color: colour }}>
           {name}
@@ -170,9 +170,7 @@ function LevelCard() {
       </div>
       <ProgressBar value={percent / 100} colour={colour} />
       <p class="small mt-2.5">
-        {missing > 0
-          ? `${formatCompact(missing)} fans until the next career level.`
-          : 'You have reached the highest career level.'}
+        {missing > 0 ? `${formatCompact(missing)} more fans to “${next}”.` : 'No artist has a bigger one.'}
       </p>
       <dl class={css.tally}>
         <Count name="Released songs" of={state.songs.filter(isReleased).length} />

@@ -33,9 +33,14 @@ export function ce2CareerLevel() {
   const place = LADDER.findLastIndex(({ from }) => fans >= from);
   const { from, ...step } = LADDER[place]!;
   const next = LADDER[place + 1];
-  if (!next) return { ...step, missing: 0, percent: 100 };
+  if (!next) return { ...step, next: '', missing: 0, percent: 100 };
   const percent = Math.round((100 * (fans - from)) / (next.from - from));
-  return { ...step, missing: next.from - fans, percent: Math.min(100, Math.max(2, percent)) };
+  return {
+    ...step,
+    next: next.name,
+    missing: next.from - fans,
+    percent: Math.min(100, Math.max(2, percent)),
+  };
 }
 
 /** The last week in which releases count as part of a comeback, or undefined. */

@@ -5,7 +5,7 @@ import { formatMoney } from '../../../core/format';
 import { open, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { later } from '../../../core/this-career';
+import { careerMemory, later } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
 import { currentView, isInApp } from '../../../shell/router/path';
 import type { CollabCandidate } from '../../../world/artists/collab-pool';
@@ -43,6 +43,15 @@ function checkRoom(): void {
   }
 }
 
+/** Artists who haven't answered yet, and the visit to the studio in which they were asked. */
+const undecided = careerMemory<readonly { name: string; asked: number }[]>(() => []);
+
+/** Without this, a quick player would record the song before the guest has said yes. */
+export function checkAnswers(): void {
+  const guest = undecided.value.find(({ asked }) => asked === visit.value);
+  if (guest) throw new Refusal('One moment', `${guest.name} is thinking about it.`);
+}
+
 /** Asks an artist to join the song. The fee is paid when the song is recorded. */
 export function attemptCollabNegotiation(terms: Terms): void {
   const { name, price, requiredBuzz } = terms;
@@ -54,6 +63,7 @@ export function attemptCollabNegotiation(terms: Terms): void {
     throw new Refusal('Insufficient Funds', `You need ${formatMoney(price)} for the feature fee.`);
   }
   showToast('Negotiating...', sentence`Talking to ${name}'s management...`, 'info');
+  undecided.set([...undecided.value, { name, asked: visit.value }]);
   laterInSession(() => decide(terms));
 }
 
@@ -67,6 +77,7 @@ function laterInSession(act: () => void): void {
 
 function decide(terms: Terms): void {
   const { name, price, pic } = terms;
+  undecided.set(undecided.value.filter((guest) => guest.name !== name));
   const handle = handleOf(name);
   if (!chance(acceptance(terms))) {
     adjustChirpRelationship(handle, -1);

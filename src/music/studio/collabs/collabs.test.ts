@@ -10,8 +10,9 @@ import { renameCollab, resetCollabName } from '../../../world/artists/collab-nam
 import { buildFullCollabPool } from '../../../world/artists/collab-pool';
 import { foundArtistPool, resetArtistPool } from '../../../world/artists/pool';
 import { openSongCreator } from '../enter';
+import { goOn, missingFor } from '../go-on';
 import { discardDraft } from '../leave';
-import { session } from '../session';
+import { changeSession, session, step } from '../session';
 import {
   acceptance,
   addCollabToSession,
@@ -52,6 +53,19 @@ it('adds a guest who agrees, for nothing yet, and who likes the player better fo
   expect(session.value!.collabs).toEqual([{ name: 'Mara Fox', price: 900 }]);
   expect([state.cash, chirpRelation('MaraFox')]).toEqual([10_000, 54]);
   expect(answers()).toEqual([{ kind: 'accepted', name: 'Mara Fox', price: 900 }]);
+});
+
+it('lets nobody record the song before the guest has answered', () => {
+  agree();
+  changeSession({ title: 'Both of Us' });
+  step.set(3);
+  attemptCollabNegotiation(terms);
+  expect(missingFor(session.value!, 3)).toBe('Mara Fox is thinking about it');
+  expect(goOn).toThrow('Mara Fox');
+  vi.advanceTimersByTime(2_000);
+  expect(missingFor(session.value!, 3)).toBeNull();
+  goOn();
+  expect(state.songs[0]).toMatchObject({ title: 'Both of Us', collabs: [{ name: 'Mara Fox' }] });
 });
 
 it('opens the menu again after a refusal, but only over the session that asked', () => {
