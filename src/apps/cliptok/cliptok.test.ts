@@ -14,6 +14,7 @@ import { type ClipDraft, draft, newClip, withSign } from './making/draft';
 import { outlook, publishTikTok } from './making/publish';
 import { clipAudioSongs, soundsFor } from './making/sounds';
 import { chanceToGoViral } from './making/worth';
+import { worthPosting } from './making/worth-posting';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -116,6 +117,17 @@ describe('a clip', () => {
     expect(state).toMatchObject({ tiktokVideos: [], buzz: 0, cliptokFollowers: 0 });
     expect(draft.value, 'what was made').not.toBeNull();
   });
+});
+
+test.each([
+  ['free', true, "It's free, and should bring"],
+  ['an effort, if energy can run out', false, 'It takes 10 NRG, and should bring'],
+])('the dashboard says that a clip is %s', (_what, mogulInfiniteEnergy, why) => {
+  const waiting = song({ status: 'unreleased', coverArt: 'a.jpg' });
+  useCareer(career({ songs: [waiting], settings: { ...career().settings, mogulInfiniteEnergy } }));
+  expect(worthPosting()!.advice!.why).toContain(why);
+  post({ songId: waiting.id });
+  expect(worthPosting()).toBeUndefined();
 });
 
 describe('followers', () => {

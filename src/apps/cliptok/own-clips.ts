@@ -3,7 +3,10 @@ import type { ClipTokVideo } from '../../core/record/social';
 import { state } from '../../core/state';
 
 interface ClipCountFields {
-  /** How many clips the player has posted in this week. Deleting them doesn't change it. */
+  /**
+   * How many clips the player has posted in this week. It is stored because clips can be deleted: their viewers have
+   * still seen the artist, so the next clip finds fewer.
+   */
   clipsPosted?: { week: number; count: number };
 }
 

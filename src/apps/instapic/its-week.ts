@@ -8,17 +8,20 @@ import { ageOf, newFollowers } from '../../sim/week/apps-week';
 import { log, type Week } from '../../sim/week/week';
 
 export function likeOnInstapic(week: Week): void {
-  // Counts weeks with a post, not posts, so that posting a lot in one week brings no more followers.
+  // Weeks with a post are counted instead of posts. So it brings no more followers to post a lot in one week.
   const posts = new Set(state.instapicPosts.map((post) => post.week).filter((posted) => ageOf(posted) <= 4));
   const growth = newFollowers('instapic', { posts: posts.size, perPost: 150, perBuzz: 7 }, week);
   state.instapicFollowers += growth;
   for (const post of state.instapicPosts) if (ageOf(post.week) <= 14) like(post, week);
 }
 
-/** The share of viewers who like a post is drawn between these two. */
+/** How much people like a photo this week is luck, between these two numbers. All other things are equal. */
 const RATES = [0.03, 0.11] as const;
 const USUAL = (RATES[0] + RATES[1]) / 2;
-/** The weekly review mentions a post with at least so many times the usual likes. */
+/**
+ * The weekly review mentions a post only if it got so many times the usual likes since it was shared, and enough of them
+ * to be proud of.
+ */
 const FAR_BETTER = 1.5;
 const WORTH_TELLING = 1_000;
 
@@ -32,6 +35,7 @@ function like(post: InstapicPost, week: Week): void {
   post.reach = Math.max(post.reach ?? 0, post.views);
   post.comments = Math.max(post.comments ?? 0, post.stats?.comments ?? 0) + Math.floor(likes * 0.04);
   post.stats = { likes: post.likes, views: post.views, comments: post.comments };
+  // Posts by the manager and by campaigns have no audience. The player didn't share them, so they aren't mentioned.
   const isShared = post.igAudience !== undefined && ageOf(post.week) === 0;
   if (isShared && luck > USUAL * FAR_BETTER && likes >= WORTH_TELLING) tellOf(post, likes, week);
 }
@@ -40,7 +44,7 @@ function tellOf({ id }: InstapicPost, likes: number, week: Week): void {
   log(
     week,
     'social',
-    sentence`📸 Your photo got ${formatCompact(likes)} likes this week, half as many again as usual`,
+    sentence`📸 Your photo got ${formatCompact(likes)} more likes after you shared it, half as many again as usual`,
   );
   week.weeklyEventsLog.at(-1)!.leadsTo = () => open('openInstapicPost', { id });
 }

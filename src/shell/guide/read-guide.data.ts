@@ -129,7 +129,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Posting',
-        p: 'Start on Chirp. Every post brings followers for four weeks, so one now and then does more than ten at once and a year of silence.',
+        p: 'Start on Chirp. Every post brings followers for five weeks, so one now and then does more than ten at once and a year of silence.',
       },
       {
         h: 'Follower Growth',

@@ -73,7 +73,10 @@ export function refuseSecond({ tiktokPromoted }: Song, why = 'Campaign already r
   if (tiktokPromoted) throw new Refusal('Already Promoted', why);
 }
 
-/** Pays for a campaign and applies its result at once. Returns undefined for songs that aren't released. */
+/**
+ * Pays for a campaign and applies its result at once, so that nothing is lost if the game is closed before the player
+ * sees it. Returns undefined for songs that aren't released.
+ */
 export function runTikTokCampaign(songId: number, tier: Tier): CampaignResult | undefined {
   const song = livingSong(songId);
   if (!song || !isReleased(song)) return;

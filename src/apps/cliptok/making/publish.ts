@@ -63,7 +63,7 @@ export function outlook(clip: ClipDraft): LikelyGain & { views: number } {
   });
 }
 
-/** Posts the draft. Its views and what they bring are decided at once. */
+/** Posts the draft. How it does is decided at once, so that closing the game and trying again can't change it. */
 export function publishTikTok(): ClipTokVideo | undefined {
   const clip = draft.value;
   if (!clip) return;

@@ -1,4 +1,4 @@
-import { canPay } from '../../../common/price';
+import { canPay, effort } from '../../../common/price';
 import { open } from '../../../core/page';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
@@ -26,11 +26,15 @@ export function worthPosting(): Invitation | undefined {
   const { id, title } = song;
   const { streams, hype } = outlook(newClip(id));
   if (hype === 0 && streams < WORTH_TELLING) return;
+  const gain = inWords({ streams, hype });
+  const price = effort(CLIP.energy ?? 0);
   return {
     call: 'New clip',
     advice: {
       name: 'Post a ClipTok',
-      why: sentence`It's free, and should bring “${title}” ${inWords({ streams, hype })}.`,
+      why: price
+        ? sentence`It takes ${price}, and should bring “${title}” ${gain}.`
+        : sentence`It's free, and should bring “${title}” ${gain}.`,
       go: () => open('openTikTokCreation', { songId: id }),
     },
   };

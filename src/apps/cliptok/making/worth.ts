@@ -32,7 +32,7 @@ const NO_SONG = 55;
 
 const qualityOf = (song: Song | undefined): number => (song ? within(0, count(song.quality), 100) : NO_SONG);
 
-/** Each ten times as much buzz helps a clip by the same amount. */
+/** Buzz helps less and less: ten times as much only adds 1. */
 const heat = (): number => Math.log10(count(state.buzz) + 10);
 
 /** The audience of a new clip: the followers, but at least a part of the fans. */

@@ -2,7 +2,6 @@ import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
-import { songWith } from '../../../music/catalog/find';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
@@ -23,7 +22,8 @@ const AT_HAND = 8;
 /** Lets the player attach a song. */
 export function Sound({ post: { songId } }: { post: PostDraft }) {
   const songs = songsToPlay();
-  const chosen = songId === null ? undefined : songWith(songId);
+  // A song that was taken down since the draft was begun is no longer shown, because it won't play with the post.
+  const chosen = songs.find(({ id }) => id === songId);
   return (
     <section class="mt-6">
       <div class="mb-2 flex min-h-8 items-center justify-between">

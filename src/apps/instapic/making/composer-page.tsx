@@ -32,6 +32,8 @@ export function ComposerPage() {
   useLeaveIfGone(post);
   if (!post) return null;
   const { images, caption, tag, place, audience, hidesLikes } = post;
+  // The menu with the pictures may answer after the player has begun another post, which must not get this picture.
+  const addPicture = (picture: string) => draft.value?.id === post.id && addPhotos([picture]);
   return (
     <Wizard
       {...composer.at(post)}
@@ -54,9 +56,7 @@ export function ComposerPage() {
           </span>
         </button>
       )}
-      {images.length < MOST_PHOTOS && (
-        <OwnPictures onCamera={choosePhotos} use={(photo) => addPhotos([photo])} />
-      )}
+      {images.length < MOST_PHOTOS && <OwnPictures onCamera={choosePhotos} use={addPicture} />}
       <div class="mt-2">
         <TextField
           id="insta-caption"

@@ -6,7 +6,10 @@ import { sentence } from '../../../i18n/sentence';
 import type { Invitation } from '../../../shell/features';
 import { POST } from './publish';
 
-/** Followers keep coming for so many weeks after a post. */
+/**
+ * A post still brings followers when it is so many weeks old. With the week in which it was shared, that makes one week
+ * more.
+ */
 const QUIET_WEEKS = 4;
 
 /** Suggests a post if the player has music out and has not posted for a month. */
@@ -19,7 +22,7 @@ export function worthSharing(): Invitation | undefined {
       name: 'Share a photo',
       why: last
         ? sentence`Your last post on Instapic is ${state.week - last} weeks old. A new one brings you followers again.`
-        : 'Every post on Instapic brings you followers for four weeks.',
+        : 'Every post on Instapic brings you followers for five weeks.',
       go: () => open('openInstapicCreation'),
     },
   };

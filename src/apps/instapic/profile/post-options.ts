@@ -1,3 +1,4 @@
+import { forgettingPictures } from '../../../core/images/forget-pictures';
 import { showToast, updateUI } from '../../../core/page';
 import type { InstapicPost } from '../../../core/record/social';
 import { state } from '../../../core/state';
@@ -15,7 +16,7 @@ export function toggleMark(id: Id, mark: Mark): void {
   updateUI();
 }
 
-/** The same, with a notice. */
+/** Does the same as `toggleMark`, and tells the player that it worked. */
 export function chooseMark(id: Id, mark: Mark): void {
   toggleMark(id, mark);
   if (mark !== 'igSaved') showToast('Updated', 'Post settings saved.');
@@ -33,6 +34,9 @@ export function deletePost(id: Id): void {
   const post = postWith(id);
   if (!post) return;
   keepPosters([post]);
-  state.instapicPosts = state.instapicPosts.filter((each) => each !== post);
+  // Ten photos take up to a megabyte, which would stay on the phone as long as the career.
+  forgettingPictures(() => {
+    state.instapicPosts = state.instapicPosts.filter((each) => each !== post);
+  });
   updateUI();
 }

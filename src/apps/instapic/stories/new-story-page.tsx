@@ -25,6 +25,7 @@ function shoot(): void {
 export function NewStoryPage() {
   const story = useLive(newStory);
   const img = story?.img;
+  // The menu with the pictures may answer after this story was shared. The next one must not get its picture.
   const use = (picture: string) => newStory.value?.id === story?.id && newStory.change({ img: picture });
   const brings = inOneLine(effort(STORY.energy ?? 0), hasStoryThisWeek() ? '' : '+2 Buzz');
   return (
