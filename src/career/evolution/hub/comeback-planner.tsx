@@ -113,7 +113,7 @@ function Leads({ chosen, onChoose }: { chosen: string; onChoose: (id: string) =>
         <SongToPick
           key={song.id}
           song={song}
-          line={`${song.genre} · ${Math.round(song.quality)}% quality`}
+          line={`Q${Math.round(song.quality)}`}
           chosen={String(song.id) === chosen}
           onClick={() => onChoose(String(song.id))}
         />
