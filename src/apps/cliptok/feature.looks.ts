@@ -56,7 +56,7 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
       ...(given?.tiktokVideos ?? career.tiktokVideos)
         .slice(1, 5)
         .map(({ id }) => ({ screen: 'openClip' as const, props: { id }, given })),
-      ...when(given, [{ screen: 'app ClipTok', given, taps: ['Profile', '4.2M views'] }]),
+      ...when(given, [{ screen: 'app ClipTok', given, taps: ['Profile', 'videos', '4.2M views'] }]),
       { screen: 'openTikTokCreation', props: { songId: songOut } },
       {
         screen: 'openTikTokCreation',

@@ -6,6 +6,7 @@ import { state } from '../../core/state';
 import { newWeek } from '../../sim/week/week';
 import { likeOnInstapic } from './its-week';
 import { worthSharing } from './making/worth-sharing';
+import { seenBy } from './post-facts';
 
 afterEach(() => setChance(Math.random));
 
@@ -47,6 +48,18 @@ it('brings followers in the week of a post and in the four weeks after it, as th
   expect(worthSharing()).toBeUndefined();
   state.instapicPosts = [post(1, 15)];
   expect(worthSharing()?.advice?.why).toContain('5 weeks old');
+});
+
+it('never takes back how many people have seen a photo', () => {
+  for (const luck of [0, 0.5, 0.99]) {
+    const photo = { ...post(1, 20), likes: 8_000, reach: 120_000 };
+    const seen = [seenBy(photo)];
+    for (let weeks = 0; weeks < 3; weeks++) {
+      weekWith([photo], luck);
+      seen.push(seenBy(photo));
+    }
+    expect(seen).toEqual([...seen].sort((one, other) => one - other));
+  }
 });
 
 it('mentions a new post in the review only if it did far better than usual', () => {

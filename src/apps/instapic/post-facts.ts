@@ -1,4 +1,5 @@
 import { sameId } from '../../core/ids';
+import { count } from '../../core/numbers';
 import type { InstapicPost } from '../../core/record/social';
 import { state } from '../../core/state';
 
@@ -12,6 +13,13 @@ export const photosOf = ({ img, images }: Pick<InstapicPost, 'img' | 'images'>):
   const several = (images ?? []).filter((photo) => photo !== null && photo !== '') as string[];
   return several.length > 0 ? several : img ? [img] : [];
 };
+
+/**
+ * How many people have seen a post. A new post has reached people before its views are first counted, often more than the
+ * first week adds. So the larger number is shown, and it never falls.
+ */
+export const seenBy = ({ views, stats, reach }: InstapicPost): number =>
+  Math.max(count(views), count(stats?.views), count(reach));
 
 /** Posters, magazine covers and dance artwork are shown whole, because they have text near their edges. */
 export function isPrinted({ id, mediaKey, projectId, campaignId }: InstapicPost): boolean {

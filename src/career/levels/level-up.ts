@@ -33,8 +33,8 @@ export function currentLevel(): CareerLevel {
  * charts are as hard to climb as ever.
  */
 const RANKS: Partial<Record<string, Partial<Record<number, number>>>> = {
-  hard: { 1: 20, 40: 100 },
-  extreme: { 1: 40, 40: undefined },
+  hard: { 1: 40, 40: 100 },
+  extreme: { 1: 100, 40: undefined },
 };
 
 export function nextLevel(): CareerLevel | undefined {

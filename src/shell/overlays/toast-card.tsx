@@ -42,13 +42,9 @@ const SETTLE = 'cubic-bezier(0.16, 1, 0.3, 1)';
 const glide = (ms: number) =>
   ['transform', 'opacity'].map((what) => `${what} min(${ms}ms, var(--longest-move)) ${SETTLE}`).join();
 
-const timeToRead = ({ title, message }: Toast): number =>
-  Math.min(6_000, 2_000 + 50 * (title.length + message.length));
-
 function Card({ notice }: { notice: Toast }) {
   const [pose, setPose] = useState({ transform: AWAY, opacity: 0, transition: 'none' });
   const { leave, hold, isLeaving } = useStay(
-    timeToRead(notice),
     () => setPose({ transform: AWAY, opacity: 0, transition: glide(320) }),
     () => removeToast(notice),
   );
@@ -119,10 +115,10 @@ function Card({ notice }: { notice: Toast }) {
 }
 
 /**
- * A notice stays as long as it takes to read, or until the next press. The press that caused it may still be going on, so presses
+ * A notice stays for six seconds or until the next press. The press that caused it may still be going on, so presses
  * only count after a moment.
  */
-function useStay(ms: number, onLeave: () => void, onGone: () => void) {
+function useStay(onLeave: () => void, onGone: () => void) {
   const stay = useRef({ isLeaving: false, end: 0, presses: new AbortController() }).current;
 
   const leave = () => {
@@ -135,7 +131,7 @@ function useStay(ms: number, onLeave: () => void, onGone: () => void) {
   };
 
   useEffect(() => {
-    stay.end = window.setTimeout(leave, ms);
+    stay.end = window.setTimeout(leave, 6000);
     const listen = setTimeout(() => {
       const options = { capture: true, passive: true, signal: stay.presses.signal };
       const press = ({ target }: Event) => {

@@ -76,7 +76,7 @@ const BY_DIFFICULTY: Record<string, number> = { easy: 1.5, hard: 0.6, extreme: 0
 const NEWS = 16;
 const ALL_TALK = 64;
 /** The share of fans who bring a friend in a week, at most. */
-const FRIENDS = 0.1;
+const FRIENDS = 0.08;
 /** From this level on, everybody has heard of the artist, so fans can't bring new people. */
 const WORLD_FAMOUS = 9;
 
@@ -89,7 +89,7 @@ const SOON_FORGOTTEN = 16;
 function friendsOfFans(): number {
   state.levelWeek ??= state.week;
   if (state.careerLevel >= WORLD_FAMOUS || weeksSinceRelease() > SOON_FORGOTTEN) return 0;
-  return state.fans * FRIENDS * within(0, (state.week - state.levelWeek - NEWS) / ALL_TALK, 1) ** 2;
+  return state.fans * FRIENDS * within(0, (state.week - state.levelWeek - NEWS) / ALL_TALK, 1);
 }
 
 /** After this many weeks without a post, the artist wins far fewer fans. */

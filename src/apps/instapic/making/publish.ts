@@ -57,6 +57,7 @@ export function publishInstapicPost(order: PostOrder): InstapicPost {
   const fans = Math.floor(noticed / 10_000);
   state.fans += fans;
   state.instapicFollowers = count(state.instapicFollowers) + fans;
+  // With the first post, the number that the profile has shown becomes the one that is counted from now on.
   state.instapicFollowers = followersShown();
 
   const { images, caption, audience, hidesLikes, place, tag } = order;

@@ -3,7 +3,7 @@ import { count } from '../../../core/numbers';
 import type { InstapicPost } from '../../../core/record/social';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
-import { photosOf } from '../post-facts';
+import { photosOf, seenBy } from '../post-facts';
 import { way } from '../way';
 import css from './tiles.module.css';
 
@@ -19,7 +19,6 @@ interface TileProps {
 /** A post in a grid. */
 export function Tile({ post, name, isPinned, hasViews }: TileProps) {
   const photos = photosOf(post);
-  const views = count(post.views) || count(post.stats?.views) || count(post.reach);
   return (
     <button
       type="button"
@@ -32,7 +31,7 @@ export function Tile({ post, name, isPinned, hasViews }: TileProps) {
       {hasViews && (
         <>
           <span class={css.seen}>
-            <Icon name={isPinned ? 'thumbtack' : 'eye'} /> {formatCompact(views)}
+            <Icon name={isPinned ? 'thumbtack' : 'eye'} /> {formatCompact(seenBy(post))}
           </span>
           <span class={css.liked} aria-hidden="true">
             <Icon name="heart" /> {formatCompact(post.likes)}
