@@ -53,9 +53,11 @@ function standingAtHome(song: Song): string {
   return distance && `${name}: ${distance}`;
 }
 
-/** The latest release. If there are several, the most streamed. */
+/** The latest release. If there are several, the most streamed, or the best one before their first streams. */
 const newest = (songs: readonly Song[]): Song | undefined =>
-  songs.reduce<Song | undefined>((best, song) => {
-    const later = best ? releaseWeekOf(song) - releaseWeekOf(best) : 1;
-    return later > 0 || (later === 0 && song.weeklyStreams > best!.weeklyStreams) ? song : best;
-  }, undefined);
+  [...songs].sort(
+    (one, other) =>
+      releaseWeekOf(other) - releaseWeekOf(one) ||
+      other.weeklyStreams - one.weeklyStreams ||
+      other.quality - one.quality,
+  )[0];
