@@ -1,4 +1,5 @@
 import { handleOf } from '../../common/accounts';
+import { forgettingPictures } from '../../core/images/forget-pictures';
 import { keepInCareer } from '../../core/keep-in-career';
 import { count } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
@@ -61,7 +62,9 @@ export function soundCounter(): (song: Song) => number {
  */
 export function deleteAllClips(): void {
   keepPosters(state.tiktokVideos);
-  state.tiktokVideos = [];
+  forgettingPictures(() => {
+    state.tiktokVideos = [];
+  });
   showToast('ClipTok', 'All posts deleted', 'info');
   updateUI();
 }

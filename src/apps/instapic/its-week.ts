@@ -8,19 +8,19 @@ import { ageOf, newFollowers } from '../../sim/week/apps-week';
 import { log, type Week } from '../../sim/week/week';
 
 export function likeOnInstapic(week: Week): void {
-  // Weeks with a post are counted instead of posts. So it brings no more followers to post a lot in one week.
+  // Each week with a post counts once, so that thirty posts in one week bring no more followers than one.
   const posts = new Set(state.instapicPosts.map((post) => post.week).filter((posted) => ageOf(posted) <= 4));
   const growth = newFollowers('instapic', { posts: posts.size, perPost: 150, perBuzz: 7 }, week);
   state.instapicFollowers += growth;
   for (const post of state.instapicPosts) if (ageOf(post.week) <= 14) like(post, week);
 }
 
-/** How much people like a photo this week is luck, between these two numbers. All other things are equal. */
+/** Luck decides how many of the followers like a photo in a week. It is a number between these two. */
 const RATES = [0.03, 0.11] as const;
 const USUAL = (RATES[0] + RATES[1]) / 2;
 /**
- * The weekly review mentions a post only if it got so many times the usual likes since it was shared, and enough of them
- * to be proud of.
+ * The weekly review mentions a post only if it got so many times the usual likes since it was shared, and enough of
+ * them to be proud of.
  */
 const FAR_BETTER = 1.5;
 const WORTH_TELLING = 1_000;

@@ -15,8 +15,8 @@ export const photosOf = ({ img, images }: Pick<InstapicPost, 'img' | 'images'>):
 };
 
 /**
- * How many people have seen a post. A new post has reached people before its views are first counted, often more than the
- * first week adds. So the larger number is shown, and it never falls.
+ * How many people have seen a post. A new post has reached people before its views are first counted, often more than
+ * the first week adds. So the larger number is shown, and it never falls.
  */
 export const seenBy = ({ views, stats, reach }: InstapicPost): number =>
   Math.max(count(views), count(stats?.views), count(reach));

@@ -66,6 +66,7 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   addNewest('careerEvolution.break.events', { week, title: 'Break completed', detail });
   remember({
     type: 'break',
+    week,
     title: `${name} completed`,
     detail: `${weeks} weeks away`,
     date: dateText(state.date),

@@ -83,7 +83,7 @@ export interface Resurgence {
 
 export interface CareerHistoryEntry {
   type: 'trend' | 'resurgence' | 'fan' | 'region' | 'break' | 'comeback' | 'remaster' | 'catalog campaign';
-  /** Missing on entries that have a date instead. */
+  /** Missing on some older entries, which only have a date. */
   week?: number;
   date?: string;
   title: string;

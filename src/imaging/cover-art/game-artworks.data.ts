@@ -15,7 +15,7 @@ const FOLDERS: readonly [folder: string, files: string][] = [
     'global-hits-cover.jpg indie-discovery-cover.jpg pop-perfection-cover.jpg rap-essentials-cover.jpg rock-anthems-cover.jpg viral-trends-cover.jpg',
   ],
   ['playlistspulse', 'grey.jpg hits.jpg indie.jpg rap.jpg rock.jpg viral.jpg'],
-  ['events', 'club.jpg mansion.jpg stadium.jpg yacht.jpg'],
+  ['events', 'club.jpg coffee-bar.jpg mansion.jpg stadium.jpg yacht.jpg'],
   ['concertstype', 'arena.png club.png dive.png stadium.png theater.png'],
   ['awards', 'billboard.png'],
   ['merch', 'beanie.png cd.png hoodie.png tote.png tshirt.png vinyl.png'],

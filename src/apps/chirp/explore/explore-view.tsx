@@ -51,13 +51,9 @@ const Trend = ({ tag, posts, label, hot }: TrendTopic) => (
 function Breaking() {
   const { badge, text, trophy } = breakingNews();
   return (
-    <section aria-label={badge} class={css.breaking}>
-      <img
-        src={trophy ?? chartCover((state.week % TOTAL_CHART_IMAGES) + 1)}
-        alt=""
-        class={trophy && css.trophy}
-      />
-      <b class={trophy ? css.award : ''}>{badge}</b>
+    <section aria-label={badge} class={`${css.breaking} ${trophy ? css.ceremony : ''}`}>
+      <img src={trophy ?? chartCover((state.week % TOTAL_CHART_IMAGES) + 1)} alt="" />
+      <b>{badge}</b>
       <p>{text}</p>
     </section>
   );

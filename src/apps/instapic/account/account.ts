@@ -10,7 +10,7 @@ import { sentence } from '../../../i18n/sentence';
 export const handleWith = (joint: '' | '_' | '.'): string =>
   getPlayerPlatformName().replace(/\s/g, joint).toLowerCase();
 
-/** The address of the default link. Nobody can own a real address with this ending. */
+/** The address of the default link. Nobody can register one with this ending, so it is no real person's page. */
 const LINK_PAGE: string = import.meta.env.VITE_LINK_PAGE || 'corvanta.example';
 
 export interface Profile {

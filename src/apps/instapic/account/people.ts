@@ -29,8 +29,8 @@ const MOST_STARS = 10;
 const OTHERS = 15;
 
 /**
- * Some random followers. Famous artists are among them if the player has enough buzz. Call it only when the list is
- * opened.
+ * Some random followers. Famous artists are among them if the player has enough buzz. Every call finds other people, so
+ * call it only when the list is opened: otherwise the names would change while the player reads them.
  */
 export function someFollowers(): Person[] {
   const left = artists();

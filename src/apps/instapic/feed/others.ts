@@ -17,7 +17,10 @@ export interface OthersPost {
   isVerified: boolean;
 }
 
-/** Random posts by other artists. Call it only when the feed is opened. */
+/**
+ * Random posts by other artists. Call it only when the feed is opened: every call finds other ones, which would replace
+ * those that the player is looking at.
+ */
 export function someOthers(count: number): OthersPost[] {
   const artists = [...FAKE_ARTISTS];
   const captions: string[] = [...CAPTIONS];

@@ -13,7 +13,7 @@ import { songWith } from '../../../music/catalog/find';
 import { MOST_PHOTOS, type PostOrder } from './publish';
 
 export interface PostDraft extends PostOrder {
-  /** Always 1, as a post is made in one step. */
+  /** Every wizard counts its steps. This one has a single step, so it is always 1. */
   step: number;
 }
 

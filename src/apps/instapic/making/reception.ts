@@ -10,7 +10,7 @@ type Counts = Required<
 const sharedThisWeek = () =>
   state.photosShared?.week === state.week ? state.photosShared : { count: 0, hasSong: false };
 
-/** Only the first post of a week that has a song gives buzz. */
+/** Only the first post of a week with a song gives buzz, as players can post any number. */
 export const isFirstWithSong = (): boolean => !sharedThisWeek().hasSong;
 
 export function countShared(hasSong: boolean): void {
@@ -22,7 +22,10 @@ export function countShared(hasSong: boolean): void {
   };
 }
 
-/** The first likes of the next post. The second post of a week gets half of them, the third a third, and so on. */
+/**
+ * The first likes of the next post. The second post of a week gets half of them, the third a third, and so on, so that
+ * posting without end doesn't pay.
+ */
 export function likesOfNext(): number {
   const likes = Math.floor(count(state.instapicFollowers) * (0.01 + uniform(0, 0.03)));
   const all = likes < 5 ? whole(2, 11) : likes;

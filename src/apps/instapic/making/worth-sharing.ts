@@ -6,10 +6,7 @@ import { sentence } from '../../../i18n/sentence';
 import type { Invitation } from '../../../shell/features';
 import { POST } from './publish';
 
-/**
- * A post still brings followers when it is so many weeks old. With the week in which it was shared, that makes one week
- * more.
- */
+/** A post brings followers in the week in which it was shared and in so many weeks after it. */
 const QUIET_WEEKS = 4;
 
 /** Suggests a post if the player has music out and has not posted for a month. */

@@ -30,7 +30,7 @@ export function insightsOf(post: InstapicPost): Insights {
   };
 }
 
-/** With fewer other posts, there is no usual number of likes yet. */
+/** It takes so many other posts to say how many likes are usual. */
 const ENOUGH = 3;
 
 /** The likes of a post, divided by the median of the player's other posts. Null if there are too few others. */

@@ -30,7 +30,10 @@ export const ownFrames = (): Frame[] =>
         }))
         .reverse();
 
-/** The story of another artist: their portrait first, then random pictures. Call it only when the story is opened. */
+/**
+ * The story of another artist: their portrait first, then random pictures. Call it only when the story is opened,
+ * because every call finds other pictures.
+ */
 export const framesOf = (artist: string): Frame[] =>
   Array.from({ length: whole(1, 3) }, (_, place) => ({
     picture: place === 0 ? faceOf({ name: artist }) : getRandomLocalCover(),

@@ -15,7 +15,7 @@ async function takePhoto(): Promise<void> {
 }
 
 function shoot(): void {
-  // A second tap finds the story posted.
+  // The first half of a double tap has posted the story. The second half would post another one, without a photo.
   if (!newStory.value) return;
   postStoryNow();
   way.goToTab('home');

@@ -19,7 +19,9 @@ export const newStory = unfinished<{ img: string | null }>('story', ({ img }) =>
 
 export const hasStoryThisWeek = (): boolean => state.instapicStories.some(({ week }) => week === state.week);
 
-/** Posts the story, with or without a photo. Only the first one of a week gives buzz. */
+/**
+ * Posts the story, with or without a photo. Only the first one of a week gives buzz, as players can post any number.
+ */
 export function postStoryNow(): void {
   pay(STORY);
   const isFirst = !hasStoryThisWeek();

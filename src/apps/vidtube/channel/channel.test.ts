@@ -1,6 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, recordPage, song, useCareer, video } from '../../../../testing/careers';
+import { slotPictures } from '../../../core/images/stored-pictures';
 import type { MusicVideo } from '../../../core/record/catalogue';
+import { currentSlot } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
 import { provideFeatures } from '../../../shell/features';
 import { answer, question } from '../../../shell/overlays/question';
@@ -56,8 +58,12 @@ it('deletes what is chosen, once the player knows what goes with it', async () =
   expect(question.value?.message).toBe(
     "2 videos will be permanently removed. 1 of them can't be made again. Your contract will ask for 1 more music video. You can't enter them for awards then.",
   );
+  const { stored, owed } = slotPictures(currentSlot());
+  for (const id of [1, 2, 3]) stored.set(`video:${id}`, 'a thumbnail');
   await answer(question.value!, true);
   expect(ids(state.videos)).toEqual([2]);
+  // Their thumbnails leave the phone, too.
+  expect([...owed.keys()].sort()).toEqual(['video:1', 'video:3']);
   expect(state.ytPlaylists[0]?.videoIds).toEqual([2]);
   expect([managed.value, state.ytSubscribers, state.cash]).toEqual([null, 900, 5_000]);
 });

@@ -4,6 +4,7 @@ import { worksOf } from '../../../career/awards/contender';
 import { activeEntries } from '../../../career/awards/entries';
 import { awardSeasonYear } from '../../../core/award-year';
 import { sameId } from '../../../core/ids';
+import { forgettingPictures } from '../../../core/images/forget-pictures';
 import { showToast, updateUI } from '../../../core/page';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { isAhead } from '../../../core/record/is-it-out';
@@ -35,7 +36,9 @@ export function vtDeleteSelectedVideos(): void {
 /** Can't be undone. Subscribers, streams and buzz that the videos have brought stay. */
 export function deleteVideos(videos: readonly MusicVideo[]): void {
   const gone = new Set(videos.map(({ id }) => String(id)));
-  state.videos = state.videos.filter(({ id }) => !gone.has(String(id)));
+  forgettingPictures(() => {
+    state.videos = state.videos.filter(({ id }) => !gone.has(String(id)));
+  });
   dropLostVideos();
   managed.set(null);
   updateUI();

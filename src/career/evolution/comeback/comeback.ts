@@ -118,6 +118,7 @@ export function cvtLaunchComebackPlan(wish: ComebackWish): { buzz: number; fans:
   const brought = `+${formatCompact(gain.fans)} fans · +${formatCompact(gain.buzz)} buzz`;
   remember({
     type: 'comeback',
+    week,
     title: 'Comeback launched',
     detail: lead ? `${brought} · ${lead.title}` : brought,
     date: dateText(state.date),

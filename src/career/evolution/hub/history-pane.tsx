@@ -68,7 +68,8 @@ export function HistoryPane() {
   );
 }
 
-const whenOf = ({ week, date }: CareerHistoryEntry): string => date || timeAgo(week ?? 1);
+const whenOf = ({ week, date }: CareerHistoryEntry): string =>
+  week === undefined && date ? date : timeAgo(week ?? 1);
 
 const Year = ({ year: { year, title, line, song, listeners }, most }: { year: CareerYear; most: number }) => (
   <section class={`card ${css.year}`}>

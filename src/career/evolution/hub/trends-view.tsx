@@ -1,4 +1,4 @@
-import { withSign } from '../../../core/format';
+import { withArticle, withSign } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
@@ -51,7 +51,7 @@ function Gains() {
   if (!state.songs.some((song) => isReleased(song) && ceGenreMatches(song, trend.genre))) {
     return (
       <EmptyState icon="tower-broadcast" title={`No ${trend.genre} yet`}>
-        Release a {trend.genre} song, and it is carried along.
+        Release {withArticle(`${trend.genre} song`)}, and it's carried along.
       </EmptyState>
     );
   }
