@@ -63,7 +63,7 @@ function Card({ show, standing }: { show: AwardShow; standing: Standing }) {
         <span class={`block font-[720] text-[12px] ${look}`}>{badge}</span>
         <b class="block font-[700] leading-tight">{name}</b>
         <span class="small mt-0.5 block">
-          {categories.length} categories · {formatMoney(cost)} · {untilWeekOfYear(eventWeek)}
+          {categories.length} categories · {formatMoney(cost)} · show {untilWeekOfYear(eventWeek)}
         </span>
         {isEligible && best && (
           <span dir="auto" class="small mt-0.5 block font-[640] text-ink">

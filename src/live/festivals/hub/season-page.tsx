@@ -1,6 +1,6 @@
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import { fesDateLabel, fesDateRange, weeksAway } from '../calendar';
+import { fesDateLabel, fesDateRange, untilFestivalWeek, weeksAway } from '../calendar';
 import { FESTIVAL_DB, type Festival } from '../catalogue.data';
 import { isNightOn } from '../is-night-on';
 import { FestivalArt, Wordmark } from '../pieces/art';
@@ -90,6 +90,7 @@ const Shelf = ({ festivals }: { festivals: readonly Festival[] }) => (
           <span class={css.line}>
             {festival.city} {festival.flag}
           </span>
+          <span class={css.line}>{untilFestivalWeek(festival.eventWeek)}</span>
           <span class={css.date}>{fesDateLabel(festival, yearAhead(festival))}</span>
         </span>
       </button>
