@@ -1,17 +1,21 @@
 import { untilWeekOfYear } from '../../../common/distance';
+import { priced, whyNotPay } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
 import { sameId } from '../../../core/ids';
 import { sentence } from '../../../i18n/sentence';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { EmptyState } from '../../../ui/empty-state';
+import { MainButton } from '../../../ui/main-button';
 import type { AwardShow } from '../award-shows.data';
 import { SHOWS_OF_THE_YEAR } from '../calendar';
 import { type Contender, contendersOf } from '../contender';
 import { _awardCategoryEligible } from '../eligibility';
-import { entryIn } from '../entries';
+import { entryFee, entryIn } from '../entries';
 import { isSubmissionOpen, phaseOf } from '../phase';
 import { Trophy } from '../pieces/trophy';
-import { confirmSubmission } from '../submissions';
+import { strongestFirst } from '../score';
+import { _confirmShowSubmission, confirmSubmission } from '../submissions';
+import { bestPicks } from '../worth-entering';
 import css from './awards.module.css';
 import { Chance } from './chance';
 import { FeeLine } from './fee-line';
@@ -64,6 +68,14 @@ function NothingOpen() {
 function ShowOffer({ show, contender }: { show: AwardShow; contender: Contender }) {
   const { id, name, categories } = show;
   const fitting = categories.filter((each) => _awardCategoryEligible(each, contender, awardSeasonYear()));
+  const fee = entryFee(show);
+  // Where another work has the better chance, this one must not take its place in one tap.
+  const best = bestPicks(show, strongestFirst(contendersOf(awardSeasonYear())));
+  const picks = new Map(
+    fitting
+      .filter((each) => sameId(best.get(each.id), contender.id) && !entryIn(show, each))
+      .map((each) => [each.id, contender.id]),
+  );
   return (
     <section>
       <div class="flex items-center gap-3 large-text:flex-wrap">
@@ -77,6 +89,13 @@ function ShowOffer({ show, contender }: { show: AwardShow; contender: Contender 
         {fitting.length > 0 && <Chance show={show} contender={contender} />}
       </div>
       {fitting.length === 0 && <p class="small mt-2">No category of theirs fits.</p>}
+      {picks.size > 1 && (
+        <div class="my-3">
+          <MainButton obstacle={whyNotPay(fee)} onClick={() => _confirmShowSubmission(show, picks)}>
+            {priced(`Enter ${picks.size} categories`, fee)}
+          </MainButton>
+        </div>
+      )}
       {fitting.map((category) => {
         const entry = entryIn(show, category);
         return (
