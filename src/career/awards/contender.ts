@@ -64,7 +64,8 @@ export function worksOf(year: number): { songs: Song[]; projects: Project[]; vid
   return {
     songs: songsOut().filter((song) => !cameOutAgain(song) && isOfSeason(song)),
     projects: state.projects.filter((album) => isReleased(album) && isNewAlbum(album) && isOfSeason(album)),
-    videos: state.videos.filter((video) => isForJury(video) && isOfSeason(video)),
+    // Few videos are of the season, and looking for the song of each takes time.
+    videos: state.videos.filter((video) => isOfSeason(video) && isForJury(video)),
   };
 }
 
