@@ -48,7 +48,7 @@ export function RirezazApp() {
         </b>
         <span class="label bar-text ml-auto">CORVANTA SIM</span>
       </header>
-      <nav aria-label="Music charts" class="shrink-0 px-edge">
+      <nav data-below-bar aria-label="Music charts" class="shrink-0 px-edge">
         <div class={`side-scroll ${css.sections}`}>
           {SECTIONS.map(([id, name]) => (
             <button
