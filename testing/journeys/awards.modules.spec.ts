@@ -96,9 +96,15 @@ test('a song is entered from its own page', async ({ page }) => {
     'What the jury sees',
   );
   await page.getByRole('button', { name: 'Close', exact: true }).last().tap();
+  await expect(sheet.getByRole('button', { name: /^Enter \d+ categories · \$5,000$/ })).toBeVisible();
   await sheet.getByRole('button', { name: 'Submit to Song of the Year' }).tap();
   await expect(sheet).toContainText('Entry fee paid for this season');
   await expect(sheet).toContainText('Submitted');
+
+  const rest = sheet.getByRole('button', { name: /^Enter \d+ categories$/ });
+  await rest.tap();
+  await expect(rest).toBeHidden();
+  await expect(sheet.getByRole('button', { name: 'Submit to Record of the Year' })).toBeHidden();
 });
 
 /**
