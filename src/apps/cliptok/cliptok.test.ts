@@ -165,13 +165,13 @@ describe('the week', () => {
     expect(thirty!.socialEarnings / one!.socialEarnings).toBeCloseTo(1, 1);
   });
 
-  it('tells of the song that everybody films to, and pushes it', () => {
+  it('tells of the song that everyone is filming to, and pushes it', () => {
     const hit = song({ coverArt: 'a.jpg', weeklyStreams: 1e6 });
     useCareer(career({ songs: [hit], fans: 100_000, careerLevel: 8 }));
     const clip = post({ songId: hit.id });
     const before = hit.postReleaseCampaigns[0]!.weeklyBoost;
     const { weeklyEventsLog } = live(16e6, 0.01);
-    expect(weeklyEventsLog[0]!.parts.join('')).toMatch(/blew up your sound! .* everybody films to “Song/);
+    expect(weeklyEventsLog[0]!.parts.join('')).toMatch(/blew up your sound! .* everyone is filming to “Song/);
     weeklyEventsLog[0]!.leadsTo!();
     expect(page.opened).toEqual([['openClip', { id: clip.id }]]);
     expect(hit.postReleaseCampaigns[0]!.weeklyBoost).toBeGreaterThan(before);

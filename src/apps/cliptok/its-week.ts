@@ -82,7 +82,7 @@ function soundThatSpreads(clips: readonly ClipTokVideo[]): Pick<EventLine, 'part
   if (isReleased(song)) pushByClip(song, worth);
   else bookClipGain(song, { ...worth, hype: 0 });
   return {
-    parts: [sentence` · everybody films to “${song.title}”`],
+    parts: [sentence` · everyone is filming to “${song.title}”`],
     leadsTo: () => open('openClip', { id: clip.id }),
   };
 }

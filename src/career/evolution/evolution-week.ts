@@ -21,7 +21,7 @@ import { cvtEnsureCareerEvolution } from './record';
 import { moveFans } from './regions';
 import { followOnCharts, letOneReturn, playResurgences } from './resurgences';
 import { ceRotateTrend, trendLift } from './trend';
-import { inWeeks } from './words';
+import { weeksLong } from './words';
 
 /** One week of the career between releases: trends, old songs and fans, or the artist's break. Runs once a week. */
 export function cvtProcessCareerEvolutionWeek(log: WeeklyEventLog): void {
@@ -56,7 +56,7 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   if (voice) log.push({ kind: 'info', parts: [`💬 ${voice}`] });
 
   if (pause.remainingWeeks > 0) {
-    const detail = `${isEnergyUnlimited() ? '' : `Energy +${energy} · `}${inWeeks(pause.remainingWeeks)} remaining · buzz stayed frozen`;
+    const detail = `${isEnergyUnlimited() ? '' : `Energy +${energy} · `}${weeksLong(pause.remainingWeeks)} remaining · buzz stayed frozen`;
     addNewest('careerEvolution.break.events', { week, title: QUIET_WEEK, detail });
     return;
   }

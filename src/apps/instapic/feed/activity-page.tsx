@@ -20,7 +20,7 @@ export function ActivityPage() {
     <>
       <ScreenHeader title="Activity" />
       {posts.length === 0 ? (
-        <EmptyState icon="heart" title="Nobody has liked anything lately">
+        <EmptyState icon="heart" title="No likes lately">
           Share a photo, and you'll read here what people do with it.
         </EmptyState>
       ) : (

@@ -8,7 +8,7 @@ import type { Offer } from '../offer';
 import { outlookOf } from '../outlook';
 import { reasonFor } from '../worth';
 import type { Topic } from './other-side';
-import { inWeeks } from './outlook-card';
+import { howLong } from './outlook-card';
 import { WrittenOff } from './pieces';
 import css from './table.module.css';
 
@@ -40,7 +40,7 @@ export function Money({ offer, onChange }: TalksProps) {
       {offer.advance > 0 && (
         <p class="small mt-1 text-right text-ink-3">
           {weekly > 0
-            ? `What you earn alone in ${inWeeks(aloneIsBetterFrom)}`
+            ? `What you earn alone in ${howLong(aloneIsBetterFrom)}`
             : REASONS[reasonFor(offer)](offer)}
         </p>
       )}

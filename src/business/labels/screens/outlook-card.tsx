@@ -38,13 +38,13 @@ export function OutlookCard({ offer }: { offer: Offer }) {
       <div class="mt-2 grid grid-cols-2 gap-2">
         <FactTile
           label="Paid back"
-          figure={inWeeks(recoupedIn)}
+          figure={howLong(recoupedIn)}
           tone={recoupedIn > LONG ? 'down' : undefined}
           note="From royalties. Until then your music pays you nothing."
         />
         <FactTile
           label="Better alone"
-          figure={inWeeks(aloneIsBetterFrom)}
+          figure={howLong(aloneIsBetterFrom)}
           tone={aloneIsBetterFrom <= SOON ? 'down' : undefined}
           note="From then on you would have had more without them."
         />
@@ -58,7 +58,7 @@ const SOON = 24;
 /** No song stays successful for longer than this. */
 const LONG = 5 * WEEKS_A_YEAR;
 
-export function inWeeks(weeks: number): string {
+export function howLong(weeks: number): string {
   if (!(weeks < 99 * WEEKS_A_YEAR)) return 'Never';
   if (weeks >= 2 * WEEKS_A_YEAR) return `${Math.round(weeks / WEEKS_A_YEAR)} years`;
   return weeks === 1 ? '1 week' : `${weeks} weeks`;

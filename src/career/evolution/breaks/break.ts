@@ -9,7 +9,7 @@ import { NO_CAREER } from '../../../core/record/identity';
 import { state } from '../../../core/state';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
-import { inPercent, inWeeks } from '../words';
+import { inPercent, weeksLong } from '../words';
 import { isBusy } from './commitments';
 import { STATEMENTS } from './statements.data';
 
@@ -64,10 +64,10 @@ export function cvtConfirmCareerBreak(
     type: 'break',
     week,
     title: `${name} started`,
-    detail: `For ${inWeeks(weeks)}`,
+    detail: `For ${weeksLong(weeks)}`,
   });
   updateUI();
-  showToast('Career break started', `You're back in ${inWeeks(weeks)}.`, 'success');
+  showToast('Career break started', `You're back in ${weeksLong(weeks)}.`, 'success');
 }
 
 /** The weeks of the break so far. */
@@ -109,12 +109,12 @@ export function ce3ConfirmEarlyReturn(): void {
     type: 'comeback',
     week,
     title: 'Break ended early',
-    detail: `${completedWeeks} of ${inWeeks(pause.plannedWeeks)} completed`,
+    detail: `${completedWeeks} of ${weeksLong(pause.plannedWeeks)} completed`,
   });
   const artist = state.name === NO_CAREER ? 'The artist' : state.name;
   addPostToFeed(
     OBSERVER,
-    `${artist} has ended the career break early after ${inWeeks(completedWeeks)}. Fans are waiting to see what comes next.`,
+    `${artist} has ended the career break early after ${weeksLong(completedWeeks)}. Fans are waiting to see what comes next.`,
     { isPlayer: false },
   );
   updateUI();

@@ -1,6 +1,6 @@
 import { timeAgo } from '../../../common/time-ago';
 import type { CareerBreak } from '../../../core/record/career-evolution';
-import { inWeeks } from '../words';
+import { weeksLong } from '../words';
 
 /** The title of a week in which nothing happened. Careers store it. */
 export const QUIET_WEEK = 'Recovery week completed';
@@ -15,7 +15,8 @@ export function inChapters(events: CareerBreak['events']): Chapter[] {
   const chapters: Chapter[] = [];
   let quiet = 0;
   const rest = () => {
-    if (quiet > 0) chapters.push({ title: `${inWeeks(quiet)} of rest`, line: 'Your buzz stayed as it was.' });
+    if (quiet > 0)
+      chapters.push({ title: `${weeksLong(quiet)} of rest`, line: 'Your buzz stayed as it was.' });
     quiet = 0;
   };
   for (const { week, title, detail } of events) {

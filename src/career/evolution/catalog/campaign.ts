@@ -13,7 +13,7 @@ import { songWith } from '../../../music/catalog/find';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 import { boostOf, ceStartResurgence, resurgenceOf } from '../resurgences';
-import { inWeeks } from '../words';
+import { weeksLong } from '../words';
 import { CATALOG_AGE, songAge } from './back-catalogue';
 import { CAMPAIGNS, type CampaignId } from './campaigns.data';
 
@@ -57,7 +57,7 @@ export function checkSongForCampaign(song: Song): void {
   if (missing > 0) {
     throw new Refusal(
       'Catalog not eligible',
-      `This release enters the campaign catalog in ${inWeeks(missing)}.`,
+      `This release enters the campaign catalog in ${weeksLong(missing)}.`,
     );
   }
   if (resurgenceOf(song)) {

@@ -72,7 +72,7 @@ function SongAnalytics({ id }: { id: number }) {
 
 function Platforms({ song }: { song: Song }) {
   if (!LISTENING.some((service) => song.platStreams[service] > 0)) {
-    return <p class="small">Back then, nobody counted the services one by one.</p>;
+    return <p class="small">There are no figures by service from back then.</p>;
   }
   const heard = heardInAll(song);
   const most = Math.max(...Object.values(heard));

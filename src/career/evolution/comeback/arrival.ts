@@ -6,7 +6,7 @@ import { state } from '../../../core/state';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { playMore } from '../heard-again';
-import { inWeeks } from '../words';
+import { weeksLong } from '../words';
 
 /** Adds the effect of a comeback: extra streams for each song in its first week, and buzz once a week. */
 export function welcomeComeback(
@@ -52,7 +52,7 @@ export function welcomeInWords(until: number, plan: ComebackPlan): string {
   const { streams, buzz } = arrivalOf(plan);
   const more = `${Math.round(100 * streams)}% more streams in its first week`;
   const left = until - state.week;
-  const span = left < 1 ? 'this week' : `within ${inWeeks(left)}`;
+  const span = left < 1 ? 'this week' : `within ${weeksLong(left)}`;
   return `Every new song that you release ${span} arrives as a comeback: ${more}. Each week with one brings ${buzz} buzz.`;
 }
 

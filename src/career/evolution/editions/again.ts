@@ -16,7 +16,7 @@ import { remember } from '../history';
 import { ceProjectAge } from '../project-age';
 import { cvtEnsureCareerEvolution } from '../record';
 import { ceStartResurgence } from '../resurgences';
-import { inWeeks } from '../words';
+import { weeksLong } from '../words';
 
 export type AgainKind = 'remaster' | 'anniversary';
 
@@ -41,7 +41,7 @@ export const AGAIN: Record<AgainKind, AgainPlan> = {
     price: { ...MASTERING, tooPoor: ['Not enough cash', 'A catalog remaster costs $10.0K.'] },
     isOf: ({ remasterParentId }, { id }) => sameId(remasterParentId, id),
     notOut: ['Release required', 'Only a released album can be remastered.'],
-    tooYoung: (weeks) => ['Not eligible yet', `You can remaster it in ${inWeeks(weeks)}.`],
+    tooYoung: (weeks) => ['Not eligible yet', `You can remaster it in ${weeksLong(weeks)}.`],
     exists: ['Already remastered', 'This album already has a remastered edition.'],
     noTracks: ['No released tracks', 'This album needs released songs before it can be remastered.'],
   },

@@ -6,7 +6,7 @@ import { openSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
 import { SongRow } from '../../../ui/song-row';
 import { ceProjectAge } from '../project-age';
-import { inWeeks } from '../words';
+import { weeksLong } from '../words';
 import { openEditionTool, priceOf } from './edition-sheet';
 import css from './editions.module.css';
 import { OFFERS, type Offer, type OfferKind, offerOf } from './offers';
@@ -27,7 +27,7 @@ function EditionsOf({ id }: { id: number }) {
 
 const ageOf = (album: Project): string => {
   const weeks = ceProjectAge(album);
-  return weeks === 0 ? 'Out this week' : `Out for ${inWeeks(weeks)}`;
+  return weeks === 0 ? 'Out this week' : `Out for ${weeksLong(weeks)}`;
 };
 
 /** An album with its four possible editions, and the state of each. */
@@ -74,6 +74,6 @@ function standing(offer: Offer, kind: OfferKind) {
         <Icon name="check" /> Created
       </>
     );
-  if (offer.is === 'early') return `in ${inWeeks(offer.weeks)}`;
+  if (offer.is === 'early') return `in ${weeksLong(offer.weeks)}`;
   return offer.is === 'open' ? inShort(priceOf(kind)) : '—';
 }

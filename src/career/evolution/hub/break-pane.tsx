@@ -17,7 +17,7 @@ import css from '../evolution.module.css';
 import { VoiceLine } from '../fans/voice-line';
 import { voiceOf } from '../fans/voices';
 import { cvtEnsureCareerEvolution } from '../record';
-import { inPercent, inWeeks } from '../words';
+import { inPercent, weeksLong } from '../words';
 import { BreakPlanner } from './break-planner';
 import { BreakTimeline, EarlyReturn } from './break-sheets';
 import { cvtOpenComebackPlanner } from './comeback-planner';
@@ -62,7 +62,7 @@ const Types = () => (
 /** The expected effect of a break with this length. */
 function broughtBy(weeks: number): string {
   const { fans } = comebackGain(USUAL_COMEBACK, weeks, state.week + weeks);
-  return fans > 0 ? `Your comeback brings ${withSign(fans)} fans` : 'Nobody waits for you yet';
+  return fans > 0 ? `Your comeback brings ${withSign(fans)} fans` : 'No one is waiting for you yet';
 }
 
 const cvtStartCareerBreak = (type: BreakType): void =>
@@ -127,8 +127,8 @@ function Over({ pause }: { pause: CareerBreak }) {
         <p class="figure text-[24px] leading-tight">Time to come back</p>
         <p class="mt-2.5 text-[14px] text-ink-2">
           {earlyReturn
-            ? `You were away for ${inWeeks(completedWeeks)} only, so people have missed you ${inPercent(earlyReturnMultiplier)} as much.`
-            : `You were away for ${inWeeks(plannedWeeks || totalWeeks)}, and everybody wants to know what comes now.`}
+            ? `You were away for ${weeksLong(completedWeeks)} only, so people have missed you ${inPercent(earlyReturnMultiplier)} as much.`
+            : `You were away for ${weeksLong(plannedWeeks || totalWeeks)}, and everybody wants to know what comes now.`}
         </p>
       </section>
       <div class="mt-3 grid gap-2">

@@ -5,7 +5,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { anticipation, ce3ConfirmEarlyReturn, weeksAway } from '../breaks/break';
 import { inChapters } from '../breaks/timeline';
 import { cvtEnsureCareerEvolution } from '../record';
-import { inPercent, inWeeks } from '../words';
+import { inPercent, weeksLong } from '../words';
 import { ComebackForecast } from './comeback-forecast';
 
 /** Asks before the player ends a break early, and shows the cost. */
@@ -17,7 +17,7 @@ export function EarlyReturn() {
   };
   return (
     <div class="rests-first">
-      <p class="figure text-[24px]">{inWeeks(pause.remainingWeeks)} to go</p>
+      <p class="figure text-[24px]">{weeksLong(pause.remainingWeeks)} to go</p>
       <p class="mt-2.5 text-ink-2">
         If you go back now, people have missed you only {inPercent(anticipation(pause))} as much.
       </p>

@@ -19,7 +19,7 @@ import { isActive } from '../resurgences';
 import { type Chapter, chapterNow } from '../story/chapter';
 import { nextChapter } from '../story/next-chapter';
 import { ceGenreMatches } from '../trend';
-import { inWeeks } from '../words';
+import { weeksLong } from '../words';
 import { ArcCurve } from './arc-curve';
 import { cvtOpenComebackPlanner } from './comeback-planner';
 import { cvtCareerNavigate } from './shown';
@@ -94,7 +94,7 @@ function Trend() {
   const { trend, break: pause } = cvtEnsureCareerEvolution();
   const { genre, name, endsWeek, streams } = trend;
   const fitting = state.songs.filter((song) => isReleased(song) && ceGenreMatches(song, genre)).length;
-  const left = inWeeks(Math.max(0, endsWeek - state.week));
+  const left = weeksLong(Math.max(0, endsWeek - state.week));
   const gain =
     fitting === 0
       ? `Everybody looks for ${genre}, and you have none. ${left} left.`

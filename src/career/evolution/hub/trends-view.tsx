@@ -10,7 +10,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { RowFigure } from '../../../ui/song-row';
 import { cvtEnsureCareerEvolution } from '../record';
 import { ceGenreMatches, liftOf } from '../trend';
-import { inPercent, inWeeks } from '../words';
+import { inPercent, weeksLong } from '../words';
 import { Signal } from './signal';
 
 /** The genre that everybody looks for now, and what the player's songs gain by it. */
@@ -36,7 +36,7 @@ export function TrendsView() {
           <p class="small mt-2.5">
             {left === 0
               ? 'It ends this week.'
-              : `It lasts ${inWeeks(left)} more. Then people want something else.`}
+              : `It lasts ${weeksLong(left)} more. Then people want something else.`}
           </p>
         </section>
         <SectionTitle title="Your songs" aside={trend.gains.length > 0 && 'last week'} />

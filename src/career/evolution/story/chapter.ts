@@ -5,7 +5,7 @@ import { state } from '../../../core/state';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { weeksOfSilence } from '../../../music/release/waiting';
 import { cvtEnsureCareerEvolution } from '../record';
-import { inPercent, inWeeks } from '../words';
+import { inPercent, weeksLong } from '../words';
 
 /** The chapter of the career, such as a break or a comeback. */
 export type ChapterId =
@@ -26,11 +26,11 @@ export const LONG_SILENCE = 8;
 export function chapterNow(): Chapter {
   const { break: pause, comebackReady, comebackBoostUntil: until = 0 } = cvtEnsureCareerEvolution();
   if (pause.active) {
-    const line = `${inWeeks(pause.remainingWeeks)} until you are back. Nobody forgets you: buzz stays as it is.`;
+    const line = `${weeksLong(pause.remainingWeeks)} until you are back. Nobody forgets you: buzz stays as it is.`;
     return { is: 'away', name: 'Time for yourself', line };
   }
   if (comebackReady) {
-    const line = `You were away for ${inWeeks(pause.totalWeeks)}. Everybody waits to see what comes next.`;
+    const line = `You were away for ${weeksLong(pause.totalWeeks)}. Everybody waits to see what comes next.`;
     return { is: 'awaited', name: 'The world waits', line };
   }
   if (until >= state.week) return { is: 'back', name: 'You are back', line: '' };
@@ -40,7 +40,7 @@ export function chapterNow(): Chapter {
 
 function silence(): string {
   const weeks = weeksOfSilence();
-  return weeks >= LONG_SILENCE ? `Nothing new has come out for ${inWeeks(weeks)}.` : '';
+  return weeks >= LONG_SILENCE ? `Nothing new has come out for ${weeksLong(weeks)}.` : '';
 }
 
 const weeksSinceDebut = (): number =>

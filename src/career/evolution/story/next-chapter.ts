@@ -12,7 +12,7 @@ import { awaitedLead, bringOutLead } from '../comeback/awaited';
 import { AGAIN, tracksToMaster } from '../editions/again';
 import { isEdition, offerOf } from '../editions/offers';
 import { ceProjectAge } from '../project-age';
-import { inPercent, inWeeks } from '../words';
+import { inPercent, weeksLong } from '../words';
 import { type ChapterId, LONG_SILENCE } from './chapter';
 
 /** Actions that the hub can do itself. */
@@ -98,7 +98,7 @@ function anniversary({ celebrate }: WaysOn): StepText | undefined {
 function ago(album: Project): string {
   const weeks = ceProjectAge(album);
   const years = Math.floor(weeks / AGE_YEAR);
-  if (years < 1) return `${inWeeks(weeks)} ago`;
+  if (years < 1) return `${weeksLong(weeks)} ago`;
   return years === 1 ? 'a year ago' : `${years} years ago`;
 }
 
