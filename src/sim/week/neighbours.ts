@@ -33,7 +33,6 @@ export interface Neighbours {
   checkLeaks(log: WeeklyEventLog): void;
   getPlayerAwardWinCount(): number;
   openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void;
-  generateSoundifyWrapped(year: number): void;
   createReview(song: Song, kind: 'song'): void;
   triggerEventInvite(): void;
   /** A name for an artist who is not in the charts. */
@@ -67,7 +66,6 @@ const nobody: Neighbours = {
   checkLeaks: nothing,
   getPlayerAwardWinCount: () => state.myAwards.length,
   openAwardSeasons: nothing,
-  generateSoundifyWrapped: notBuilt('generateSoundifyWrapped'),
   createReview: notBuilt('createReview'),
   triggerEventInvite: notBuilt('triggerEventInvite'),
   inventedArtist: () => 'Somebody New',
