@@ -18,20 +18,17 @@ import { sellMerch } from '../business/merch/market/sell-merch';
 import { tellSoldOut } from '../business/merch/sold-out';
 import { checkAchievements } from '../career/achievements/milestones';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
-import { onSeated } from '../career/awards/night/night';
 import { holdTonightsShow } from '../career/awards/night/stay-away';
-import { onAwardWon } from '../career/awards/record-win';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { notePassedOver } from '../career/dashboard/advice';
 import { whatWasMissing } from '../career/dashboard/quiet-week';
 import { cvtProcessCareerEvolutionWeek, hearOldSongs } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
-import { forgetMeasured } from '../career/levels/evaluate';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
-import { callToStage, cvtStartAwardNightSequence } from '../live/award-performance/evening';
+import { cvtStartAwardNightSequence } from '../live/award-performance/evening';
 import { beginDueNight } from '../live/festivals/night/night';
 import { fesWeeklyTick } from '../live/festivals/season';
 import { cvtTourAutoWeek } from '../live/tours/auto-run';
@@ -58,6 +55,7 @@ import { beforeNextWeek } from '../sim/week/play-week';
 import { lateWeeklyHooks, weeklyHooks } from '../sim/week/weekly-hooks';
 import { FAKE_ARTISTS } from '../world/artists/pool';
 import { updateCharts } from '../world/charts/weekly-charts';
+import './award-nights';
 
 /** Runs when the player taps Next Week, while it is still the old week. */
 beforeNextWeek.set([
@@ -153,5 +151,3 @@ onSummaryClosed.set([
   ['an award night begins', cvtStartAwardNightSequence],
   ['a festival night that is due begins', beginDueNight],
 ]);
-onSeated.set([['the show wants them on the stage', callToStage]]);
-onAwardWon.set([['the career level counts it at once', forgetMeasured]]);
