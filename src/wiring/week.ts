@@ -37,6 +37,7 @@ import { cvtTourSellWeek } from '../live/tours/sell-week';
 import { countRosterStreams } from '../music/album-creator/label-album/roster-streams';
 import { repairTrackLists } from '../music/catalog/track-order';
 import { checkCertifications } from '../music/certifications/check-certifications';
+import { syncItunesSalesFromStreams } from '../music/downloads/weekly-sales';
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
 import { cvtProcessFocusTracks } from '../music/promotion/album-radio/focus';
 import { cvtProcessViralCampaignWeek } from '../music/promotion/campaigns/campaign-week';
@@ -133,7 +134,7 @@ weeklyHooks.set([
   ['news of the world', generateWorldNews],
   ['somebody calls', checkRandomEvents],
   ['samples are found out', checkUnclearedSamples],
-  ['songs sell on iMusic', notBuilt('syncItunesSalesFromStreams')],
+  ['songs sell on iMusic', syncItunesSalesFromStreams],
   ['somebody wants an interview', () => chance(0.3) && generateInterviewRequest()],
 ]);
 lateWeeklyHooks.set([
