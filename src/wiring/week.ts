@@ -4,6 +4,7 @@ import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { talkAboutTheWeek } from '../apps/chirp/voices/talk';
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { followOnClipTok, watchClips } from '../apps/cliptok/its-week';
+import { tellPlaceAmongRichest } from '../apps/forbs/its-week';
 import { likeOnInstapic } from '../apps/instapic/its-week';
 import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
@@ -144,6 +145,7 @@ lateWeeklyHooks.set([
   ['what was due and is held back', tellOfHeldReleases],
   ['greater labels call', tellOfNewOffers],
   ['the career evolves', cvtProcessCareerEvolutionWeek],
+  ['the rich list is printed', tellPlaceAmongRichest],
 ]);
 
 /** Runs after the player has read the weekly review. Each event waits until the last one is over. */

@@ -58,6 +58,12 @@ export function cvtReleaseChartFacts(
   };
 }
 
+/** The best place on the Hot 100 that each of the player's songs ever had. */
+export function bestPlaces(songs: readonly Song[]): (number | null)[] {
+  const own = state.chartHistory.hot100.map((chart) => chart.filter(({ isPlayer }) => isPlayer));
+  return songs.map((song) => cvtReleaseChartFacts(song, 'hot100', own).peak);
+}
+
 /** The game week of a stored chart. The last of the `held` charts belongs to the current week. */
 export const weekPrinted = (held: number, place: number): number =>
   Math.max(1, state.week - (held - 1 - place));
