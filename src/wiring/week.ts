@@ -10,6 +10,7 @@ import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
 import { subscribe, watchVideos } from '../apps/vidtube/its-week';
 import { publishVideos } from '../apps/vidtube/making/publish';
+import { createReview } from '../apps/zezeziz/reviews/review-work';
 import { processMateApprovals } from '../business/labels/mates/sign-off';
 import { tellOfNewOffers } from '../business/labels/new-offers';
 import { processLabelApprovals } from '../business/labels/review';
@@ -85,6 +86,7 @@ setNeighbours({
   _processWeeklyLabelEvents,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
   whatWasMissing,
+  createReview,
   sellMerch,
 });
 
@@ -119,7 +121,7 @@ weeklyHooks.set([
   ['certifications', checkCertifications],
   ['news of a quiet week', printFillerNews],
   ['the year is looked back on', wrapUpYear],
-  ['a critic listens', reviewRecentSong],
+  ['people read a review', reviewRecentSong],
   ['planned singles come out', releaseScheduledSingles],
   ['planned albums come out', releaseScheduledProjects],
   ['old songs are heard again', hearOldSongs],
