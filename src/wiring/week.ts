@@ -10,6 +10,7 @@ import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
 import { subscribe, watchVideos } from '../apps/vidtube/its-week';
 import { publishVideos } from '../apps/vidtube/making/publish';
+import { tellOfArticle } from '../apps/webpedia/its-week';
 import { createReview } from '../apps/zezeziz/reviews/review-work';
 import { processMateApprovals } from '../business/labels/mates/sign-off';
 import { tellOfNewOffers } from '../business/labels/new-offers';
@@ -148,6 +149,7 @@ lateWeeklyHooks.set([
   ['greater labels call', tellOfNewOffers],
   ['the career evolves', cvtProcessCareerEvolutionWeek],
   ['the rich list is printed', tellPlaceAmongRichest],
+  ['Webpedia writes about the player', tellOfArticle],
 ]);
 
 /** Runs after the player has read the weekly review. Each event waits until the last one is over. */
