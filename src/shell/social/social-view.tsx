@@ -53,13 +53,13 @@ function Reach() {
         </div>
       </div>
       <p class="small mt-2">
-        {reach === 0 && 'Nobody follows you yet. Your first release changes that.'}
+        {reach === 0 && 'No followers yet. Your first release will change that.'}
         {reach > 0 && percent < 100 && (
           <>
             <b class="text-ink">{percent}%</b> of the way to 100 million
           </>
         )}
-        {percent >= 100 && '100 million and more, in all apps together'}
+        {percent >= 100 && 'More than 100 million across all apps'}
       </p>
     </header>
   );
