@@ -77,7 +77,7 @@ function NowPlaying({ song }: { song: Song }) {
       <footer class={css.foot}>
         <p>
           <span aria-hidden="true">▶ </span>
-          <b class="figure">{formatCompact(heardInAll(song).apple)}</b> <span class="label">PLAYS</span>
+          <b class="figure">{formatCompact(heardInAll(song).apple)}</b> <span class="label">Plays</span>
         </p>
         <button type="button" class={css.share} onClick={() => share(song)}>
           <Icon name={hasSharedThisWeek() ? 'check' : 'arrow-up-from-bracket'} />
