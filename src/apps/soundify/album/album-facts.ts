@@ -23,8 +23,7 @@ const ASSUMED_SHARE = 0.4;
 const MOST_OTHERS = 5;
 
 /** The player's songs that listeners find on the album. */
-export const songsOfAlbum = (album: Project): Song[] =>
-  playingOrder(album).flatMap(({ song }) => song ?? []);
+export const songsOfAlbum = (album: Project): Song[] => playingOrder(album).flatMap(({ song }) => song ?? []);
 
 export function albumTracks(album: Project): AlbumTrack[] {
   const credit = albumCredit(album);
