@@ -31,7 +31,7 @@ export function Opening({ wrap: { year, artistName } }: CardProps) {
           </p>
         ))}
       </div>
-      <Heading lines={['YOUR', 'WRAP.']} size={18} />
+      <Heading text={'YOUR\nWRAP.'} size={18} />
       <p class={common.copy}>
         <bdi>{artistName || 'Your artist'}</bdi>, this is what your music sounds like to the world.
       </p>
@@ -47,7 +47,7 @@ export function Plays({ wrap: { year, totalStreams } }: CardProps) {
   return (
     <Poster tone="coral" tag="Your music, everywhere" year={year}>
       <i class={css.grooves} />
-      <Heading lines={['TOTAL', 'PLAYS.']} size={14} />
+      <Heading text={'TOTAL\nPLAYS.'} size={14} />
       <p class={css.tower} style={{ '--floors': floors }}>
         {counted.map((group, place) => (
           <span key={counted.length - place} class={css.floor}>
@@ -99,8 +99,8 @@ const WAVE = [
 export function Closing({ wrap }: CardProps) {
   const { year, artistName, isShared, isInStory } = wrap;
   return (
-    <Poster tone="intro" tag="That was your story" year={year} class={css.closing}>
-      <Heading lines={['KEEP', 'MAKING', 'NOISE.']} size={16} />
+    <Poster tone="intro" tag="That was your story" year={year}>
+      <Heading text={'KEEP\nMAKING\nNOISE.'} size={16} />
       <div aria-hidden="true" class={css.wave}>
         {WAVE.map((height, place) => (
           <i key={place} style={{ height: `${height}%`, '--turn': place }} />

@@ -61,7 +61,7 @@ export function Songs({ wrap }: CardProps) {
   const tag = tagOf(wrap, `Songs released in ${shownYear(year)}`, 'Catalog songs · older snapshot');
   return (
     <Poster tone="violet" tag={tag} year={year}>
-      <Heading lines={['TOP', 'SONGS.']} size={14} />
+      <Heading text={'TOP\nSONGS.'} size={14} />
       {topSongs.length > 0 ? (
         <ol class={css.shrinking}>
           {topSongs.map((song, place) => (
@@ -115,7 +115,7 @@ export function Albums({ wrap }: CardProps) {
   const tag = tagOf(wrap, `Albums released in ${shownYear(year)}`, 'Catalog albums · older snapshot');
   return (
     <Poster tone="lime" tag={tag} year={year}>
-      <Heading lines={['TOP', 'ALBUMS.']} size={14} />
+      <Heading text={'TOP\nALBUMS.'} size={14} />
       <Fan of={topAlbums.length > 0 ? topAlbums : topEps} side={SIDES[topAlbums.length]!} />
       {topAlbums.length > 0 ? (
         <ol class={common.list}>
@@ -145,7 +145,7 @@ export function Videos({ wrap }: CardProps) {
   const tag = tagOf(wrap, `Music videos released in ${shownYear(year)}`, 'Video catalog · older snapshot');
   return (
     <Poster tone="dark" tag={tag} year={year}>
-      <Heading lines={['ON', 'SCREEN.']} size={14} />
+      <Heading text={'ON\nSCREEN.'} size={14} />
       <div class={css.cinema}>
         <i class={css.beam} />
         <div class={`${css.screen} ${topVideos.length > 0 ? '' : css.leader}`}>
@@ -191,7 +191,7 @@ export function ChartedSongs({ wrap }: CardProps) {
   );
   return (
     <Poster tone="yellow" tag={tag} year={year}>
-      <Heading lines={['CHARTED', 'SONGS.']} size={13} />
+      <Heading text={'CHARTED\nSONGS.'} size={13} />
       {topChartedSongs.length > 0 ? (
         <>
           <p aria-hidden="true" class={css.peak}>
@@ -233,7 +233,7 @@ export function ChartedAlbums({ wrap }: CardProps) {
   );
   return (
     <Poster tone="coral" tag={tag} year={year}>
-      <Heading lines={['CHARTED', 'ALBUMS.']} size={13} />
+      <Heading text={'CHARTED\nALBUMS.'} size={13} />
       {topChartedAlbums.length > 0 ? (
         <ol class={css.spines} style={{ '--held': topChartedAlbums.length }}>
           {topChartedAlbums.map((album, place) => (

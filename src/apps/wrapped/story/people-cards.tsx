@@ -35,7 +35,7 @@ export function Services({ wrap }: CardProps) {
     .slice(0, MOST_SERVICES);
   return (
     <Poster tone="blue" tag="Across the apps" year={wrap.year}>
-      <Heading lines={['WHERE', 'IT PLAYED.']} size={11.5} />
+      <Heading text={'WHERE\nIT PLAYED.'} size={11.5} />
       {played.length > 0 ? (
         <ol class={css.bands}>
           {played.map(({ name, mark, colour, streams }, place) => (
@@ -75,7 +75,7 @@ const rowsFor = (fans: number): readonly number[] =>
 /** The room in front of the stage. */
 export const Audience = ({ wrap: { year, fans, listeners, peakBuzz, buzz } }: CardProps) => (
   <Poster tone="red" tag="Your audience" year={year} class={css.audience}>
-    <Heading lines={['THEY', 'HEARD', 'YOU.']} size={15} />
+    <Heading text={'THEY\nHEARD\nYOU.'} size={15} />
     <p class={css.fans}>
       <Fitted text={compact(fans)} most={34}>
         <CountUp to={fans} duration={1_400} format={compact} />
@@ -108,7 +108,7 @@ export function Moves({ wrap }: CardProps) {
   const honours = honoursOf(wrap);
   return (
     <Poster tone="dark" tag="The work behind the sound" year={year}>
-      <Heading lines={['BIG', 'MOVES.']} size={17} />
+      <Heading text={'BIG\nMOVES.'} size={17} />
       <dl class={css.tiles}>
         {facts.map(([figure, name], place) => (
           <div key={name} style={{ '--turn': place }}>

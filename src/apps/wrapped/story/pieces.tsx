@@ -38,9 +38,9 @@ export const Poster = ({ tone, tag, year, class: classes = '', children }: Poste
 export const shownYear = (year: number): string => (year ? String(year) : 'Your year');
 
 /** A heading of one to three short lines, each as wide as the card allows. */
-export const Heading = ({ lines, size }: { lines: readonly string[]; size?: number }) => (
+export const Heading = ({ text, size }: { text: string; size?: number }) => (
   <h1 class={css.heading} style={size ? { '--size': size } : undefined}>
-    {lines.map((line, place) => (
+    {text.split('\n').map((line, place) => (
       <span key={place} style={{ '--turn': place }}>
         {line}{' '}
       </span>

@@ -49,6 +49,18 @@ export function StoryView({ year }: { year: number }) {
       onTouchCancel={() => end()}
     >
       <div class={css.stage}>
+        <button
+          type="button"
+          aria-label="Previous card"
+          class={`${css.edge} ${css.before}`}
+          onClick={() => turn(-1)}
+        />
+        <button
+          type="button"
+          aria-label="Next card"
+          class={`${css.edge} ${css.after}`}
+          onClick={() => turn(1)}
+        />
         <div ref={cards} id="wrapped-slides-area" class={css.cards} data-way={way > 0 ? 'on' : 'back'}>
           <Card key={place} wrap={wrap} />
         </div>
@@ -64,18 +76,6 @@ export function StoryView({ year }: { year: number }) {
             <i key={index} data-done={index <= place} />
           ))}
         </div>
-        <button
-          type="button"
-          aria-label="Previous card"
-          class={`${css.edge} ${css.before}`}
-          onClick={() => turn(-1)}
-        />
-        <button
-          type="button"
-          aria-label="Next card"
-          class={`${css.edge} ${css.after}`}
-          onClick={() => turn(1)}
-        />
         <button type="button" aria-label="Close Wrap" class={css.close} onClick={goBack}>
           ×
         </button>
