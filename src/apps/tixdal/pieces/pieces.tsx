@@ -93,8 +93,8 @@ interface CardProps {
 export const Card = ({ title, line, cover, tag, onClick }: CardProps) => (
   <button type="button" class={css.card} onClick={onClick}>
     <Cover src={cover} size="100%" radius={2} />
-    <span class={`${look.tag} ${css.cardTag}`}>{tag}</span>
-    <span dir="auto" class="mt-2.5 line-clamp-2 break-words font-[480] text-[15px] leading-snug">
+    <span class={`mt-2.5 ${look.tag}`}>{tag}</span>
+    <span dir="auto" class="mt-1.5 line-clamp-2 break-words font-[480] text-[15px] leading-snug">
       {title}
     </span>
     <span class="mt-0.5 block text-[12px] text-ink-2">{line}</span>
