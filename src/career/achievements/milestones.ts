@@ -1,3 +1,4 @@
+import { listed } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { updateUI } from '../../core/page';
 import { wasReleased } from '../../core/record/is-it-out';
@@ -40,7 +41,7 @@ function unlockReached(): Milestone[] {
   state.unlockedAchievements.push(...reached.map(({ id }) => id));
   const [first] = reached;
   if (!first) return reached;
-  const several = `${reached.map(({ title }) => title).join(', ')}.`;
+  const several = `${listed(reached.map(({ title }) => title))}.`;
   recordAlert(
     reached.length === 1
       ? { title: 'Milestone reached', message: `${first.title}: ${first.desc}`, kind: 'success' }

@@ -111,7 +111,7 @@ export function cvtRunAwardCampaign(show: AwardShow, action: CampaignAction): vo
   const { strength, quality, limit } = campaignDefs[action];
   refuseWithoutEntry(show);
   if (timesDone(campaignAt(show), action) >= limit) {
-    throw new Refusal('Done This Season', 'Voters have had enough of it until next year.');
+    throw new Refusal('Done This Season', "You can't campaign again until next year.");
   }
   const price = campaignPrice(show, action);
   pay(price);

@@ -6,7 +6,7 @@ import { freshLine } from '../../common/read-lately';
 import { type Words, worded } from '../../common/worded';
 import { awardSeasonYear } from '../../core/award-year';
 import { whole } from '../../core/chance';
-import { capitalised } from '../../core/format';
+import { capitalised, listed } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { ChirpStats } from '../../core/record/chirp';
 import { cameOutAsHit } from '../../core/record/song';
@@ -24,7 +24,7 @@ type Lines = readonly [string, ...string[]];
 export function tellOfNominations(show: AwardShow, nominated: readonly Nomination[]): void {
   const { name, shortName, eventWeek } = show;
   const isOne = nominated.length === 1;
-  const categories = nominated.map(({ catName, catId }) => catName || catId).join(', ');
+  const categories = listed(nominated.map(({ catName, catId }) => catName || catId));
   sendMail('info', {
     sender: `${name} Committee`,
     subject: `🎉 Nomination Confirmed — ${name}`,

@@ -25,7 +25,7 @@ export function stakeAt(show: AwardShow): string {
   const nominations = counted(count, 'nomination', 'nominations');
   return phase === 'ceremony'
     ? `Tonight: ${nominations}`
-    : `${nominations}, the night is ${inWeeks(show.eventWeek - awardWeekOfYear())}`;
+    : `${nominations}, ceremony ${inWeeks(show.eventWeek - awardWeekOfYear())}`;
 }
 
 /** Ceremonies at which the player is nominated. */
@@ -48,7 +48,7 @@ export function seasonThisWeek(): string {
   if (night) return stakeAt(night);
   const open = SHOWS_OF_THE_YEAR.filter((show) => isSubmissionOpen(show));
   const free = open.filter((show) => !isEntered(show));
-  if (free.length > 1) return `${free.length} shows take entries`;
-  if (free[0]) return `${free[0].shortName} take entries`;
+  if (free.length > 1) return `${free.length} shows are taking entries`;
+  if (free[0]) return `Entries open: ${free[0].shortName}`;
   return open[0] ? stakeAt(open[0]) : '';
 }

@@ -31,7 +31,7 @@ export interface Standing {
 export function standingAt(show: AwardShow, contenders = contendersOf(awardSeasonYear())): Standing {
   const best = bestEntryAt(show, contenders);
   const reasons = [
-    !best && 'Nothing of yours fits yet',
+    !best && 'Nothing to enter yet',
     !canPay(entryFee(show)) && `Need ${formatBeside(show.cost, state.cash)} fee`,
   ];
   return {

@@ -28,7 +28,7 @@ function refuseWhenClosed(show: AwardShow): void {
   if (isSubmissionOpen(show)) return;
   throw new Refusal(
     'Submissions Closed',
-    sentence`${show.name} takes entries again ${untilWeekOfYear(show.submissionWeek)}.`,
+    sentence`${show.name} will be taking entries again ${untilWeekOfYear(show.submissionWeek)}.`,
   );
 }
 

@@ -48,7 +48,7 @@ function Beginning() {
   if (ready) {
     return (
       <Words cover={ready.coverArt} title={`Your ${which} song is ready`}>
-        {sentence`Release “${ready.title}”, and the world gets to answer.`}
+        {sentence`Release “${ready.title}” and see what the world says.`}
       </Words>
     );
   }
@@ -56,7 +56,7 @@ function Beginning() {
   if (held) {
     return (
       <Words cover={held.coverArt} title={`Your ${which} ${kindOfWork(held)} has to wait`}>
-        {sentence`“${held.title}” can't come out: ${whatHolds(held)}.`}
+        {sentence`You can't release “${held.title}” yet: ${whatHolds(held)}.`}
       </Words>
     );
   }
@@ -64,7 +64,7 @@ function Beginning() {
   return (
     <>
       <Words title={which === 'next' ? 'Nothing out right now' : 'Nothing out yet'}>
-        Record a song, release it, and the world gets to answer.
+        Record a song, release it and see what the world says.
       </Words>
       {missing && <p class="mt-3 text-[13px] leading-snug text-ink-2">{missing.line}</p>}
       {missing && missing.saved > 0 && (

@@ -11,13 +11,14 @@ export function whatWasMissing(): string {
   const planned = plannedWork();
   if (planned) return `“${planned.title}” comes out ${untilRelease(planned)}.`;
   const [ready] = waitingSongs();
-  if (ready) return `“${ready.title}” is finished, but nobody can hear it in your vault.`;
+  if (ready) return `“${ready.title}” is finished, but no one can hear it until you release it.`;
   const held = workAtLabel();
   // The weekly review reports it already.
-  if (held) return held.heldWeek === state.week ? '' : `“${held.title}” can't come out: ${whatHolds(held)}.`;
+  if (held)
+    return held.heldWeek === state.week ? '' : `You can't release “${held.title}” yet: ${whatHolds(held)}.`;
   const which = state.songs.some(wasReleased)
-    ? 'Your music is gone, and there is no new song'
-    : 'There is no song of yours yet';
+    ? "You don't have any music out right now"
+    : "You haven't recorded a song yet";
   const missing = missingSessionMoney();
-  return `${which}. ${missing?.line ?? 'You have the money to record one.'}`;
+  return `${which}. ${missing?.line ?? 'You can afford to record one.'}`;
 }

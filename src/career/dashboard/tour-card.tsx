@@ -29,10 +29,10 @@ export function TourCard() {
         <Icon name="ticket" class="text-[15px] text-ink-2" />
       </ProgressRing>
       <RowText onClick={() => open('touring')}>
-        <span class="block truncate font-[680]">{next ? `${next.city}, ${when}` : 'The tour is played'}</span>
+        <span class="block truncate font-[680]">{next ? `${next.city}, ${when}` : 'Tour finished'}</span>
         <span class="small block">
           {!next
-            ? 'Bring everybody home'
+            ? 'Time to wrap it up'
             : phase === 'selling'
               ? viewOf('touring')?.calls?.() || 'Tickets on sale'
               : 'On the road'}

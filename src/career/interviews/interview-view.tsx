@@ -28,7 +28,7 @@ export function InterviewView() {
       {!session ? (
         <>
           <ScreenHeader title="Interview" />
-          <EmptyState icon="microphone" title="Nobody is asking right now." />
+          <EmptyState icon="microphone" title="No interview right now." />
         </>
       ) : session.qIndex < QUESTIONS_ASKED ? (
         <Question session={session} />

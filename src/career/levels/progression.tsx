@@ -48,7 +48,7 @@ function Progression({ next }: { next: CareerLevel }) {
           </li>
         ))}
       </ul>
-      <h3 class="label mt-4">What you can reach</h3>
+      <h3 class="label mt-4">Your new limits</h3>
       <ul>
         {openings().map(([name, now, then]) => (
           <li key={name} class="flex items-center gap-3 border-line border-b py-3 last:border-0">

@@ -83,7 +83,7 @@ function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] 
       }
       const sign = form === 'money' ? '$' : '';
       const [has, needs] = [current, threshold].map((amount) => sign + formatCompact(amount));
-      const need = `${needs} ${IN_A_SENTENCE[kind] ?? label.toLowerCase()}: you have ${has}`;
+      const need = `${needs} ${IN_A_SENTENCE[kind] ?? label.toLowerCase()} (you have ${has})`;
       return { label, isMet, share, value: `${has} / ${needs}`, need };
     });
 }

@@ -45,8 +45,8 @@ export function releaseText(step: ReleaseStep): StepText {
       const { id, title, type } = step.album;
       return {
         icon: 'compact-disc',
-        name: `Bring out your ${kindOf(type)}`,
-        why: `“${title}” is finished, and nobody has heard it.`,
+        name: `Release your ${kindOf(type)}`,
+        why: `“${title}” is finished and ready for release.`,
         go: () => open('openAlbumReleaseSetup', { id }),
       };
     }
@@ -58,7 +58,7 @@ export function releaseText(step: ReleaseStep): StepText {
       return {
         icon: 'compact-disc',
         name: `Make an ${kind}`,
-        why: `${inWords(waiting)} songs wait: an ${kind} would open with about ${streams} streams.`,
+        why: `You have ${waiting} unreleased songs. An ${kind} would open with about ${streams} streams.`,
         go: () => open('openProjectCreator', { known: step.album }),
       };
     }
@@ -66,8 +66,8 @@ export function releaseText(step: ReleaseStep): StepText {
       const { id, title } = step.song;
       return {
         icon: 'music',
-        name: 'Bring out your song',
-        why: `“${title}” waits in the vault.`,
+        name: 'Release your song',
+        why: `“${title}” is ready in the vault.`,
         go: () => open('openReleaseStrategy', { id }),
       };
     }

@@ -32,7 +32,7 @@ export function PartnerChoice({ album }: { album: ProjectDraft }) {
             line={
               state.label.signed
                 ? `${100 - state.label.royaltyRate}% Revenue Cut`
-                : 'Your own label. It brings the album to the shops itself.'
+                : 'Your own label handles distribution itself.'
             }
           />
         )}

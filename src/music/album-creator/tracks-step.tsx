@@ -37,7 +37,7 @@ function TrackCount({ album: { albumType, songs, leadSingleId } }: { album: Proj
         <h2 class="title">Tracklist</h2>
         <p class="small">
           {isEnough ? 'Looking good!' : `Need at least ${min} tracks`}
-          {isEnough && leadSingleId === null && ' Now star the lead single.'}
+          {isEnough && leadSingleId === null && ' Now choose the lead single with the star.'}
         </p>
       </div>
       <p id="track-count-badge" class={`shrink-0 ${isEnough ? 'text-up' : 'text-down'}`}>

@@ -91,7 +91,9 @@ export function attemptClose(): void {
   }
   const paid = paidForCollabs();
   confirmSheet(
-    paid ? `Your choices are lost, and the ${paid} for joint artists with them.` : 'Your choices are lost.',
+    paid
+      ? `You'll lose your choices and the ${paid} you paid for joint artists.`
+      : "You'll lose your choices.",
     closeCreator,
     { title: 'Leave this project?', yesLabel: 'Leave', noLabel: 'Stay' },
   );

@@ -24,7 +24,7 @@ export function CareerImpact({ album, tracks }: SectionProps) {
         <p class="small">
           {isCounted(album)
             ? `Based on ${formatCompact(streams)} combined track streams`
-            : 'Its first streams are counted next week'}
+            : "You'll see its first streams next week"}
         </p>
         {secondary.length > 0 && (
           <p class="mt-3 flex flex-wrap gap-1.5">

@@ -17,7 +17,7 @@ export function addSongToProject(id: number): void {
   if (songsFor(album).length === 0) {
     throw new Refusal(
       'No Songs',
-      onlyLists(album) ? 'It lists every song that is out.' : 'Create new singles in the studio first.',
+      onlyLists(album) ? "This shows every song you've released." : 'Create new singles in the studio first.',
     );
   }
   showChoices(`Add to "${album.title}"`, SongPicker, { id });

@@ -110,6 +110,6 @@ const Streams = ({ of: track }: { of: TrackRow }) => (
 const Standing = ({ of: track }: { of: TrackRow }) => (
   <RowFigure
     figure={goneLabel(track) ?? (isReleased(track) ? 'Single' : 'Vault')}
-    unit={isGone(track) ? 'won’t come out' : track.status}
+    unit={isGone(track) ? "won't be released" : track.status}
   />
 );

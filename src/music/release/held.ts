@@ -17,7 +17,7 @@ type Work = Song | Project;
 export function whatHolds(work: Work): string {
   if ('songs' in work) return tracksMissing(work) || labelsWord(work) || wordOfOthers(work);
   const mate = work.mateApprovalName || 'your collaborator';
-  return labelsWord(work) || (work.mateApprovalStatus === 'pending' ? `it still waits for ${mate}` : '');
+  return labelsWord(work) || (work.mateApprovalStatus === 'pending' ? `it's still waiting for ${mate}` : '');
 }
 
 const LABEL_SAYS = {
@@ -38,8 +38,8 @@ function tracksMissing(album: Project): string {
 }
 
 function wordOfOthers(album: Project): string {
-  if (!isSignedOff(album)) return 'not everybody who is on it has agreed';
-  return canComeOutHere(album) ? '' : 'a live album comes out on tour';
+  if (!isSignedOff(album)) return 'not everyone on it has agreed';
+  return canComeOutHere(album) ? '' : 'live albums need an active tour or a concert';
 }
 
 /** Music with a release date from before the player signed with a label, which hasn't approved it. */
@@ -56,7 +56,7 @@ export function tellOfHeldReleases(events: WeeklyEventLog): void {
   for (const work of [...state.songs, ...state.projects]) {
     if (work.heldWeek !== state.week || !canComeOut(work)) continue;
     const why = whatHolds(work);
-    if (why) events.push(newsOf(work, `couldn't come out: ${why}.`));
+    if (why) events.push(newsOf(work, `couldn't be released: ${why}.`));
   }
 }
 

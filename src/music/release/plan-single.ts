@@ -139,7 +139,7 @@ function isHeldBack(song: Song, events: WeeklyEventLog): boolean {
   if (mateApprovalStatus === 'pending') {
     waitAWeek(song);
     const mate = mateApprovalName || 'your collaborator';
-    showToast('Awaiting Approval', sentence`"${title}" waits a week for ${mate}.`, 'warning');
+    showToast('Awaiting Approval', sentence`"${title}" is on hold until ${mate} answers.`, 'warning');
     return true;
   }
   if (mateApprovalStatus !== 'rejected') return false;
@@ -147,7 +147,7 @@ function isHeldBack(song: Song, events: WeeklyEventLog): boolean {
   tellOfReturn(events, song, mateApprovalName || 'your collaborator');
   showToast(
     'Approval Rejected',
-    sentence`${mateApprovalName || 'Your collaborator'} declined to release "${title}". It is back in your vault.`,
+    sentence`${mateApprovalName || 'Your collaborator'} declined to release "${title}". It's back in your vault.`,
     'error',
   );
   return true;

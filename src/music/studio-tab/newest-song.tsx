@@ -1,4 +1,4 @@
-import { formatCompact } from '../../core/format';
+import { formatCompact, theCountry } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
 import { releaseWeekOf } from '../../core/record/release';
@@ -33,7 +33,7 @@ export function NewestSong() {
           {title}
         </span>
         <span class="small mt-1 block">
-          {weeks === 0 ? 'Its first streams are counted with the next week.' : standingAtHome(song)}
+          {weeks === 0 ? "You'll see its first streams next week." : standingAtHome(song)}
         </span>
       </span>
       <Icon name="chevron-right" class="text-small text-ink-3" />
@@ -48,7 +48,7 @@ function standingAtHome(song: Song): string {
   const { name } = COUNTRY_DATA[country];
   const chart = getRegionalChartSnapshot(country);
   const row = chart.find(({ id, isPlayer }) => isPlayer && sameId(id, song.id));
-  if (row) return `#${row.rank} in ${name}`;
+  if (row) return `#${row.rank} in ${theCountry(name)}`;
   const distance = distanceTo(chart, country, [song]);
   return distance && `${name}: ${distance}`;
 }

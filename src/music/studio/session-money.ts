@@ -21,11 +21,11 @@ export function missingSessionMoney(): MissingMoney | null {
   const source = job
     ? `Your job pays ${howItPays(job, STUDIO_TIME - cash)}.`
     : needsJob
-      ? 'A job pays for it.'
-      : 'No job fits you this week, but the next brings new ones.';
+      ? 'A job will pay for it.'
+      : "There's no job for you this week, but new ones come in next week.";
   const costs =
     cash >= 1
-      ? sentence`A session costs at least ${dollars(STUDIO_TIME)}, you have ${dollars(cash)}.`
+      ? sentence`A session costs at least ${dollars(STUDIO_TIME)}. You have ${dollars(cash)}.`
       : sentence`A session costs at least ${dollars(STUDIO_TIME)}.`;
   return {
     line: `${costs} ${source}`,
@@ -41,5 +41,5 @@ function howItPays({ wage, weeksLeft }: Job, missing: number): string {
   const pay = formatMoney(wage);
   if (wage >= missing) return `${pay} when you tap Next Week`;
   const weeks = Math.ceil(missing / wage);
-  return weeks <= weeksLeft ? `${pay} a week: ${weeks} weeks to go` : `${pay} a week`;
+  return weeks <= weeksLeft ? `${pay} a week, so you'll have it in ${weeks} weeks` : `${pay} a week`;
 }

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { inDollars, whyNotPay } from '../../common/price';
-import { formatNumber } from '../../core/format';
+import { formatNumber, theCountry } from '../../core/format';
 import type { ChartSong, ChartWeek } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
@@ -133,7 +133,7 @@ function Promotion({ country }: { country: string }) {
     <div class="card mb-3 py-1">
       <SheetRow
         icon="bullhorn"
-        value={`Promote in ${COUNTRY_DATA[country]?.name}`}
+        value={`Promote in ${theCountry(COUNTRY_DATA[country]?.name ?? '')}`}
         line={`${formatNumber(PROMO_STREAMS)} more streams here for every song you've released`}
         obstacle={whyNotPay(REGIONAL_PROMO)}
         trailing={<b class="text-violet">{inDollars(REGIONAL_PROMO)}</b>}

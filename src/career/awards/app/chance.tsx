@@ -34,7 +34,7 @@ export function Chance({ show, contender, campaign = 0 }: ChanceProps) {
 const NAMES: Readonly<Record<keyof Points, string>> = {
   quality: 'Quality',
   reach: 'Streams and views',
-  peak: 'Best chart rank',
+  peak: 'Chart peak',
   campaign: 'Campaign',
   fans: 'Fans',
   buzz: 'Buzz',
@@ -56,7 +56,7 @@ function Reasons({ show, contender, campaign = 0 }: ChanceProps) {
           <b dir="auto" class="block truncate text-[15px] text-ink">
             {contender.title}
           </b>
-          at the {show.name.replace(/^The /, '')}, as it stands today
+          at the {show.name.replace(/^The /, '')}, as things stand
         </p>
       </div>
       <SectionTitle title="What the jury sees" />
@@ -65,7 +65,7 @@ function Reasons({ show, contender, campaign = 0 }: ChanceProps) {
       />
       {lifts.length > 0 && (
         <>
-          <SectionTitle title="What would raise it" aside="To" />
+          <SectionTitle title="How to improve it" aside="To" />
           {lifts.map(({ icon, what, how, chance }) => (
             <SheetRow
               key={what}

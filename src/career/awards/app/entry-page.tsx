@@ -56,7 +56,7 @@ export function EntryPage({ showId }: Pages['entry']) {
   const groups = [
     ['Your best chances', fitting.filter(({ category }) => best.has(category.id))],
     [
-      best.size > 0 ? 'Long shots' : 'Where your work fits',
+      best.size > 0 ? 'Long shots' : 'Also possible',
       fitting.filter(({ category }) => !best.has(category.id)),
     ],
   ] as const;
@@ -71,8 +71,8 @@ export function EntryPage({ showId }: Pages['entry']) {
           <b class="text-ink">
             {picks.size}/{categories.length} picked
           </b>{' '}
-          · {best.size > 0 ? 'Take away what you don’t want to enter.' : 'Tick what you want to enter.'} One
-          fee covers everything.
+          · {best.size > 0 ? "Untick what you don't want to enter." : 'Tick what you want to enter.'} One fee
+          covers everything.
         </p>
         {groups.map(
           ([title, group]) =>
@@ -112,7 +112,10 @@ export function EntryPage({ showId }: Pages['entry']) {
           </b>
         </p>
         <div class="rests-first">
-          <MainButton obstacle={picks.size === 0 ? 'Pick an entry first' : whyNotPay(price)} onClick={submit}>
+          <MainButton
+            obstacle={picks.size === 0 ? 'Choose something to enter' : whyNotPay(price)}
+            onClick={submit}
+          >
             {`Enter ${picks.size === 1 ? '1 category' : `${picks.size} categories`}`}
             {price.cash ? ` · $${formatNumber(price.cash)}` : ''}
           </MainButton>
@@ -182,7 +185,7 @@ function whyNothingFits(category: AwardCategory): string {
   const { type, genres } = category;
   const fans = fansWanted(category);
   if (state.fans < fans) {
-    return `For artists with ${formatNumber(fans)} fans or more. ${formatNumber(state.fans)} know you so far.`;
+    return `For artists with ${formatNumber(fans)} fans or more. You have ${formatNumber(state.fans)}.`;
   }
   return genres
     ? `Release a ${genres[0]} ${type} to become eligible.`

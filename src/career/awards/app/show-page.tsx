@@ -83,7 +83,7 @@ function getPhaseDescription(show: AwardShow, phase: Phase): string {
     case 'ceremony':
       if (isNightAhead(show)) return 'The red carpet is live! Tap to attend the ceremony.';
       return hasStayedAway(show, awardSeasonYear())
-        ? 'You stayed at home. The others went up there.'
+        ? 'You stayed at home this time.'
         : 'You walked the red carpet. Relive the winners below.';
     case 'idle':
       return `Submissions open ${untilWeekOfYear(submissionWeek)}.`;
@@ -102,7 +102,7 @@ function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
           obstacle={whyNotPay({ activity: 'awards' }) ?? standingAt(show).reasons[0]}
           onClick={() => _openShowSubmission(show.id)}
         >
-          Submit your work
+          Enter your music
         </MainButton>
       </div>
     );
@@ -127,7 +127,7 @@ function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
 const Closed = ({ show: { submissionWeek, nomWeek } }: { show: AwardShow }) => (
   <div class={css.closed}>
     <EmptyState icon="lock" title="Submissions Closed">
-      They open {untilWeekOfYear(submissionWeek)}, for {nomWeek - submissionWeek} weeks.
+      They open {untilWeekOfYear(submissionWeek)} and stay open for {nomWeek - submissionWeek} weeks.
     </EmptyState>
   </div>
 );
@@ -168,7 +168,7 @@ function Categories({ show }: { show: AwardShow }) {
 function prospect(show: AwardShow, category: AwardCategory, best: Contender | undefined): string {
   if (best) return `up to ${chanceText(chanceOfNomination(show, pointsOf(best, 0)))}`;
   const fans = fansWanted(category);
-  return state.fans < fans ? `from ${formatNumber(fans)} fans on` : 'nothing of yours fits';
+  return state.fans < fans ? `needs ${formatNumber(fans)} fans` : 'nothing to enter yet';
 }
 
 /** The player's entries, during the season and afterwards. */
@@ -187,7 +187,7 @@ function Entries({ show, isOver }: { show: AwardShow; isOver: boolean }) {
     <section class="px-edge">
       <SectionTitle title="Your entries" />
       {stakeAt(show) && <p class="small mb-1">{stakeAt(show)}</p>}
-      {isEmpty && <p class="small">You entered nothing this season.</p>}
+      {isEmpty && <p class="small">You haven't entered anything this season.</p>}
       {decided.map(({ category, title, img, result }) => (
         <SongRow
           key={category}

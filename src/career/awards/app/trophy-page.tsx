@@ -67,6 +67,6 @@ function flex({ year, category }: AwardWin, { name }: AwardShow): void {
   addPostToFeed(state.name, `Still looking at my ${year} ${name} for ${category}. Grateful 🙏🏆`, {
     byHand: true,
   });
-  showToast('Posted', 'Your fans see it on Chirp.', 'success');
+  showToast('Posted', 'Your fans will see it on Chirp.', 'success');
   updateUI();
 }

@@ -75,9 +75,7 @@ const Invitation = ({ show, what }: CardProps) => (
       </b>
       .
       <br />
-      {pauseOf('awards')
-        ? "You're away, and nobody hands a trophy to an empty chair."
-        : 'The Red Carpet awaits.'}
+      {pauseOf('awards') ? "You're on a break, so you can't go." : 'The Red Carpet awaits.'}
     </p>
     <div class="mt-5">
       <MainButton icon="star" obstacle={pauseOf('awards')?.[0]} onClick={() => attendCeremony(show.id)}>
@@ -105,7 +103,7 @@ const NotNominated = ({ show }: Pick<CardProps, 'show'>) => (
     <p class="mt-2.5 text-balance">
       {isEntered(show)
         ? `You were not selected for a nomination at ${theShow(show)} this season.`
-        : `You have entered nothing for ${theShow(show)} this season.`}
+        : `You haven't entered anything for ${theShow(show)} this season.`}
     </p>
     <p class="small mt-2 text-balance">Build your streams, buzz, and quality to qualify next year.</p>
     <div class="mt-5">

@@ -20,10 +20,10 @@ export function tellOfMissedNight(weekOfYear: number, log: WeeklyEventLog): void
     const outcome =
       others.length === 0
         ? `${first.category} went to ${first.winner}.`
-        : `The ${others.length + 1} awards you were up for went to others.`;
+        : `You didn't win any of the ${others.length + 1} awards you were up for.`;
     log.push({
       kind: 'muted',
-      parts: [{ bold: capitalised(theShow(show)) }, ` were held without you. ${outcome}`],
+      parts: [{ bold: capitalised(theShow(show)) }, ` took place without you. ${outcome}`],
       leadsTo: () => open('openAwardDetail', { showId: show.id }),
       isNews: true,
     });

@@ -67,7 +67,7 @@ export function cvtConfirmCareerBreak(
     detail: `For ${weeksLong(weeks)}`,
   });
   updateUI();
-  showToast('Career break started', `You're back in ${weeksLong(weeks)}.`, 'success');
+  showToast('Career break started', `You'll be back in ${weeksLong(weeks)}.`, 'success');
 }
 
 /** The weeks of the break so far. */
@@ -103,7 +103,7 @@ export function ce3ConfirmEarlyReturn(): void {
   addNewest('careerEvolution.break.events', {
     week,
     title: 'Early return announced',
-    detail: `People have missed you ${inPercent(kept)} as much`,
+    detail: `Fans are ${inPercent(kept)} as excited as they could be`,
   });
   remember({
     type: 'comeback',
@@ -120,7 +120,7 @@ export function ce3ConfirmEarlyReturn(): void {
   updateUI();
   showToast(
     'Early return confirmed',
-    `People have missed you ${inPercent(kept)} as much as after the whole break.`,
+    `Fans are ${inPercent(kept)} as excited as they'd be after the full break.`,
     'warning',
   );
 }

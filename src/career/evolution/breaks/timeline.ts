@@ -16,7 +16,7 @@ export function inChapters(events: CareerBreak['events']): Chapter[] {
   let quiet = 0;
   const rest = () => {
     if (quiet > 0)
-      chapters.push({ title: `${weeksLong(quiet)} of rest`, line: 'Your buzz stayed as it was.' });
+      chapters.push({ title: `${weeksLong(quiet)} of rest`, line: 'Your buzz stayed the same.' });
     quiet = 0;
   };
   for (const { week, title, detail } of events) {

@@ -65,11 +65,11 @@ function CampaignPlanner({ id, first }: { id: number; first: CampaignId }) {
           </button>
         ))}
       </div>
-      <p class="small mt-3">{note} A good song that many people know already returns most easily.</p>
+      <p class="small mt-3">{note} Good songs that people already know come back most easily.</p>
       <div class="sheet-dock">
         <div class="mb-2 rounded-tile bg-riser px-3 py-2.5">
           <p class="flex items-center justify-between gap-3">
-            <span class="small">If it connects, in {weeks} weeks</span>
+            <span class="small">If it works, over {weeks} weeks</span>
             <span class="text-right">
               <b class="figure block text-[17px] text-up">{withSign(streams)} streams</b>
               <span class="small">{formatMoney(streams * ROYALTY)} royalties</span>

@@ -75,7 +75,7 @@ function Songs({ songs }: { songs: readonly CatalogSong[] }) {
       </p>
       {found.length === 0 ? (
         <EmptyState icon="music" title="No matching songs">
-          Take a filter away, or release more music.
+          Remove a filter or release more music.
         </EmptyState>
       ) : (
         <LongList

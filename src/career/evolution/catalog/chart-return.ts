@@ -70,5 +70,5 @@ export function chartOutlook(song: Song, id: CampaignId): string {
   }
   if (then) return `Back on the Hot 100, at about #${then}`;
   const needed = neededNow();
-  return needed < Infinity ? `#100 takes ${formatCompact(needed)} streams a week: out of reach` : '';
+  return needed < Infinity ? `Out of reach: #100 needs ${formatCompact(needed)} streams a week` : '';
 }

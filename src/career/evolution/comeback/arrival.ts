@@ -53,7 +53,7 @@ export function welcomeInWords(until: number, plan: ComebackPlan): string {
   const more = `${Math.round(100 * streams)}% more streams in its first week`;
   const left = until - state.week;
   const span = left < 1 ? 'this week' : `within ${weeksLong(left)}`;
-  return `Every new song that you release ${span} arrives as a comeback: ${more}. Each week with one brings ${buzz} buzz.`;
+  return `Every new song you release ${span} counts as a comeback: ${more}, and ${buzz} buzz for each week with a release.`;
 }
 
 /** The effect of the comeback on a release: extra streams as a share, and buzz. */

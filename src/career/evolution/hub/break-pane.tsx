@@ -38,7 +38,8 @@ const ICONS: Record<BreakType, string> = { short: 'pause', full: 'moon', aggress
 const Types = () => (
   <>
     <p class="small mb-3">
-      Step away and rest. Fewer people listen meanwhile, but whoever is missed is welcomed back.
+      Take some time off. Fewer people will listen while you're away, but they'll miss you and celebrate your
+      comeback.
     </p>
     <div class="card py-1">
       {(Object.keys(CAREER_BREAKS) as BreakType[]).map((type) => {
@@ -62,7 +63,7 @@ const Types = () => (
 /** The expected effect of a break with this length. */
 function broughtBy(weeks: number): string {
   const { fans } = comebackGain(USUAL_COMEBACK, weeks, state.week + weeks);
-  return fans > 0 ? `Your comeback brings ${withSign(fans)} fans` : 'No one is waiting for you yet';
+  return fans > 0 ? `${withSign(fans)} fans when you come back` : 'No one is waiting for you yet';
 }
 
 const cvtStartCareerBreak = (type: BreakType): void =>
@@ -113,7 +114,7 @@ function Running({ pause }: { pause: CareerBreak }) {
           ))}
         </>
       )}
-      <SectionTitle title="What rests" />
+      <SectionTitle title="What's on hold" />
       <Restrictions type={pause.type} />
     </>
   );
@@ -127,8 +128,8 @@ function Over({ pause }: { pause: CareerBreak }) {
         <p class="figure text-[24px] leading-tight">Time to come back</p>
         <p class="mt-2.5 text-[14px] text-ink-2">
           {earlyReturn
-            ? `You were away for ${weeksLong(completedWeeks)} only, so people have missed you ${inPercent(earlyReturnMultiplier)} as much.`
-            : `You were away for ${weeksLong(plannedWeeks || totalWeeks)}, and everybody wants to know what comes now.`}
+            ? `You were only away for ${weeksLong(completedWeeks)}, so fans are ${inPercent(earlyReturnMultiplier)} as excited as they could be.`
+            : `You were away for ${weeksLong(plannedWeeks || totalWeeks)}, and everyone wants to know what's next.`}
         </p>
       </section>
       <div class="mt-3 grid gap-2">

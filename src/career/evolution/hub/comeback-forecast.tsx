@@ -20,7 +20,5 @@ export function ComebackForecast({ title, weeksAway, week = state.week, kept = 1
   const share = Math.round(100 * streams);
   const weeks = weeksOfWelcome(USUAL_COMEBACK, weeksAway);
   const gain = `${withSign(fans)} fans · ${withSign(buzz)} buzz · debut streams ${withSign(share)}% for ${weeks} weeks`;
-  return (
-    <SheetRow icon="bolt" value={title} line={buzz > 0 ? gain : 'Nobody knows you yet who could wait'} />
-  );
+  return <SheetRow icon="bolt" value={title} line={buzz > 0 ? gain : 'No one is waiting for you yet'} />;
 }

@@ -32,11 +32,11 @@ export function nextChapter(is: ChapterId, ways: WaysOn): StepText | undefined {
       return {
         icon: 'bolt',
         name: 'Plan your comeback',
-        why: 'Choose how loud it is, and the song that leads it.',
+        why: "Choose how big it'll be and which song comes first.",
         go: ways.planComeback,
       };
     case 'unheard':
-      return newMusic('Nobody has heard you yet.');
+      return newMusic('No one has heard you yet.');
     case 'back':
     case 'fading':
       return newMusic();
@@ -68,7 +68,7 @@ function oldSong({ planCampaign }: WaysOn): StepText | undefined {
   return {
     icon: 'bullhorn',
     name: `Bring back “${song.title}”`,
-    why: `A campaign can lift it to about #${place} on the Hot 100. Chance: ${chance}.`,
+    why: `A campaign could take it to about #${place} on the Hot 100. Chance: ${chance}.`,
     go: () => planCampaign(song.id),
   };
 }
@@ -89,7 +89,7 @@ function anniversary({ celebrate }: WaysOn): StepText | undefined {
     album && {
       icon: 'compact-disc',
       name: `Celebrate “${album.title}”`,
-      why: `It came out ${ago(album)}. An anniversary edition brings people back to it, for ${inShort(price)}.`,
+      why: `You released it ${ago(album)}. An anniversary edition for ${inShort(price)} will bring people back to it.`,
       go: () => celebrate(album.id),
     }
   );
@@ -105,6 +105,6 @@ function ago(album: Project): string {
 const evening = ({ meetFans }: WaysOn): StepText => ({
   icon: 'users',
   name: 'Spend an evening with your fans',
-  why: 'Whoever has met you stays longer, and brings others.',
+  why: "Fans who've met you are more loyal and bring their friends.",
   go: meetFans,
 });

@@ -44,14 +44,14 @@ const HALF_A_YEAR = WEEKS_A_YEAR / 4 / 2;
 const TITLES: readonly [isTrue: (known: Known) => boolean, title: string | ((known: Known) => string)][] = [
   [({ isFirst }) => isFirst, 'Where it began'],
   [({ isFirstNumberOne }) => isFirstNumberOne, 'The first number one'],
-  [({ months }) => months.filter(({ isAway }) => isAway).length >= HALF_A_YEAR, 'The year away'],
+  [({ months }) => months.filter(({ isAway }) => isAway).length >= HALF_A_YEAR, 'A year away'],
   [({ months }) => months.some(({ isComeback }) => isComeback), 'The comeback'],
   [({ isFirstAward }) => isFirstAward, 'The first awards'],
   [({ listeners, before }) => before > 0 && listeners >= 2 * before, 'The breakthrough'],
   [({ songs, isNow }) => isNow && songs.length === 0, 'Still to be written'],
   [({ songs }) => songs.length === 0, 'A year of silence'],
   [({ listeners, before }) => listeners > 0 && listeners <= 0.6 * before, 'The crowd moves on'],
-  [({ isHeight }) => isHeight, 'The height'],
+  [({ isHeight }) => isHeight, 'The peak'],
   [({ song }) => song !== undefined, ({ song }) => `The year of “${song!.title}”`],
 ];
 
@@ -113,4 +113,4 @@ const counted = (count: number, one: string): string | false =>
 const lineOf = ({ songs, records, awards, isNow }: Known): string =>
   [counted(songs.length, 'song'), counted(records, 'record'), counted(awards, 'award')]
     .filter(Boolean)
-    .join(' · ') || (isNow ? 'Nothing is out yet' : 'No new music');
+    .join(' · ') || (isNow ? 'Nothing released yet' : 'No new music');

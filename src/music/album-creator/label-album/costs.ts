@@ -15,7 +15,7 @@ type Album = Pick<ProjectDraft, 'songs'>;
 export function costLines(album: Album): [name: string, dollars: number][] {
   if (laLabel()?.id !== 'own') return [];
   return [
-    ['Making the tracks', laTotalTracks(album) * TRACK],
+    ['Recording the tracks', laTotalTracks(album) * TRACK],
     ['Studio time for the roster', laNpcTrackCount() * ROSTER_TRACK],
   ];
 }

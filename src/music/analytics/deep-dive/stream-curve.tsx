@@ -18,7 +18,7 @@ export function StreamCurve({ song }: { song: Song }) {
         <p class="small mt-3">
           {below > 0
             ? `${below}% below its best week, which had ${formatCompact(peak)} streams.`
-            : 'No week was better than this one.'}
+            : 'This is the best week so far.'}
         </p>
       </Panel>
     </div>

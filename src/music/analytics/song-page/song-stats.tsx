@@ -49,7 +49,7 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
 /** Explains the earnings of the song: they include what others took. */
 function earningsNote({ rightsLost, mastersWith }: Song): string {
   const { signed, royaltyRate } = state.label;
-  if (rightsLost) return 'The label that you left keeps all that follows';
+  if (rightsLost) return 'Your old label keeps everything from now on';
   if (mastersWith) return `${mastersWith.name} owns the master and keeps ${100 - mastersWith.royalty}%`;
   return signed ? `Before your label's ${100 - royaltyRate}%` : 'Saved career earnings';
 }
@@ -91,8 +91,8 @@ const EXACT = {
 const AHEAD = {
   aside: 'Expected',
   figure: 'Likely first-week total',
-  week: 'Counted with the next week',
-  text: 'The exact total is recorded once, when its first week is over.',
+  week: "You'll see it next week",
+  text: "You'll see the exact total when its first week is over.",
 };
 const LEGACY = {
   aside: 'Legacy',

@@ -68,7 +68,7 @@ export function ProjectsPage() {
           </section>
         ))}
         {query && found.length === 0 && (
-          <EmptyState icon="compact-disc" title={`No project called “${query}”`} />
+          <EmptyState icon="compact-disc" title={`No projects match “${query}”`} />
         )}
         <LoadMore type="projects" remaining={found.length - limit} />
       </div>

@@ -137,7 +137,7 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
             row={({ draw }) => draw()}
           />
         ) : (
-          <EmptyState icon={icon} title={query ? `Nothing called “${query}”` : empty}>
+          <EmptyState icon={icon} title={query ? `Nothing matches “${query}”` : empty}>
             {!query && <WayToRelease />}
           </EmptyState>
         )}

@@ -29,7 +29,7 @@ export function ReleasesView() {
             row={(song) => <OwnSong song={song} line={song.genre} />}
           />
         ) : (
-          <EmptyState icon="music" title={query ? `Nothing called “${query}”` : 'No released tracks yet'}>
+          <EmptyState icon="music" title={query ? `Nothing matches “${query}”` : 'No released tracks yet'}>
             {!query && <WayToRelease />}
           </EmptyState>
         )}

@@ -39,7 +39,7 @@ export function SinglesPage() {
           row={(song) => <SingleRow song={song} />}
         />
         {found.length === 0 && (
-          <EmptyState icon="music" title={query ? `No single called “${query}”` : 'No singles yet.'}>
+          <EmptyState icon="music" title={query ? `No singles match “${query}”` : 'No singles yet.'}>
             {!query && <RecordSong />}
           </EmptyState>
         )}

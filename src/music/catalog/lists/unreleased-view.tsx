@@ -95,7 +95,7 @@ export function UnreleasedView() {
           <UnreleasedShelf
             title="Songs"
             count={counted(songs.length, 'Song')}
-            empty={query ? `No song called “${query}”` : 'No unreleased songs yet'}
+            empty={query ? `No songs match “${query}”` : 'No unreleased songs yet'}
             items={songs}
             card={(song) => (
               <SongCard
@@ -111,7 +111,7 @@ export function UnreleasedView() {
           <UnreleasedShelf
             title="Albums"
             count={counted(projects.length, 'Album')}
-            empty={query ? `No album called “${query}”` : 'No unreleased albums yet'}
+            empty={query ? `No albums match “${query}”` : 'No unreleased albums yet'}
             items={projects}
             card={(album) => (
               <AlbumCard

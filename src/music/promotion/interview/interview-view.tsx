@@ -39,7 +39,7 @@ export function SongInterviewView() {
       {!song ? (
         <>
           <ScreenHeader title="Interview" />
-          <EmptyState icon="microphone" title="Nobody is asking right now." />
+          <EmptyState icon="microphone" title="No interview right now." />
         </>
       ) : interview.qIndex < interview.questions.length ? (
         <Question interview={interview} song={song} />

@@ -15,7 +15,7 @@ export function PromotionResults({ song }: { song: Song }) {
       {(hype > 0 || pushResult) && (
         <div class="mt-2 grid grid-cols-2 gap-2">
           {hype > 0 && (
-            <FactTile label="Hype at release" figure={formatCompact(hype)} note="Counted in its first week" />
+            <FactTile label="Hype at release" figure={formatCompact(hype)} note="Helped its first week" />
           )}
           {pushResult && (
             <FactTile
@@ -59,7 +59,7 @@ function UnderWay({ song, push }: { song: Song; push: DiscoveryPush }) {
       trailing={
         <>
           <span class="text-up">+{formatCompact(streamsOfPush(song, push))}</span>
-          <span class="small block font-normal">streams, about</span>
+          <span class="small block font-normal">streams (est.)</span>
         </>
       }
     />

@@ -134,7 +134,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
   const likely = (type: string, effort: number) => {
     const streams = likelyStreams(song, type, effort);
     return streams < WORTH_TELLING
-      ? '· it has all the promotion it can carry for now'
+      ? "· more promotion won't help right now"
       : `· about +${formatCompact(streams)} streams`;
   };
   return [
@@ -183,9 +183,9 @@ export function postReleaseRows(song: Song): PromoRow[] {
       icon: 'camera',
       colour: APP.instapic,
       title: 'Post A Photo',
-      price: 'With the song, on Instapic',
-      gain: 'Wins followers',
-      more: '— a few of them listen',
+      price: 'Share the song on Instapic',
+      gain: 'More followers',
+      more: '· some will listen to the song',
       badge: NO_LIMIT,
       madeIn: 'Instapic',
       run: () => open('openInstapicCreation', { songId: id }),

@@ -51,8 +51,8 @@ export function refuseUnlessSignedOff(project: Project): void {
 export function howToClear(project: Project): string {
   const missing = trackRangeOf(project).min - projectTrackTotal(project);
   return missing > 0
-    ? `The tracks of those who said no are off the album. Add ${missing} more, and it is cleared with the next week.`
-    : 'It has enough tracks again, and is cleared with the next week.';
+    ? `Tracks by artists who said no have been removed. Add ${missing} more and it'll be cleared next week.`
+    : 'It has enough tracks again and will be cleared next week.';
 }
 
 interface SignOff {

@@ -53,7 +53,7 @@ export function ReleaseSetup({ id }: { id: number }) {
 
 function whatBecameOf(project: Project | undefined): string {
   if (!project) return 'Project not found.';
-  return isReleased(project) ? 'This album is out.' : 'This project was scrapped.';
+  return isReleased(project) ? 'This album has been released.' : 'This project was scrapped.';
 }
 
 function Hero({ project }: { project: Project }) {

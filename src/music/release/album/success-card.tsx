@@ -54,7 +54,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
           )}
         </div>
       )}
-      <p class="small mt-4">First-week streams will show how it opens.</p>
+      <p class="small mt-4">You'll see how it did after its first week.</p>
       <div class="mt-3">
         <MainButton onClick={closeModal}>Continue</MainButton>
       </div>
