@@ -183,7 +183,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       icon: 'camera',
       colour: APP.instapic,
       title: 'Post A Photo',
-      price: 'Share the song on Instapic',
+      price: 'On Instapic, with a link to the song',
       gain: 'More followers',
       more: '· some will listen to the song',
       badge: NO_LIMIT,
