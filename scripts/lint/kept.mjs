@@ -12,8 +12,6 @@ export const KEPT = {
   'i18n/english.data.ts': 'waits for the other languages',
   'i18n/languages.ts': 'waits for the other languages',
   'apps/imusic/song-facts.ts': 'waits for iMusic',
-  'apps/pulse/playlists.data.ts': 'waits for Pulse',
-  'apps/ratecritic/verdicts.data.ts': 'waits for RateCritic',
   'life/events/active-event.ts': 'waits for the social calendar',
   'life/jail/law.data.ts': 'waits for the courts',
   'tools/god-mode/a-list-feature.ts': 'waits for the member tools',

@@ -1,4 +1,5 @@
 import { showToast } from '../core/page';
+import { timeCanPass } from '../core/passing-time';
 import type { Career } from '../core/record/career';
 import { NO_CAREER } from '../core/record/identity';
 import { orRefuse } from '../core/refusal';
@@ -59,7 +60,7 @@ export async function createCareer(slot: number): Promise<void> {
 
 /** Opens the screen for a new career. The launcher stays until it has loaded. */
 async function beginCreation(slot: number): Promise<void> {
-  await orRefuse(CreateScreen.fetch());
+  await Promise.all([orRefuse(CreateScreen.fetch()), timeCanPass()]);
   createNewSlot(slot);
   hideLauncher();
 }

@@ -1,5 +1,9 @@
+import type { VNode } from 'preact';
+
+type Value = string | number | VNode;
+
 interface FactListProps {
-  facts: readonly (readonly [label: string, value: string | number, tone?: 'up' | 'down'])[];
+  facts: readonly (readonly [label: string, value: Value, tone?: 'up' | 'down'])[];
   /** Replaces the card around the list. */
   class?: string;
 }
@@ -26,4 +30,4 @@ export function FactList({ facts, class: look = 'card py-1' }: FactListProps) {
 const TONES = { up: 'text-up', down: 'text-down' };
 
 /** Values that mean "nothing yet". They are shown less prominently. */
-const isNothing = (value: string | number): boolean => /^(0( |$)|None$|Not recorded$)/.test(String(value));
+const isNothing = (value: Value): boolean => /^(0( |$)|None$|Not recorded$)/.test(String(value));

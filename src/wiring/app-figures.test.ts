@@ -39,7 +39,7 @@ test('the bar is full at 100 million', () => {
 
 it('takes counted plays, else a share of all streams', () => {
   state.songs = [
-    song({ streams: 1_009, platStreams: { ...noStreams(), apple: 500, tidal: 250 } }),
+    song({ streams: 1_009, platStreams: { ...noStreams(), apple: 500, tidal: 5_000 } }),
     song({ streams: 10_000 }),
     song({ streams: 99, status: 'unreleased' }),
   ];
@@ -51,13 +51,13 @@ it('takes counted plays, else a share of all streams', () => {
   expect(figureOf('Tixdal')).toBe('$12');
 });
 
-it('shows the score of the newest review of the player', () => {
+it('shows what the critics gave the newest release', () => {
   expect(figureOf('Zez Eziz')).toBe('--');
   const [review] = blankCareer().reviews;
   state.reviews = [
     { ...review!, isPlayer: false, score: 3 },
-    { ...review!, isPlayer: true, score: 8.5 },
-    { ...review!, isPlayer: true, score: 2 },
+    { ...review!, isPlayer: true, score: 2, reviewedWeek: 3 },
+    { ...review!, isPlayer: true, score: 8.5, reviewedWeek: 9 },
   ];
   expect(figureOf('Zez Eziz')).toBe('85');
 });

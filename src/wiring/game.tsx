@@ -5,6 +5,7 @@ import { gameScreens } from '../boot/phone';
 import type { Game } from '../boot/the-game';
 import { LevelUpCard } from '../career/levels/level-up-card';
 import { setPage } from '../core/page';
+import { providePassingTime, timeCanPass } from '../core/passing-time';
 import { shrinkAfterUploads } from '../core/saving/picture-intake';
 import { saveGame } from '../core/saving/save-game';
 import { CropLayer } from '../imaging/crop/crop-layer';
@@ -20,10 +21,9 @@ import { showPictures } from '../ui/shown-pictures';
 import '../ui/game.css';
 import '../ui/icons.css';
 import './backups';
-import './charts';
+import './award-nights';
 import './display';
 import './features';
-import './first-week';
 import './load';
 import './lost-songs';
 import './native';
@@ -31,13 +31,13 @@ import './release';
 import './save';
 import './settings';
 import './view-change';
-import './week';
 
 /**
  * Connects the game to the launcher. The files in this folder list everything that happens at certain moments, in
  * order.
  */
 export function joinGame(): Game {
+  providePassingTime(() => import('./passing-time'));
   setPage({ showToast, updateUI, saveGame, open, pickImages });
   gameScreens.set(Screens);
   installSaveTriggers();
@@ -49,8 +49,12 @@ export function joinGame(): Game {
 }
 
 function Screens() {
-  // Loads the studio in advance, because most players open it first. If this fails, it is loaded on the first tap.
-  useEffect(() => whenAtRest(() => void import('../music/studio/pages').catch(() => {})), []);
+  // Loads the next weeks and the studio in advance, because that's where most players go first. What fails is loaded on
+  // the first tap.
+  useEffect(() => {
+    const next = timeCanPass().catch(() => {});
+    return whenAtRest(() => void next.then(() => import('../music/studio/pages')).catch(() => {}));
+  }, []);
   return (
     <>
       <Frame />

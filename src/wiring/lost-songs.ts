@@ -1,4 +1,4 @@
-import { forgetViralSongs } from '../apps/news/desk/player-news';
+import { forgetViralSongs } from '../apps/news/desk/viral-songs';
 import { takeOffPlaylists } from '../apps/soundify/playlists/lost-songs';
 import { takeOffAlbums, takeOffDraft } from '../music/album-creator/lost-songs';
 import { onSongsGone } from '../music/catalog/works/purge';

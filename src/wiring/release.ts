@@ -1,3 +1,4 @@
+import { reviewRelease } from '../apps/zezeziz/reviews/review-work';
 import { notBuilt } from '../core/not-built';
 import { laChartSync } from '../music/album-creator/label-album/roster-streams';
 import { onAlbumCompiled, onDraftDropped } from '../music/album-creator/moments';
@@ -22,5 +23,6 @@ beforeRelease.set([
 onWorkReleased.set([
   ['its label is written down for good', notBuilt('cvtStampReleaseLabel')],
   ['what others made for it joins the charts', laChartSync],
+  ['the critics listen', reviewRelease],
 ]);
 onViralSample.set([['everybody talks about the flip', postSampleViralChirp]]);

@@ -1,4 +1,4 @@
-import { toggleNPCChirps } from '../apps/chirp/weekly-content';
+import { toggleNPCChirps } from '../apps/chirp/settings/hide-others';
 import { exportSaveBackup, triggerImportBackup } from '../boot/backup/backups';
 import { saveNowFromSettings } from '../boot/backup/save-now';
 import { requestDeleteArtist } from '../boot/slots/delete-question';

@@ -9,6 +9,8 @@ import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
 import { subscribe, watchVideos } from '../apps/vidtube/its-week';
 import { publishVideos } from '../apps/vidtube/making/publish';
+import { tellOfWrap, wrapUpYear } from '../apps/wrapped/its-year';
+import { createReview } from '../apps/zezeziz/reviews/review-work';
 import { processMateApprovals } from '../business/labels/mates/sign-off';
 import { tellOfNewOffers } from '../business/labels/new-offers';
 import { processLabelApprovals } from '../business/labels/review';
@@ -18,20 +20,17 @@ import { sellMerch } from '../business/merch/market/sell-merch';
 import { tellSoldOut } from '../business/merch/sold-out';
 import { checkAchievements } from '../career/achievements/milestones';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
-import { onSeated } from '../career/awards/night/night';
 import { holdTonightsShow } from '../career/awards/night/stay-away';
-import { onAwardWon } from '../career/awards/record-win';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { notePassedOver } from '../career/dashboard/advice';
 import { whatWasMissing } from '../career/dashboard/quiet-week';
 import { cvtProcessCareerEvolutionWeek, hearOldSongs } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
-import { forgetMeasured } from '../career/levels/evaluate';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
-import { callToStage, cvtStartAwardNightSequence } from '../live/award-performance/evening';
+import { cvtStartAwardNightSequence } from '../live/award-performance/evening';
 import { beginDueNight } from '../live/festivals/night/night';
 import { fesWeeklyTick } from '../live/festivals/season';
 import { cvtTourAutoWeek } from '../live/tours/auto-run';
@@ -40,6 +39,7 @@ import { cvtTourSellWeek } from '../live/tours/sell-week';
 import { countRosterStreams } from '../music/album-creator/label-album/roster-streams';
 import { repairTrackLists } from '../music/catalog/track-order';
 import { checkCertifications } from '../music/certifications/check-certifications';
+import { syncItunesSalesFromStreams } from '../music/downloads/weekly-sales';
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
 import { cvtProcessFocusTracks } from '../music/promotion/album-radio/focus';
 import { cvtProcessViralCampaignWeek } from '../music/promotion/campaigns/campaign-week';
@@ -50,7 +50,7 @@ import { releaseScheduledSingles } from '../music/release/plan-single';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { checkUnclearedSamples } from '../music/studio/samples/uncleared-samples';
 import { appsPublish, appsWeek } from '../sim/week/apps-week';
-import { checkRandomEvents, printFillerNews, reviewRecentSong, wrapUpYear } from '../sim/week/chance-events';
+import { checkRandomEvents, printFillerNews, reviewRecentSong } from '../sim/week/chance-events';
 import { onSummaryClosed } from '../sim/week/end-of-week';
 import { setNeighbours } from '../sim/week/neighbours';
 import { afterNextWeek } from '../sim/week/next-week';
@@ -58,6 +58,7 @@ import { beforeNextWeek } from '../sim/week/play-week';
 import { lateWeeklyHooks, weeklyHooks } from '../sim/week/weekly-hooks';
 import { FAKE_ARTISTS } from '../world/artists/pool';
 import { updateCharts } from '../world/charts/weekly-charts';
+import './award-nights';
 
 /** Runs when the player taps Next Week, while it is still the old week. */
 beforeNextWeek.set([
@@ -85,6 +86,7 @@ setNeighbours({
   _processWeeklyLabelEvents,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
   whatWasMissing,
+  createReview,
   sellMerch,
 });
 
@@ -118,8 +120,7 @@ weeklyHooks.set([
   ['achievements', checkAchievements],
   ['certifications', checkCertifications],
   ['news of a quiet week', printFillerNews],
-  ['the year is looked back on', wrapUpYear],
-  ['a critic listens', reviewRecentSong],
+  ['people read a review', reviewRecentSong],
   ['planned singles come out', releaseScheduledSingles],
   ['planned albums come out', releaseScheduledProjects],
   ['old songs are heard again', hearOldSongs],
@@ -135,7 +136,7 @@ weeklyHooks.set([
   ['news of the world', generateWorldNews],
   ['somebody calls', checkRandomEvents],
   ['samples are found out', checkUnclearedSamples],
-  ['songs sell on iMusic', notBuilt('syncItunesSalesFromStreams')],
+  ['songs sell on iMusic', syncItunesSalesFromStreams],
   ['somebody wants an interview', () => chance(0.3) && generateInterviewRequest()],
 ]);
 lateWeeklyHooks.set([
@@ -145,6 +146,7 @@ lateWeeklyHooks.set([
   ['what was due and is held back', tellOfHeldReleases],
   ['greater labels call', tellOfNewOffers],
   ['the career evolves', cvtProcessCareerEvolutionWeek],
+  ['the year is looked back on', wrapUpYear],
 ]);
 
 /** Runs after the player has read the weekly review. Each event waits until the last one is over. */
@@ -152,6 +154,5 @@ onSummaryClosed.set([
   ['a leak waits for an answer', askAboutLeak],
   ['an award night begins', cvtStartAwardNightSequence],
   ['a festival night that is due begins', beginDueNight],
+  ['the story of the year waits in the inbox', tellOfWrap],
 ]);
-onSeated.set([['the show wants them on the stage', callToStage]]);
-onAwardWon.set([['the career level counts it at once', forgetMeasured]]);

@@ -1,4 +1,3 @@
-import { saveGame, showToast } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
@@ -36,10 +35,4 @@ function isUnheard(song: Song): boolean {
 function cameWithAlbum(song: Song): boolean {
   const album = song.project === null ? undefined : projectWith(song.project);
   return album !== undefined && isReleased(album) && releaseWeekOf(album) === releaseWeekOf(song);
-}
-
-export function toggleNPCChirps(isDisable: boolean): void {
-  state.settings = { ...state.settings, disableNPCChirps: isDisable };
-  saveGame();
-  showToast('Settings', isDisable ? 'NPC posts hidden.' : 'NPC posts enabled.', 'info');
 }

@@ -9,7 +9,7 @@ it('tells the same length, price and ratings of a song every time', () => {
       iMusicSongPrice,
     ),
   ).toEqual(['$0.99', '$1.29', '$0.69']);
-  expect([song(), song({ streams: 900_000, itunesBuys: 2 })].map(iMusicRatingCount)).toEqual([5, 26]);
+  expect([song(), song({ streams: 1e6, itunesBuys: 8_000 })].map(iMusicRatingCount)).toEqual([5, 262]);
 });
 
 it('names the guests of a song', () => {

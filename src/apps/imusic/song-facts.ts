@@ -1,8 +1,7 @@
 import { count } from '../../core/numbers';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-
-const NEVER_CHARTED = 999;
+import { songPrice } from '../../music/downloads/price';
 
 /** The length of a song, between 2:00 and 4:59. Always the same for the same song. */
 export function iMusicSongDuration({ id, quality }: Pick<Song, 'id' | 'quality'>): string {
@@ -11,14 +10,13 @@ export function iMusicSongDuration({ id, quality }: Pick<Song, 'id' | 'quality'>
   return `${2 + (seed % 3)}:${String(seconds).padStart(2, '0')}`;
 }
 
-export function iMusicSongPrice({ quality, peakRank }: Pick<Song, 'quality' | 'peakRank'>): string {
-  const peak = peakRank || NEVER_CHARTED;
-  if (quality >= 80 || peak <= 10) return '$1.29';
-  return quality >= 60 || peak <= 50 ? '$0.99' : '$0.69';
-}
+export const priceLabel = (dollars: number): string => `$${dollars.toFixed(2)}`;
 
+export const iMusicSongPrice = (song: Parameters<typeof songPrice>[0]): string => priceLabel(songPrice(song));
+
+/** Few listeners rate a song, and of its buyers three in a hundred. */
 export function iMusicRatingCount({ streams, itunesBuys }: Pick<Song, 'streams' | 'itunesBuys'>): number {
-  return Math.max(5, Math.floor(streams / 45_000) + itunesBuys * 3);
+  return Math.max(5, Math.floor(streams / 45_000) + Math.floor((itunesBuys * 3) / 100));
 }
 
 /** Songs of other artists have no genre, so they get the player's. */

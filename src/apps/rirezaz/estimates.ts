@@ -3,6 +3,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
+import { storeRanking } from '../../music/downloads/store-chart';
 import { songsOnAlbum } from '../../sim/model/album-songs';
 import { namesToday } from '../../world/artists/universe';
 import { type Entry, type Ranking, releasedSongs } from './catalogue';
@@ -28,9 +29,18 @@ export function affinity({ artist, name }: Pick<Entry, 'artist' | 'name'>, key: 
 }
 
 export interface Leader {
-  song: Entry;
+  song: Pick<Entry, 'id' | 'name' | 'artist' | 'isMine'>;
   plays: number;
 }
+
+/** The songs that sell best worldwide. iMusic has a chart of its own, so nothing is estimated. Plays are copies here. */
+export const bestSelling = (): Leader[] =>
+  storeRanking()
+    .slice(0, 10)
+    .map(({ id, title: name, artist, isMine, copies }) => ({
+      song: { id: String(id), name, artist, isMine },
+      plays: copies,
+    }));
 
 /** The top songs of a service, worldwide or in one country. */
 export function leaders(songs: readonly Entry[], { key, share }: Service, country?: ChartCountry): Leader[] {

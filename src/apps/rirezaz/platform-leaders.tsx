@@ -5,7 +5,7 @@ import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { CareerLeaders } from './career-leaders';
 import { catalogue, type Entry } from './catalogue';
-import { leaders, markets, SERVICES } from './estimates';
+import { bestSelling, type Leader, leaders, markets, SERVICES } from './estimates';
 import { Footnote, Headline } from './headline';
 import css from './rirezaz.module.css';
 
@@ -14,6 +14,8 @@ const TABS = [
   ['countries', 'Countries'],
   ['careers', 'Careers'],
 ] as const;
+
+const STORE = SERVICES.find(({ name }) => name === 'iMusic');
 
 type Tab = (typeof TABS)[number][0];
 
@@ -42,21 +44,37 @@ export function PlatformLeaders() {
 }
 
 function Worldwide({ songs }: { songs: readonly Entry[] }) {
-  const charts = SERVICES.map((service) => ({ service, top: leaders(songs, service).slice(0, 10) }));
+  const charts = SERVICES.map((service) => ({
+    service,
+    unit: service === STORE ? ' sold' : '',
+    top: service === STORE ? bestSelling() : leaders(songs, service).slice(0, 10),
+  }));
   return (
     <>
       <SectionTitle title="Worldwide platform leaders" aside="Estimated weekly plays" />
       {songs.length === 0 && <p class="text-ink-2">No charted songs yet.</p>}
       {charts.map(
-        ({ service, top: [first] }) =>
-          first && <Played key={service.key} mark={service.name} song={first.song} plays={first.plays} />,
+        ({ service, unit, top: [first] }) =>
+          first && (
+            <Played
+              key={service.key}
+              mark={service.name}
+              song={first.song}
+              figure={formatNumber(first.plays) + unit}
+            />
+          ),
       )}
       <SectionTitle title="Top 10 by platform" />
-      {charts.map(({ service, top }) => (
+      {charts.map(({ service, unit, top }) => (
         <section key={service.key} class="mb-5">
           <h3 class="label text-(--app)">{service.name}</h3>
           {top.map(({ song, plays }, place) => (
-            <Played key={`${song.id} ${song.name}`} mark={String(place + 1)} song={song} plays={plays} />
+            <Played
+              key={`${song.id} ${song.name}`}
+              mark={String(place + 1)}
+              song={song}
+              figure={formatNumber(plays) + unit}
+            />
           ))}
         </section>
       ))}
@@ -67,19 +85,19 @@ function Worldwide({ songs }: { songs: readonly Entry[] }) {
   );
 }
 
-function Played({ mark, song, plays }: { mark: string; song: Entry; plays: number }) {
+function Played({ mark, song, figure }: { mark: string; song: Leader['song']; figure: string }) {
   return (
     <div class="flex min-h-11 items-center gap-3 border-line border-b py-1.5">
       <span class={`bar-text shrink-0 font-[700] text-[13px] ${mark.length > 2 ? 'w-[74px]' : 'w-6'}`}>
         {mark}
       </span>
       <Song of={song} />
-      <b class="bar-text text-[14px]">{formatNumber(plays)}</b>
+      <b class="bar-text text-[14px]">{figure}</b>
     </div>
   );
 }
 
-const Song = ({ of: { name, artist, isMine } }: { of: Entry }) => (
+const Song = ({ of: { name, artist, isMine } }: { of: Leader['song'] }) => (
   <span class={`min-w-0 flex-1 leading-[1.25] ${isMine ? 'text-(--app)' : ''}`}>
     <span dir="auto" class="block truncate font-[640] text-[14px]">
       {name}

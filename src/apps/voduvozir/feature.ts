@@ -1,11 +1,5 @@
-import { state } from '../../core/state';
+import { averageOf, careerStars } from '../../common/fan-rating';
 import type { Feature } from '../../shell/features';
-
-/** The average rating by fans, from 1 to 5 stars. */
-function stars(): number | undefined {
-  const ratings = state.fanReviews.filter(({ isPlayer }) => isPlayer).map(({ rating }) => rating);
-  return ratings.length > 0 ? ratings.reduce((sum, rating) => sum + rating, 0) / ratings.length : undefined;
-}
 
 export const vodUvozir: Feature = {
   apps: [
@@ -16,7 +10,7 @@ export const vodUvozir: Feature = {
         place: 130,
         name: 'VodUvozir',
         line: 'Reviews by fans',
-        figure: () => ({ text: stars()?.toFixed(1) ?? '--', unit: 'of 5 stars' }),
+        figure: () => ({ text: averageOf(careerStars())?.toFixed(1) ?? '--', unit: 'of 5 stars' }),
       },
     },
   ],

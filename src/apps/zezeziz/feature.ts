@@ -1,10 +1,22 @@
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
+import { showApp } from '../../shell/phone/open-app';
+import './reviews/stories';
+import { way } from './way';
 
-/** The latest score that a critic gave the artist's music, from 0 to 100. */
+declare module '../../core/page' {
+  interface Screens {
+    /** Opens one review of the critics. */
+    readReview: { id: number | string };
+  }
+}
+
+/** What the critics gave the newest release, from 0 to 100. */
 function latestScore(): number | undefined {
-  const review = state.reviews.find(({ isPlayer }) => isPlayer);
-  return review?.score ? Math.round(review.score * 10) : undefined;
+  const [newest] = state.reviews
+    .filter(({ isPlayer }) => isPlayer)
+    .sort((one, other) => (other.reviewedWeek ?? 0) - (one.reviewedWeek ?? 0));
+  return newest?.score ? Math.round(newest.score * 10) : undefined;
 }
 
 export const zezEziz: Feature = {
@@ -22,6 +34,12 @@ export const zezEziz: Feature = {
           id: 'social-review-score',
         }),
       },
+      begins: async () => (await import('./reviews/catch-up')).catchUp(),
+      way,
+      load: async () => (await import('./zezeziz-app')).ZezEzizApp,
     },
   ],
+  screens: {
+    readReview: ({ id }) => showApp(way, 'review', { id }),
+  },
 };

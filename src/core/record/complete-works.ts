@@ -101,6 +101,7 @@ const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
   trackNumber: undefined,
   liveDebuts: undefined,
   firstReviewsWeek: undefined,
+  iMusicPeak: undefined,
   guestsEver: undefined,
   knownFor: undefined,
   knownStreams: undefined,

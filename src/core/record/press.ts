@@ -61,21 +61,32 @@ export interface NewsFacts {
 /** A critic's review of a song or project. */
 export interface Review {
   id: number | string;
-  /** The reviewed song or project. Until the critics' page has found it, there is only the title. */
+  /** The reviewed song or project. Reviews from older versions only have its title until they are found again. */
   workId?: number | string;
+  /** "song" or "project". */
   type?: string;
   title: string;
   artist: string;
   genre: string;
   /** From 0 to 10. */
   score: number;
+  /** The verdict in one sentence. Empty until the critic has found the words, a moment after the release. */
   blurb: string;
+  /** The rest of the review. */
+  text?: string;
+  /** A number for each of its lines, so that no other review uses them within a year. */
+  lines?: number[];
   /** Labelled "Best New Music". */
   isBNM: boolean;
   cover?: string | null;
   date: string | null;
   isPlayer: boolean;
+  /** The week in which the work came out. */
   reviewedWeek?: number;
+  /** It has been in the week's review, which pays for a "Best New". */
+  wasInNews?: true;
+  /** The player has posted it on Chirp. */
+  isOnChirp?: true;
   /** Older reviews have the song's id or its title here. */
   songId?: number;
   songTitle?: string;
@@ -134,6 +145,8 @@ export interface Alert {
   answeredIn?: 'interviews';
   /** The screen that shows more about it. */
   leadsTo?: 'plaques' | 'milestones';
+  /** The story of this year is ready. */
+  wrapYear?: number;
 }
 
 export interface ArtistWebsite {
@@ -196,6 +209,7 @@ export const pressLists: Lists<PressFields> = {
   fanReviews: {
     least: { text: '', rating: 0, likes: 0 },
     stored: 600,
+    storesEach: ({ songId }) => songId,
     names: ['artistName', 'reviewer'],
     // For the review of an album, `songId` is the id of the album.
     aboutSong: (review) => (review.isAlbum ? null : review),
@@ -203,6 +217,7 @@ export const pressLists: Lists<PressFields> = {
   },
   reviews: {
     least: { title: '', artist: '', genre: '', score: 0, blurb: '' },
+    lists: { lines: 'ids' },
     most: 500,
     names: ['artist'],
     aboutSong: ({ workId, type, ...review }) =>

@@ -23,7 +23,7 @@ export interface ReleaseFields {
   hasPhysical?: boolean;
   digitalSales: number;
   physicalSales: number;
-  /** Copies sold by iMusic. */
+  /** Copies sold by iMusic. Each one counts for a plaque. */
   itunesBuys: number;
   /** Dollars earned so far. */
   earnings: number;

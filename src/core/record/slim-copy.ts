@@ -1,7 +1,7 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { storedDay } from '../game-date';
 import type { Career } from './career';
-import { careerLists, recordLists } from './career-lists';
+import { careerLists, type RecordRules, recordLists } from './career-lists';
 import { newest } from './list';
 
 const CHART_WEEKS = 6;
@@ -12,7 +12,8 @@ export function shortenLists(copy: JsonRecord, chartWeeks = CHART_WEEKS): void {
     const { stored } = rules;
     const list = copy[name];
     if (stored === undefined || !Array.isArray(list) || list.length <= stored) continue;
-    copy[name] = newest(list, stored, rules);
+    const kept = newest(list, stored, rules);
+    copy[name] = 'storesEach' in rules ? [...kept, ...newestOfEach(list.slice(stored), kept, rules)] : kept;
   }
   const charts = copy.chartHistory;
   if (isRecord(charts)) {
@@ -23,6 +24,17 @@ export function shortenLists(copy: JsonRecord, chartWeeks = CHART_WEEKS): void {
       artists: lastWeeks(charts.artists),
     };
   }
+}
+
+/** The newest of the `others` about each thing that the kept ones don't mention. */
+function newestOfEach(
+  others: readonly JsonRecord[],
+  kept: readonly JsonRecord[],
+  { storesEach }: RecordRules,
+): JsonRecord[] {
+  const about = (record: JsonRecord) => String(storesEach?.(record));
+  const known = new Set(kept.map(about));
+  return others.filter((record) => !known.has(about(record)) && known.add(about(record)));
 }
 
 const PICTURE = 2_000;

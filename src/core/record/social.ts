@@ -116,10 +116,12 @@ export interface SocialFields {
   tunixListeners: number;
   /** Dollars earned by clips and videos so far. */
   lifetimeSocialRevenue: number;
-  /** Dollars earned on iMusic so far. */
+  /** Dollars that fans have spent on iMusic. They aren't paid out: see `syncItunesSalesFromStreams`. */
   itunesRevenue: number;
   /** Songs and albums sold on iMusic. */
   itunesSales: number;
+  /** The week in which iMusic first counted its sales. Careers are often older than the store. */
+  iMusicSince?: number;
   /** Set if the player opened the clip composer from a song's page: back leads to that song. */
   _returnToTrackDetail?: number | null;
 }

@@ -1,4 +1,5 @@
 import { formatNumber } from '../../core/format';
+import type { Career } from '../../core/record/career';
 import { isReleased, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Certified } from '../../core/record/release';
@@ -78,7 +79,20 @@ function certify(work: Certified, units: number): string | null {
 const SHOWN = 12;
 const ALERTS = 3;
 
+/** In the second week of a career there is nothing to catch up on yet. */
+const FIRST_COUNT = 2;
+
+/** In an older career, iMusic has just counted the copies of all songs for the first time. */
+const hasStoreOpened = ({ iMusicSince = 0, week }: Career): boolean =>
+  iMusicSince === week - 1 && iMusicSince > FIRST_COUNT;
+
 function tell(risen: Risen[], log: WeeklyEventLog): void {
+  if (risen.length > 0 && hasStoreOpened(state)) {
+    log.push({
+      kind: 'info',
+      parts: ['iMusic has opened its books. Every copy it ever sold now counts for your plaques.'],
+    });
+  }
   risen.sort((one, other) => _miaaAwardValue(other.label) - _miaaAwardValue(one.label));
   for (const { work, type, label } of risen.slice(0, SHOWN)) {
     const { id, title } = work;

@@ -104,7 +104,6 @@ const HONOURS = [
   'peakRank',
   'digitalSales',
   'physicalSales',
-  'itunesBuys',
 ] as const satisfies (keyof Song & keyof Project)[];
 
 /** How many of a song's current listeners also play a new edition of it. */

@@ -20,14 +20,14 @@ function withSong(fields: Partial<Song>, cash = 5_000): Song {
   return single;
 }
 
-const both = { digital: false, physical: true };
+const onDisc = { digital: false, physical: true };
 
 it('drops a single with its copies for the last dollar, and never twice', () => {
   const single = withSong({});
-  dropSingle(7, both);
+  dropSingle(7, onDisc);
   expect([single.status, single.hasDigital, single.hasPhysical, state.cash]).toEqual([
     'released',
-    true,
+    false,
     true,
     0,
   ]);
@@ -43,7 +43,7 @@ test.each<[what: string, fields: Partial<Song>, cash: number, title: string]>([
   ['copies nobody can pay', {}, 4_999, 'Broke'],
 ])('%s: nothing is released or charged', (_what, fields, cash, title) => {
   const single = withSong(fields, cash);
-  expect(() => dropSingle(7, both)).toThrow(expect.objectContaining({ title }));
+  expect(() => dropSingle(7, onDisc)).toThrow(expect.objectContaining({ title }));
   expect([single.status, state.cash]).toEqual(['unreleased', cash]);
 });
 
@@ -51,7 +51,7 @@ it('has no road past the label that has signed the player', () => {
   const single = withSong({ approvalStatus: 'rejected' });
   state.label.signed = true;
   const refused = expect.objectContaining({ title: 'Approval Required' });
-  expect(() => dropSingle(7, both)).toThrow(refused);
+  expect(() => dropSingle(7, onDisc)).toThrow(refused);
   expect(() => scheduleSingle(7, 4)).toThrow(refused);
   expect([single.status, state.cash]).toEqual(['unreleased', 5_000]);
   single.approvalStatus = 'approved';

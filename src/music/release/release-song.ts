@@ -42,7 +42,7 @@ export function releaseSongInternal(song: Song): void {
     streams: 0,
     weeklyStreams: 0,
     pendingDebut: true,
-    hasDigital: true,
+    hasDigital: song.hasDigital ?? true,
     // The real result is only known after four weeks.
     releaseEvent: 'normal',
   });

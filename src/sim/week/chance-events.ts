@@ -1,14 +1,16 @@
+import { isBuzzFrozen } from '../../common/career-guard';
 import { sendMail } from '../../common/mail';
 import { printStory } from '../../common/news';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
+import type { Review } from '../../core/record/press';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
-import { later } from '../../core/this-career';
 import { neighbours } from './neighbours';
-import type { WeeklyEventLog } from './week';
+import type { EventLine, WeeklyEventLog } from './week';
 
 /** Prints a story in some weeks without news. */
 export function printFillerNews(): void {
@@ -23,37 +25,35 @@ export function printFillerNews(): void {
   });
 }
 
-/** Set this to true once the yearly wrap has been built. */
-export const HAS_WRAPPED: boolean = false;
+/** What people who read a "Best New" review bring. */
+const BEST_NEW = { buzz: 50, fans: 5_000, shareOfFans: 0.01 };
 
-/** Looks back at the old year in January, if the artist was active then. */
-export function wrapUpYear(log: WeeklyEventLog): void {
-  const year = state.date.getFullYear();
-  if (state.date.getMonth() !== 0 || state.lastWrappedCalendarYear === year) return;
-  state.lastWrappedCalendarYear = year;
-  state.forceHitCount = 0;
-  if (!HAS_WRAPPED || firstYear() === year) return;
-  log.push({ kind: 'good', strong: true, parts: [`🎁 Soundify Wrapped ${year - 1} is ready!`] });
-  later(2_000, () => neighbours.generateSoundifyWrapped(year - 1));
-}
-
-function firstYear(): number {
-  const begin = new Date(state.date);
-  begin.setDate(begin.getDate() - 7 * (state.week - 1));
-  return begin.getFullYear();
-}
-
-/** Sometimes a critic reviews a new song. */
+/** Sometimes people talk about the review of a new song. The best news comes first, and each only once. */
 export function reviewRecentSong(log: WeeklyEventLog): void {
   if (!chance(0.2)) return;
-  const isReviewed = (title: string) => state.reviews.some((review) => review.title === title);
-  const song = state.songs.find(
-    (each) => isReleased(each) && state.week - releaseWeekOf(each) < 4 && !isReviewed(each.title),
-  );
-  if (!song) return;
-  neighbours.createReview(song, 'song');
-  // Only report the review if it was really written.
-  if (isReviewed(song.title)) log.push({ kind: 'info', parts: [`Review: ${song.title}`] });
+  const recent = state.songs.filter((song) => isReleased(song) && state.week - releaseWeekOf(song) < 4);
+  const unread = recent
+    .map((song) => neighbours.createReview(song))
+    .filter((review) => review && !review.wasInNews);
+  const review = unread.find((each) => each?.isBNM) ?? unread[0];
+  if (!review) return;
+  review.wasInNews = true;
+  const leadsTo = () => open('readReview', { id: review.id });
+  if (review.isBNM) log.push({ kind: 'good', isNews: true, parts: bestNew(review), leadsTo });
+  else log.push({ kind: 'info', parts: [`Review: ${review.title}`], leadsTo });
+}
+
+/** A small artist can win no more fans than they have. */
+function bestNew({ title }: Review): EventLine['parts'] {
+  const { buzz, fans, shareOfFans } = BEST_NEW;
+  const won = Math.floor(Math.min(state.fans, Math.max(fans, state.fans * shareOfFans)));
+  state.buzz += buzz;
+  state.fans += won;
+  const gains = [
+    ...(isBuzzFrozen() ? [] : [`+${buzz} buzz`]),
+    ...(won > 0 ? [`+${formatCompact(won)} fans`] : []),
+  ];
+  return ['Best New Track: ', { bold: title }, ...(gains.length > 0 ? [` · ${gains.join(', ')}`] : [])];
 }
 
 /** Sometimes invites the artist somewhere, or asks them for a feature. */

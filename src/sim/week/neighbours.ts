@@ -1,6 +1,7 @@
 import { notBuilt } from '../../core/not-built';
 import type { Job } from '../../core/record/life';
 import type { MerchItem } from '../../core/record/merch';
+import type { Review } from '../../core/record/press';
 import type { Song } from '../../core/record/song';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
@@ -33,8 +34,8 @@ export interface Neighbours {
   checkLeaks(log: WeeklyEventLog): void;
   getPlayerAwardWinCount(): number;
   openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void;
-  generateSoundifyWrapped(year: number): void;
-  createReview(song: Song, kind: 'song'): void;
+  /** The critics' review of a song, or undefined if they don't review it. */
+  createReview(song: Song): Review | undefined;
   triggerEventInvite(): void;
   /** A name for an artist who is not in the charts. */
   inventedArtist(): string;
@@ -67,8 +68,7 @@ const nobody: Neighbours = {
   checkLeaks: nothing,
   getPlayerAwardWinCount: () => state.myAwards.length,
   openAwardSeasons: nothing,
-  generateSoundifyWrapped: notBuilt('generateSoundifyWrapped'),
-  createReview: notBuilt('createReview'),
+  createReview: nothing,
   triggerEventInvite: notBuilt('triggerEventInvite'),
   inventedArtist: () => 'Somebody New',
   whatWasMissing: () => '',

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { CHART_DATA, replaceChartWorld } from '../../core/chart-world';
+import { providePassingTime } from '../../core/passing-time';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
 import { CareerLeft } from '../../core/this-career';
@@ -77,6 +78,37 @@ test('a week that fails half-way has never happened; the player hears of it and 
     '"every released song is played" failed',
     'out of luck',
   ]);
+});
+
+test('a week waits for its rules; if they cannot be loaded, nothing has happened and the player may try again', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.stubGlobal('fetch', () => Promise.reject(new Error('offline')));
+  const page = recordPage();
+  const before = structuredClone(state);
+  providePassingTime(() => Promise.reject(new Error('offline')));
+  void nextWeek();
+  await vi.runAllTimersAsync();
+  expect([begun.mock.calls.length, session.isWeekRunning, currentView.value]).toEqual([
+    0,
+    false,
+    'dashboard',
+  ]);
+  expect(page.toasts[0]?.title).toBe('Load Failed');
+  expect(state).toEqual(before);
+
+  let arrive = () => {};
+  providePassingTime(
+    () =>
+      new Promise<void>((resolve) => {
+        arrive = resolve;
+      }),
+  );
+  void nextWeek();
+  await vi.runAllTimersAsync();
+  expect([begun.mock.calls.length, currentView.value]).toEqual([0, 'loading']);
+  arrive();
+  await vi.runAllTimersAsync();
+  expect(begun).toHaveBeenCalledOnce();
 });
 
 test('a week ends with its career', async () => {

@@ -1,6 +1,8 @@
 import { pick } from '../../core/chance';
 import { uptime } from '../../core/clock';
 import { showToast, updateUI } from '../../core/page';
+import { timeCanPass } from '../../core/passing-time';
+import { answerThrown, CareerLeft } from '../../core/refusal';
 import { saveBeforeWeek } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
@@ -29,14 +31,20 @@ export async function nextWeek(): Promise<void> {
   await forThisCareer(wait(0));
   await forThisCareer(saveBeforeWeek());
 
-  const started = uptime();
+  let started = uptime();
   try {
+    await forThisCareer(timeCanPass());
+    started = uptime();
     if (processNextWeek()) later(100, stopRolling);
     later(800, () => afterNextWeek.run());
   } catch (error) {
-    console.error('Week processing error:', error);
+    // Only the career that was left still knows of this week.
+    if (error instanceof CareerLeft) throw error;
     stopRolling();
-    showToast('Week Error', 'Something went wrong advancing the week. Check console.', 'error');
+    if (!answerThrown(error)) {
+      console.error('Week processing error:', error);
+      showToast('Week Error', 'Something went wrong advancing the week. Check console.', 'error');
+    }
   }
   updateUI();
   _adaptivePerfCheck(uptime() - started);

@@ -1,11 +1,12 @@
-import { afterEach, beforeEach, expect, it, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import type { Career } from '../../core/record/career';
+import type { Review } from '../../core/record/press';
 import type { PlaylistPlacement } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
-import { checkRandomEvents, HAS_WRAPPED, reviewRecentSong, wrapUpYear } from './chance-events';
+import { checkRandomEvents, reviewRecentSong } from './chance-events';
 import { endWeek, weekSummary } from './end-of-week';
 import { setNeighbours } from './neighbours';
 import { reviewPlaylists } from './playlist-reviews';
@@ -18,36 +19,42 @@ beforeEach(() => {
 });
 afterEach(() => setChance(Math.random));
 
-test.each<[what: string, week: number, date: Date, last: number | undefined, years: number]>([
-  ['in the first January of a career', 2, new Date(2024, 0, 8), undefined, 0],
-  ['after the first year', 49, new Date(2025, 0, 1), 2024, 1],
-  ['again in the same January', 50, new Date(2025, 0, 8), 2025, 0],
-  ['in any other month', 60, new Date(2025, 3, 8), 2024, 0],
-])('%s a year is looked back on or not', (_what, week, date, last, years) => {
-  useCareer(career({ week, date, lastWrappedCalendarYear: last, forceHitCount: 3 }));
-  const events: WeeklyEventLog = [];
-  wrapUpYear(events);
-  expect(events).toHaveLength(HAS_WRAPPED ? years : 0);
-  expect(state.forceHitCount).toBe(date.getMonth() === 0 && last !== 2025 ? 0 : 3);
-});
+describe('a review of a new song', () => {
+  const review = (fields: Partial<Review>) => ({ id: 'fork-song-1', title: 'New', ...fields }) as Review;
+  const readInWeek10 = (reviews: Record<string, Review>, fields: Partial<Career> = {}): WeeklyEventLog => {
+    setChance(() => 0);
+    setNeighbours({ createReview: ({ title }) => reviews[title] });
+    const songs = [
+      song({ title: 'Planned', status: 'scheduled', releasedWeek: 12 }),
+      ...Object.keys(reviews).map((title) => song({ title, releasedWeek: 8 })),
+      song({ title: 'Old', releasedWeek: 1 }),
+    ];
+    useCareer(career({ week: 10, songs, ...fields }));
+    const events: WeeklyEventLog = [];
+    reviewRecentSong(events);
+    reviewRecentSong(events);
+    setNeighbours({});
+    return events;
+  };
 
-it('lets critics hear only what is out', () => {
-  setChance(() => 0);
-  const heard: string[] = [];
-  setNeighbours({ createReview: ({ title }) => heard.push(title) });
-  const planned = song({ title: 'Planned', status: 'scheduled', releasedWeek: 12 });
-  const songs = [planned, song({ title: 'New', releasedWeek: 8 }), song({ title: 'Old', releasedWeek: 1 })];
-  useCareer(career({ week: 10, songs }));
-  const events: WeeklyEventLog = [];
-  reviewRecentSong(events);
-  expect(heard).toEqual(['New']);
-  // The fans listened but wrote no review.
-  expect(events).toEqual([]);
+  it('is talked about once, and can be read', () => {
+    const events = readInWeek10({ New: review({}) }, { fans: 900 });
+    expect(events).toMatchObject([{ kind: 'info', parts: ['Review: New'] }]);
+    events[0]!.leadsTo?.();
+    expect(page.opened).toEqual([['readReview', { id: 'fork-song-1' }]]);
+    expect([state.buzz, state.fans]).toEqual([0, 900]);
+  });
 
-  setNeighbours({ createReview: ({ title }) => state.reviews.push({ title } as never) });
-  reviewRecentSong(events);
-  expect(events).toEqual([{ kind: 'info', parts: ['Review: New'] }]);
-  setNeighbours({});
+  it.each<[fans: number, won: number]>([
+    [300, 300],
+    [40_000, 5_000],
+    [2_000_000, 20_000],
+  ])('that says "Best New" comes first and wins an artist with %i fans %i more', (fans, won) => {
+    const best = review({ title: 'Best', isBNM: true });
+    const [first, second] = readInWeek10({ New: review({}), Best: best }, { fans });
+    expect([first?.isNews, second?.isNews]).toEqual([true, undefined]);
+    expect([state.buzz, state.fans]).toEqual([50, fans + won]);
+  });
 });
 
 test.each<[level: number, buzz: number, letters: number]>([

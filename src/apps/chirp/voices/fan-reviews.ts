@@ -1,7 +1,7 @@
+import '../../../common/fan-rating';
 import { worded } from '../../../common/worded';
 import { chance, uniform, whole } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
-import { keepInCareer } from '../../../core/keep-in-career';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { FanReview } from '../../../core/record/press';
 import type { Project } from '../../../core/record/project';
@@ -10,17 +10,6 @@ import { state } from '../../../core/state';
 import { npcHandleHash } from '../../../world/artists/artist-name';
 import { FAN_REVIEW_TEMPLATES, FAN_REVIEWER_NAMES, type Stars } from './fan-reviews.data';
 import { releasedAlbums } from './released-albums';
-
-interface ReviewFields {
-  /** How many fan reviews the player has had with each number of stars. */
-  fanReviewsWritten: Record<Stars, number>;
-}
-
-declare module '../../../core/record/career' {
-  interface Career extends ReviewFields {}
-}
-
-keepInCareer<ReviewFields>({}, () => ({ fanReviewsWritten: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 } }));
 
 /** Fans review new songs and albums at once, and popular songs now and then. */
 export function writeFanReviews(newSongs: readonly Song[]): void {

@@ -1,4 +1,3 @@
-import type { GoneSongs } from '../../../common/gone-songs';
 import { trimNews } from '../../../common/news';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
@@ -9,6 +8,7 @@ import { capturePlayerStories } from './career-reports';
 import { artistName, fileStory } from './file-story';
 import { FIRST_ENTRY, FOLLOWERS, LISTENERS, NEW_PEAK, PASSING, VIRAL } from './player-stories.data';
 import { FOLLOWER_TIERS, LISTENER_TIERS, tierOf } from './tiers';
+import { viralFlag } from './viral-songs';
 
 const VIRAL_STREAMS = 1_000_000;
 /** A song goes viral if its streams are this many times those of last week. */
@@ -63,12 +63,6 @@ function reportViralSong(): void {
     },
   });
 }
-
-export function forgetViralSongs({ ids }: GoneSongs): void {
-  for (const id of ids) delete state._storyFlags[viralFlag(id)];
-}
-
-const viralFlag = (id: number | string) => `viral_${id}`;
 
 function reportFollowers(): void {
   const followers = count(state.chirpFollowers);

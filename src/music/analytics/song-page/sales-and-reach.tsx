@@ -1,12 +1,16 @@
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import { open } from '../../../core/page';
+import { canComeOut } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { playlistLift } from '../../../sim/model/playlist-placements';
 import { FactList } from '../../../ui/fact-list';
 import { Section } from '../../../ui/section';
+import { isLedByPlayer } from '../../catalog/ownership';
 import { playlistCount, promotionActions } from '../../catalog/song-facts';
 import { videosOf } from '../../catalog/song-videos';
+import { isNew } from '../../release/waiting';
 import { NOT_RECORDED, savedDateForWeek } from '../figures/saved-date';
 
 /** Sales, playlists and radio. */
@@ -31,12 +35,27 @@ export function SalesAndReach({ song }: { song: Song }) {
             'Editorial playlists',
             playlistCount(song.playlists) + (lift > 0 ? ` · +${formatCompact(lift)} next week` : ''),
           ],
-          ['Pulse playlists', String(song.pulsePlaylists?.length ?? 0)],
+          ['Pulse playlists', <PulsePlaylists key="pulse" song={song} />],
           ['Music videos', `${videos.length} · ${formatCompact(views)} views`],
           ['Promotion actions', String(promotionActions(song))],
           ['Radio status', radioSpins == null ? NOT_RECORDED : `${formatCompact(count(radioSpins))} spins`],
         ]}
       />
     </Section>
+  );
+}
+
+/** Pulse only listens to songs of the last weeks and to those that can still come out. */
+function PulsePlaylists({ song }: { song: Song }) {
+  const places = song.pulsePlaylists.length;
+  if (!(isLedByPlayer(song) && (isNew(song) || canComeOut(song)))) return <>{places}</>;
+  return (
+    <button
+      type="button"
+      class="finger font-[640] text-violet-light"
+      onClick={() => open('openPulsePitchModal', { songId: song.id })}
+    >
+      {places} · Pitch it
+    </button>
   );
 }

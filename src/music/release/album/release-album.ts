@@ -57,6 +57,8 @@ export function confirmReleaseProject(id: number | string): void {
   stamp(project);
   pleaseLabel();
   for (const track of tracks) if (track.isNew) bringOut(track, project, tracks.length);
+  // An album is judged by its finished tracks.
+  onWorkReleased.run(project);
   const presales = convertPreSaves(project);
   const { beats, buzz: beatsBuzz } = payRollout(project, tracks);
   applyAlbumLaunchMomentum(project, tracks);
@@ -85,7 +87,6 @@ function stamp(project: Project): void {
     timerTotalWeeks: null,
     _timerWarned: false,
   });
-  onWorkReleased.run(project);
 }
 
 const releaseDay = () => ({

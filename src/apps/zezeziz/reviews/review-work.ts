@@ -1,0 +1,85 @@
+import { reviewOf } from '../../../common/critics';
+import { seeded } from '../../../core/chance';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Review } from '../../../core/record/press';
+import type { Project } from '../../../core/record/project';
+import { releaseWeekOf } from '../../../core/record/release';
+import { cameOutAgain, type Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { isLedByPlayer } from '../../../music/catalog/ownership';
+import { songsOnAlbum } from '../../../sim/model/album-songs';
+
+/** How many points critics may be above or below the quality of the music. */
+const TASTE = 0.75;
+/** From this score on, a work can be named "Best New". */
+const BEST_NEW = 8.5;
+/** Weeks until the critics name another one. Otherwise a great artist would have nothing but such reviews. */
+const WEEKS_BETWEEN = 8;
+
+/** Critics don't review guest verses, other versions of a song, and live recordings. */
+export const isForCritics = (work: Song | Project): boolean =>
+  isReleased(work) &&
+  ('songs' in work || (isLedByPlayer(work) && !work.originalId && !work.sourceId && !cameOutAgain(work)));
+
+/** Reviews a work in the week of its release. This is also asked again later, and then nothing happens. */
+export function reviewRelease(work: Song | Project): void {
+  if (releaseWeekOf(work) !== state.week || !isForCritics(work) || reviewOf(work)) return;
+  state.reviews.unshift(reviewWork(work));
+  void findWords();
+}
+
+/** The review of a song, which is written now if there is none. */
+export function createReview(song: Song): Review | undefined {
+  if (!isForCritics(song)) return undefined;
+  reviewRelease(song);
+  return reviewOf(song);
+}
+
+/** The lines of the critics are only loaded once a work comes out. If that fails, the next opening of the site does it. */
+async function findWords(): Promise<void> {
+  try {
+    (await import('./words/write')).writeMissingWords();
+  } catch (error) {
+    console.warn('The critics are still looking for words', error);
+  }
+}
+
+/** Decides what the critics think. The same work always gets the same score. */
+export function reviewWork(work: Song | Project): Review {
+  const type = 'songs' in work ? 'project' : 'song';
+  const luck = seeded(`${type} ${work.id}`)();
+  const value = Math.min(10, Math.max(0, qualityOf(work) / 10 + (luck * 2 - 1) * TASTE));
+  const week = releaseWeekOf(work) || state.week;
+  return {
+    id: `fork-${type}-${work.id}`,
+    workId: work.id,
+    type,
+    title: work.title,
+    artist: state.name,
+    genre: work.genre || state.genre,
+    score: Math.round(value * 10) / 10,
+    blurb: '',
+    isBNM: value >= BEST_NEW && !isNamedNear(week, type),
+    cover: work.coverArt,
+    date: work.releaseDate,
+    isPlayer: true,
+    reviewedWeek: week,
+  };
+}
+
+const isNamedNear = (week: number, kind: string): boolean =>
+  state.reviews.some(
+    ({ isPlayer, isBNM, type, reviewedWeek }) =>
+      isPlayer &&
+      isBNM &&
+      type === kind &&
+      reviewedWeek !== undefined &&
+      Math.abs(week - reviewedWeek) < WEEKS_BETWEEN,
+  );
+
+function qualityOf(work: Song | Project): number {
+  if (!('songs' in work)) return work.quality || 75;
+  const tracks = songsOnAlbum(work.id);
+  if (tracks.length === 0) return work.quality || 75;
+  return tracks.reduce((sum, { quality }) => sum + quality, 0) / tracks.length;
+}

@@ -1,0 +1,30 @@
+import { refuseOnBreak } from '../../../common/career-guard';
+import { refuseUnlessOnChirp } from '../../../common/chirp-account';
+import { isAlbumReview } from '../../../common/critics';
+import { addPostToFeed } from '../../../common/posts';
+import { showToast, updateUI } from '../../../core/page';
+import type { Review } from '../../../core/record/press';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { coverOf } from './facts';
+
+export const bestNew = (review: Review): string => `BEST NEW ${isAlbumReview(review) ? 'ALBUM' : 'TRACK'}`;
+
+export const scoreText = ({ score }: Review): string =>
+  Number.isFinite(score) ? Math.min(10, Math.max(0, score)).toFixed(1) : '—';
+
+/** Posts a review on Chirp. Each review only once, because every post wins followers. */
+export function shareReview(review: Review): void {
+  if (review.isOnChirp) return;
+  if (state.chirpBanned) throw new Refusal('Cannot share', 'Your Chirp account is suspended.');
+  refuseUnlessOnChirp();
+  refuseOnBreak('social');
+  const honour = review.isBNM ? ` ${bestNew(review)}.` : '';
+  addPostToFeed(state.name, `Zez Eziz reviewed “${review.title}” — ${scoreText(review)}/10.${honour}`, {
+    byHand: true,
+    postImg: coverOf(review) ?? null,
+  });
+  review.isOnChirp = true;
+  showToast('Shared', 'The review is now on Chirp.', 'info');
+  updateUI();
+}

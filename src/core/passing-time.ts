@@ -1,0 +1,16 @@
+import { fetchPart } from '../platform/fetch-part';
+import { orRefuse } from './refusal';
+import { reloadCareer } from './saving/reload-career';
+
+let load = async (): Promise<unknown> => undefined;
+
+/** Says where the rules of the passing time are. Where nobody says so, as in most tests, they are there already. */
+export function providePassingTime(from: typeof load): void {
+  load = from;
+}
+
+/**
+ * Half of the game only happens when a week passes. It is loaded while the player reads the dashboard, so whatever lets
+ * time pass waits for it here.
+ */
+export const timeCanPass = (): Promise<unknown> => orRefuse(fetchPart(load, reloadCareer));

@@ -1,0 +1,24 @@
+import type { Song } from '../../core/record/song';
+
+const NEVER_CHARTED = 999;
+
+/** What a song costs on iMusic, in dollars. */
+export function songPrice({ quality, peakRank }: Pick<Song, 'quality' | 'peakRank'>): number {
+  const peak = peakRank || NEVER_CHARTED;
+  if (heard(quality) >= 80 || peak <= 10) return 1.29;
+  return heard(quality) >= 60 || peak <= 50 ? 0.99 : 0.69;
+}
+
+/** The price of an album with these songs, in dollars. */
+export function iMusicAlbumPrice(songs: readonly Pick<Song, 'quality'>[]): number {
+  const quality = averageQuality(songs);
+  if (songs.length >= 12 && quality >= 75) return 12.99;
+  if (songs.length >= 8 && quality >= 60) return 9.99;
+  return songs.length >= 4 ? 7.99 : 5.99;
+}
+
+const averageQuality = (songs: readonly Pick<Song, 'quality'>[]): number =>
+  songs.length === 0 ? heard(0) : songs.reduce((sum, song) => sum + heard(song.quality), 0) / songs.length;
+
+/** Very old songs have no quality. The store takes them for average ones. */
+const heard = (quality: number): number => quality || 50;

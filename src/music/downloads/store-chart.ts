@@ -1,0 +1,54 @@
+import { CHART_DATA } from '../../core/chart-world';
+import { count } from '../../core/numbers';
+import type { ChartSong } from '../../core/record/chart';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { isLedByPlayer } from '../catalog/ownership';
+import { isOnSale } from './on-sale';
+
+/** One download is sold for this many streams. */
+export const STREAMS_A_COPY = 125;
+/** The number of places on the store's chart. */
+export const TOP = 50;
+
+export interface StoreRow {
+  /** The id of the player's song, or of a song of the industry. */
+  id: string | number;
+  title: string;
+  artist: string;
+  cover: string | null;
+  weeklyStreams: number;
+  /** Copies sold this week. */
+  copies: number;
+  /** The song in the player's career. Songs of the industry have none. */
+  song?: Song;
+  isMine: boolean;
+}
+
+/** All songs that iMusic sells, the best-selling one of this week first. */
+export function storeRanking(): StoreRow[] {
+  const own = state.songs.filter(isOnSale).map(rowOfCareer);
+  const others = CHART_DATA.songs.filter(({ isPlayer }) => !isPlayer).map(rowOfIndustry);
+  return [...own, ...others].sort((one, other) => other.weeklyStreams - one.weeklyStreams);
+}
+
+const sold = (streams: number) => {
+  const weeklyStreams = count(streams);
+  return { weeklyStreams, copies: Math.floor(weeklyStreams / STREAMS_A_COPY) };
+};
+
+function rowOfCareer(song: Song): StoreRow {
+  const isMine = isLedByPlayer(song);
+  const { id, title, coverArt, mainArtist, artist, weeklyStreams } = song;
+  const credit = isMine ? state.name : mainArtist || artist;
+  return { id, title, artist: credit, cover: coverArt, ...sold(weeklyStreams), song, isMine };
+}
+
+const rowOfIndustry = ({ id, title, artist, cover, coverArt, weeklyStreams }: ChartSong): StoreRow => ({
+  id: id ?? title,
+  title,
+  artist,
+  cover: coverArt || cover,
+  ...sold(weeklyStreams),
+  isMine: false,
+});
