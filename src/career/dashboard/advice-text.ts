@@ -73,7 +73,7 @@ function textOf(step: NextStep): StepText {
       if (!rank) return text;
       const isForCharts = step.what === 'make album' && step.album.songs.some(isKnownSingle);
       const how = isForCharts
-        ? 'Two singles on an album will help a new song get there.'
+        ? 'A new song has a better chance next to two singles.'
         : 'Radio and campaigns will help.';
       return { ...text, why: `${goalOf(rank)} ${how}` };
     }
@@ -81,13 +81,11 @@ function textOf(step: NextStep): StepText {
       const { name, price } = step.guest;
       const rank = rankAhead();
       const missing = (nextLevel()?.req.fans ?? 0) - state.fans;
-      const why = rank
-        ? `${goalOf(rank)} Their fans would listen too`
-        : `Your next level needs ${formatCompact(missing)} more fans. Their fans would listen`;
+      const why = rank ? goalOf(rank) : `Your next level needs ${formatCompact(missing)} more fans.`;
       return {
         icon: 'user-plus',
         name: `Sing with ${name}`,
-        why: `${why}, for ${formatMoney(price)}.`,
+        why: `${why} Their fans will hear it too, for ${formatMoney(price)}.`,
         go: () => recordNext(step.guest),
       };
     }
@@ -202,7 +200,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'briefcase',
         name: 'Find a job',
-        why: `${formatMoney(bestJob()?.wage ?? 0)} a week, which is more than your music pays.`,
+        why: `${formatMoney(bestJob()?.wage ?? 0)} a week. That's more than your music pays.`,
         go: () => open('renderJobCenter', { tab: 'avail' }),
       };
     case 'win fans': {

@@ -84,7 +84,7 @@ function Outlook({ album }: { album: ProjectDraft }) {
       <SheetRow
         icon="chart-line"
         value={`${formatCompact(albumOutlook(album))} streams`}
-        line={`Likely first week${weeks > 0 ? `, in ${weeks} weeks` : ''}${heard > 0 ? `. Its songs have ${formatCompact(heard)} a week now` : ''}`}
+        line={`Likely first week${weeks > 0 ? `, in ${weeks} weeks` : ''}${heard > 0 ? `. Its songs get ${formatCompact(heard)} a week now` : ''}`}
       />
     </div>
   );

@@ -80,5 +80,9 @@ export function selectFormat(albumType: string): void {
   keepPicks(fitting);
   const gone = songs.length - fitting.length;
   if (gone > 0)
-    showToast('Tracklist', `${gone} ${gone === 1 ? 'track does' : 'tracks do'} not fit this format.`, 'info');
+    showToast(
+      'Tracklist',
+      `${gone} ${gone === 1 ? "track doesn't" : "tracks don't"} fit this format.`,
+      'info',
+    );
 }

@@ -27,7 +27,7 @@ export function WhatHappened({ work, children }: WhatHappenedProps) {
           </b>
           <span class="small mt-1 block">
             {wasOut
-              ? "You can't stream it anywhere any more. You keep the streams and the money it earned."
+              ? "It's no longer on any platform. You keep the streams and the money it earned."
               : "It won't be released, but the recording stays in your catalog."}
           </span>
         </p>

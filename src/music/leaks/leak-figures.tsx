@@ -14,9 +14,7 @@ export function LeakFigures({ leak }: { leak: LeakIncident }) {
     <>
       <div class={`${css.plays} ${isOpen ? '' : css.settled}`}>
         <span class="label">Leak plays</span>
-        <span class="small">
-          {isOpen ? <span class="text-down">{spreads}</span> : 'Not spreading any more'}
-        </span>
+        <span class="small">{isOpen ? <span class="text-down">{spreads}</span> : 'No longer spreading'}</span>
         <Figure
           size={40}
           class="col-span-2"

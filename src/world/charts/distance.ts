@@ -20,5 +20,5 @@ export function distanceTo(chart: readonly Row[], country?: string, songs = stat
   const best = Math.max(...out.map(streamsOf));
   const needed = last.weeklyStreams ?? 0;
   if (best >= needed) return '';
-  return `#${last.rank ?? chart.length} had ${formatCompact(needed)} last week, you ${formatCompact(best)}`;
+  return `#${last.rank ?? chart.length} had ${formatCompact(needed)} last week, you had ${formatCompact(best)}`;
 }

@@ -52,7 +52,7 @@ export function campaignStreams(song: Song, id: CampaignId): number {
 
 /** Refuses songs that are too new, were taken down, or are successful again already. */
 export function checkSongForCampaign(song: Song): void {
-  if (!isReleased(song)) throw new Refusal('Catalog not eligible', "This song isn't available any more.");
+  if (!isReleased(song)) throw new Refusal('Catalog not eligible', 'This song is no longer available.');
   const missing = CATALOG_AGE - songAge(song);
   if (missing > 0) {
     throw new Refusal(

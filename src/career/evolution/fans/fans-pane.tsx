@@ -68,7 +68,7 @@ export function FansPane() {
               {fans === 0
                 ? 'No fans yet'
                 : each > 1
-                  ? `fans · each figure is ${formatCompact(each)}`
+                  ? `fans · everyone here stands for ${formatCompact(each)}`
                   : 'fans'}
             </p>
           </div>

@@ -55,7 +55,7 @@ function UnderWay({ song, push }: { song: Song; push: DiscoveryPush }) {
     <SheetRow
       icon={icon}
       value={actions > 1 ? `${name} × ${actions}` : name}
-      line={`Heard in weeks ${startWeek + 1} to ${startWeek + 3}`}
+      line={`Brings streams in weeks ${startWeek + 1} to ${startWeek + 3}`}
       trailing={
         <>
           <span class="text-up">+{formatCompact(streamsOfPush(song, push))}</span>

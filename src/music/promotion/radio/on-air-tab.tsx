@@ -86,7 +86,7 @@ function RotationCard({ song }: { song: Song }) {
         class={`${css.action} mt-3.5 w-full`}
         onClick={() => open('boostListenerRequests', { songId: id, stationId: station.id })}
       >
-        {isAsked ? 'Listeners were asked once' : priced('Listener Request Campaign', requestPrice(station))}
+        {isAsked ? 'Request campaign used' : priced('Listener Request Campaign', requestPrice(station))}
       </button>
     </article>
   );
