@@ -131,7 +131,7 @@ test('the fee is taken once for a season, whichever way a category is entered', 
     ['roty', one.id],
     ['soty', one.id],
   ]);
-  expect(() => confirmSubmission(gramophones, categoryWith('soty'), one.id)).toThrow('already entered');
+  expect(() => confirmSubmission(gramophones, categoryWith('soty'), one.id)).toThrow('already submitted');
   expect(state.activeNominations).toHaveLength(2);
 });
 

@@ -74,7 +74,7 @@ export function _confirmShowSubmission(show: AwardShow, picks: Picks): boolean {
   }
 
   const fresh = chosen.filter(({ category }) => !entryIn(show, category));
-  if (fresh.length === 0) throw new Refusal('Error', "You've already entered these categories!");
+  if (fresh.length === 0) throw new Refusal('Error', 'You already submitted to these categories!');
   _awardPayEntryFee(show);
   for (const { category, contender } of fresh) addEntry(show, category, contender);
   keepCampaign(show);
