@@ -1,4 +1,5 @@
 import { formatCompact } from '../../core/format';
+import { sentence } from '../../i18n/sentence';
 import type { CareerLevel } from './career-levels.data';
 import { type CareerStats, evaluateCareerLevel, NEVER_CHARTED } from './evaluate';
 
@@ -72,7 +73,7 @@ function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] 
       if (form === 'rank') {
         const rank = current >= NEVER_CHARTED ? 'Unranked' : `#${current}`;
         const share = Math.min(1, threshold / Math.max(1, current));
-        const best = current >= NEVER_CHARTED ? 'no song has charted' : `your best is #${current}`;
+        const best = current >= NEVER_CHARTED ? 'no song has charted' : sentence`your best is #${current}`;
         const need = `${threshold === 1 ? 'A number one' : `Top ${threshold}`}: ${best}`;
         return { label, isMet: current <= threshold, share, value: `${rank} / #${threshold}`, need };
       }
@@ -82,8 +83,9 @@ function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] 
         return { label, isMet, share, value: isMet ? 'Signed ✅' : 'Not signed', need: 'A label deal' };
       }
       const sign = form === 'money' ? '$' : '';
-      const [has, needs] = [current, threshold].map((amount) => sign + formatCompact(amount));
-      const need = `${needs} ${IN_A_SENTENCE[kind] ?? label.toLowerCase()} (you have ${has})`;
+      const has = sign + formatCompact(current);
+      const needs = sign + formatCompact(threshold);
+      const need = sentence`${needs} ${IN_A_SENTENCE[kind] ?? label.toLowerCase()} (you have ${has})`;
       return { label, isMet, share, value: `${has} / ${needs}`, need };
     });
 }
