@@ -1,6 +1,9 @@
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { figureOf, playsOn } from '../../shell/social/figures';
+import { followFontList } from './name-style/chosen-style';
+import './record';
+import { way } from './way';
 
 export const tunix: Feature = {
   apps: [
@@ -15,6 +18,9 @@ export const tunix: Feature = {
         line: 'Albums, start to finish',
         figure: () => figureOf(playsOn('apple', 20), 'plays', 'tunix-sales-social'),
       },
+      way,
+      begins: followFontList,
+      load: async () => (await import('./tunix-app')).TunixApp,
     },
   ],
 };
