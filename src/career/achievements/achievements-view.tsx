@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { formatCompact } from '../../core/format';
 import { within } from '../../core/numbers';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { Avatar } from '../../ui/avatar';
 import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
@@ -158,7 +159,7 @@ const OUT_OF_SIGHT = 10_000;
 /** How much is missing, in figures that mean something: "250 times that". */
 function farFrom(value: number, target: number, inUnits: (figure: number) => string): string {
   const times = target / value;
-  if (times < 2) return `${inUnits(target - value)} to go`;
+  if (times < 2) return sentence`${inUnits(target - value)} to go`;
   if (times < 10) return `${times.toFixed(1).replace('.0', '')} times that`;
-  return times < OUT_OF_SIGHT ? `${formatCompact(Math.round(times))} times that` : 'A long way to go';
+  return times < OUT_OF_SIGHT ? sentence`${formatCompact(Math.round(times))} times that` : 'A long way to go';
 }

@@ -1,4 +1,5 @@
 import { seededChance, withChance } from '../../core/chance';
+import { sentence } from '../../i18n/sentence';
 import type { AwardShow } from './award-shows.data';
 import { campaignAt, FULL_CAMPAIGN } from './campaign';
 import type { Contender } from './contender';
@@ -61,7 +62,7 @@ export function liftsFor(show: AwardShow, contender: Contender, campaign: number
     },
     {
       icon: 'headphones',
-      what: `Ten times the ${counted}`,
+      what: sentence`Ten times the ${counted}`,
       how: 'Promotion and playlists help',
       chance: after({ reach: 10 * Math.max(reach, 1_000) }),
     },

@@ -6,6 +6,7 @@ import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { inWords, kindOf, releaseText, type StepText } from '../../music/album-creator/next-release';
 import { isKnownSingle } from '../../music/album-creator/suggested-album';
 import { counted } from '../../music/catalog/counted';
@@ -58,8 +59,8 @@ function textOf(step: NextStep): StepText {
         icon: 'microphone',
         name: step.isAccepted ? 'Give your interview' : 'Talk to the press',
         why: step.isAccepted
-          ? `${step.outlet} is ready for you.`
-          : `${step.outlet} would like to talk to you.`,
+          ? sentence`${step.outlet} is ready for you.`
+          : sentence`${step.outlet} would like to talk to you.`,
         go() {
           open('openInterviewHub');
           interviewTab.set(step.isAccepted ? 'scheduled' : 'requests');
@@ -81,11 +82,11 @@ function textOf(step: NextStep): StepText {
       const { name, price } = step.guest;
       const rank = rankAhead();
       const missing = (nextLevel()?.req.fans ?? 0) - state.fans;
-      const why = rank ? goalOf(rank) : `Your next level needs ${formatCompact(missing)} more fans.`;
+      const why = rank ? goalOf(rank) : sentence`Your next level needs ${formatCompact(missing)} more fans.`;
       return {
         icon: 'user-plus',
-        name: `Sing with ${name}`,
-        why: `${why} Their fans will hear it too, for ${formatMoney(price)}.`,
+        name: sentence`Sing with ${name}`,
+        why: sentence`${why} Their fans will hear it too, for ${formatMoney(price)}.`,
         go: () => recordNext(step.guest),
       };
     }
@@ -96,8 +97,8 @@ function textOf(step: NextStep): StepText {
         icon: 'music',
         name: 'Release a single',
         why: guest
-          ? `“${title}” with ${guest.name} could start in the top ten.`
-          : `Everyone who hears “${title}” will be waiting for your next EP.`,
+          ? sentence`“${title}” with ${guest.name} could start in the top ten.`
+          : sentence`Everyone who hears “${title}” will be waiting for your next EP.`,
         go: () => open('openReleaseStrategy', { id }),
       };
     }
@@ -105,11 +106,11 @@ function textOf(step: NextStep): StepText {
       const { id, title, type, approvalStatus } = step.album;
       return {
         icon: 'headphones',
-        name: `Play your ${kindOf(type)} to your label`,
+        name: sentence`Play your ${kindOf(type)} to your label`,
         why:
           approvalStatus === 'rejected'
-            ? `They passed on “${title}”. Ask again, because you can't release it without their OK.`
-            : `“${title}” is finished, but you can't release it without their OK.`,
+            ? sentence`They passed on “${title}”. Ask again, because you can't release it without their OK.`
+            : sentence`“${title}” is finished, but you can't release it without their OK.`,
         go: () => open('pitchItemToLabel', { kind: 'project', id }),
       };
     }
@@ -118,7 +119,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'headphones',
         name: 'Play a song to your label',
-        why: `You can't release “${title}” without their OK.`,
+        why: sentence`You can't release “${title}” without their OK.`,
         go: () => open('pitchItemToLabel', { kind: 'song', id }),
       };
     }
@@ -127,7 +128,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'headphones',
         name: 'Talk to your label',
-        why: `They passed on “${title}”, but you may change their minds.`,
+        why: sentence`They passed on “${title}”, but you may change their minds.`,
         go: () => open('openAnrRejectionOptions', { id }),
       };
     }
@@ -137,8 +138,8 @@ function textOf(step: NextStep): StepText {
         icon: 'bullhorn',
         name: 'Promote your new song',
         why: isReleased(step.song)
-          ? `An interview about “${title}” is free.`
-          : `An interview about “${title}” is free and gets people waiting for it.`,
+          ? sentence`An interview about “${title}” is free.`
+          : sentence`An interview about “${title}” is free and gets people waiting for it.`,
         go: () => open('startSongPromoInterview', { id }),
       };
     }
@@ -146,7 +147,7 @@ function textOf(step: NextStep): StepText {
       const { song } = step;
       const dance = {
         icon: 'fire',
-        name: `Start a dance to “${song.title}”`,
+        name: sentence`Start a dance to “${song.title}”`,
         go: () => open('openDanceChallengeStudio', { id: song.id }),
       };
       if (!('hit' in step))
@@ -155,17 +156,17 @@ function textOf(step: NextStep): StepText {
       const asked =
         missing === 1
           ? `a hit: ${formatCompact(needs)} streams`
-          : `${missing} hits: ${formatCompact(needs)} streams each`;
+          : sentence`${missing} hits: ${formatCompact(needs)} streams each`;
       return {
         ...dance,
-        why: `Your next level still needs ${asked}. Your closest song has ${formatCompact(closest)}.`,
+        why: sentence`Your next level still needs ${asked}. Your closest song has ${formatCompact(closest)}.`,
       };
     }
     case 'award night':
       return {
         icon: 'star',
         name: 'Walk the red carpet',
-        why: `${step.show.name} are tonight, and you're nominated.`,
+        why: sentence`${step.show.name} are tonight, and you're nominated.`,
         go: () => open('openAwardDetail', { showId: step.show.id }),
       };
     case 'award': {
@@ -173,7 +174,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'trophy',
         name: `Enter ${theShow(show)}`,
-        why: `“${contender.title}” has a ${chanceText(chance)} chance of a nomination.`,
+        why: sentence`“${contender.title}” has a ${chanceText(chance)} chance of a nomination.`,
         go: () => open('openAwardDetail', { showId: show.id }),
       };
     }
@@ -200,7 +201,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'briefcase',
         name: 'Find a job',
-        why: `${formatMoney(bestJob()?.wage ?? 0)} a week. That's more than your music pays.`,
+        why: sentence`${formatMoney(bestJob()?.wage ?? 0)} a week. That's more than your music pays.`,
         go: () => open('renderJobCenter', { tab: 'avail' }),
       };
     case 'win fans': {
@@ -208,7 +209,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'users',
         name: 'Win new fans',
-        why: `The next level needs ${formatCompact(step.missing)} more. A campaign for ${inDollars(price)} will find at least ${formatCompact(wins[0])}.`,
+        why: sentence`The next level needs ${formatCompact(step.missing)} more. A campaign for ${inDollars(price)} will find at least ${formatCompact(wins[0])}.`,
         go: () => switchView('fan-breakdown'),
       };
     }
@@ -218,7 +219,9 @@ function textOf(step: NextStep): StepText {
 }
 
 const goalOf = (rank: number): string =>
-  rank === 1 ? 'Your next level needs a number one.' : `Your next level needs a song in the Top ${rank}.`;
+  rank === 1
+    ? 'Your next level needs a number one.'
+    : sentence`Your next level needs a song in the Top ${rank}.`;
 
 /** What to do next for the tour: start it, play a show, or end it. */
 function waitingTour(): { name: string; why: string } {
@@ -228,11 +231,14 @@ function waitingTour(): { name: string; why: string } {
   }
   const due = schedule.find((stop) => isDue(stop, state.week));
   if (phase === 'selling' || !due) {
-    return { name: 'Begin your tour', why: `Tickets have been on sale for ${weeksSelling} weeks.` };
+    return {
+      name: 'Begin your tour',
+      why: sentence`Tickets have been on sale for ${counted(weeksSelling ?? 0, 'week')}.`,
+    };
   }
   const sold = (due.inventory?.lines ?? []).reduce((sum, line) => sum + line.sold, 0);
-  const who = sold > 0 ? `${formatNumber(sold)} people have a ticket for` : 'The doors are open at';
-  return { name: `Play ${due.city} tonight`, why: `${who} ${due.venue}.` };
+  const who = sold > 0 ? sentence`${formatNumber(sold)} people have a ticket for` : 'The doors are open at';
+  return { name: sentence`Play ${due.city} tonight`, why: `${who} ${due.venue}.` };
 }
 
 function recording(waiting: number): StepText {
@@ -251,7 +257,7 @@ function recording(waiting: number): StepText {
   const enough = format === 'EP' ? 3 : 8;
   const goal = format === 'EP' ? 'an EP' : 'an album';
   const why = [
-    silence >= LONG_SILENCE && `Your last release was ${silence} weeks ago.`,
+    silence >= LONG_SILENCE && sentence`Your last release was ${silence} weeks ago.`,
     waiting === 0
       ? 'Your vault is empty.'
       : waiting < enough

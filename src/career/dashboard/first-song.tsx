@@ -39,7 +39,7 @@ function Beginning() {
   const planned = plannedWork();
   if (planned) {
     return (
-      <Words cover={planned.coverArt} title={`Your ${which} ${kindOfWork(planned)} is on its way`}>
+      <Words cover={planned.coverArt} title={sentence`Your ${which} ${kindOfWork(planned)} is on its way`}>
         {sentence`“${planned.title}” comes out ${untilRelease(planned)}.`}
       </Words>
     );
@@ -47,7 +47,7 @@ function Beginning() {
   const [ready] = waitingSongs();
   if (ready) {
     return (
-      <Words cover={ready.coverArt} title={`Your ${which} song is ready`}>
+      <Words cover={ready.coverArt} title={sentence`Your ${which} song is ready`}>
         {sentence`Release “${ready.title}” and see what the world says.`}
       </Words>
     );
@@ -55,7 +55,7 @@ function Beginning() {
   const held = workAtLabel();
   if (held) {
     return (
-      <Words cover={held.coverArt} title={`Your ${which} ${kindOfWork(held)} has to wait`}>
+      <Words cover={held.coverArt} title={sentence`Your ${which} ${kindOfWork(held)} has to wait`}>
         {sentence`You can't release “${held.title}” yet: ${whatHolds(held)}.`}
       </Words>
     );

@@ -1,4 +1,5 @@
 import { formatCompact, withSign } from '../../core/format';
+import { sentence } from '../../i18n/sentence';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
@@ -27,7 +28,7 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
           <SheetRow
             key={amount}
             value={<span class={amount === marketing ? 'text-violet-light' : ''}>{name}</span>}
-            line={share(`first-week ${lifted} and buzz`, 1 + boost) || 'Organic growth only'}
+            line={share(sentence`first-week ${lifted} and buzz`, 1 + boost) || 'Organic growth only'}
             trailing={amount === marketing && <Icon name="check" class="text-violet-light" />}
             onClick={() => changeDraft({ marketing: amount })}
           />

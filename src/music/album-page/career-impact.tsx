@@ -1,4 +1,5 @@
 import { formatCompact, formatMoney } from '../../core/format';
+import { sentence } from '../../i18n/sentence';
 import { computeAlbumPerformance, isCounted } from '../../sim/model/album-performance';
 import { FactTile } from '../../ui/fact-tile';
 import { FigureTile } from '../../ui/figure-tile';
@@ -23,7 +24,7 @@ export function CareerImpact({ album, tracks }: SectionProps) {
         </p>
         <p class="small">
           {isCounted(album)
-            ? `Based on ${formatCompact(streams)} combined track streams`
+            ? sentence`Based on ${formatCompact(streams)} combined track streams`
             : "You'll see its first streams next week"}
         </p>
         {secondary.length > 0 && (

@@ -114,7 +114,7 @@ export function promptReleaseDate(id: number, weeks = 8): void {
   if (!song || !canComeOut(song)) return;
   refuseOnBreak('release');
   refuseUncleared(song);
-  showChoices(`Set Release Date for "${song.title}"`, ReleaseDate, { id, advised: weeks });
+  showChoices(sentence`Set Release Date for "${song.title}"`, ReleaseDate, { id, advised: weeks });
 }
 
 const CHOICES = [

@@ -5,6 +5,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { sentence } from '../../i18n/sentence';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { getRegionalChartSnapshot } from '../../world/charts/country-charts';
@@ -27,7 +28,7 @@ export function NewestSong() {
       <Cover src={coverArt} size={64} radius={12} />
       <span class="min-w-0 flex-1">
         <span class="label block">
-          {weeks === 0 ? 'Out this week' : `New · ${formatCompact(weeklyStreams)} streams`}
+          {weeks === 0 ? 'Out this week' : sentence`New · ${formatCompact(weeklyStreams)} streams`}
         </span>
         <span dir="auto" class="mt-1 line-clamp-2 break-words font-[680] text-[17px] leading-tight">
           {title}

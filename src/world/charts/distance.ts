@@ -2,6 +2,7 @@ import { formatCompact } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { getSongRegionalChartStreams } from './country-charts';
 
 interface Row {
@@ -20,5 +21,5 @@ export function distanceTo(chart: readonly Row[], country?: string, songs = stat
   const best = Math.max(...out.map(streamsOf));
   const needed = last.weeklyStreams ?? 0;
   if (best >= needed) return '';
-  return `#${last.rank ?? chart.length} had ${formatCompact(needed)} last week, you had ${formatCompact(best)}`;
+  return sentence`#${last.rank ?? chart.length} had ${formatCompact(needed)} last week, you had ${formatCompact(best)}`;
 }

@@ -1,4 +1,5 @@
 import { chanceText } from '../../../common/likely';
+import { sentence } from '../../../i18n/sentence';
 import { showModal } from '../../../shell/overlays/modal';
 import { Figure } from '../../../ui/figure';
 import { PointBars } from '../../../ui/point-bars';
@@ -23,7 +24,7 @@ export function Chance({ show, contender, campaign = 0 }: ChanceProps) {
     <button
       type="button"
       class="finger min-w-12 text-right active:opacity-60"
-      aria-label={`${chance} chance of a nomination for ${contender.title}`}
+      aria-label={sentence`${chance} chance of a nomination for ${contender.title}`}
       onClick={() => showModal('Chance of a nomination', Reasons, { show, contender, campaign })}
     >
       <span class="block text-[15px] leading-[1.2]">{chance}</span>

@@ -6,6 +6,7 @@ import { awardSeasonYear } from '../../../core/award-year';
 import { formatBeside, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { Fold } from '../../../ui/fold';
 import { MainButton } from '../../../ui/main-button';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -93,7 +94,7 @@ export function EntryPage({ showId }: Pages['entry']) {
             ),
         )}
         {others.length > 0 && (
-          <Fold title={`${others.length} you can't enter yet`}>
+          <Fold title={sentence`${others.length} you can't enter yet`}>
             {() => (
               <div class="card py-1">
                 {others.map(({ category }) => (
@@ -185,9 +186,10 @@ function whyNothingFits(category: AwardCategory): string {
   const { type, genres } = category;
   const fans = fansWanted(category);
   if (state.fans < fans) {
-    return `For artists with ${formatNumber(fans)} fans or more. You have ${formatNumber(state.fans)}.`;
+    return sentence`For artists with ${formatNumber(fans)} fans or more. You have ${formatNumber(state.fans)}.`;
   }
-  return genres
-    ? `Release a ${genres[0]} ${type} to become eligible.`
-    : `Only music released in ${awardSeasonYear()} can be submitted.`;
+  const [genre] = genres ?? [];
+  return genre
+    ? sentence`Release a ${genre} ${type} to become eligible.`
+    : sentence`Only music released in ${awardSeasonYear()} can be submitted.`;
 }

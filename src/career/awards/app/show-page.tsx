@@ -6,6 +6,7 @@ import { awardSeasonYear } from '../../../core/award-year';
 import { formatNumber } from '../../../core/format';
 import type { Nomination } from '../../../core/record/stage';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -68,8 +69,8 @@ export function ShowPage({ showId }: Pages['show']) {
 
 const STATUS: Readonly<Record<Phase, (show: AwardShow) => string>> = {
   idle: () => 'Upcoming Season',
-  open: ({ nomWeek }) => `Submissions Open · closing ${untilWeekOfYear(nomWeek)}`,
-  nominations: ({ eventWeek }) => `Voting · ceremony ${untilWeekOfYear(eventWeek)}`,
+  open: ({ nomWeek }) => sentence`Submissions Open · closing ${untilWeekOfYear(nomWeek)}`,
+  nominations: ({ eventWeek }) => sentence`Voting · ceremony ${untilWeekOfYear(eventWeek)}`,
   ceremony: () => 'Ceremony Tonight!',
   concluded: () => 'Season Closed',
 };
@@ -80,14 +81,14 @@ function getPhaseDescription(show: AwardShow, phase: Phase): string {
     case 'open':
       return 'Submissions are now open. Select your best work for consideration by the committee.';
     case 'nominations':
-      return `The nominees have been selected. The ceremony will take place ${untilWeekOfYear(eventWeek)}.`;
+      return sentence`The nominees have been selected. The ceremony will take place ${untilWeekOfYear(eventWeek)}.`;
     case 'ceremony':
       if (isNightAhead(show)) return 'The red carpet is live! Tap to attend the ceremony.';
       return hasStayedAway(show, awardSeasonYear())
         ? 'You stayed at home this time.'
         : 'You walked the red carpet. Relive the winners below.';
     case 'idle':
-      return `Submissions open ${untilWeekOfYear(submissionWeek)}.`;
+      return sentence`Submissions open ${untilWeekOfYear(submissionWeek)}.`;
     case 'concluded':
       return "This year's season has concluded. See you next year!";
   }
@@ -167,9 +168,9 @@ function Categories({ show }: { show: AwardShow }) {
 
 /** The best chance in a category as text: "up to 62%". */
 function prospect(show: AwardShow, category: AwardCategory, best: Contender | undefined): string {
-  if (best) return `up to ${chanceText(chanceOfNomination(show, pointsOf(best, 0)))}`;
+  if (best) return sentence`up to ${chanceText(chanceOfNomination(show, pointsOf(best, 0)))}`;
   const fans = fansWanted(category);
-  return state.fans < fans ? `needs ${formatNumber(fans)} fans` : 'nothing to enter yet';
+  return state.fans < fans ? sentence`needs ${formatNumber(fans)} fans` : 'nothing to enter yet';
 }
 
 /** The player's entries, during the season and afterwards. */

@@ -92,7 +92,7 @@ function ShowOffer({ show, contender }: { show: AwardShow; contender: Contender 
       {picks.size > 1 && (
         <div class="my-3">
           <MainButton obstacle={whyNotPay(fee)} onClick={() => _confirmShowSubmission(show, picks)}>
-            {priced(`Enter ${picks.size} categories`, fee)}
+            {priced(sentence`Enter ${picks.size} categories`, fee)}
           </MainButton>
         </div>
       )}
@@ -114,7 +114,7 @@ function ShowOffer({ show, contender }: { show: AwardShow; contender: Contender 
               <button
                 type="button"
                 class={css.submit}
-                aria-label={`Submit to ${category.name}`}
+                aria-label={sentence`Submit to ${category.name}`}
                 onClick={() => confirmSubmission(show, category, contender.id)}
               >
                 Submit

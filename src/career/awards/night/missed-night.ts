@@ -1,6 +1,7 @@
 import { AWARD_WEEKS_PER_YEAR, awardSeasonYear } from '../../../core/award-year';
 import { capitalised } from '../../../core/format';
 import { open } from '../../../core/page';
+import { sentence } from '../../../i18n/sentence';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
 import { hasAttended } from '../record';
@@ -19,8 +20,8 @@ export function tellOfMissedNight(weekOfYear: number, log: WeeklyEventLog): void
     if (!first) continue;
     const outcome =
       others.length === 0
-        ? `${first.category} went to ${first.winner}.`
-        : `You didn't win any of the ${others.length + 1} awards you were up for.`;
+        ? sentence`${first.category} went to ${first.winner}.`
+        : sentence`You didn't win any of the ${others.length + 1} awards you were up for.`;
     log.push({
       kind: 'muted',
       parts: [{ bold: capitalised(theShow(show)) }, ` took place without you. ${outcome}`],

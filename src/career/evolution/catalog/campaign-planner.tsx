@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { checkPrice, inShort, priced } from '../../../common/price';
 import { formatCompact, formatMoney, withSign } from '../../../core/format';
 import { whyNot } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
@@ -42,7 +43,7 @@ function CampaignPlanner({ id, first }: { id: number; first: CampaignId }) {
       <SongRow
         title={song.title}
         cover={song.coverArt}
-        line={`${formatCompact(song.streams)} streams · ${songAge(song)} weeks old`}
+        line={sentence`${formatCompact(song.streams)} streams · ${songAge(song)} weeks old`}
       />
       <div class="mt-2 grid gap-2">
         {(Object.keys(CAMPAIGNS) as CampaignId[]).map((each) => (

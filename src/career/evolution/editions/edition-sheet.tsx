@@ -2,6 +2,7 @@ import { checkPrice, type Price, priced } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { whyNot } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { outlookAgain } from '../../../music/editions/out-again';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
@@ -23,7 +24,7 @@ interface Tool {
 
 const mastered = (album: Project): string => {
   const tracks = tracksToMaster(album).length;
-  return tracks === 1 ? 'its track' : `its ${tracks} tracks`;
+  return tracks === 1 ? 'its track' : sentence`its ${tracks} tracks`;
 };
 
 const TOOLS: Record<OfferKind, Tool> = {
@@ -43,14 +44,14 @@ const TOOLS: Record<OfferKind, Tool> = {
   remaster: {
     title: 'Create Remaster',
     text: (album) =>
-      `Clean up the old tapes and release a better-sounding edition with ${mastered(album)} right away.`,
+      sentence`Clean up the old tapes and release a better-sounding edition with ${mastered(album)} right away.`,
     button: 'CREATE REMASTER',
     make: ce3CreateRemaster,
   },
   anniversary: {
     title: 'Create Anniversary Edition',
     text: (album) =>
-      `Celebrate a classic. You'll release a new edition with ${mastered(album)} right away, and people will go back to the original's biggest song.`,
+      sentence`Celebrate a classic. You'll release a new edition with ${mastered(album)} right away, and people will go back to the original's biggest song.`,
     button: 'CREATE ANNIVERSARY EDITION',
     make: cvtCreateAnniversaryEdition,
   },

@@ -6,6 +6,7 @@ import { formatCompact, formatNumber, theCountry, withSign } from '../../../core
 import { open } from '../../../core/page';
 import type { FanbaseTiers } from '../../../core/record/career-evolution';
 import { whyNot } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { Figure } from '../../../ui/figure';
 import { ProgressRing } from '../../../ui/progress-ring';
 import { SectionTitle } from '../../../ui/section-title';
@@ -68,7 +69,7 @@ export function FansPane() {
               {fans === 0
                 ? 'No fans yet'
                 : each > 1
-                  ? `fans · everyone here stands for ${formatCompact(each)}`
+                  ? sentence`fans · everyone here stands for ${formatCompact(each)}`
                   : 'fans'}
             </p>
           </div>
@@ -132,7 +133,7 @@ export function FansPane() {
 function homesOf(fans: number): string {
   const [one, two, three] = marketsByFans();
   if (fans === 0 || !three || three.fans === 0) return 'Regions, countries and campaigns';
-  return `Mostly in ${theCountry(one!.name)}, ${theCountry(two!.name)} and ${theCountry(three.name)}`;
+  return sentence`Mostly in ${theCountry(one!.name)}, ${theCountry(two!.name)} and ${theCountry(three.name)}`;
 }
 
 const percent = (share: number): string => `${Math.round(100 * share)}%`;

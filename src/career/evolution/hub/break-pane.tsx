@@ -2,6 +2,7 @@ import { CAREER_BREAKS } from '../../../common/career-breaks.data';
 import { formatCompact, withSign } from '../../../core/format';
 import type { BreakType, CareerBreak } from '../../../core/record/career-evolution';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { showModal } from '../../../shell/overlays/modal';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { Figure } from '../../../ui/figure';
@@ -63,7 +64,7 @@ const Types = () => (
 /** The expected effect of a break with this length. */
 function broughtBy(weeks: number): string {
   const { fans } = comebackGain(USUAL_COMEBACK, weeks, state.week + weeks);
-  return fans > 0 ? `${withSign(fans)} fans when you come back` : 'No one is waiting for you yet';
+  return fans > 0 ? sentence`${withSign(fans)} fans when you come back` : 'No one is waiting for you yet';
 }
 
 const cvtStartCareerBreak = (type: BreakType): void =>
@@ -128,8 +129,8 @@ function Over({ pause }: { pause: CareerBreak }) {
         <p class="figure text-[24px] leading-tight">Time to come back</p>
         <p class="mt-2.5 text-[14px] text-ink-2">
           {earlyReturn
-            ? `You were only away for ${weeksLong(completedWeeks)}, so fans are ${inPercent(earlyReturnMultiplier)} as excited as they could be.`
-            : `You were away for ${weeksLong(plannedWeeks || totalWeeks)}, and everyone wants to know what's next.`}
+            ? sentence`You were only away for ${weeksLong(completedWeeks)}, so fans are ${inPercent(earlyReturnMultiplier)} as excited as they could be.`
+            : sentence`You were away for ${weeksLong(plannedWeeks || totalWeeks)}, and everyone wants to know what's next.`}
         </p>
       </section>
       <div class="mt-3 grid gap-2">

@@ -1,6 +1,7 @@
 import { withArticle, withSign } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { EmptyState } from '../../../ui/empty-state';
@@ -35,7 +36,7 @@ export function TrendsView() {
             class="mt-4"
           />
           <p class="small mt-2.5">
-            {left === 0 ? 'It ends this week.' : `It'll last another ${weeksLong(left)}.`}
+            {left === 0 ? 'It ends this week.' : sentence`It'll last another ${weeksLong(left)}.`}
           </p>
         </section>
         <SectionTitle title="Your songs" aside={trend.gains.length > 0 && 'last week'} />
@@ -49,7 +50,7 @@ function Gains() {
   const { trend, break: pause } = cvtEnsureCareerEvolution();
   if (!state.songs.some((song) => isReleased(song) && ceGenreMatches(song, trend.genre))) {
     return (
-      <EmptyState icon="tower-broadcast" title={`No ${trend.genre} yet`}>
+      <EmptyState icon="tower-broadcast" title={sentence`No ${trend.genre} yet`}>
         Release {withArticle(`${trend.genre} song`)} to get more streams from this trend.
       </EmptyState>
     );

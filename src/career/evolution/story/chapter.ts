@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { wasReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { weeksOfSilence } from '../../../music/release/waiting';
 import { cvtEnsureCareerEvolution } from '../record';
@@ -26,11 +27,11 @@ export const LONG_SILENCE = 8;
 export function chapterNow(): Chapter {
   const { break: pause, comebackReady, comebackBoostUntil: until = 0 } = cvtEnsureCareerEvolution();
   if (pause.active) {
-    const line = `You'll be back in ${weeksLong(pause.remainingWeeks)}. Your buzz won't drop until then.`;
+    const line = sentence`You'll be back in ${weeksLong(pause.remainingWeeks)}. Your buzz won't drop until then.`;
     return { is: 'away', name: 'Time for yourself', line };
   }
   if (comebackReady) {
-    const line = `You were away for ${weeksLong(pause.totalWeeks)}. Everyone wants to know what's next.`;
+    const line = sentence`You were away for ${weeksLong(pause.totalWeeks)}. Everyone wants to know what's next.`;
     return { is: 'awaited', name: 'The world is waiting', line };
   }
   if (until >= state.week) return { is: 'back', name: "You're back", line: '' };
@@ -40,7 +41,7 @@ export function chapterNow(): Chapter {
 
 function silence(): string {
   const weeks = weeksOfSilence();
-  return weeks >= LONG_SILENCE ? `You haven't released anything for ${weeksLong(weeks)}.` : '';
+  return weeks >= LONG_SILENCE ? sentence`You haven't released anything for ${weeksLong(weeks)}.` : '';
 }
 
 const weeksSinceDebut = (): number =>
@@ -71,15 +72,15 @@ function byListeners(): Chapter {
     return { is: 'height', name: 'At your peak', line };
   }
   if (change >= 0.2) {
-    const line = `You have ${inPercent(change)} more listeners than three months ago.`;
+    const line = sentence`You have ${inPercent(change)} more listeners than three months ago.`;
     return { is: 'rising', name: 'On the rise', line };
   }
   if (change <= -0.25) {
-    const line = `You've lost ${inPercent(-change)} of your listeners in three months.`;
+    const line = sentence`You've lost ${inPercent(-change)} of your listeners in three months.`;
     return { is: 'fading', name: 'Fading from view', line };
   }
   if (now < 0.6 * peak) {
-    const line = `At your peak, ${formatCompact(peak)} people listened every month.`;
+    const line = sentence`At your peak, ${formatCompact(peak)} people listened every month.`;
     return { is: 'after', name: 'After the peak', line };
   }
   return {

@@ -5,6 +5,7 @@ import { isReleased, wasReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { cvtEnsureCareerEvolution } from '../record';
 
@@ -52,7 +53,7 @@ const TITLES: readonly [isTrue: (known: Known) => boolean, title: string | ((kno
   [({ songs }) => songs.length === 0, 'A year of silence'],
   [({ listeners, before }) => listeners > 0 && listeners <= 0.6 * before, 'The crowd moves on'],
   [({ isHeight }) => isHeight, 'The peak'],
-  [({ song }) => song !== undefined, ({ song }) => `The year of “${song!.title}”`],
+  [({ song }) => song !== undefined, ({ song }) => sentence`The year of “${song!.title}”`],
 ];
 
 /** All years of the career, the current one first. */

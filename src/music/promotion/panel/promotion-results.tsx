@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import type { DiscoveryPush } from '../../../core/record/song-promotion';
+import { sentence } from '../../../i18n/sentence';
 import { FactTile } from '../../../ui/fact-tile';
 import { SheetRow } from '../../../ui/sheet-row';
 import { streamsOfPush } from '../post-release-push';
@@ -22,7 +23,7 @@ export function PromotionResults({ song }: { song: Song }) {
               label="From promotion"
               figure={`+${formatCompact(pushResult.total)}`}
               tone="up"
-              note={`streams, ${formatCompact(pushResult.streams)} of them in week ${pushResult.week}`}
+              note={sentence`streams, ${formatCompact(pushResult.streams)} of them in week ${pushResult.week}`}
             />
           )}
         </div>
@@ -55,7 +56,7 @@ function UnderWay({ song, push }: { song: Song; push: DiscoveryPush }) {
     <SheetRow
       icon={icon}
       value={actions > 1 ? `${name} × ${actions}` : name}
-      line={`Brings streams in weeks ${startWeek + 1} to ${startWeek + 3}`}
+      line={sentence`Brings streams in weeks ${startWeek + 1} to ${startWeek + 3}`}
       trailing={
         <>
           <span class="text-up">+{formatCompact(streamsOfPush(song, push))}</span>

@@ -2,6 +2,7 @@ import { effort, inOneLine, inShort, type Price } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 import { isFilmed } from '../../catalog/song-videos';
 import { DANCE_ENERGY, dancePrice } from '../campaigns/dance';
 import { SNIPPET } from '../campaigns/snippet';
@@ -63,7 +64,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       icon: 'dove',
       colour: APP.chirp,
       title: 'Chirp Teaser',
-      price: `${inShort(TEASER_PRICE)} · Post a cover teaser`,
+      price: sentence`${inShort(TEASER_PRICE)} · Post a cover teaser`,
       needs: TEASER_PRICE,
       gain: `+${TEASER.hype} Hype`,
       badge: NO_LIMIT,

@@ -133,7 +133,7 @@ function PreSaves({ project, weeks }: { project: Project; weeks: number }) {
         line={
           hasCampaign(project)
             ? 'By then, if your campaign keeps going'
-            : `By then, with a campaign for ${formatMoney(PRESAVE_CAMPAIGN.cash)}`
+            : sentence`By then, with a campaign for ${formatMoney(PRESAVE_CAMPAIGN.cash)}`
         }
       />
       <SheetRow

@@ -1,5 +1,6 @@
 import { albumCredit } from '../../../common/credits';
 import { formatCompact, formatMoney } from '../../../core/format';
+import { sentence } from '../../../i18n/sentence';
 import { announce, closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
@@ -41,7 +42,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
           {presales > 0 && (
             <SheetRow
               icon="bookmark"
-              value={`${formatCompact(presales)} presale units sold`}
+              value={sentence`${formatCompact(presales)} presale units sold`}
               line={`Pre-saves · +${formatMoney(presales * PRESALE_PRICE)}`}
             />
           )}
