@@ -1,5 +1,8 @@
+import { Icon } from './icon';
+
 interface FactListProps {
-  facts: readonly (readonly [label: string, value: string | number, tone?: 'up' | 'down'])[];
+  /** The third part is the tone of the value, or what a tap on it opens. */
+  facts: readonly (readonly [label: string, value: string | number, more?: 'up' | 'down' | (() => void)])[];
   /** Replaces the card around the list. */
   class?: string;
 }
@@ -8,14 +11,20 @@ interface FactListProps {
 export function FactList({ facts, class: look = 'card py-1' }: FactListProps) {
   return (
     <dl class={`divide-y divide-line ${look}`}>
-      {facts.map(([label, value, tone]) => (
+      {facts.map(([label, value, more]) => (
         <div key={label} class="flex items-baseline justify-between gap-4 py-2.5">
           <dt class="small shrink-0 text-[13px]">{label}</dt>
           <dd
             dir="auto"
-            class={`min-w-0 break-words text-right text-[14px] ${isNothing(value) ? 'text-ink-3' : 'font-[640]'} ${tone ? TONES[tone] : ''}`}
+            class={`min-w-0 break-words text-right text-[14px] ${isNothing(value) ? 'text-ink-3' : 'font-[640]'} ${typeof more === 'string' ? TONES[more] : ''}`}
           >
-            {value}
+            {typeof more === 'function' ? (
+              <button type="button" class="finger text-violet-light active:opacity-60" onClick={more}>
+                {value} <Icon name="chevron-right" class="text-[10px]" />
+              </button>
+            ) : (
+              value
+            )}
           </dd>
         </div>
       ))}

@@ -85,7 +85,9 @@ function Row({ app, row }: { app: PhoneApp; row: DirectoryRow }) {
       </span>
       <span class="social-directory-copy min-w-0 flex-1">
         <b class="block truncate font-[640]">{name}</b>
-        <span class="small block">{isBuilt(app) ? line : 'Coming soon'}</span>
+        <span class="small block truncate large-text:whitespace-normal">
+          {isBuilt(app) ? app.says?.() || line : 'Coming soon'}
+        </span>
       </span>
       {figure && (
         <span class="social-directory-stat bar-text text-right">

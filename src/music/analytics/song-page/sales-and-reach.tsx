@@ -1,5 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import { open } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { playlistLift } from '../../../sim/model/playlist-placements';
@@ -25,7 +27,11 @@ export function SalesAndReach({ song }: { song: Song }) {
         facts={[
           ['Release date', savedDateForWeek(releaseWeekOf(song))],
           ['Digital sales (all stores)', sales(digitalSales, itunesBuys)],
-          ['Of which iMusic', sales(itunesBuys)],
+          [
+            'Of which iMusic',
+            sales(itunesBuys),
+            isReleased(song) ? () => open('renderITunesSongPage', { id: song.id }) : undefined,
+          ],
           ['Physical sales', sales(physicalSales)],
           [
             'Editorial playlists',
