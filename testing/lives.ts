@@ -6,6 +6,9 @@ import { songToFilm } from '../src/apps/cliptok/making/worth-posting';
 import { instapic } from '../src/apps/instapic/feature';
 import { newPost } from '../src/apps/instapic/making/draft';
 import { publishInstapicPost } from '../src/apps/instapic/making/publish';
+import { pulse } from '../src/apps/pulse/feature';
+import { submitPulsePitch } from '../src/apps/pulse/pitch/pitch';
+import { goodPitch } from '../src/apps/pulse/pitch/worth-pitching';
 import { vidTube } from '../src/apps/vidtube/feature';
 import { newVideo } from '../src/apps/vidtube/making/draft';
 import { publishFullVideo } from '../src/apps/vidtube/making/publish';
@@ -73,7 +76,7 @@ export function prepareLives(): void {
     vi.useFakeTimers({ now: new Date(2030, 0, 1) });
     vi.spyOn(console, 'info').mockImplementation(() => {});
     setPage({});
-    provideFeatures([concerts, merch, clipTok, instapic, vidTube]);
+    provideFeatures([concerts, merch, clipTok, instapic, pulse, vidTube]);
   });
   afterAll(() => {
     setChance(Math.random);
@@ -139,6 +142,10 @@ function follow(step: NextStep): unknown {
       startImmersiveCeremony(step.show);
       _skipEntireCeremony();
       return leaveNight();
+    case 'playlist': {
+      const { song, playlist } = goodPitch()!;
+      return submitPulsePitch(playlist, song.id, () => {});
+    }
     case 'clip':
       draft.set(newClip(songToFilm()!.id));
       return publishTikTok();
@@ -147,7 +154,7 @@ function follow(step: NextStep): unknown {
     case 'win fans':
       return offerIn(nextMarket()).run();
     case 'gig':
-      return step.advice.name === 'Give a concert' ? giveConcert() : performTourAction('openmic');
+      return step.advice.name === 'Play a gig' ? giveConcert() : performTourAction('openmic');
     case 'first product':
       return finalizeMerchCreation(newDraft());
     case 'share photo':

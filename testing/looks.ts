@@ -7,8 +7,8 @@ export type Place = (
   | Opened<keyof Screens>
   | { screen: `app ${string}` | keyof typeof BESIDE; props?: never }
 ) & {
-  /** The names of the controls to tap, or a text to search for. */
-  taps?: readonly (string | { search: string })[];
+  /** The names of the controls to tap, or a part of them. `exactly` takes the whole name; `search` types a text. */
+  taps?: readonly (string | { exactly: string } | { search: string })[];
   /** Changes to the career for this screen only. */
   given?: Partial<Career>;
 };

@@ -11,7 +11,6 @@ export const KEPT = {
   'data/sample-clips.ts': 'waits for clips by others',
   'i18n/english.data.ts': 'waits for the other languages',
   'i18n/languages.ts': 'waits for the other languages',
-  'apps/pulse/playlists.data.ts': 'waits for Pulse',
   'life/events/active-event.ts': 'waits for the social calendar',
   'life/jail/law.data.ts': 'waits for the courts',
   'tools/god-mode/a-list-feature.ts': 'waits for the member tools',

@@ -35,15 +35,15 @@ function LeaveQuestion({ name, since, onAnswer }: LeaveQuestionProps) {
     <div class="flex flex-col gap-4">
       <p class="break-words">
         {since === null
-          ? sentence`What ${artist} has done is only on this page.`
-          : sentence`What ${artist} has done since week ${since} is only on this page.`}{' '}
-        If you open another career now, it is gone.
+          ? sentence`${artist}'s career hasn't been saved.`
+          : sentence`${artist}'s career hasn't been saved since week ${since}.`}{' '}
+        If you open another career now, it'll be lost.
       </p>
       <div class="rests-first flex flex-col gap-2">
         <MainButton onClick={closeModal}>Keep this career</MainButton>
         <PlainButton onClick={() => void exportSaveBackup()}>Export a backup</PlainButton>
         <PlainButton danger onClick={leave}>
-          Let it go
+          Open it anyway
         </PlainButton>
       </div>
     </div>

@@ -29,7 +29,8 @@ keepInCareer<ReadFields>({
 /** For this many weeks, nobody repeats a line that the player has read. */
 const WEEKS = 20;
 
-const numberOf = remembered((line) => Math.floor(seeded(line)() * 1e9));
+/** A number made from the text of a line, which is enough to recognise it. */
+export const numberOfLine = remembered((line) => Math.floor(seeded(line)() * 1e9));
 
 export interface Conversation {
   /** The lines that the player has not read lately. */
@@ -55,16 +56,16 @@ export function conversationIn(place: string): Conversation {
     for (const line of lines) readIn.set(line, Math.max(week, readIn.get(line) ?? 0));
   }
   return {
-    newOf: (lines) => lines.filter((line) => !readIn.has(numberOf(line))),
+    newOf: (lines) => lines.filter((line) => !readIn.has(numberOfLine(line))),
     oldestOf(lines) {
-      const age = (line: string) => readIn.get(numberOf(line)) ?? 0;
+      const age = (line: string) => readIn.get(numberOfLine(line)) ?? 0;
       return lines.reduce<string | undefined>(
         (oldest, line) => (oldest === undefined || age(line) < age(oldest) ? line : oldest),
         undefined,
       );
     },
     say(line) {
-      const number = numberOf(line);
+      const number = numberOfLine(line);
       readIn.set(number, state.week);
       if (!here.lines.includes(number)) here.lines.push(number);
     },

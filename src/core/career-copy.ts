@@ -30,8 +30,8 @@ function copiedCareer(career: Career): Career {
 }
 
 /** Texts, pictures among them, are shared rather than copied: much cheaper than JSON or `structuredClone`. */
-function copied<T>(value: T): T;
-function copied(value: unknown): unknown {
+export function copied<T>(value: T): T;
+export function copied(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.map((entry) => copied(entry));
   if (value instanceof Date) return new Date(value);

@@ -51,4 +51,8 @@ export function formatNumber(n: number): string {
 export const withArticle = (words: string): string =>
   `${/^(?!U[KS]\b|Uni|Euro)[AEIOUaeiou]|^R&B|^8|^1[18](?!\d)/.test(words) ? 'an' : 'a'} ${words}`;
 
+/** "Ada, Bo and Cy". */
+export const listed = (names: readonly string[]): string =>
+  names.length > 1 ? `${names.slice(0, -1).join(', ')} and ${names.at(-1)}` : (names[0] ?? '');
+
 export const capitalised = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);

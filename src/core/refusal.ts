@@ -33,7 +33,7 @@ export async function orRefuse<Part>(part: Promise<Part>): Promise<Part> {
     return await part;
   } catch (fault) {
     console.error('A part of the game was not fetched', fault);
-    throw new Refusal('Load Failed', 'The game could not be fetched. Please retry.');
+    throw new Refusal('Load Failed', "The game didn't load. Please try again.");
   }
 }
 

@@ -36,7 +36,7 @@ export function onDemand<Props extends object = object>(
       );
     }, [isMissing]);
     if (isMissing) {
-      return <FaultNotice onRetry={() => setMissing(false)}>This screen could not be loaded.</FaultNotice>;
+      return <FaultNotice onRetry={() => setMissing(false)}>This screen didn't load.</FaultNotice>;
     }
     if (Loaded) return <Loaded {...props} />;
     return (

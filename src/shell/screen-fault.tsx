@@ -26,7 +26,7 @@ export class ScreenFault extends Component<ScreenFaultProps, { failed: boolean }
     if (!this.state.failed) return this.props.children;
     return (
       <FaultNotice onRetry={() => this.setState({ failed: false })}>
-        This screen could not be drawn.
+        Something went wrong on this screen.
       </FaultNotice>
     );
   }

@@ -39,7 +39,7 @@ test('the bar is full at 100 million', () => {
 
 it('takes counted plays, else a share of all streams', () => {
   state.songs = [
-    song({ streams: 1_009, platStreams: { ...noStreams(), apple: 500, tidal: 250 } }),
+    song({ streams: 1_009, platStreams: { ...noStreams(), apple: 500, tidal: 5_000 } }),
     song({ streams: 10_000 }),
     song({ streams: 99, status: 'unreleased' }),
   ];

@@ -73,7 +73,7 @@ provideSettings({
         {
           icon: 'bolt',
           label: 'Unlimited energy',
-          detail: 'Without it, sessions and promotion tire you. Each week brings back 100.',
+          detail: "When it's off, sessions and promotion cost energy, and you get 100 back every week.",
           isOn: isEnergyUnlimited,
           set: toggleMogulEnergy,
         },
@@ -87,7 +87,7 @@ provideSettings({
         },
         {
           icon: 'ranking-star',
-          label: 'What is entered',
+          label: 'What to enter',
           id: 'autosubmit-modes',
           detail: () => SUBMIT_MODES[autoSubmitMode()][1],
           isShown: () => state.settings.autoSubmitAwards === true,
@@ -97,22 +97,22 @@ provideSettings({
         },
         {
           icon: 'comment-slash',
-          label: 'Hide posts of others',
-          detail: 'Chirp shows only what you post yourself.',
+          label: "Hide other people's posts",
+          detail: "You'll only see your own posts on Chirp.",
           isOn: careerSwitch('disableNPCChirps'),
           set: toggleNPCChirps,
         },
         {
           icon: 'layer-group',
           label: 'Artist packs',
-          detail: 'Who makes up the industry.',
+          detail: "Choose who's in the industry.",
           run: () => open('openArtistPacks'),
           leads: true,
         },
         {
           icon: 'crop-simple',
           label: 'Crop screen',
-          detail: 'Photos open in it before they are used.',
+          detail: 'Crop your photos before you use them.',
           isOn: isCropOn,
           set: switchCrop,
         },
@@ -124,7 +124,7 @@ provideSettings({
       rows: [
         {
           icon: 'snowflake',
-          label: 'Holiday decoration',
+          label: 'Holiday decorations',
           id: 'christmas-switch',
           detail: 'Falling snow and a string of lights',
           isOn: () => state.settings.christmas === true,
@@ -203,7 +203,7 @@ provideSettings({
         {
           icon: 'lightbulb',
           label: 'Game Guide',
-          detail: 'The whole game on one page',
+          detail: 'The basics on one page',
           run: openGameGuide,
           leads: true,
         },

@@ -9,6 +9,7 @@ import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
 import { subscribe, watchVideos } from '../apps/vidtube/its-week';
 import { publishVideos } from '../apps/vidtube/making/publish';
+import { tellOfWrap, wrapUpYear } from '../apps/wrapped/its-year';
 import { createReview } from '../apps/zezeziz/reviews/review-work';
 import { processMateApprovals } from '../business/labels/mates/sign-off';
 import { tellOfNewOffers } from '../business/labels/new-offers';
@@ -49,7 +50,7 @@ import { releaseScheduledSingles } from '../music/release/plan-single';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { checkUnclearedSamples } from '../music/studio/samples/uncleared-samples';
 import { appsPublish, appsWeek } from '../sim/week/apps-week';
-import { checkRandomEvents, printFillerNews, reviewRecentSong, wrapUpYear } from '../sim/week/chance-events';
+import { checkRandomEvents, printFillerNews, reviewRecentSong } from '../sim/week/chance-events';
 import { onSummaryClosed } from '../sim/week/end-of-week';
 import { setNeighbours } from '../sim/week/neighbours';
 import { afterNextWeek } from '../sim/week/next-week';
@@ -119,7 +120,6 @@ weeklyHooks.set([
   ['achievements', checkAchievements],
   ['certifications', checkCertifications],
   ['news of a quiet week', printFillerNews],
-  ['the year is looked back on', wrapUpYear],
   ['people read a review', reviewRecentSong],
   ['planned singles come out', releaseScheduledSingles],
   ['planned albums come out', releaseScheduledProjects],
@@ -146,6 +146,7 @@ lateWeeklyHooks.set([
   ['what was due and is held back', tellOfHeldReleases],
   ['greater labels call', tellOfNewOffers],
   ['the career evolves', cvtProcessCareerEvolutionWeek],
+  ['the year is looked back on', wrapUpYear],
 ]);
 
 /** Runs after the player has read the weekly review. Each event waits until the last one is over. */
@@ -153,4 +154,5 @@ onSummaryClosed.set([
   ['a leak waits for an answer', askAboutLeak],
   ['an award night begins', cvtStartAwardNightSequence],
   ['a festival night that is due begins', beginDueNight],
+  ['the story of the year waits in the inbox', tellOfWrap],
 ]);

@@ -72,13 +72,11 @@ export async function visit(page: Page, place: Place, ready: Readiness): Promise
   );
   await ready();
   for (const tap of place.taps ?? []) {
-    if (typeof tap === 'string')
-      await page
-        .getByRole('button', { name: tap })
-        .or(page.getByRole('tab', { name: tap }))
-        .first()
-        .tap();
-    else await page.getByRole('searchbox').fill(tap.search);
+    if (typeof tap !== 'string' && 'search' in tap) await page.getByRole('searchbox').fill(tap.search);
+    else {
+      const named = typeof tap === 'string' ? { name: tap } : { name: tap.exactly, exact: true };
+      await page.getByRole('button', named).or(page.getByRole('tab', named)).first().tap();
+    }
     await ready();
   }
 }

@@ -77,7 +77,7 @@ test('every entry of both hubs opens something and leads back', async ({ page })
     expect(names.length).toBeGreaterThan(15);
     for (const [place, title] of names.entries()) {
       await entries.nth(place).tap();
-      await expect(opened, title).not.toHaveText(/^$|LOADING|could not be/);
+      await expect(opened, title).not.toHaveText(/^$|LOADING|didn't load|went wrong/);
       if (await opened.getByText('Under Construction').isVisible())
         await expect(opened.getByRole('heading')).toHaveText(title.replace(/Coming soon$/, ''));
       await page.keyboard.press('Escape');
@@ -102,7 +102,7 @@ test('offline, a screen that was never fetched can be left, and comes later', as
     await bar.getByRole('button', { name: hub }).tap();
     await page.getByRole('button', { name: door }).tap();
     const fault = page.locator(screen).getByRole('alert');
-    await expect(fault).toContainText('could not be loaded');
+    await expect(fault).toContainText("didn't load");
     await back.tap();
     await expect(page.locator(screen)).toBeHidden();
 

@@ -31,10 +31,10 @@ test('a new player reads how the game works and is shown around on a small phone
   await tap(/^Help & support/);
   await tap(/^Dev Log/);
   await tap(/^How Streams Work/);
-  await expect(page.getByRole('heading', { name: 'Your level is the ceiling' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Your level sets the limit' })).toBeVisible();
   await tap('Close');
   await tap(/^A message to anyone/);
-  await expect(page.getByText('I am sorry.')).toBeVisible();
+  await expect(page.getByText("I'm sorry.")).toBeVisible();
   await tap('Close');
   await expect(page.getByRole('heading', { name: 'Dev Log' })).toBeVisible();
   await tap('Close');

@@ -62,7 +62,7 @@ test('a single is found in the store with its price and reviews, and what it sel
     );
     open('showSongDetails', { id: state.songs[0].id });
   }, MODULES);
-  await page.getByRole('button', { name: /^4\d\.\dK/ }).tap();
+  await page.getByRole('button', { name: /See it there$/ }).tap();
   await expect(
     page
       .getByRole('definition')

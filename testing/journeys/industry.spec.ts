@@ -27,7 +27,7 @@ test('an industry is made the player’s own, and is found as it was left', asyn
   await artists.getByRole('button', { name: /^Tariqo/ }).tap();
   await sheet.getByRole('button', { name: 'Delete artist' }).tap();
   await page.getByRole('button', { name: 'Delete', exact: true }).tap();
-  await expect(artists).toContainText('Nobody is called that.');
+  await expect(artists).toContainText('No artist by that name.');
 
   await artists.getByRole('button', { name: 'Artist Packs' }).tap();
   await page.getByRole('button', { name: 'INSTALL K-Pop Universe' }).tap();
@@ -39,7 +39,7 @@ test('an industry is made the player’s own, and is found as it was left', asyn
   await search.fill('花音');
   await expect(artists.getByRole('listitem')).toHaveCount(1);
   await search.fill('tariqo');
-  await expect(artists).toContainText('Nobody is called that.');
+  await expect(artists).toContainText('No artist by that name.');
   await artists.getByRole('button', { name: 'Artist Packs' }).tap();
   await expect(page.getByRole('button', { name: 'REMOVE K-Pop Universe' })).toBeVisible();
 });

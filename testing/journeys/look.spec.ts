@@ -31,7 +31,7 @@ test('a career is read in the letters, size and decoration that were chosen for 
   await expect(page.getByText('Font Changed')).toBeVisible();
   await page.getByRole('slider', { name: 'Text Size' }).fill('120');
   await expect(page.locator('#cvt-text-size-value')).toHaveText('120%');
-  await page.getByRole('switch', { name: 'Holiday decoration' }).tap();
+  await page.getByRole('switch', { name: 'Holiday decorations' }).tap();
   await expect(page.getByText('Merry Christmas!')).toBeVisible();
   const chosen = ['Georgia', 13.2, 12, true];
   expect(await looks(page)).toEqual(chosen);

@@ -154,7 +154,7 @@ test('weeks that only a left tab has can be taken along from there', async ({ pa
   await openGame(await context.newPage());
 
   const notice = page.getByRole('alert');
-  await expect(notice).toContainText('The game goes on in another tab without these weeks.');
+  await expect(notice).toContainText('The game is being played in another tab, without these weeks.');
   const [download] = await Promise.all([
     page.waitForEvent('download'),
     notice.getByRole('button', { name: 'Export a backup' }).tap(),
@@ -171,14 +171,14 @@ test('a browser that keeps nothing says so before a career is begun', async ({ p
   await openGame(page);
   const notice = page.getByRole('alert');
   await expect(notice).toContainText('Nothing will be saved');
-  await expect(notice).toContainText('This browser keeps no data.');
+  await expect(notice).toContainText("This browser doesn't keep any data.");
   await createCareer(page, 'Bo Lind');
   await expect(notice).toContainText('Not saved since week 1');
 
   // This career couldn't be saved, so no other one can be played before the player gives it up.
   await goToMainMenu(page);
   await page.getByRole('button', { name: 'New Career' }).tap();
-  await page.getByRole('button', { name: 'Let it go' }).tap();
+  await page.getByRole('button', { name: 'Open it anyway' }).tap();
   await expect(page.getByRole('textbox', { name: 'Artist name' })).toBeVisible();
 });
 

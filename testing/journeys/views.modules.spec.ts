@@ -44,7 +44,7 @@ test('a view that failed is tried again, and none is drawn behind a phone app', 
     { FEATURES, ROUTER, REFRESH, APPS },
   );
   expect(seen).toEqual({
-    broken: expect.stringContaining('could not be drawn'),
+    broken: expect.stringContaining('Something went wrong'),
     nextVisit: 'On air 1',
     whileCovered: ['On air 1', 'On air 1'],
     uncovered: 'On air 2',

@@ -1,5 +1,18 @@
 import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { showChoices } from '../../shell/overlays/modal';
 import { figureOf, playsOn } from '../../shell/social/figures';
+import type { PitchWish } from './pitch/pitch-sheet';
+import { worthPitching, wouldHear } from './pitch/worth-pitching';
+
+declare module '../../core/page' {
+  interface Screens {
+    /** Lets the player offer a song to a Pulse playlist. What is passed is selected already. */
+    openPulsePitchModal: PitchWish;
+  }
+}
+
+const PitchSheet = onDemand<PitchWish>(async () => (await import('./pitch/pitch-sheet')).PitchSheet);
 
 export const pulse: Feature = {
   apps: [
@@ -12,6 +25,11 @@ export const pulse: Feature = {
         line: 'Playlists to get on',
         figure: () => figureOf(playsOn('pulse', 15), 'streams'),
       },
+      invites: worthPitching,
+      says: wouldHear,
     },
   ],
+  screens: {
+    openPulsePitchModal: (wish) => showChoices('Pitch to Pulse', PitchSheet, wish),
+  },
 };

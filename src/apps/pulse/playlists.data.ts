@@ -3,45 +3,77 @@ export interface PulsePlaylist {
   name: string;
   desc: string;
   /** The two colours of its gradient. */
-  color: string;
+  color: readonly [string, string];
   img: string;
   /** The score from 0 to 100 that a song needs to be accepted. */
   difficulty: number;
   /** The buzz that an artist needs before they can offer a song. */
   buzzReq: number;
+  /** The genres that belong on the list, and what to call them. Missing if every genre does. */
+  wants?: { genres: RegExp; name: string };
 }
 
-const playlist = (
-  id: string,
-  name: string,
-  desc: string,
-  color: string,
-  picture: string,
-  difficulty: number,
-  buzzReq: number,
-): PulsePlaylist => ({
-  id,
-  name,
-  desc,
-  color,
-  img: `assets/playlistspulse/${picture}.jpg`,
-  difficulty,
-  buzzReq,
-});
+const picture = (name: string): string => `assets/playlistspulse/${name}.jpg`;
 
 export const PULSE_PLAYLISTS: readonly PulsePlaylist[] = [
-  playlist(
-    'p_hits',
-    'Pulse Hits',
-    'The biggest tracks on Pulse.',
-    'from-[#ff0050] to-[#00f2ea]',
-    'hits',
-    85,
-    800,
-  ),
-  playlist('p_rap', 'Pulse Radar', 'Bars and beats.', 'from-gray-900 to-black', 'rap', 75, 300),
-  playlist('p_pop', 'Pop Perfection', 'Pure pop bliss.', 'from-pink-600 to-purple-900', 'grey', 70, 200),
-  playlist('p_indie', 'Indie Vibe', 'Underground gems.', 'from-blue-600 to-cyan-800', 'indie', 50, 0),
-  playlist('p_rnb', 'R&B ', 'Smooth vocals.', 'from-indigo-900 to-black', 'rock', 65, 100),
-  playlist('p_viral', 'Trending', 'Trending everywhere.', 'from-[#00f2ea] to-blue-900', 'viral', 55, 50),
+  {
+    id: 'p_hits',
+    name: 'Pulse Hits',
+    desc: 'The biggest tracks on Pulse.',
+    color: ['#ff0050', '#00f2ea'],
+    img: picture('hits'),
+    difficulty: 85,
+    buzzReq: 800,
+  },
+  {
+    id: 'p_rap',
+    name: 'Pulse Radar',
+    desc: 'Bars and beats.',
+    color: ['#3d4657', '#000000'],
+    img: picture('rap'),
+    difficulty: 75,
+    buzzReq: 300,
+    wants: { genres: /rap|hip.?hop|drill|grime/i, name: 'rap' },
+  },
+  {
+    id: 'p_pop',
+    name: 'Pop Perfection',
+    desc: 'Pure pop bliss.',
+    color: ['#db2777', '#581c87'],
+    img: picture('grey'),
+    difficulty: 70,
+    buzzReq: 200,
+    wants: { genres: /pop/i, name: 'pop' },
+  },
+  {
+    id: 'p_indie',
+    name: 'Indie Vibe',
+    desc: 'Underground gems.',
+    color: ['#2563eb', '#155e75'],
+    img: picture('indie'),
+    difficulty: 50,
+    buzzReq: 0,
+  },
+  {
+    id: 'p_rnb',
+    name: 'R&B',
+    desc: 'Smooth vocals.',
+    color: ['#4338ca', '#000000'],
+    img: picture('rock'),
+    difficulty: 65,
+    buzzReq: 100,
+    wants: { genres: /r&b|soul|funk|gospel/i, name: 'R&B and soul' },
+  },
+  {
+    id: 'p_viral',
+    name: 'Trending',
+    desc: 'Trending everywhere.',
+    color: ['#00f2ea', '#1e3a8a'],
+    img: picture('viral'),
+    difficulty: 55,
+    buzzReq: 50,
+  },
 ];
+
+export const pulsePlaylistWith = (id: string): PulsePlaylist | undefined =>
+  PULSE_PLAYLISTS.find((playlist) => playlist.id === id);

@@ -1,15 +1,6 @@
 import { formatMoney } from '../../core/format';
 import type { Feature } from '../../shell/features';
-import { releasedSongs } from '../../shell/social/figures';
-
-/** The app pays a cent for each stream. Songs without a count get a tenth of their streams there. */
-const earned = (): number =>
-  Math.floor(
-    releasedSongs().reduce(
-      (sum, { platStreams, streams }) => sum + (platStreams.tidal || streams / 10) / 100,
-      0,
-    ),
-  );
+import { tixdalEarnings } from './royalties';
 
 export const tixdal: Feature = {
   apps: [
@@ -19,9 +10,9 @@ export const tixdal: Feature = {
       row: {
         place: 90,
         name: 'Tixdal',
-        line: 'Hi-fi that pays',
+        line: 'For close listeners',
         figure: () => ({
-          text: formatMoney(earned()),
+          text: formatMoney(tixdalEarnings()),
           unit: 'earned',
           id: 'tidal-earn-social',
         }),

@@ -1,6 +1,8 @@
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { figureOf, playsOn } from '../../shell/social/figures';
+import './record';
+import { way } from './way';
 
 export const tunix: Feature = {
   apps: [
@@ -15,6 +17,8 @@ export const tunix: Feature = {
         line: 'Albums, start to finish',
         figure: () => figureOf(playsOn('apple', 20), 'plays', 'tunix-sales-social'),
       },
+      way,
+      load: async () => (await import('./tunix-app')).TunixApp,
     },
   ],
 };

@@ -1,14 +1,41 @@
-import { notBuiltScreen } from '../../core/not-built';
+import { sameId } from '../../core/ids';
+import type { NoProps } from '../../core/page';
 import type { Email } from '../../core/record/mail';
+import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { openWrap } from './its-year';
+import { adoptWrap } from './wrap';
 
 declare module '../../core/page' {
+  interface Views {
+    /** The story of a year, card by card. */
+    'wrap-story': { year: number };
+    /** All years that have been told. */
+    'past-wraps': NoProps;
+  }
   interface Screens {
-    /** Opens the yearly summary that came with this mail. */
+    /** Opens the story of the year that this mail speaks of. */
     openSoundifyWrapped: { emailId: Email['id'] };
+    openWrap: { year: number };
   }
 }
 
+const story = async () => (await import('./story/story-view')).StoryView;
+const pastYears = async () => (await import('./past-years')).PastYears;
+
 export const wrapped: Feature = {
-  screens: { openSoundifyWrapped: notBuiltScreen('Soundify Wrapped') },
+  views: {
+    'wrap-story': { draw: onDemand(story), full: true },
+    'past-wraps': { draw: onDemand(pastYears), full: true },
+  },
+  screens: {
+    openWrap: ({ year }) => openWrap(year),
+    openSoundifyWrapped({ emailId }) {
+      const mail = state.emails.find(({ id }) => sameId(id, emailId));
+      if (mail?.type !== 'wrapped' || !mail.data) return;
+      adoptWrap(mail.data);
+      openWrap(Number(mail.data.year));
+    },
+  },
 };

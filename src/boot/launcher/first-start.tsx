@@ -62,6 +62,6 @@ const Invitation = ({ isLoading }: { isLoading: boolean }) => (
 const Shut = () => (
   <div class={css.invitation} role="status">
     <p class={css.line}>Your careers can't be opened right now.</p>
-    <p class={css.small}>They come back by themselves as soon as this device lets the game read them.</p>
+    <p class={css.small}>They'll be back as soon as the game can read them from this device again.</p>
   </div>
 );

@@ -67,7 +67,7 @@ function Careers() {
         <p>
           {cards.length} of {LAST_SLOT} slots used
         </p>
-        {!isMoving && <p>Hold a career for more</p>}
+        {!isMoving && <p>Press and hold a career for more options</p>}
       </footer>
     </div>
   );

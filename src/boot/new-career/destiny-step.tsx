@@ -46,7 +46,7 @@ export function DestinyStep() {
           <span class="block font-[640]">Energy</span>
           <span class="small block">
             {artist.tires
-              ? 'Every week has 100 energy: choose.'
+              ? 'You get 100 energy a week, so spend it wisely.'
               : 'It never runs out. Do as much as you like.'}
           </span>
         </p>

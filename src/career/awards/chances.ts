@@ -37,12 +37,6 @@ export const chanceToWin = (show: Pick<AwardShow, 'prestige'>, points: Points, a
     return won / NIGHTS;
   });
 
-/** The chance as text. 0% and 100% are only used for certain results; otherwise it is "under 1%" or "over 99%". */
-export function chanceText(chance: number): string {
-  if (chance > 0.99 && chance < 1) return '99%';
-  return `${chance > 0 ? Math.max(1, Math.round(100 * chance)) : 0}%`;
-}
-
 /** Something that would improve the chance of a nomination, and the new chance. */
 export interface Lift {
   icon: string;

@@ -1,4 +1,5 @@
 import { bestJob } from '../../common/jobs';
+import { chanceText } from '../../common/likely';
 import { inDollars } from '../../common/price';
 import { formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
@@ -11,7 +12,6 @@ import { nextFormat } from '../../music/catalog/next-format';
 import { weeksOfSilence } from '../../music/release/waiting';
 import { costOf, recordNext, suggestedSession, wagesOf } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
-import { chanceText } from '../awards/chances';
 import { theShow } from '../awards/the-show';
 import { bringOutLead } from '../evolution/comeback/awaited';
 import { nextMarket, offerIn } from '../evolution/fans/offers';
@@ -179,6 +179,8 @@ function textOf(step: NextStep): StepText {
       return { icon: 'guitar', ...step.advice };
     case 'gig':
       return { icon: 'guitar', ...step.advice };
+    case 'playlist':
+      return { icon: 'headphones', ...step.advice };
     case 'clip':
       return { icon: 'clapperboard', ...step.advice };
     case 'plan tour':

@@ -60,6 +60,7 @@ export type NextStep =
   | SingleStep
   | ({ what: 'award' } & GoodEntry)
   | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'playlist'; advice: NonNullable<Invitation['advice']> }
   | { what: 'clip'; advice: NonNullable<Invitation['advice']> }
   | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
   | { what: 'plan tour'; advice: NonNullable<Invitation['advice']> }
@@ -84,6 +85,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   'plan tour': 'tour',
   promote: 'promotion',
   video: 'video',
+  playlist: 'promotion',
   clip: 'social',
   dance: 'promotion',
   record: 'studio',
@@ -138,6 +140,8 @@ function* allSteps(): Generator<NextStep> {
   if (merch) yield { what: state.merch.length > 0 ? 'restock' : 'first product', advice: merch };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
+  const playlist = appOf('Pulse')?.invites?.()?.advice;
+  if (playlist) yield { what: 'playlist', advice: playlist };
   const film = appOf('VidTube')?.invites?.()?.advice;
   if (film) yield { what: 'video', advice: film };
   const clip = appOf('ClipTok')?.invites?.()?.advice;

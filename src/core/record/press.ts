@@ -145,6 +145,8 @@ export interface Alert {
   answeredIn?: 'interviews';
   /** The screen that shows more about it. */
   leadsTo?: 'plaques' | 'milestones';
+  /** The story of this year is ready. */
+  wrapYear?: number;
 }
 
 export interface ArtistWebsite {

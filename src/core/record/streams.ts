@@ -17,6 +17,16 @@ export const noStreams = (): PlatformStreams => ({
   pulse: 0,
 });
 
+/**
+ * The plays of a song on one service. Songs without a count there, such as those of other artists, get this percentage
+ * of their streams.
+ */
+export const playsOfSong = (
+  { streams, platStreams }: { streams: number; platStreams?: PlatformStreams },
+  service: keyof PlatformStreams,
+  percent: number,
+): number => platStreams?.[service] || Math.floor((streams * percent) / 100) || 0;
+
 /** Streams by country code. */
 export type CountryStreams = Record<string, number>;
 

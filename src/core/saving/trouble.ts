@@ -16,11 +16,11 @@ export interface SaveTrouble {
 }
 
 export const REASONS: Record<SaveTrouble['reason'], string> = {
-  full: 'This device is full. Make room, and the game saves itself.',
-  closed: 'This browser keeps no data. What you play ends with this page.',
-  slow: 'This device takes too long to store it.',
-  left: 'The game goes on in another tab without these weeks.',
-  unknown: 'This device did not store it. It may be full.',
+  full: 'This device is full. Free up some space and the game will save by itself.',
+  closed: "This browser doesn't keep any data. When you close this page, your progress is gone.",
+  slow: 'This device is taking too long to save.',
+  left: 'The game is being played in another tab, without these weeks.',
+  unknown: "This device couldn't save it. It may be full.",
 };
 
 /** Set after two failed saves in a row, until one succeeds. */

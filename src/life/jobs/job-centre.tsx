@@ -35,7 +35,7 @@ export function JobCentre() {
   const Contents = CONTENTS[tab];
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Job Centre" />
+      <ScreenHeader title="Job Center" />
       <div class="px-edge pb-3">
         <SegmentedTabs label="Jobs" tabs={TABS} current={tab} onChange={jobTab.set} />
       </div>

@@ -87,7 +87,7 @@ function askToBuy(id: string, name: string, price: number): void {
     buy();
     return;
   }
-  confirmSheet(`It leaves you ${dollars(state.cash - price)}.`, buy, {
+  confirmSheet(`You'll have ${dollars(state.cash - price)}.`, buy, {
     title: `Buy the ${name}?`,
     yesLabel: `Buy · ${dollars(price)}`,
     noLabel: 'Not now',

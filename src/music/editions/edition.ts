@@ -1,5 +1,6 @@
 import { type Price, pay } from '../../common/price';
 import { updateUI } from '../../core/page';
+import { editionTitle } from '../../core/record/edition-title';
 import { makeProject, type Project } from '../../core/record/project';
 import { state } from '../../core/state';
 import { mogulRepairProjectTracks } from '../catalog/track-order';
@@ -46,11 +47,16 @@ function editionOf(kind: EditionKind, album: Project): Project {
     originalSongIds: projectAllTracks(album).flatMap(({ song }) => song?.id ?? []),
   };
   if (kind === 'deluxe') {
-    return makeProject({ ...common, title: `${title} (Deluxe)`, type: 'Deluxe Album', isDeluxe: true });
+    return makeProject({
+      ...common,
+      title: editionTitle(title, 'Deluxe'),
+      type: 'Deluxe Album',
+      isDeluxe: true,
+    });
   }
   return makeProject({
     ...common,
-    title: `${title} (Reissue)`,
+    title: editionTitle(title, 'Reissue'),
     type: type || 'Album',
     isDeluxe: false,
     isReissue: true,

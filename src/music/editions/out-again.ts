@@ -1,6 +1,7 @@
 import { monthAndYear } from '../../core/calendar';
 import { atLuck } from '../../core/chance';
 import { nextIds } from '../../core/ids';
+import { editionTitle } from '../../core/record/edition-title';
 import { makeProject, type Project } from '../../core/record/project';
 import { type LabelCredit, releaseWeekOf } from '../../core/record/release';
 import { makeSong, type Song } from '../../core/record/song';
@@ -129,8 +130,8 @@ export function outlookAgain(songs: readonly Song[]): number {
 
 /** How the new edition differs from the original. */
 export interface NewEdition {
-  /** A word such as "Remastered", added to the title of the album. */
-  name: string;
+  /** Added to the title of the album. */
+  name: 'Remastered' | 'Anniversary Edition';
   type: string;
   album: Partial<Project>;
   track: (original: Song) => Partial<Song>;
@@ -148,7 +149,7 @@ export function bringOutAgain(
     ...kept,
     ...today(),
     id: id!,
-    title: `${original.title || 'Untitled'} (${name})`,
+    title: editionTitle(original.title || 'Untitled', name),
     type,
     albumMeta: { ...kept.albumMeta, albumType: type },
     albumStatus: 'Released',
@@ -161,7 +162,7 @@ export function bringOutAgain(
       ...copyOf(song, [...OF_THE_RECORDING, ...HONOURS, 'releaseEvent', 'socialViralScore']),
       ...today(),
       id: ids[place]!,
-      title: `${song.title || 'Untitled'} (Remastered)`,
+      title: editionTitle(song.title || 'Untitled', 'Remastered'),
       quality: song.quality,
       coverArt: song.coverArt,
       project: edition.id,

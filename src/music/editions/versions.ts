@@ -4,6 +4,7 @@ import { monthAndYear } from '../../core/calendar';
 import { atLuck } from '../../core/chance';
 import { sameId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
+import { editionTitle } from '../../core/record/edition-title';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { makeSong, type Song } from '../../core/record/song';
@@ -18,11 +19,11 @@ import { releaseSongInternal } from '../release/release-song';
 
 export interface VersionKind {
   type: NonNullable<Song['versionType']>;
-  name: string;
+  /** Added to the title of the song. */
+  name: 'Club Remix' | 'Acoustic' | 'Sped Up';
   icon: string;
   tag: string;
   line: string;
-  suffix: string;
   price: Price;
   /** The difference in quality from the original. */
   quality: number;
@@ -35,7 +36,6 @@ export const VERSIONS: readonly VersionKind[] = [
     icon: 'compact-disc',
     tag: 'High Energy',
     line: 'Great for clubs.',
-    suffix: '(Club Remix)',
     price: { cash: 500, bookedAs: 'Song Version', tooPoor: ['Broke', 'Need $500'] },
     quality: -5,
   },
@@ -45,7 +45,6 @@ export const VERSIONS: readonly VersionKind[] = [
     icon: 'guitar',
     tag: 'Emotional',
     line: 'Critical acclaim.',
-    suffix: '(Acoustic)',
     price: { energy: 10, tooTired: ['Tired', 'Need 10 Energy'] },
     quality: 5,
   },
@@ -55,7 +54,6 @@ export const VERSIONS: readonly VersionKind[] = [
     icon: 'forward',
     tag: 'Viral',
     line: 'Short term viral boost.',
-    suffix: '(Sped Up)',
     price: {},
     quality: -10,
   },
@@ -65,10 +63,10 @@ export const VERSIONS: readonly VersionKind[] = [
 const CURIOUS = 5_000;
 
 /** The version of this kind that the song already has, found by its mark or by its title. */
-export const versionOf = (original: Song, { type, suffix }: VersionKind): Song | undefined =>
+export const versionOf = (original: Song, { type, name }: VersionKind): Song | undefined =>
   state.songs.find(
     ({ originalId, versionType, title }) =>
-      sameId(originalId, original.id) && (versionType === type || title.endsWith(suffix)),
+      sameId(originalId, original.id) && (versionType === type || title.endsWith(`(${name})`)),
   );
 
 /** How many weeks a version counts as new. */
@@ -145,10 +143,10 @@ export function releaseVersion(original: Song, kind: VersionKind): Song {
 }
 
 /** The version as a song of its own. */
-const recordVersion = (original: Song, { type, suffix, quality }: VersionKind): Song =>
+const recordVersion = (original: Song, { type, name, quality }: VersionKind): Song =>
   makeSong({
     ...asRecorded(original),
-    title: `${original.title} ${suffix}`,
+    title: editionTitle(original.title, name),
     coverArt: original.coverArt,
     quality: Math.min(100, Math.max(10, (original.quality || 0) + quality)),
     status: 'released',

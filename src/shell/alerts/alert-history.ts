@@ -14,9 +14,13 @@ export const unseenAlerts = live(false);
 /**
  * Shows a notice to the player and keeps it in the history. Players who have switched notices off only find it there.
  */
-export function showToast(...said: Parameters<typeof readNotice>): void {
-  const notice = readNotice(...said);
-  const alert = recordAlert(notice);
+export const showToast = (...said: Parameters<typeof readNotice>): void => announce(readNotice(...said));
+
+type Ways = Pick<Alert, 'answeredIn' | 'leadsTo' | 'wrapYear'>;
+
+/** The same for a notice that says where it leads. */
+export function announce(notice: Toast, ways?: Ways): void {
+  const alert = recordAlert(notice, ways);
   if (!state.settings.notificationsOff) putUp({ ...notice, go: wayOnFrom(alert)?.open });
 }
 
@@ -26,7 +30,7 @@ export function showToast(...said: Parameters<typeof readNotice>): void {
  */
 export function recordAlert(
   { title, message: msg, kind: type }: Toast,
-  { answeredIn, leadsTo }: Pick<Alert, 'answeredIn' | 'leadsTo'> = {},
+  { answeredIn, leadsTo, wrapYear }: Ways = {},
 ): Alert {
   const alert = {
     id: now() + uniform(0, 1),
@@ -36,6 +40,7 @@ export function recordAlert(
     time: dayLabel(state.date),
     answeredIn,
     leadsTo,
+    wrapYear,
   };
   const isWaiting = answeredIn !== undefined && state.alerts.some((each) => each.answeredIn === answeredIn);
   if (isWaiting) answered(answeredIn);

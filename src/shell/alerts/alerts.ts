@@ -39,7 +39,8 @@ const TO_MORE: Record<NonNullable<Alert['leadsTo']>, WayOn> = {
  * The place where the player can do something about a notice, if there is one. Notices about mail, offers and awards
  * are recognised by their words.
  */
-export function wayOnFrom({ title, msg, answeredIn, leadsTo }: Alert): WayOn | undefined {
+export function wayOnFrom({ title, msg, answeredIn, leadsTo, wrapYear }: Alert): WayOn | undefined {
+  if (wrapYear) return { icon: 'play', label: 'Open Wrap', open: () => open('openWrap', { year: wrapYear }) };
   if (leadsTo) return TO_MORE[leadsTo];
   if (answeredIn === 'interviews') return TO_INTERVIEWS;
   if (title.startsWith('🏆')) return TO_AWARDS;

@@ -15,9 +15,9 @@ export const GAME_GUIDE: readonly GuideCard[] = [
       ['Buzz', 'How much people talk about you. It lifts the streams of every song.'],
       [
         'Energy',
-        'What sessions and promotion take out of you. At ∞ you never tire; Settings can change that.',
+        'Sessions and promotion use it up. If it says ∞, you never get tired. You can change that in Settings.',
       ],
-      ['Cash', 'Comes from streams and jobs, and pays for the studio.'],
+      ['Cash', 'You earn it with streams and jobs, and it pays for the studio.'],
     ],
   },
   {
@@ -25,10 +25,10 @@ export const GAME_GUIDE: readonly GuideCard[] = [
     icon: 'music',
     colour: '#c084fc',
     lines: [
-      ['Studio', 'Record songs one by one, then release them alone or on a project.'],
-      ['Quality', 'Skills, team, takes and mastering make the score; luck moves it by up to 5.'],
+      ['Studio', 'Record songs one by one, then release them as singles or on a project.'],
+      ['Quality', 'It depends on your skills, team, takes and mastering. Luck adds or takes away up to 5.'],
       ['Collaborations', 'A guest brings their own listeners to your first week.'],
-      ['Release strategy', 'Set a date ahead and use the weeks before it to promote.'],
+      ['Release strategy', 'Set a release date a few weeks ahead and use the time to promote.'],
     ],
   },
   {
@@ -36,10 +36,10 @@ export const GAME_GUIDE: readonly GuideCard[] = [
     icon: 'plane',
     colour: '#60a5fa',
     lines: [
-      ['Touring', 'Songs that people know fill halls. See in which countries yours are heard.'],
-      ['Cooldowns', 'Leave more than three weeks between singles, or listeners tire of you.'],
+      ['Touring', 'People come for songs they know. Check which countries listen to yours.'],
+      ['Cooldowns', 'Leave more than three weeks between singles, or listeners get tired of you.'],
       ['Charts', 'Tally in World ranks songs, albums and artists every week.'],
-      ['Awards', 'Juries and fans remember the songs that lasted, not the ones that were many.'],
+      ['Awards', 'Juries and fans remember songs that lasted, not how many you released.'],
     ],
   },
   {
@@ -48,9 +48,12 @@ export const GAME_GUIDE: readonly GuideCard[] = [
     colour: '#facc15',
     lines: [
       ['Merch', 'Fans buy what reminds them of a hit, at a fair price.'],
-      ['Investments', 'Money that lies around earns nothing. Put it to work.'],
-      ['Netwatch', 'Films are made and paid for there. A known face opens that door.'],
-      ['Labels', 'An advance is a loan on your royalties. Independent artists keep everything.'],
+      ['Investments', 'Cash in your account earns nothing. Put it to work.'],
+      ['Netwatch', "That's where films get made and paid for. Being famous gets you in."],
+      [
+        'Labels',
+        'An advance is a loan you pay back from your royalties. Independent artists keep everything.',
+      ],
     ],
   },
 ];

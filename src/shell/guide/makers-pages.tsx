@@ -71,8 +71,8 @@ const DarkPage = ({ id, title, children }: { id: string; title: string; children
 export const StreamGuide = () => (
   <DarkPage id="stream-guide-screen" title="How Streams Work">
     <p class="text-ink-2">
-      Every week the game asks of each song: who knows you, how good is it, and how long has it been out? This
-      is what weighs in the answer.
+      Every week, a song's streams depend on how well known you are, how good the song is and how long it's
+      been out. Here's how it all adds up.
     </p>
     {STREAM_GUIDE.map(({ title, topics }) => (
       <section key={title}>

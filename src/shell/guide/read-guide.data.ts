@@ -14,19 +14,19 @@ export const cvtGuideSections: readonly GuideSection[] = [
     content: [
       {
         h: 'The Ladder',
-        p: 'There are 15 levels, from Bedroom Artist to Retired Mogul. You rise as soon as you meet everything the next one asks for.',
+        p: "There are 15 levels, from Bedroom Artist to Retired Mogul. You move up as soon as you've done everything the next one asks for.",
       },
       {
         h: 'What Counts',
-        p: 'Fans, buzz, revenue, hits and more count together, and each level asks for a different mix. Tap View Tasks on your level card to see what is missing. Later ones want awards: each show under Awards in World takes entries for a few weeks a year. On Hard and Extreme, levels ask for less money, fewer awards and lower chart places.',
+        p: 'Fans, buzz, revenue, hits and more all count, and each level asks for a different mix. Tap View Tasks on your level card to see what you still need. Later levels ask for awards, and each show under Awards in World takes entries for only a few weeks a year. On Hard and Extreme, levels ask for less money, fewer awards and lower chart places.',
       },
       {
-        h: 'When One Takes Long',
-        p: 'After four months on a level, your fans start to bring their friends, and more of them every week. They stop when you release nothing for four months, and for good at level 10.',
+        h: "If You're Stuck",
+        p: "After four months on the same level, your fans start bringing their friends, more of them every week. They stop if you don't release anything for four months, and for good once you reach level 10.",
       },
       {
-        h: 'What Levels Open',
-        p: 'Each level raises how many fans you can hold and how far one song can go in a week, and adds a country that hears you. From level 3 on, every stream also pays a little more.',
+        h: 'What Levels Bring',
+        p: 'With each level you can have more fans, your songs can get more streams a week, and one more country can hear you. From level 3 on, every stream also pays a little more.',
       },
     ],
   },
@@ -37,15 +37,15 @@ export const cvtGuideSections: readonly GuideSection[] = [
     content: [
       {
         h: 'What It Is',
-        p: 'Buzz is how much the industry talks about you. It lifts the streams of all your songs and the first week of the next one.',
+        p: 'Buzz is how much people talk about you. It brings more streams to all your songs, and a bigger first week to the next one.',
       },
       {
         h: 'How It Fades',
-        p: 'In a quiet week you lose 5% of the buzz above your base. A release holds it for six weeks, and steady streams hold it too. Fans, songs and hits raise the base it never falls below.',
+        p: 'Your buzz has a base it never falls below, and fans, songs and hits raise that base. In a quiet week you lose 5% of everything above it. A release keeps your buzz up for six weeks, and so do steady streams.',
       },
       {
-        h: 'How To Raise It',
-        p: 'Release songs that land: a hit adds 1,800 buzz and a mega hit 6,000, while a flop costs 200, or a quarter of a smaller buzz. More weekly streams lift it as well.',
+        h: 'How to Raise It',
+        p: 'Release songs people love. A hit adds 1,800 buzz and a mega hit 6,000. A flop costs you 200, but never more than a quarter of what you have. More weekly streams help too.',
       },
     ],
   },
@@ -60,15 +60,15 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Song Quality',
-        p: 'Your own skills weigh most. Writers, beats, guests and more takes add points, and so does a mastering style that suits the genre. Luck moves the result by up to 5.',
+        p: 'Your own skills matter most. Writers, beats, guests and more takes add points, and so does a mastering style that suits the genre. Luck adds or takes away up to 5.',
       },
       {
         h: 'Release Strategy',
-        p: 'Drop a single at once, or give it a date up to 52 weeks ahead. Teasers, radio and interviews make people wait for it, and whoever waits counts in the first week.',
+        p: "Release a single right away, or set a date up to 52 weeks ahead. Teasers, radio and interviews get people waiting for it, and everyone who's waiting will listen in the first week.",
       },
       {
         h: 'The Vault',
-        p: 'Recorded songs wait in the vault of the Studio for as long as you like. They earn nothing there, and now and then one leaks.',
+        p: "Recorded songs can stay in the Studio's vault as long as you like. They don't earn anything there, and now and then one leaks.",
       },
     ],
   },
@@ -83,15 +83,15 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Weekly Charts',
-        p: 'Songs, albums and artists are ranked anew every week, yours beside the whole industry. Open Tally in World.',
+        p: "Every week, Tally ranks songs, albums and artists, yours and everyone else's. You'll find it in World.",
       },
       {
         h: 'Certifications',
-        p: 'Gold and platinum look at everything a song has collected, not at its best week. A quiet song that people keep playing gets there, too.',
+        p: 'Gold and Platinum count everything a song has ever earned, not just its best week. A quiet song that people keep playing gets there too.',
       },
       {
         h: 'Soundify & Playlists',
-        p: 'Soundify for Artists shows who listens and what each song brings. Pitch a song to the editors of a playlist before it is out or in its first weeks: later they no longer take it.',
+        p: "Soundify for Artists shows who's listening and what each song earns. Pitch a song to playlist editors before it's out or in its first weeks. After that, they won't take it.",
       },
     ],
   },
@@ -102,19 +102,19 @@ export const cvtGuideSections: readonly GuideSection[] = [
     content: [
       {
         h: 'Small Gigs',
-        p: 'Everybody starts in front of people who came for something else. Local Gigs in World cost some energy and bring the first fans. Jobs often has work for a wedding singer: it pays better than the café.',
+        p: 'Everyone starts out playing for people who came for something else. Local Gigs in World cost some energy and bring your first fans. Jobs often has work for a wedding singer, and it pays better than the café.',
       },
       {
         h: 'Bigger Stages',
-        p: 'Five songs that are out make a tour. People pay to hear what they know: two or three songs that everybody can sing fill a hall sooner than a long catalogue. Look after its tickets and play every night yourself, or switch on auto-run and read in the week’s review how it went.',
+        p: 'Once you have five songs out, you can go on tour. People pay to hear songs they know, so two or three big ones sell more tickets than a long catalog. Play every night yourself, or switch on auto-run and read how it went in your week in review.',
       },
       {
         h: 'City To City',
-        p: 'Tap your fans on the dashboard to see which countries listen. A campaign wins you new fans in one of them. Its button says how many, and for how much.',
+        p: 'Tap your fans on the dashboard to see which countries listen. A campaign wins you new fans in one of them, and its button says how many and what it costs.',
       },
       {
         h: 'Festivals',
-        p: 'Apply under Festivals in World while a window is open; each page names your odds and what raises them. Most of the crowd is there for somebody else: a fresh single gives them a reason to look you up afterwards.',
+        p: 'Apply under Festivals in World while applications are open. Each festival shows your chances and how to improve them. Most of the crowd comes for someone else, but a new single gives them a reason to look you up afterwards.',
       },
     ],
   },
@@ -129,15 +129,15 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Posting',
-        p: 'Start on Chirp. Every post brings followers for five weeks, so one now and then does more than ten at once and a year of silence.',
+        p: 'Start on Chirp. Each post brings you followers for five weeks, so one now and then does more than ten at once.',
       },
       {
         h: 'Follower Growth',
-        p: 'Followers come from your streams, your buzz and your posts. Where you have followers and stay active, some of them turn into fans.',
+        p: 'Followers come from your streams, your buzz and your posts. If you stay active, some of your followers become fans.',
       },
       {
         h: 'Instapic Bio Links',
-        p: 'The link in your bio takes the curious to your page on Soundify, until you put an address of your own in its place.',
+        p: 'The link in your bio leads to your Soundify page, unless you enter a different address.',
       },
     ],
   },
@@ -148,19 +148,19 @@ export const cvtGuideSections: readonly GuideSection[] = [
     content: [
       {
         h: 'Staying Independent',
-        p: 'You start without a label: nobody takes a share of your streams, and you decide what comes out when. If the work grows over your head, hire somebody under Management in World.',
+        p: 'You start without a label, so you keep all your streaming money and decide what to release and when. If it gets too much, hire a manager under Management in World.',
       },
       {
         h: 'Label Deals',
-        p: 'A label pays an advance and keeps a share of your streams. Your own share goes to the label as well until the advance is paid back, so a large one is not a gift. Under Label in World you see who wants to sign you, and can bargain before you do.',
+        p: "A label pays you an advance and keeps a share of your streams. Until the advance is paid back, your own share goes to the label too, so a big one isn't a gift. Under Label in World you'll see who wants to sign you, and you can negotiate first.",
       },
       {
         h: 'Collaborations',
-        p: 'Invite guests while you build a song in the studio. Their fans come to the first week, and a bigger name can turn the song into a hit.',
+        p: "Invite guests while you're making a song in the studio. Their fans will listen in the first week, and a big name can turn the song into a hit.",
       },
       {
         h: 'Your Own Label',
-        p: 'Whoever owns the label keeps its share and pays its bills. Learn on your own songs first what a release costs and what it brings back.',
+        p: 'If you own the label, you keep its share and pay its bills. Try it with your own songs first, to learn what a release costs and what it earns.',
       },
     ],
   },
@@ -171,15 +171,15 @@ export const cvtGuideSections: readonly GuideSection[] = [
     content: [
       {
         h: 'Creating Merch',
-        p: 'Your store is under Merch in World. It sells to people who already like you. Fans and buzz decide how many want it, so a hit is the best moment for a new piece.',
+        p: "Your store is under Merch in World. The more fans and buzz you have, the more you'll sell, so a hit is the best moment for a new product.",
       },
       {
         h: 'Making It Special',
-        p: 'Fans pay more for what is rare: a signed piece is worth 80% more to them, one of a limited run 15%.',
+        p: "Fans pay more for something rare: 80% more if it's signed, 15% more if it's a limited edition.",
       },
       {
         h: 'Weekly Income',
-        p: 'What is in stock sells by itself every week. Fans find about $30 fair for a T-shirt and $60 for a hoodie; above that, fewer buy.',
+        p: 'Everything in stock sells by itself every week. Fans think $30 is fair for a T-shirt and $60 for a hoodie. Ask for more, and fewer will buy.',
       },
     ],
   },
@@ -190,7 +190,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
     content: [
       {
         h: 'Where It Comes From',
-        p: 'Streams and sales pay every week, and so does a job. Ads on Chirp start at 10,000 followers and are pocket money: about $12 a month at first.',
+        p: "Streams, sales and jobs pay every week. From 10,000 followers on, you also earn from ads on Chirp, but it's only pocket money: about $12 a month at first.",
       },
       {
         h: 'Where It Goes',
@@ -202,7 +202,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Investments',
-        p: 'Cash that lies around earns nothing. Put it to work: a better session or a stronger campaign pays for years.',
+        p: 'Cash in your account earns nothing. Put it to work: a better session or a bigger campaign can pay off for years.',
       },
     ],
   },
@@ -213,15 +213,15 @@ export const cvtGuideSections: readonly GuideSection[] = [
     content: [
       {
         h: 'Ten Careers',
-        p: 'You can keep ten careers side by side. Main Menu in the settings takes you to all of them.',
+        p: 'You can have ten careers at once. Main Menu in the settings takes you to all of them.',
       },
       {
         h: 'Automatic Saving',
-        p: 'The game saves after every change. Export a backup under Save & backup now and then: it brings a career back even if you lose your phone.',
+        p: 'The game saves after every change. Export a backup under Save & backup now and then. With it, you can get your career back even if you lose your phone.',
       },
       {
         h: 'First Steps',
-        p: 'Short of money? Take a job before your first session. Then release one good song instead of three quick ones.',
+        p: 'Short of money? Take a job before your first session. Then release one good song rather than three quick ones.',
       },
     ],
   },

@@ -12,32 +12,32 @@ export const STREAM_GUIDE: readonly { title: string; topics: readonly StreamTopi
     title: 'For Every Player',
     topics: [
       {
-        h: 'The first week sets the course',
-        p: 'Fans, buzz and everybody who waited for the song make its debut, and the later weeks follow from it. After three weeks a little less than half is left. While nobody knows you yet, songs climb for three weeks before they fall.',
+        h: 'The first week matters most',
+        p: "Your fans, your buzz and everyone who's been waiting for the song decide how it starts, and the weeks after that depend on its first. Three weeks later, a little less than half of its streams are left. While you're still unknown, songs grow for three weeks before they start to fall.",
       },
       {
         h: 'Buzz lifts every song',
-        p: 'It multiplies the streams of all your songs, old ones included. A buzz of 1,000 makes half as many again, 100,000 nearly twice as many. The most it can do is two and a half times.',
+        p: 'It multiplies the streams of all your songs, even the old ones. With 1,000 buzz you get 50% more, with 100,000 almost twice as many, and never more than two and a half times.',
       },
       {
-        h: 'Fans hold a song up',
-        p: 'Some fans keep playing whatever you release. Of a hundred, a dozen play an average song each week while it is new, and about one still does a year later.',
+        h: 'Fans keep a song going',
+        p: "Some fans play everything you release. Out of a hundred, about twelve play an average song every week while it's new, and one still does a year later.",
       },
       {
         h: 'Good songs never go silent',
-        p: 'Better songs get more out of every fan, and strangers find them: half as many again for a perfect one as for one of 50. Once you have made a name, a song of quality 70 keeps at least 200 streams a week, and one of 85 keeps 800.',
+        p: "Fans play better songs more often, and more strangers find them: a perfect song reaches 50% more of them than one with a quality of 50. Once you've made a name for yourself, a song with a quality of 70 always gets at least 200 streams a week, and one with 85 gets 800.",
       },
       {
         h: 'Give singles room',
-        p: 'Leave four weeks between two singles. Closer together, all your songs lose up to half of their week, and a third single leaves little more than your most loyal fans. Tracks of a project, verses for others and new versions do not count.',
+        p: "Leave four weeks between singles. If they're closer together, all your songs lose up to half their streams that week, and after a third one, only your most loyal fans are still listening. Album tracks, verses for other artists and new versions don't count.",
       },
       {
-        h: 'Your level is the ceiling',
-        p: 'On Medium one song can reach about 140,000 streams a week at level 1, 30 million at level 7 and 600 million at level 15. Only a song that goes viral gets past that, and one below a quality of 50 stays under it.',
+        h: 'Your level sets the limit',
+        p: "On Medium one song can reach about 140,000 streams a week at level 1, 30 million at level 7 and 600 million at level 15. Only a song that goes viral can pass that, and one with a quality below 50 won't even get close.",
       },
       {
         h: 'Difficulty and albums',
-        p: 'Easy nearly doubles what is left of a debut, Hard keeps a quarter of it, Extreme an eighth. An album track keeps nine tenths of what it would have as a single.',
+        p: 'Compared with Medium, a song keeps nearly twice as many streams after its first week on Easy, a quarter on Hard and an eighth on Extreme. An album track gets 90% of what it would get as a single.',
       },
     ],
   },
@@ -45,16 +45,16 @@ export const STREAM_GUIDE: readonly { title: string; topics: readonly StreamTopi
     title: 'For Edited Careers',
     topics: [
       {
-        h: 'Edited figures play by the rules',
-        p: 'A week asks only what your figures are, not where they come from. The ceiling of your career level holds for all of them.',
+        h: 'Edited figures follow the same rules',
+        p: 'The game only looks at your figures, not at where they came from. The limit of your career level applies to all of them.',
       },
       {
-        h: 'Buzz moves the most',
-        p: 'It lifts all songs at once, and the next debut too. More fans help less and less: beyond a million, about half of them play a new single once and then only follow.',
+        h: 'Buzz does the most',
+        p: 'It lifts all your songs at once, and your next release too. Each extra fan helps a little less: beyond a million, about half of them play a new single only once.',
       },
       {
         h: 'The song still decides',
-        p: 'With a million fans a weak song still falls quickly. Quality, the first week and the buzz you have on that day make a hit.',
+        p: "Even with a million fans, a weak song won't last. To get a hit, you need quality, a strong first week and buzz on release day.",
       },
     ],
   },

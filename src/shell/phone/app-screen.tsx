@@ -20,6 +20,6 @@ export function AppScreen({ page }: { page: Live<AppPage> }) {
     case 'under construction':
       return <UnderConstruction title={shown.title} />;
     case 'failure':
-      return <FaultNotice onRetry={shown.tryAgain}>This app could not be loaded.</FaultNotice>;
+      return <FaultNotice onRetry={shown.tryAgain}>This app didn't load.</FaultNotice>;
   }
 }

@@ -1,7 +1,7 @@
 import { formatCompact } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
-import type { PlatformStreams } from '../../core/record/streams';
+import { type PlatformStreams, playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
 
 /** With this total reach, the bar is full. */
@@ -24,10 +24,7 @@ export const percentOfFans = (percent: number): number => wholePercentOf(state.f
  * The plays of all released songs on one service. If a song has no count there, this percentage of its streams is used.
  */
 export const playsOn = (service: keyof PlatformStreams, percent: number): number =>
-  releasedSongs().reduce(
-    (sum, { platStreams, streams }) => sum + (platStreams[service] || wholePercentOf(streams, percent)),
-    0,
-  );
+  releasedSongs().reduce((sum, song) => sum + playsOfSong(song, service, percent), 0);
 
 export const releasedSongs = (): Song[] => state.songs.filter(isReleased);
 

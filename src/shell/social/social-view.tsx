@@ -53,13 +53,13 @@ function Reach() {
         </div>
       </div>
       <p class="small mt-2">
-        {reach === 0 && 'Nobody follows you yet. Your first release changes that.'}
+        {reach === 0 && 'No followers yet. Your first release will change that.'}
         {reach > 0 && percent < 100 && (
           <>
             <b class="text-ink">{percent}%</b> of the way to 100 million
           </>
         )}
-        {percent >= 100 && '100 million and more, in all apps together'}
+        {percent >= 100 && 'More than 100 million across all apps'}
       </p>
     </header>
   );
@@ -85,9 +85,7 @@ function Row({ app, row }: { app: PhoneApp; row: DirectoryRow }) {
       </span>
       <span class="social-directory-copy min-w-0 flex-1">
         <b class="block truncate font-[640]">{name}</b>
-        <span class="small block truncate large-text:whitespace-normal">
-          {isBuilt(app) ? app.says?.() || line : 'Coming soon'}
-        </span>
+        <span class="small block">{isBuilt(app) ? app.says?.() || line : 'Coming soon'}</span>
       </span>
       {figure && (
         <span class="social-directory-stat bar-text text-right">

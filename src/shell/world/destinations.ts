@@ -62,7 +62,8 @@ function touringLine(): string {
   const call = viewOf('touring')?.calls?.();
   if (call) return call;
   if (active) return phase === 'selling' ? 'Tickets on sale' : `On the road${nextCity()}`;
-  return cooldown > 0 ? `The crew rests for ${cooldown} weeks` : 'Plan your next tour';
+  if (cooldown === 1) return 'Your crew needs 1 week off';
+  return cooldown > 1 ? `Your crew needs ${cooldown} weeks off` : 'Plan your next tour';
 }
 
 function labelsCalling(): string {

@@ -9,8 +9,8 @@ export function CeilingLine({ quality = 50 }: { quality?: number }) {
   return (
     <p class="small">
       {quality < 50
-        ? sentence`At your level and a quality of ${quality} a song can't pass ${streams} a week, unless it goes viral.`
-        : sentence`At your level a song can't pass ${streams} a week, unless it goes viral.`}
+        ? sentence`At your level, a song with a quality of ${quality} can't get more than ${streams} a week unless it goes viral.`
+        : sentence`At your level, a song can't get more than ${streams} a week unless it goes viral.`}
     </p>
   );
 }

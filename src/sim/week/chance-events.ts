@@ -9,7 +9,6 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Review } from '../../core/record/press';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
-import { later } from '../../core/this-career';
 import { neighbours } from './neighbours';
 import type { EventLine, WeeklyEventLog } from './week';
 
@@ -24,26 +23,6 @@ export function printFillerNews(): void {
     source: 'System',
     isPlayer: false,
   });
-}
-
-/** Set this to true once the yearly wrap has been built. */
-export const HAS_WRAPPED: boolean = false;
-
-/** Looks back at the old year in January, if the artist was active then. */
-export function wrapUpYear(log: WeeklyEventLog): void {
-  const year = state.date.getFullYear();
-  if (state.date.getMonth() !== 0 || state.lastWrappedCalendarYear === year) return;
-  state.lastWrappedCalendarYear = year;
-  state.forceHitCount = 0;
-  if (!HAS_WRAPPED || firstYear() === year) return;
-  log.push({ kind: 'good', strong: true, parts: [`🎁 Soundify Wrapped ${year - 1} is ready!`] });
-  later(2_000, () => neighbours.generateSoundifyWrapped(year - 1));
-}
-
-function firstYear(): number {
-  const begin = new Date(state.date);
-  begin.setDate(begin.getDate() - 7 * (state.week - 1));
-  return begin.getFullYear();
 }
 
 /** What people who read a "Best New" review bring. */

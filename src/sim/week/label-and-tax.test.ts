@@ -79,7 +79,7 @@ describe('a label', () => {
       'has a tenth of everything in a 360 deal',
       { dealType: '360 Deal' },
       8_600,
-      '360 Deal cut: −$600 from merch/job',
+      '360 Deal cut: −$600 from merch and jobs',
     ],
   ])('%s', (_what, label, cut, line) => {
     const { week, lines } = share(

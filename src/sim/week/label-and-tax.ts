@@ -35,7 +35,7 @@ export function shareIncome(week: Week): void {
 /** If the player gave up masters to a former label, each review shows what that costs. */
 function tellOfMasters({ keptByFormerLabels, weeklyEventsLog }: Week): void {
   if (keptByFormerLabels < 1) return;
-  const line = `Masters you surrendered: −$${formatCompact(Math.floor(keptByFormerLabels))} stays with your old label`;
+  const line = `Masters you gave up: your old label keeps $${formatCompact(Math.floor(keptByFormerLabels))}`;
   weeklyEventsLog.push({ kind: 'cost', parts: [line], leadsTo: () => open('openLabelHub') });
 }
 
@@ -106,7 +106,7 @@ function shareOf360(week: Week, label: LabelDeal): number {
   if (label.dealType !== '360 Deal') return 0;
   const share = Math.floor(week.merchEarnings * 0.1) + Math.floor(week.jobIncome * 0.1);
   label.taken360 = (label.taken360 ?? 0) + share;
-  if (share > 0) log(week, 'cost', `360 Deal cut: −$${formatCompact(share)} from merch/job`);
+  if (share > 0) log(week, 'cost', `360 Deal cut: −$${formatCompact(share)} from merch and jobs`);
   return share;
 }
 

@@ -56,8 +56,6 @@ test.each(Object.keys(neighbours) as (keyof Neighbours)[])('the week goes on whe
   const { week } = useCareer({ ...busyCareer(), ...ENDS[name] });
   expect(processNextWeek()).toBe(true);
   expect(state.week).toBe(week + 1);
-  // This one is not called during the week itself.
-  if (name === 'generateSoundifyWrapped') neighbours.generateSoundifyWrapped(2030);
   expect(new Set(report.mock.calls.map(([line]) => line))).toEqual(new Set([`[the week] "${name}" failed`]));
   report.mockRestore();
 });

@@ -34,7 +34,6 @@ export interface Neighbours {
   checkLeaks(log: WeeklyEventLog): void;
   getPlayerAwardWinCount(): number;
   openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void;
-  generateSoundifyWrapped(year: number): void;
   /** The critics' review of a song, or undefined if they don't review it. */
   createReview(song: Song): Review | undefined;
   triggerEventInvite(): void;
@@ -69,7 +68,6 @@ const nobody: Neighbours = {
   checkLeaks: nothing,
   getPlayerAwardWinCount: () => state.myAwards.length,
   openAwardSeasons: nothing,
-  generateSoundifyWrapped: notBuilt('generateSoundifyWrapped'),
   createReview: nothing,
   triggerEventInvite: notBuilt('triggerEventInvite'),
   inventedArtist: () => 'Somebody New',

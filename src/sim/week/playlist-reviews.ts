@@ -1,3 +1,4 @@
+import { listed } from '../../core/format';
 import { state } from '../../core/state';
 import { SOUNDIFY_PLAYLISTS } from '../../data/soundify-playlists.data';
 import { reviewPlacements } from '../model/playlist-placements';
@@ -8,7 +9,7 @@ export function reviewPlaylists(week: Pick<Week, 'weeklyEventsLog'>): void {
   for (const song of state.songs) {
     if (song.playlists.length === 0) continue;
     const left = reviewPlacements(song).map(nameOf);
-    if (left.length > 0) log(week, 'fade', `🎧 "${song.title}" has left ${left.join(', ')}`);
+    if (left.length > 0) log(week, 'fade', `🎧 "${song.title}" has left ${listed(left)}`);
   }
 }
 

@@ -1,3 +1,4 @@
+import { listed } from '../../core/format';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
 import { eventText, leaveFor } from './end-of-week';
@@ -87,7 +88,7 @@ const MOST_TITLES = 4;
 function othersToo(titles: readonly string[]): string {
   const named = titles.slice(0, MOST_TITLES).map((title) => `“${title}”`);
   const more = titles.length - named.length;
-  return `Also ${named.join(', ')}${more > 0 ? ` and ${more} more` : ''}`;
+  return `Also ${listed(more > 0 ? [...named, `${more} more`] : named)}`;
 }
 
 function Event({ line, others = [] }: { line: EventLine; others?: readonly string[] }) {

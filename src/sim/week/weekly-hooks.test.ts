@@ -6,7 +6,7 @@ import type { Career } from '../../core/record/career';
 import type { Review } from '../../core/record/press';
 import type { PlaylistPlacement } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
-import { checkRandomEvents, HAS_WRAPPED, reviewRecentSong, wrapUpYear } from './chance-events';
+import { checkRandomEvents, reviewRecentSong } from './chance-events';
 import { endWeek, weekSummary } from './end-of-week';
 import { setNeighbours } from './neighbours';
 import { reviewPlaylists } from './playlist-reviews';
@@ -18,19 +18,6 @@ beforeEach(() => {
   replaceChartWorld(emptyChartWorld());
 });
 afterEach(() => setChance(Math.random));
-
-test.each<[what: string, week: number, date: Date, last: number | undefined, years: number]>([
-  ['in the first January of a career', 2, new Date(2024, 0, 8), undefined, 0],
-  ['after the first year', 49, new Date(2025, 0, 1), 2024, 1],
-  ['again in the same January', 50, new Date(2025, 0, 8), 2025, 0],
-  ['in any other month', 60, new Date(2025, 3, 8), 2024, 0],
-])('%s a year is looked back on or not', (_what, week, date, last, years) => {
-  useCareer(career({ week, date, lastWrappedCalendarYear: last, forceHitCount: 3 }));
-  const events: WeeklyEventLog = [];
-  wrapUpYear(events);
-  expect(events).toHaveLength(HAS_WRAPPED ? years : 0);
-  expect(state.forceHitCount).toBe(date.getMonth() === 0 && last !== 2025 ? 0 : 3);
-});
 
 describe('a review of a new song', () => {
   const review = (fields: Partial<Review>) => ({ id: 'fork-song-1', title: 'New', ...fields }) as Review;

@@ -134,7 +134,7 @@ function Promotion({ country }: { country: string }) {
       <SheetRow
         icon="bullhorn"
         value={`Promote in ${COUNTRY_DATA[country]?.name}`}
-        line={`${formatNumber(PROMO_STREAMS)} more streams here for every song you have out`}
+        line={`${formatNumber(PROMO_STREAMS)} more streams here for every song you've released`}
         obstacle={whyNotPay(REGIONAL_PROMO)}
         trailing={<b class="text-violet">{inDollars(REGIONAL_PROMO)}</b>}
         onClick={() => runRegionalPromo(country)}

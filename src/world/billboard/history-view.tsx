@@ -57,7 +57,7 @@ export function HistoryView() {
         </div>
         {careers.length === 0 ? (
           <EmptyState icon="chart-line" title="No entries on this chart yet.">
-            A release that enters it is remembered here, week by week.
+            Once a release makes this chart, you'll find its weeks here.
           </EmptyState>
         ) : (
           <>

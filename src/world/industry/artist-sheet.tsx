@@ -70,7 +70,7 @@ function ArtistSheet({ id }: { id: string }) {
       </div>
       {hasNamesake(id, name) && (
         <p role="status" class="small text-gold">
-          Somebody else has this name. Only one of the two will stay.
+          Someone else already has this name. Only one of them can stay.
         </p>
       )}
       <div class="grid grid-cols-2 gap-2">

@@ -40,7 +40,7 @@ export function ArtistsView() {
           <SheetRow
             icon="spell-check"
             value="Auto Correct Artist Names"
-            line="Near-spellings get their right name, also where you chose another"
+            line="Corrects misspelled names, including ones you changed yourself"
             onClick={() => undertake(nameCorrection())}
           />
           <SheetRow
@@ -62,7 +62,7 @@ export function ArtistsView() {
           <span class="small whitespace-nowrap">{artists.length} Total</span>
         </div>
         {found.length === 0 ? (
-          <EmptyState icon="user-slash" title="Nobody is called that." />
+          <EmptyState icon="user-slash" title="No artist by that name." />
         ) : (
           <LongList
             label="Industry artists"

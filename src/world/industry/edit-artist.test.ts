@@ -76,8 +76,8 @@ it('figures stay figures, and nobody takes the name of the player or of an outle
   const { id } = artistNamed(TARIQO)!;
   saveNPCStats(id, typed(TARIQO, '-5', '1e999'));
   expect(artistWithId(id)).toMatchObject({ buzz: 0, totalFans: 0 });
-  expect(() => saveNPCStats(id, typed('vera LUNE'))).toThrow('yours');
-  expect(() => addNewNPCArtist('Vera Lune', '')).toThrow('yours');
+  expect(() => saveNPCStats(id, typed('vera LUNE'))).toThrow('your own name');
+  expect(() => addNewNPCArtist('Vera Lune', '')).toThrow('your own name');
   expect(() => saveNPCStats(id, typed('@popzone'))).toThrow(`"@popzone" can't be an artist name.`);
   expect(() => addNewNPCArtist(' SMZ ', '')).toThrow(`"SMZ" can't`);
   expect(artistWithId(id)!.name).toBe(TARIQO);

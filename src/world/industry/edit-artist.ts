@@ -52,7 +52,7 @@ export const hasNamesake = (id: unknown, name: string): boolean =>
 const isPlayersName = (name: string): boolean => identityKey(name) === identityKey(state.name);
 
 function refuseTakenName(name: string): void {
-  if (isPlayersName(name)) throw new Refusal('Error', 'That name is yours.');
+  if (isPlayersName(name)) throw new Refusal('Error', "That's your own name.");
   refuseOfficialName(name);
 }
 
@@ -130,7 +130,7 @@ export async function handleNPCPicUpload(id: unknown): Promise<void> {
   if (await keepPicture(npcKey(editKey(artist)), picture)) {
     showToast('Picture Updated', sentence`${artist.name} has a new look.`, 'success');
   } else {
-    showToast('Save Failed', 'The picture is visible, but it could not be stored yet.', 'error');
+    showToast('Save Failed', "You can see the picture, but it hasn't been saved yet.", 'error');
   }
 }
 

@@ -18,7 +18,7 @@ export function PacksView() {
       <ScreenHeader title="Artist Packs" />
       <div class="custom-scroll min-h-0 flex-1 px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
         <p class="mt-1 text-[14px] text-ink-2">
-          Every change brings a new industry. Your own songs and albums keep their place in it.
+          Each change brings in new artists. Your own songs and albums stay as they are.
         </p>
         <div class="card my-3 py-1">
           <SheetRow

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, test, vi } from 'vitest';
+import { beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -66,4 +66,61 @@ it('finds older reviews by their title and leaves their score alone', () => {
   state.reviews = [{ ...older, blurb: 'Hm.', date: '1/8/2024', isPlayer: true }];
   catchUp();
   expect(state.reviews).toMatchObject([{ score: 3, blurb: 'Hm.', workId: single.id }]);
+});
+
+describe('the words of a review', () => {
+  const year = (quality: number, fields: Partial<Song> = {}) =>
+    Array.from({ length: 68 }, (_, place) =>
+      song({
+        quality,
+        theme: 'Love',
+        themes: ['Love'],
+        releasedWeek: 1 + Math.floor((place * 48) / 68),
+        ...fields,
+      }),
+    );
+
+  it.each([92, 72])('never return within a year, even with 68 love songs of quality %i', (quality) => {
+    useCareer(career({ week: 60, songs: year(quality) }));
+    catchUp();
+    const lines = state.reviews.flatMap((review) => review.lines ?? []);
+    expect(lines.length).toBeGreaterThan(4 * 68);
+    expect(new Set(lines).size).toBe(lines.length);
+  });
+
+  it('leave no gaps, whatever the record is', () => {
+    const kinds: Partial<Song>[] = [
+      { genre: 'K-Pop', theme: 'Politics', themes: ['Politics'], leaked: true },
+      { genre: 'Sea Shanty', theme: 'Herring', themes: ['Herring'], isComeback: true, durationSeconds: 540 },
+      { collabs: [{ name: 'The Copper Wolves', price: 1 }], rivalDropped: 'Dex Carbon' },
+      { collabs: ['Ada', 'Bo', 'Cy'].map((name) => ({ name, price: 1 })), themes: [] },
+    ];
+    const albums = [30, 90].map((quality) => project({ status: 'released', releasedWeek: 10, quality }));
+    const songs = kinds.flatMap((kind, place) =>
+      [20, 45, 60, 75, 95].map((quality) =>
+        song({ quality, releasedWeek: 10, project: albums[place % 2]!.id, ...kind }),
+      ),
+    );
+    useCareer(career({ week: 60, songs, projects: albums }));
+    catchUp();
+    for (const { blurb, text } of state.reviews) {
+      expect(`${blurb} ${text}`).not.toMatch(/[{}[\]|]|undefined|\s{2}|\.\./);
+      expect(text).toMatch(/^[\p{Lu}“]/u);
+    }
+  });
+
+  it('of a bad one tell a beginner who is missing, and whoever was there is not', () => {
+    const alone = { producerCredits: ['Self-Produced (Free)'], writerCredits: ['Write it Myself'] };
+    const written = { ...alone, writerCredits: ['Posy Lark'], mixerCredits: ['Ana Bell'] };
+    useCareer(
+      career({ week: 12, songs: [...year(40, alone).slice(0, 10), ...year(40, written).slice(0, 10)] }),
+    );
+    catchUp();
+    const adviceOn = (songs: readonly Song[]) =>
+      songs.map(({ id }) => state.reviews.find(({ workId }) => workId === id)!.text);
+    for (const text of adviceOn(state.songs.slice(0, 10))) {
+      expect(text).toMatch(/writer|pen\b|produce|mix|engineer|line again/i);
+    }
+    for (const text of adviceOn(state.songs.slice(10))) expect(text).toMatch(/produce/i);
+  });
 });

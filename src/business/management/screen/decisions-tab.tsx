@@ -1,6 +1,6 @@
 import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
-import { chanceText } from '../../../career/awards/chances';
 import { bestEntryAt } from '../../../career/awards/worth-entering';
+import { chanceText } from '../../../common/likely';
 import { managerQuestions } from '../../../common/manager-questions';
 import { priced } from '../../../common/price';
 import type { ManagerTask } from '../../../core/record/manager';

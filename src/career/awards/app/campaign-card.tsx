@@ -1,3 +1,4 @@
+import { chanceText } from '../../../common/likely';
 import { inOneLine, inShort, whyNotPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { showChoices } from '../../../shell/overlays/modal';
@@ -17,7 +18,7 @@ import {
   refuseWithoutEntry,
   timesDone,
 } from '../campaign';
-import { chanceOfNomination, chanceText, chanceToWin } from '../chances';
+import { chanceOfNomination, chanceToWin } from '../chances';
 import { isForNewcomers } from '../eligibility';
 import { activeEntries } from '../entries';
 import { pointsFor } from '../score';

@@ -1,10 +1,11 @@
+import { chanceText } from '../../../common/likely';
 import { showModal } from '../../../shell/overlays/modal';
 import { Figure } from '../../../ui/figure';
 import { PointBars } from '../../../ui/point-bars';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import type { AwardShow } from '../award-shows.data';
-import { chanceOfNomination, chanceText, liftsFor } from '../chances';
+import { chanceOfNomination, liftsFor } from '../chances';
 import type { Contender } from '../contender';
 import { POINTS, type Points, pointsOf } from '../score';
 

@@ -1,5 +1,6 @@
 import { pauseOf } from '../../../common/career-guard';
 import { untilWeekOfYear } from '../../../common/distance';
+import { chanceText } from '../../../common/likely';
 import { whyNotPay } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
 import { formatNumber } from '../../../core/format';
@@ -14,7 +15,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
 import { getAwardTotals } from '../award-history';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
-import { chanceOfNomination, chanceText } from '../chances';
+import { chanceOfNomination } from '../chances';
 import { _awardFindSubmittedWork, type Contender, contendersOf } from '../contender';
 import { fansWanted } from '../eligibility';
 import { entriesAt } from '../entries';

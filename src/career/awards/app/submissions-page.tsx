@@ -1,10 +1,10 @@
 import { untilWeekOfYear } from '../../../common/distance';
+import { chanceText } from '../../../common/likely';
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
-import { chanceText } from '../chances';
 import { contendersOf } from '../contender';
 import { _aw } from '../palette';
 import { Trophy } from '../pieces/trophy';

@@ -1,5 +1,5 @@
 import { AWARD_WEEKS_PER_YEAR } from '../../../core/award-year';
-import { formatNumber } from '../../../core/format';
+import { formatNumber, listed } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { state } from '../../../core/state';
 import { fesLineup } from '../bill';
@@ -59,12 +59,9 @@ export function factsOf(festival: Festival) {
     me: state.name || 'The artist',
     /** The short name without "The", for use after "the" or "your". */
     plain: festival.short.replace(/^The /, ''),
-    headliners: inWords(acts.slice(0, 3)),
+    headliners: listed(acts.slice(0, 3)),
   };
 }
-
-const inWords = (names: readonly string[]): string =>
-  names.length > 1 ? `${names.slice(0, -1).join(', ')} and ${names.at(-1)}` : (names[0] ?? '');
 
 /** Picks a wording that differs between neighbouring festivals, and from year to year. */
 export const oneOf = (festival: Festival, ...ways: readonly string[]): string =>

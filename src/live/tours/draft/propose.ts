@@ -1,4 +1,5 @@
 import { count } from '../../../core/numbers';
+import { plainTitle } from '../../../core/record/edition-title';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { TourLineupAct } from '../../../core/record/tour';
 import { state } from '../../../core/state';
@@ -142,7 +143,8 @@ const GRAND: Readonly<Record<ScaleId, Partial<TourDraft>>> = {
 
 const likelyTitle = (): string => {
   const album = state.projects.find((project) => isReleased(project) && !project.isLiveAlbum);
-  return `${album?.title || state.name || 'Live'} Tour`;
+  const about = plainTitle(album?.title || state.name || 'Live');
+  return / Tour$/.test(about) ? about : `${about} Tour`;
 };
 
 /** A setlist of the best-known songs, with the best one at the end. */

@@ -6,6 +6,7 @@ import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { nextId, sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
+import { editionTitle } from '../../../core/record/edition-title';
 import { wasReleased } from '../../../core/record/is-it-out';
 import { makeProject, type Project } from '../../../core/record/project';
 import { makeSong, type Song } from '../../../core/record/song';
@@ -108,7 +109,7 @@ const today = () => ({
 const albumOf = (tour: Tour, city: string): Project =>
   makeProject({
     ...today(),
-    title: `${tour.name || 'Tour'} (Live)`,
+    title: editionTitle(tour.name || 'Tour', 'Live'),
     type: 'Live Album',
     genre: setlistOf(tour)[0]!.genre,
     coverArt: tour.cover || null,
@@ -143,7 +144,7 @@ function recordLive(song: Song, album: Project, crowd: number, review: number): 
     ...asRecorded(song),
     ...today(),
     id: nextId(),
-    title: `${song.title || 'Untitled'} (Live)`,
+    title: editionTitle(song.title || 'Untitled', 'Live'),
     coverArt: album.coverArt ?? song.coverArt,
     project: album.id,
     quality: Math.min(100, Math.max(1, quality)),

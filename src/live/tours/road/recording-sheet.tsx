@@ -1,4 +1,5 @@
 import { inDollars } from '../../../common/price';
+import { editionTitle } from '../../../core/record/edition-title';
 import type { Tour } from '../../../core/record/tour';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -35,7 +36,7 @@ function RecordingSheet() {
         <Cover src={cover} size={88} radius={14} />
         <div class="min-w-0 flex-1">
           <p dir="auto" class="title break-words">
-            {name} (Live)
+            {editionTitle(name, 'Live')}
           </p>
           <p class="small pt-1">{sentence`Recorded at your fullest night: ${venue}, ${city}.`}</p>
         </div>
@@ -62,4 +63,6 @@ function RecordingSheet() {
 }
 
 const whyNotRecord = (tour: Tour, kind: LiveRecording): string | null =>
-  isRecorded(tour, kind) ? `The ${kind} of this tour is out` : whyNot(() => checkRecording(tour, kind));
+  isRecorded(tour, kind)
+    ? `You've already released the ${kind} of this tour`
+    : whyNot(() => checkRecording(tour, kind));

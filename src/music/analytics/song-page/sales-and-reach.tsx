@@ -1,14 +1,16 @@
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { playlistLift } from '../../../sim/model/playlist-placements';
 import { FactList } from '../../../ui/fact-list';
 import { Section } from '../../../ui/section';
+import { isLedByPlayer } from '../../catalog/ownership';
 import { playlistCount, promotionActions } from '../../catalog/song-facts';
 import { videosOf } from '../../catalog/song-videos';
+import { isNew } from '../../release/waiting';
 import { NOT_RECORDED, savedDateForWeek } from '../figures/saved-date';
 
 /** Sales, playlists and radio. */
@@ -27,22 +29,44 @@ export function SalesAndReach({ song }: { song: Song }) {
         facts={[
           ['Release date', savedDateForWeek(releaseWeekOf(song))],
           ['Digital sales (all stores)', sales(digitalSales, itunesBuys)],
-          [
-            'Of which iMusic',
-            sales(itunesBuys),
-            isReleased(song) ? () => open('renderITunesSongPage', { id: song.id }) : undefined,
-          ],
+          ['Of which iMusic', isReleased(song) ? <InStore key="imusic" song={song} /> : sales(itunesBuys)],
           ['Physical sales', sales(physicalSales)],
           [
             'Editorial playlists',
             playlistCount(song.playlists) + (lift > 0 ? ` · +${formatCompact(lift)} next week` : ''),
           ],
-          ['Pulse playlists', String(song.pulsePlaylists?.length ?? 0)],
+          ['Pulse playlists', <PulsePlaylists key="pulse" song={song} />],
           ['Music videos', `${videos.length} · ${formatCompact(views)} views`],
           ['Promotion actions', String(promotionActions(song))],
           ['Radio status', radioSpins == null ? NOT_RECORDED : `${formatCompact(count(radioSpins))} spins`],
         ]}
       />
     </Section>
+  );
+}
+
+/** The copies that iMusic has sold. They lead to the song's page in the store. */
+const InStore = ({ song: { id, itunesBuys } }: { song: Song }) => (
+  <button
+    type="button"
+    class="finger font-[640] text-violet-light"
+    onClick={() => open('renderITunesSongPage', { id })}
+  >
+    {formatCompact(itunesBuys)} · See it there
+  </button>
+);
+
+/** Pulse only listens to songs of the last weeks and to those that can still come out. */
+function PulsePlaylists({ song }: { song: Song }) {
+  const places = song.pulsePlaylists.length;
+  if (!(isLedByPlayer(song) && (isNew(song) || canComeOut(song)))) return <>{places}</>;
+  return (
+    <button
+      type="button"
+      class="finger font-[640] text-violet-light"
+      onClick={() => open('openPulsePitchModal', { songId: song.id })}
+    >
+      {places} · Pitch it
+    </button>
   );
 }

@@ -164,6 +164,7 @@ test.each([
   ['my dance!', 'Salt', '#mydance'],
   ['dance#1', 'Salt', '#dance#1'],
   ['', 'Hello, World', '#HelloWorldChallenge'],
+  ['', 'Crimson Boulevard (feat. Marlow) (Remastered)', '#CrimsonBoulevardChallenge'],
   ['#', 'Соль', '#Challenge'],
 ])('the hashtag of "%s" for "%s" is %s', (hashtag, title, tag) => {
   const single = song({ title });

@@ -73,9 +73,13 @@ const chancesOf = (song: Song, { difficulty, seed }: DanceDraft): number =>
 export const dancePotential = (song: Song, draft: DanceDraft): number =>
   within(1, Math.round(chancesOf(song, draft)), 99);
 
+/** Cuts guests and editions from a title: " (feat. Marlow)", " (Remastered)". */
+const withoutBrackets = (title: string): string =>
+  title.replace(/ *\([^)]*\)| +f(?:ea)?t\. .*$/gi, '') || title;
+
 export function hashtagOf({ hashtag }: DanceDraft, { title }: Song): string {
   const typed = hashtag.replace(/[^#A-Za-z0-9_]/g, '');
-  const tag = /\w/.test(typed) ? typed : `${title.replace(/[^A-Za-z0-9]/g, '')}Challenge`;
+  const tag = /\w/.test(typed) ? typed : `${withoutBrackets(title).replace(/[^A-Za-z0-9]/g, '')}Challenge`;
   return tag.startsWith('#') ? tag : `#${tag}`;
 }
 

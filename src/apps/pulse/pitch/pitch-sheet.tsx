@@ -1,0 +1,157 @@
+import { useState } from 'preact/hooks';
+import { chanceText } from '../../../common/likely';
+import { effort, inOneLine } from '../../../common/price';
+import { open } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Song } from '../../../core/record/song';
+import { whyNot } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
+import { bestOf, SongToPick } from '../../../music/catalog/pick-song';
+import { closeModal } from '../../../shell/overlays/modal';
+import { Cover } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
+import { LongList } from '../../../ui/long-list';
+import { PlainButton } from '../../../ui/plain-button';
+import { RowText } from '../../../ui/row-text';
+import { SONG_ROWS } from '../../../ui/song-row';
+import { WideButton } from '../../../ui/wide-button';
+import { PULSE_PLAYLISTS, type PulsePlaylist, pulsePlaylistWith } from '../playlists.data';
+import look from '../pulse.module.css';
+import { bestPlaylistFor, chanceOn, isOnList, objectionsTo } from './odds';
+import { checkPitch, PITCH, pitchableSongs, submitPulsePitch } from './pitch';
+import css from './pitch.module.css';
+import { showVerdict } from './verdict';
+
+export interface PitchWish {
+  /** What is selected at first. By default, the newest song and the hardest playlist that would probably take it. */
+  songId?: Song['id'];
+  playlistId?: string;
+}
+
+/** The player chooses a song and a playlist, and sees the chance of each. */
+export function PitchSheet({ songId, playlistId }: PitchWish) {
+  const songs = pitchableSongs();
+  const wanted = playlistId === undefined ? undefined : pulsePlaylistWith(playlistId);
+  const [chosen, choose] = useState({ songId, playlist: wanted });
+  const [isChoosing, setChoosing] = useState(false);
+  const open = wanted ? songs.filter((song) => !isOnList(wanted, song)) : songs;
+  const song = songs.find(({ id }) => id === chosen.songId) ?? firstToPitch(open.length > 0 ? open : songs);
+  if (!song) return <NothingToPitch />;
+
+  if (isChoosing) {
+    const pick = (id: Song['id']) => {
+      choose({ ...chosen, songId: id });
+      setChoosing(false);
+    };
+    return (
+      <div class={`text-ink ${look.look}`}>
+        <LongList
+          items={songs}
+          {...SONG_ROWS}
+          keyOf={({ id }) => id}
+          label="Songs to pitch"
+          row={(each) => (
+            <SongToPick
+              song={each}
+              line={factsOf(each)}
+              chosen={each === song}
+              onClick={() => pick(each.id)}
+            />
+          )}
+        />
+      </div>
+    );
+  }
+
+  const playlist =
+    chosen.playlist && !isOnList(chosen.playlist, song) ? chosen.playlist : bestPlaylistFor(song);
+  const pitch = () => {
+    submitPulsePitch(playlist!, song.id, showVerdict);
+    closeModal();
+  };
+  return (
+    <div class={`text-ink ${look.look}`}>
+      <div class={css.song}>
+        <Cover src={song.coverArt} size={56} radius={0} />
+        <RowText onClick={songs.length > 1 ? () => setChoosing(true) : undefined}>
+          <b dir="auto" class="block truncate font-[700] text-[17px]">
+            {song.title}
+          </b>
+          <span class="block text-ink-2 text-small">{factsOf(song)}</span>
+        </RowText>
+        {songs.length > 1 && <span class={css.change}>Change</span>}
+      </div>
+      <ul class="my-2" aria-label="Playlists">
+        {PULSE_PLAYLISTS.map((each) => (
+          <Playlist
+            key={each.id}
+            playlist={each}
+            song={song}
+            isChosen={each === playlist}
+            onClick={() => choose({ songId: song.id, playlist: each })}
+          />
+        ))}
+      </ul>
+      <div class="sheet-dock">
+        {playlist ? (
+          <WideButton look={look.button!} obstacle={whyNot(checkPitch)} onClick={pitch}>
+            {inOneLine(
+              sentence`Pitch to ${playlist.name}`,
+              chanceText(chanceOn(playlist, song)),
+              effort(PITCH.energy),
+            )}
+          </WideButton>
+        ) : (
+          <p class="py-3 text-center">It's on all six playlists already.</p>
+        )}
+      </div>
+    </div>
+  );
+}
+
+/** A song that people can hear profits at once, so it comes before those in the vault. */
+function firstToPitch(songs: readonly Song[]): Song | undefined {
+  return songs.find(isReleased) ?? bestOf(songs);
+}
+
+const factsOf = (song: Song): string =>
+  inOneLine(`Quality ${song.quality}`, song.genre, isReleased(song) ? '' : 'Not out yet');
+
+interface PlaylistProps {
+  playlist: PulsePlaylist;
+  song: Song;
+  isChosen: boolean;
+  onClick: () => void;
+}
+
+function Playlist({ playlist, song, isChosen, onClick }: PlaylistProps) {
+  const isOn = isOnList(playlist, song);
+  const chance = chanceOn(playlist, song);
+  const [objection] = chance < 1 ? objectionsTo(playlist, song) : [];
+  return (
+    <li class={`${css.list} ${isChosen ? css.chosen : ''}`}>
+      <img src={playlist.img} alt="" class={css.art} />
+      <RowText isPressed={isChosen} disabled={isOn} onClick={onClick}>
+        <b class="block font-[700]">{playlist.name}</b>
+        <span class="block text-ink-2 text-small leading-snug">
+          {isOn ? 'Your song is on it' : (objection?.fact ?? playlist.desc)}
+        </span>
+      </RowText>
+      <span class={`${css.chance} ${chance > 0 ? '' : 'text-ink-3'}`}>{isOn ? '✓' : chanceText(chance)}</span>
+    </li>
+  );
+}
+
+const NothingToPitch = () => (
+  <EmptyState icon="music" title="Nothing to pitch">
+    <p>Songs can be pitched until four weeks after their release.</p>
+    <PlainButton
+      onClick={() => {
+        closeModal();
+        open('showUnreleasedScreen');
+      }}
+    >
+      Open the vault
+    </PlainButton>
+  </EmptyState>
+);

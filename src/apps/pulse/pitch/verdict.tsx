@@ -1,0 +1,72 @@
+import { formatCompact } from '../../../core/format';
+import { isReleased } from '../../../core/record/is-it-out';
+import { sentence } from '../../../i18n/sentence';
+import { closeModal, showWhenFree } from '../../../shell/overlays/modal';
+import { Cover } from '../../../ui/cover';
+import { WideButton } from '../../../ui/wide-button';
+import look from '../pulse.module.css';
+import type { Objection } from './odds';
+import type { Gain, Verdict } from './pitch';
+import css from './pitch.module.css';
+
+/** Tells what the curators said, and what it brought. */
+export const showVerdict = (verdict: Verdict): void =>
+  showWhenFree(verdict.accepted ? 'Pitch Accepted! ✨' : 'Pitch Rejected ❌', VerdictCard, { verdict });
+
+function VerdictCard({ verdict }: { verdict: Verdict }) {
+  const { song, playlist } = verdict;
+  return (
+    <div class={`text-center ${look.look}`}>
+      <div class="mx-auto my-3 w-fit">
+        <Cover src={song.coverArt} size={120} radius={0} />
+      </div>
+      <h3 class={`${look.loud} text-[26px] text-ink`}>
+        {verdict.accepted ? 'Added to Pulse!' : 'Curators Passed'}
+      </h3>
+      {verdict.accepted ? (
+        <>
+          <p class="mt-3 break-words">
+            {sentence`"${<bdi>{song.title}</bdi>}" is now featured on ${<b class="text-ink">{playlist.name}</b>}.`}
+          </p>
+          <Gains gain={verdict.gain} isOut={isReleased(song)} />
+        </>
+      ) : (
+        <Objections objections={verdict.objections} />
+      )}
+      <div class="mt-5">
+        <WideButton look={look.button!} onClick={closeModal}>
+          {verdict.accepted ? 'Turn it up' : 'Got it'}
+        </WideButton>
+      </div>
+    </div>
+  );
+}
+
+const Gains = ({ gain: { fans, listeners }, isOut }: { gain: Gain; isOut: boolean }) => (
+  <p class={css.gains}>
+    {listeners > 0 && (
+      <span class={look.sticker}>
+        {isOut
+          ? sentence`+${formatCompact(listeners)} streams`
+          : sentence`${formatCompact(listeners)} wait for it`}
+      </span>
+    )}
+    {fans > 0 && (
+      <span class={`${look.sticker} ${look.pink}`}>
+        {fans === 1 ? '+1 fan' : sentence`+${formatCompact(fans)} fans`}
+      </span>
+    )}
+  </p>
+);
+
+const Objections = ({ objections }: { objections: readonly Objection[] }) =>
+  objections.length > 0 ? (
+    objections.map(({ said, fact }) => (
+      <p key={fact} class="mt-3">
+        {said && <b class="block text-ink">"{said}"</b>}
+        {fact}
+      </p>
+    ))
+  ) : (
+    <p class="mt-3">They liked it, but another song got the place.</p>
+  );

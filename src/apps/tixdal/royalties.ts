@@ -1,0 +1,12 @@
+import type { Song } from '../../core/record/song';
+import { playsOfSong } from '../../core/record/streams';
+import { releasedSongs } from '../../shell/social/figures';
+import { MODEL_CONFIG } from '../../sim/model/model-config.data';
+
+/** Songs without a count get a tenth of their streams. */
+export const tixdalPlays = (song: Pick<Song, 'streams' | 'platStreams'>): number =>
+  playsOfSong(song, 'tidal', 10);
+
+/** What all streams on Tixdal have paid, in dollars. The monthly statement counts in the same way. */
+export const tixdalEarnings = (): number =>
+  releasedSongs().reduce((sum, song) => sum + tixdalPlays(song), 0) * MODEL_CONFIG.PLATFORM_RATES.tixdal;

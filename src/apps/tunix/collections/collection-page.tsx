@@ -1,0 +1,103 @@
+import { useLayoutEffect } from 'preact/hooks';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { goBack } from '../../../shell/router/path';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { NO_PICTURE } from '../pieces/card';
+import { Mosaic } from '../pieces/mosaic';
+import { ROWS, Row } from '../pieces/row';
+import { browse, play, shuffle } from '../queue';
+import type { Pages } from '../way';
+import type { Collection } from './collection';
+import css from './collection.module.css';
+import { collectionWith } from './find';
+import { isSaved, toggleSaved } from './library';
+
+/** A list of songs below a picture that takes more than half of the phone. */
+export function CollectionPage({ of, onlyOn }: Pages['collection']) {
+  const found = collectionWith(of, onlyOn);
+  useLeaveIfGone(found);
+  useLayoutEffect(() => browse(found?.tracks ?? []), [of]);
+  return found ? <Page key={of} saves={found.isFleeting ? undefined : of} {...found} /> : null;
+}
+
+interface PageProps extends Collection {
+  /** The key for the player's library. */
+  saves?: string;
+}
+
+function Page({ saves, title, owner, line, colour, description, tracks, region, ...rest }: PageProps) {
+  return (
+    <div class={css.page} style={{ '--tint': colour }}>
+      <header class={css.hero}>
+        {region ? (
+          <Mosaic colour={colour} />
+        ) : (
+          <img class={css.picture} src={rest.picture || NO_PICTURE} alt="" draggable={false} />
+        )}
+        <div class={css.bar}>
+          <button type="button" aria-label="Back" class={css.round} onClick={goBack}>
+            <Icon name="chevron-left" />
+          </button>
+          {saves && <Star of={saves} />}
+        </div>
+        <h1 dir="auto" class={title.length > 24 ? css.long : ''}>
+          {title}
+        </h1>
+        <p dir="auto" class={css.owner}>
+          {owner}
+        </p>
+        <p class={css.line}>{line}</p>
+      </header>
+      <div class={css.controls}>
+        <button type="button" aria-label="Shuffle" class={css.round} onClick={() => shuffle(tracks)}>
+          <Icon name="shuffle" />
+        </button>
+        <button type="button" class={css.play} onClick={() => play(tracks)}>
+          <Icon name="play" />
+          Play
+        </button>
+        {saves ? <Plus of={saves} /> : <span class="size-11" />}
+      </div>
+      {description && (
+        <p dir="auto" class={css.description}>
+          {description}
+        </p>
+      )}
+      {tracks.length === 0 ? (
+        <p class={css.description}>No matching tracks available yet.</p>
+      ) : (
+        <LongList
+          {...ROWS}
+          items={tracks}
+          above={600}
+          keyOf={({ id }) => id}
+          row={(track, place) => <Row track={track} list={tracks} rank={region && place + 1} />}
+        />
+      )}
+    </div>
+  );
+}
+
+const Star = ({ of }: { of: string }) => (
+  <button
+    type="button"
+    aria-label="Add to your library"
+    aria-pressed={isSaved(of)}
+    class={css.round}
+    onClick={() => toggleSaved(of)}
+  >
+    <Icon name={isSaved(of) ? 'fas fa-star' : 'far fa-star'} />
+  </button>
+);
+
+const Plus = ({ of }: { of: string }) => (
+  <button
+    type="button"
+    aria-label={isSaved(of) ? 'Remove from your library' : 'Add to your library'}
+    class={css.round}
+    onClick={() => toggleSaved(of)}
+  >
+    <Icon name={isSaved(of) ? 'check' : 'plus'} />
+  </button>
+);

@@ -1,0 +1,19 @@
+import type { Track } from '../catalogue';
+import type { Region } from '../regions';
+
+/** A page with a list of songs to play. */
+export interface Collection {
+  title: string;
+  /** Who made it, and one fact about it. */
+  owner: string;
+  line: string;
+  /** If it is missing, charts show a pattern in their colour and others the game's own artwork. */
+  picture?: string | null;
+  colour: string;
+  description?: string;
+  tracks: readonly Track[];
+  /** For charts. Their songs are numbered. */
+  region?: Region;
+  /** Another week draws this page anew, so the library couldn't find it again. */
+  isFleeting?: boolean;
+}

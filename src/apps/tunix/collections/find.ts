@@ -1,0 +1,158 @@
+import { albumCredit } from '../../../common/credits';
+import { formatCompact } from '../../../core/format';
+import { sameId } from '../../../core/ids';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { projectWith, songWith } from '../../../music/catalog/find';
+import { tunixChart } from '../../../world/charts/tunix-charts';
+import { albumTracks } from '../album-tracks';
+import { byStreams, catalog, newSongs, own, projects, type Track } from '../catalogue';
+import { editorialCover, rankedEditorialSongs } from '../editorials';
+import { EDITORIALS } from '../editorials.data';
+import { type Region, regionWith } from '../regions';
+import type { Collection } from './collection';
+
+/** The page with this key, or undefined if its album, artist or song has left Tunix. */
+export function collectionWith(key: string, onlyOn?: string): Collection | undefined {
+  const kind = key.slice(0, key.indexOf(':'));
+  const id = key.slice(kind.length + 1);
+  return kind === 'song' ? songPage(id, onlyOn) : FINDERS[kind]?.(id);
+}
+
+const FINDERS: Readonly<Record<string, (id: string) => Collection | undefined>> = {
+  album: albumPage,
+  artist: artistPage,
+  playlist: editorialPage,
+  mix: mixPage,
+  chart: (key) => {
+    const region = regionWith(key);
+    return region && chartPage(region);
+  },
+};
+
+function albumPage(id: string): Collection | undefined {
+  const album = projects().find((project) => sameId(project.id, id));
+  if (!album) return;
+  const tracks = albumTracks(album);
+  return {
+    title: album.title,
+    owner: albumCredit(album),
+    line: sentence`${album.type || 'Album'} · ${tracks.length} songs`,
+    picture: album.coverArt,
+    colour: '#58426c',
+    description: album.albumMeta.description,
+    tracks,
+  };
+}
+
+function artistPage(name: string): Collection {
+  const tracks = catalog()
+    .filter(({ artist }) => artist === name)
+    .sort(byStreams);
+  return {
+    title: name,
+    owner: 'Tunix Artist',
+    line: sentence`${tracks.length} released songs`,
+    picture: tracks[0]?.cover,
+    colour: '#664b85',
+    description: 'Explore this artist’s released catalogue.',
+    tracks,
+  };
+}
+
+const LONGEST_PLAYLIST = 50;
+
+function editorialPage(id: string): Collection | undefined {
+  const playlist = EDITORIALS.find((each) => each.id === id);
+  return (
+    playlist && {
+      title: playlist.title,
+      owner: 'Tunix Editorial',
+      line: 'Updated this week',
+      picture: editorialCover(playlist),
+      colour: playlist.colour,
+      description: playlist.description,
+      tracks: rankedEditorialSongs(id).slice(0, LONGEST_PLAYLIST),
+    }
+  );
+}
+
+const LONGEST_MIX = 25;
+
+const MIXES: Readonly<Record<string, () => [title: string, tracks: readonly Track[]]>> = {
+  new: () => ['New Music Mix', newSongs().slice(0, LONGEST_MIX)],
+  station: () => ['Personal Station', [...own()].sort(byStreams)],
+  essentials: () => [sentence`${state.name} Essentials`, essentials()],
+};
+
+/** The player's songs: first those on the albums that they call essential, then the most played. */
+export function essentials(): Track[] {
+  const chosen = projects()
+    .filter(({ id }) => state.tunixEssentials.some((each) => sameId(each, id)))
+    .flatMap(albumTracks)
+    .filter(({ isMine }) => isMine);
+  const all = [...chosen, ...[...own()].sort(byStreams)];
+  return [...new Map(all.map((track) => [track.id, track])).values()];
+}
+
+function mixPage(kind: string): Collection | undefined {
+  const [title, tracks] = MIXES[kind]?.() ?? [];
+  if (!title || !tracks) return;
+  return {
+    title,
+    owner: 'Made for You',
+    line: 'Updated with your catalogue',
+    picture: tracks[0]?.cover,
+    colour: '#6940a0',
+    description: 'A mix built from released music in your world.',
+    tracks,
+  };
+}
+
+function chartPage(region: Region): Collection {
+  const mine = new Map(own().map((track) => [String(track.id), track]));
+  const known = new Map(catalog().map((track) => [track.id, track]));
+  const tracks = tunixChart(region.country).map((row): Track => {
+    const { id, title, artist, cover, isPlayer, weeklyStreams } = row;
+    const track = isPlayer ? mine.get(String(id)) : known.get(id);
+    if (track) return { ...track, weekly: weeklyStreams };
+    const onlyOn = `chart:${region.key}`;
+    return { id, title, artist, cover, isMine: false, streams: 0, weekly: weeklyStreams, onlyOn };
+  });
+  return {
+    title: sentence`Top 100: ${region.name}`,
+    owner: 'Tunix',
+    line: 'Updated this week',
+    colour: region.colour,
+    description: sentence`The biggest songs in ${region.name} this week. Ranked by estimated weekly Tunix streams from the game’s platform and regional ledgers.`,
+    tracks,
+    region,
+  };
+}
+
+function songPage(id: string, onlyOn?: string): Collection | undefined {
+  const list = onlyOn === undefined ? undefined : collectionWith(onlyOn);
+  const track = (list?.tracks ?? catalog()).find((each) => sameId(each.id, id));
+  if (!track) return;
+  const { title, artist, cover, streams, weekly } = track;
+  const page = { title, owner: artist, picture: cover, colour: '#624577', tracks: [track] };
+  const inRegion = list?.region;
+  if (inRegion) {
+    const line = sentence`${formatCompact(weekly)} streams this week in ${inRegion.name}`;
+    return { ...page, line, isFleeting: true };
+  }
+  const song = track.isMine ? songWith(id) : undefined;
+  const album = song?.project ? projectWith(song.project) : undefined;
+  const facts = [
+    album?.title,
+    song?.genre || 'Song',
+    sentence`${formatCompact(weekly)} streams this week`,
+  ].filter(Boolean);
+  return {
+    ...page,
+    picture: cover || album?.coverArt,
+    line: sentence`${formatCompact(streams)} Tunix streams`,
+    description: facts.join(' · '),
+    isFleeting: Boolean(onlyOn),
+  };
+}

@@ -1,0 +1,66 @@
+import { formatCompact } from '../../../core/format';
+import type { Project } from '../../../core/record/project';
+import { sentence } from '../../../i18n/sentence';
+import { albumTracks } from '../album-tracks';
+import type { Track } from '../catalogue';
+import { editorialCover } from '../editorials';
+import { EDITORIALS } from '../editorials.data';
+import { playSong } from '../queue';
+import type { Region } from '../regions';
+import { visit } from '../way';
+import { Card } from './card';
+import { Mosaic } from './mosaic';
+import css from './mosaic.module.css';
+
+export const editorialCards = (howMany = EDITORIALS.length, isLarge = false) =>
+  EDITORIALS.slice(0, howMany).map((playlist) => (
+    <Card
+      key={playlist.id}
+      title={playlist.title}
+      line={playlist.description}
+      picture={editorialCover(playlist)}
+      overlay={isLarge ? playlist.title : `★\n${playlist.title}`}
+      isLarge={isLarge}
+      onClick={() => visit('collection', { of: `playlist:${playlist.id}` })}
+    />
+  ));
+
+/** A song of any artist. A tap plays it. */
+export const SongCard = ({ track, line = track.artist }: { track: Track; line?: string }) => (
+  <Card title={track.title} line={line} picture={track.cover} onClick={() => playSong(track)} />
+);
+
+export const AlbumCard = ({ album, isLarge }: { album: Project; isLarge?: boolean }) => (
+  <Card
+    title={album.title}
+    line={album.albumMeta.description || streamsOf(album)}
+    picture={album.coverArt}
+    isLarge={isLarge}
+    onClick={() => visit('collection', { of: `album:${album.id}` })}
+  />
+);
+
+function streamsOf(album: Project): string {
+  const streams = albumTracks(album).reduce((sum, track) => sum + track.streams, 0);
+  return sentence`${album.type || 'Album'} · ${formatCompact(streams)} Tunix streams`;
+}
+
+/** A chart, as a tile with the name of its region. */
+export const ChartCard = ({ region }: { region: Region }) => (
+  <Card
+    title={sentence`Top 100: ${region.name}`}
+    line="Tunix · Updated weekly"
+    art={<ChartTile region={region} />}
+    onClick={() => visit('collection', { of: `chart:${region.key}` })}
+  />
+);
+
+export const ChartTile = ({ region: { name, colour } }: { region: Region }) => (
+  <span class={css.tile}>
+    <span class={css.tileHead}>
+      Top 100 <span>★ Tunix</span>
+    </span>
+    <span class={css.region}>{name}</span>
+    <Mosaic colour={colour} fadesDown />
+  </span>
+);

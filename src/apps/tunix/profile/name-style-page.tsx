@@ -1,0 +1,3 @@
+import { PageHead } from '../pieces/page-head';
+
+export const NameStylePage = () => <PageHead title="Name Style" />;

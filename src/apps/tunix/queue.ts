@@ -1,0 +1,67 @@
+import { pick } from '../../core/chance';
+import { showToast } from '../../core/page';
+import { careerMemory } from '../../core/this-career';
+import { own, type Track } from './catalogue';
+import { visit } from './way';
+
+/** Nothing is heard: the queue only shows what would play. */
+interface Queue {
+  tracks: readonly Track[];
+  place: number;
+  isPlaying: boolean;
+}
+
+export const queue = careerMemory<Queue>(() => ({ tracks: [], place: 0, isPlaying: false }));
+
+/** The songs of the last list that was open or played. */
+const collection = careerMemory<readonly Track[]>(() => []);
+
+export const current = (): Track | undefined => queue.value.tracks[queue.value.place];
+
+export const browse = (tracks: readonly Track[]): void => collection.set(tracks);
+
+/** Plays a list from its first song, or from another one. */
+export function play(tracks: readonly Track[], place = 0): void {
+  collection.set(tracks);
+  if (tracks.length === 0) showToast('Tunix', 'No released tracks in this collection yet.');
+  else queue.set({ tracks, place, isPlaying: true });
+}
+
+/** Begins with any song. The order stays as it is. */
+export function shuffle(tracks: readonly Track[]): void {
+  play(tracks, pick([...tracks.keys()]) ?? 0);
+}
+
+/** Plays a song and opens its page. If it stands in the list that was open last, that list goes on after it. */
+export function playSong(track: Track, list = collection.value): void {
+  const place = list.findIndex((each) => isSame(each, track));
+  if (place >= 0) play(list, place);
+  else play([track]);
+  openTrack(track);
+}
+
+const isSame = (one: Track, other: Track): boolean =>
+  one.id === other.id && one.isMine === other.isMine && one.onlyOn === other.onlyOn;
+
+const openTrack = ({ id, onlyOn }: Track): void =>
+  visit('collection', { of: `song:${id}`, ...(onlyOn && { onlyOn }) });
+
+/** Pauses or goes on. If nothing has been played yet, the player's own songs begin. */
+export function toggle(): void {
+  const { tracks, isPlaying } = queue.value;
+  if (tracks.length === 0) play(own());
+  else queue.set({ ...queue.value, isPlaying: !isPlaying });
+}
+
+/** After the last song comes the first one. */
+export function next(): void {
+  const { tracks, place } = queue.value;
+  if (tracks.length > 0) queue.set({ ...queue.value, place: (place + 1) % tracks.length });
+}
+
+/** Opens the song that plays: the player's own in full size, others on the page of their song. */
+export function openPlayer(): void {
+  const track = current();
+  if (track?.isMine) visit('song', { id: Number(track.id) });
+  else if (track) openTrack(track);
+}

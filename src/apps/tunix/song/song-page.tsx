@@ -1,0 +1,3 @@
+import { PageHead } from '../pieces/page-head';
+
+export const SongPage = () => <PageHead title="Now Playing" />;

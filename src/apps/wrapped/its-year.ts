@@ -1,0 +1,63 @@
+import { sendMail } from '../../common/mail';
+import { WEEKS_A_YEAR } from '../../core/calendar';
+import { open, updateUI } from '../../core/page';
+import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
+import { announce } from '../../shell/alerts/alert-history';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { makeWrap } from './make-wrap';
+import { keepWrap, wrapOf } from './wrap';
+
+/** The calendar year in which the career began. */
+export const firstYear = (): number => state.date.getFullYear() - Math.floor((state.week - 1) / WEEKS_A_YEAR);
+
+/** The year whose story has just come, until the player has opened it or has been told. */
+const news = careerMemory<number | null>(() => null);
+
+/**
+ * Tells the old year as a story, in the first week that the artist lives in the new one. That is January, unless they
+ * were in jail. It is the last step of a week, because by then the charts are printed.
+ */
+export function wrapUpYear(log: WeeklyEventLog): void {
+  const year = state.date.getFullYear();
+  state.lastWrappedCalendarYear ??= firstYear();
+  if (year <= state.lastWrappedCalendarYear) return;
+  generateSoundifyWrapped(year - 1);
+  state.lastWrappedCalendarYear = year;
+  state.forceHitCount = 0;
+  log.push({
+    kind: 'good',
+    strong: true,
+    isNews: true,
+    parts: [`🎁 Soundify Wrapped ${year - 1} is ready!`],
+    leadsTo: () => openWrap(year - 1),
+  });
+}
+
+/** Writes the story of a year and sends the mail about it. A year has one story: the newest. */
+export function generateSoundifyWrapped(year: number): void {
+  keepWrap(makeWrap(year));
+  sendMail('wrapped', {
+    sender: 'Corvanta',
+    subject: `🏆 Your ${year} Artist Wrap of the Year is Ready`,
+    body: 'Your most defining year yet. See the full story.',
+    data: { year },
+  });
+  news.set(year);
+}
+
+/** A notice for players who have read the week's review without opening the story. */
+export function tellOfWrap(): void {
+  const year = news.value;
+  news.set(null);
+  if (year === null) return;
+  const message = `Your ${year} Artist Wrap of the Year is in your inbox!`;
+  announce({ title: '🏆 Artist Wrap', message, kind: 'info' }, { wrapYear: year });
+  updateUI();
+}
+
+export function openWrap(year: number): void {
+  if (!wrapOf(year)) return;
+  if (news.value === year) news.set(null);
+  open('wrap-story', { year });
+}

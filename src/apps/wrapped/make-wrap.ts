@@ -1,0 +1,205 @@
+import { hitsWith } from '../../career/levels/evaluate';
+import { copied } from '../../core/career-copy';
+import { count, orZero } from '../../core/numbers';
+import { getPlayerPlatformAvatar } from '../../core/player-profile';
+import type { MusicVideo } from '../../core/record/catalogue';
+import { isReleased, wasReleased } from '../../core/record/is-it-out';
+import type { TourHistoryEntry } from '../../core/record/past-tour';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import type { PlatformStreams } from '../../core/record/streams';
+import { state } from '../../core/state';
+import { COUNTRY_DATA } from '../../data/countries';
+import { ownSongs } from '../../music/catalog/ownership';
+import { chartCareers } from '../../world/billboard/my-history';
+import { soundifyWrappedReleaseYear } from './release-year';
+import type { KeptAlbum, KeptSong, KeptTour, KeptVideo, WrapCertificate, WrapSnapshot } from './wrap';
+import { getArtistYearTitle } from './year-title';
+
+const LONGEST_LIST = 5;
+
+/** Sums up this year and the career so far. The career itself stays as it is. */
+export function makeWrap(year: number): WrapSnapshot {
+  const isOfYear = (work: object) => soundifyWrappedReleaseYear(work) === year;
+  const released = state.songs.filter(isReleased);
+  const own = ownSongs();
+  // Music that was taken down later was still heard all year.
+  const songs = own.filter((song) => wasReleased(song) && isOfYear(song));
+  const albums = state.projects.filter((project) => wasReleased(project) && isOfYear(project));
+  const videos = state.videos.filter((video) => isMusicVideo(video) && isOfYear(video));
+  const awards = state.myAwards.filter((award) => award.year === year);
+  const tours = state.tourHistory.filter((tour) => tour.year === year);
+
+  const songPeaks = peaksOn('hot100');
+  const albumPeaks = peaksOn('top200');
+  const peaks = released.flatMap(({ id }) => songPeaks.get(String(id)) ?? []);
+  const topSongs = best(songs, ({ streams }) => streams);
+  const topVideos = best(videos, ({ views }) => views);
+  const certs = topSongs.flatMap(certificateOf);
+  const totalStreams = sum(released, ({ streams }) => streams);
+  const hitCount = hitsWith(state.fans);
+  const title = getArtistYearTitle(totalStreams, hitCount, awards.length);
+  const genre = state.genre || 'Pop';
+
+  return {
+    year,
+    releaseScope: 'calendar-year',
+    artistName: state.name,
+    pfp: getPlayerPlatformAvatar(),
+    genre,
+    country: state.country || 'US',
+    totalStreams,
+    soundifyStreams: streamsOn('spotify', 0.4, released),
+    tunixStreams: streamsOn('apple', 0.22, released),
+    ytStreams: streamsOn('youtube', 0.18, released),
+    scStreams: streamsOn('soundcloud', 0.08, released),
+    tidalStreams: streamsOn('tidal', 0.07, released),
+    pulseStreams: streamsOn('pulse', 0.05, released),
+    listeners: Math.floor(count(state.listeners)),
+    topSongs: topSongs.map((song) => keptSong(song, songPeaks)),
+    ...recordsOf(albums),
+    topVideos: topVideos.map((video): KeptVideo => ({ ...copied(video) })),
+    topChartedSongs: charted(songs, songPeaks).map((song) => keptSong(song, songPeaks)),
+    topChartedAlbums: charted(albums.filter(isAlbum), albumPeaks).map((album) =>
+      keptAlbum(album, albumPeaks),
+    ),
+    awards: copied(awards),
+    tours: tours.map(keptTour),
+    money: sum(released, ({ earnings }) => earnings),
+    certs,
+    hitCount,
+    flopCount: released.filter(({ releaseEvent }) => releaseEvent === 'flop').length,
+    avgQuality: Math.round(sum(released, ({ quality }) => quality) / (released.length || 1)),
+    peakChart: peaks.length > 0 ? Math.min(...peaks) : null,
+    netWorth: orZero(state.netWorth),
+    fans: orZero(state.fans),
+    buzz: orZero(state.buzz),
+    peakBuzz: orZero(state.buzz),
+    week: state.week,
+    weeksActive: state.week,
+    ...leadersAmong(own.filter(isReleased)),
+    vibe: `${genre} Icon`,
+    yearTitle: title.title,
+    yearTitleColor: title.color,
+    yearTitleBg: title.bg,
+    totalSongsReleased: songs.length,
+    allTimeSongs: released.length,
+    totalAlbums: state.projects.filter(isReleased).length,
+    avgStreamPerSong: Math.floor(totalStreams / (released.length || 1)),
+    chartsHit: peaks.filter((peak) => peak <= 10).length,
+    tourRevenue: sum(tours, earningsOf),
+    totalVideoViews: sum(topVideos, ({ views }) => views),
+    certCount: certs.length,
+    diamondCerts: certs.filter(({ level }) => level === 'Diamond').length,
+    platCerts: certs.filter(({ level }) => level === 'Platinum').length,
+    goldCerts: certs.filter(({ level }) => level === 'Gold').length,
+    label: state.label ? copied({ ...state.label, mates: [] }) : 'Independent',
+  };
+}
+
+const sum = <Entry>(entries: readonly Entry[], of: (entry: Entry) => unknown): number =>
+  entries.reduce((total, entry) => total + orZero(of(entry)), 0);
+
+const best = <Entry>(entries: readonly Entry[], by: (entry: Entry) => unknown): Entry[] =>
+  [...entries].sort((one, other) => orZero(by(other)) - orZero(by(one))).slice(0, LONGEST_LIST);
+
+const isAlbum = ({ type }: Project): boolean => /album|\blp\b/i.test(type);
+const isShortRecord = ({ type }: Project): boolean => /\bep\b|mixtape/i.test(type) && !/album/i.test(type);
+
+const isMusicVideo = ({ videoType, type, songId, status }: MusicVideo): boolean =>
+  status !== 'draft' &&
+  status !== 'unreleased' &&
+  (videoType === 'music_video' || type === 'music_video' || (!videoType && !type && Boolean(songId)));
+
+type Peaks = ReadonlyMap<string, number>;
+
+/** The best rank ever of all the player's releases on this chart, by id. */
+const peaksOn = (chart: 'hot100' | 'top200'): Peaks =>
+  new Map(chartCareers(chart).flatMap(({ id, peak }) => (peak > 0 ? [[id, peak]] : [])));
+
+const charted = <Work extends Song | Project>(works: readonly Work[], peaks: Peaks): Work[] => {
+  const peakOf = ({ id }: Work) => peaks.get(String(id)) ?? 0;
+  return works
+    .filter((work) => peakOf(work) > 0)
+    .sort((one, other) => peakOf(one) - peakOf(other) || streamsOf(other) - streamsOf(one))
+    .slice(0, LONGEST_LIST);
+};
+
+const streamsOf = (work: Song | Project): number =>
+  'songs' in work
+    ? sum(
+        state.songs.filter(({ project }) => String(project) === String(work.id)).filter(isReleased),
+        ({ streams }) => streams,
+      )
+    : work.streams;
+
+const keptSong = (song: Song, peaks: Peaks): KeptSong => ({
+  ...copied(song),
+  peakRank: peaks.get(String(song.id)),
+});
+
+const keptAlbum = (album: Project, peaks?: Peaks): KeptAlbum => ({
+  ...copied(album),
+  streams: streamsOf(album),
+  ...(peaks && { peakRank: peaks.get(String(album.id)) }),
+});
+
+function recordsOf(projects: readonly Project[]): Pick<WrapSnapshot, 'topAlbums' | 'topEps' | 'totalEps'> {
+  const kept = (of: readonly Project[]) => best(of, streamsOf).map((album) => keptAlbum(album));
+  const eps = projects.filter(isShortRecord);
+  return { topAlbums: kept(projects.filter(isAlbum)), topEps: kept(eps), totalEps: eps.length };
+}
+
+function keptTour(tour: TourHistoryEntry): KeptTour {
+  const { schedule: _dates, ...rest } = tour;
+  return copied(rest);
+}
+
+/** Older careers have it under another name. */
+const earningsOf = (tour: TourHistoryEntry & { revenue?: number }): number =>
+  tour.earnings || tour.revenue || 0;
+
+/** Songs that weren't counted by service get its usual share of their streams. */
+const streamsOn = (service: keyof PlatformStreams, share: number, songs: readonly Song[]): number =>
+  sum(songs, ({ platStreams, streams }) => platStreams[service] || Math.floor(streams * share));
+
+function leadersAmong(songs: readonly Song[]) {
+  const leader = (service: keyof PlatformStreams) => {
+    const [song] = best(songs, ({ platStreams }) => platStreams[service]);
+    return song ? { ...copied(song) } : null;
+  };
+  return {
+    topSoundifySong: leader('spotify'),
+    topTunixSong: leader('apple'),
+    topYTSong: leader('youtube'),
+    topPulseSong: leader('pulse'),
+    topTidalSong: leader('tidal'),
+  };
+}
+
+const STREAMS_A_UNIT = 150;
+const EMOJIS = { Diamond: '💎', Platinum: '💿', Gold: '📀' } as const;
+const WEIGHTS = { Diamond: 3, Platinum: 2, Gold: 1 } as const;
+
+/** The song's certificate in the country where it counts most. */
+function certificateOf(song: Song): WrapCertificate[] {
+  let level: WrapCertificate['level'] | undefined;
+  let heaviest = 0;
+  for (const [country, { certs }] of Object.entries(COUNTRY_DATA)) {
+    const units = Math.floor(count(song.regionalStreams[country]) / STREAMS_A_UNIT);
+    const reached =
+      units >= certs.diamond
+        ? 'Diamond'
+        : units >= certs.plat
+          ? 'Platinum'
+          : units >= certs.gold
+            ? 'Gold'
+            : null;
+    const weight = reached ? units * WEIGHTS[reached] : 0;
+    if (!reached || weight <= heaviest) continue;
+    level = reached;
+    heaviest = weight;
+  }
+  const { title, coverArt: cover, streams } = song;
+  return level ? [{ title, cover, level, emoji: EMOJIS[level], streams }] : [];
+}

@@ -1,0 +1,227 @@
+import { copied } from '../../core/career-copy';
+import { keepInCareer } from '../../core/keep-in-career';
+import { filler } from '../../core/record/fill';
+import type { AwardWin } from '../../core/record/stage';
+import { state } from '../../core/state';
+
+/**
+ * A song, album or video as it was when the year ended. It is a full copy, so that the story stays the same whatever
+ * happens to the original. Only the fields named here are shown.
+ */
+export interface KeptWork {
+  id: number;
+  title: string;
+  coverArt?: string | null;
+  [field: string]: unknown;
+}
+
+export interface KeptSong extends KeptWork {
+  streams: number;
+  /** The best rank ever. */
+  peakRank?: number;
+  collabs: { name: string; price: number }[];
+}
+
+export interface KeptAlbum extends KeptWork {
+  /** "EP", "Studio Album" and so on. */
+  type: string;
+  streams: number;
+  peakRank?: number;
+}
+
+export interface KeptVideo extends KeptWork {
+  thumbnail?: string | null;
+  cover?: string | null;
+  views: number;
+}
+
+/** A tour without its dates, which would take most of the space. */
+export interface KeptTour {
+  name: string;
+  year: number;
+  cities: number;
+  earnings: number;
+  cancelled?: boolean;
+  [field: string]: unknown;
+}
+
+export interface WrapCertificate {
+  title: string;
+  cover: string | null;
+  level: 'Diamond' | 'Platinum' | 'Gold';
+  emoji: string;
+  streams: number;
+}
+
+/** Where the music was played: streams since the beginning of the career. */
+export interface ServiceTotals {
+  soundifyStreams: number;
+  tunixStreams: number;
+  ytStreams: number;
+  scStreams: number;
+  tidalStreams: number;
+  pulseStreams: number;
+}
+
+/** The most streamed song on each service. */
+interface ServiceLeaders {
+  topSoundifySong: KeptWork | null;
+  topTunixSong: KeptWork | null;
+  topYTSong: KeptWork | null;
+  topPulseSong: KeptWork | null;
+  topTidalSong: KeptWork | null;
+}
+
+/** What came out, won and played in the year itself. Each list has its best entry first, and five at most. */
+interface TheYear {
+  topSongs: KeptSong[];
+  topAlbums: KeptAlbum[];
+  /** EPs and mixtapes, and how many there were. */
+  topEps: KeptAlbum[];
+  totalEps: number;
+  topVideos: KeptVideo[];
+  topChartedSongs: KeptSong[];
+  topChartedAlbums: KeptAlbum[];
+  awards: AwardWin[];
+  tours: KeptTour[];
+  certs: WrapCertificate[];
+  totalSongsReleased: number;
+  tourRevenue: number;
+  totalVideoViews: number;
+  certCount: number;
+  diamondCerts: number;
+  platCerts: number;
+  goldCerts: number;
+}
+
+/** The whole career up to the end of the year. */
+interface TheCareer {
+  totalStreams: number;
+  /** Monthly listeners on Soundify. */
+  listeners: number;
+  /** Dollars earned by the songs. */
+  money: number;
+  hitCount: number;
+  flopCount: number;
+  avgQuality: number;
+  /** The best rank on the Hot 100. Null if no song has charted. */
+  peakChart: number | null;
+  netWorth: number;
+  fans: number;
+  buzz: number;
+  /** The same as `buzz`. */
+  peakBuzz: number;
+  week: number;
+  weeksActive: number;
+  allTimeSongs: number;
+  /** Albums, EPs and all other projects. */
+  totalAlbums: number;
+  avgStreamPerSong: number;
+  /** Songs that were in the top 10. */
+  chartsHit: number;
+  label: { name?: unknown; [field: string]: unknown } | string;
+}
+
+/** A year in music as the player was told it. It is written once, in January, and never changes. */
+export interface WrapSnapshot extends TheYear, TheCareer, ServiceTotals, ServiceLeaders {
+  year: number;
+  /** The lists are about music that came out in `year`. Stories from older careers don't have this. */
+  releaseScope?: 'calendar-year';
+  artistName: string;
+  /** The artist's picture. */
+  pfp: string;
+  genre: string;
+  country: string;
+  vibe: string;
+  /** What kind of year it was, such as "🔥 Certified Star". */
+  yearTitle: string;
+  yearTitleColor: string;
+  yearTitleBg: string;
+  /** The player has posted it on Chirp. */
+  isShared?: true;
+}
+
+interface WrapFields {
+  /** One for each year, oldest first. */
+  yearWraps: WrapSnapshot[];
+}
+
+declare module '../../core/record/career' {
+  interface Career extends WrapFields {}
+}
+
+const work = { id: 0, title: '' };
+const song = {
+  least: { ...work, streams: 0, collabs: [] },
+  lists: { collabs: { least: { name: '', price: 0 } } },
+};
+const album = { least: { ...work, type: '', streams: 0 } };
+
+/** What the cards read. Whatever a stored story lacks is shown as nothing. */
+const LEAST = {
+  year: 0,
+  artistName: '',
+  pfp: '',
+  genre: 'Music',
+  yearTitle: '',
+  totalStreams: 0,
+  soundifyStreams: 0,
+  tunixStreams: 0,
+  ytStreams: 0,
+  scStreams: 0,
+  tidalStreams: 0,
+  pulseStreams: 0,
+  listeners: 0,
+  fans: 0,
+  buzz: 0,
+  hitCount: 0,
+  totalSongsReleased: 0,
+  totalAlbums: 0,
+  totalEps: 0,
+  peakChart: null,
+  topSongs: [],
+  topAlbums: [],
+  topEps: [],
+  topVideos: [],
+  topChartedSongs: [],
+  topChartedAlbums: [],
+  awards: [],
+  tours: [],
+  certs: [],
+};
+
+keepInCareer<WrapFields>({
+  yearWraps: {
+    oldestFirst: true,
+    least: LEAST,
+    signed: ['netWorth', 'earnings', 'merchEarnings', 'netEarnings', 'merchRevenue', 'tourRevenue'],
+    lists: {
+      topSongs: song,
+      topAlbums: album,
+      topEps: album,
+      topVideos: { least: { ...work, views: 0 } },
+      topChartedSongs: song,
+      topChartedAlbums: album,
+      awards: { least: { id: '', year: 0, category: '', title: '' } },
+      tours: { least: { name: '', year: 0, cities: 0, earnings: 0 } },
+      certs: { least: { title: '', cover: null, level: 'Gold', emoji: '', streams: 0 } },
+    },
+  },
+});
+
+export const wrapOf = (year: unknown): WrapSnapshot | undefined =>
+  state.yearWraps.find((wrap) => wrap.year === Number(year));
+
+/** Adds the story of a year, in place of an older one of the same year. */
+export function keepWrap(wrap: WrapSnapshot): void {
+  const others = state.yearWraps.filter(({ year }) => year !== wrap.year);
+  state.yearWraps = [...others, wrap].sort((one, other) => one.year - other.year);
+}
+
+/** In older careers the story is in its mail, where it would be lost. It moves to the others. */
+export function adoptWrap(told: Partial<WrapSnapshot>): void {
+  if (!told.artistName || wrapOf(told.year)) return;
+  const wrap = copied(told);
+  filler(LEAST)(wrap);
+  keepWrap(wrap as WrapSnapshot);
+}

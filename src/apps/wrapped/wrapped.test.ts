@@ -1,0 +1,96 @@
+import { beforeEach, expect, it, test } from 'vitest';
+import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
+import { gameDay } from '../../core/calendar';
+import { state } from '../../core/state';
+import { dropWhatIsAbout } from '../../music/catalog/works/traces';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { tellOfWrap, wrapUpYear } from './its-year';
+import { makeWrap } from './make-wrap';
+import { soundifyWrappedReleaseYear } from './release-year';
+import { wrapOf } from './wrap';
+import { getArtistYearTitle } from './year-title';
+
+beforeEach(() => {
+  recordPage();
+});
+
+test.each<[what: string, week: number, day: Date, last: number | undefined, told: number[]]>([
+  ['the first January', 2, gameDay(2024, 0, 8), undefined, []],
+  ['the first year', 49, gameDay(2025), 2024, [2024]],
+  ['the same January again', 50, gameDay(2025, 0, 8), 2025, []],
+  ['a January in jail', 55, gameDay(2025, 1, 15), 2024, [2024]],
+  ['an old career without a mark', 100, gameDay(2026, 0, 22), undefined, [2025]],
+])('after %s the right years are told', (_what, week, date, last, told) => {
+  useCareer(career({ week, date, lastWrappedCalendarYear: last, forceHitCount: 3 }));
+  const log: WeeklyEventLog = [];
+  wrapUpYear(log);
+  wrapUpYear(log);
+  expect(state.yearWraps.map(({ year }) => year)).toEqual(told);
+  expect(state.emails.map(({ type, data }) => [type, data])).toEqual(
+    told.map((year) => ['wrapped', { year }]),
+  );
+  expect(log).toHaveLength(told.length);
+  expect(state.forceHitCount).toBe(told.length ? 0 : 3);
+  tellOfWrap();
+  tellOfWrap();
+  expect(state.alerts.length).toBeLessThanOrEqual(told.length);
+});
+
+test.each<[what: string, work: object, year: number | null]>([
+  ['its year', { releaseYear: 2024, releaseDate: 'Mar 2023' }, 2024],
+  ['a year to come is wrong, so its date', { releaseYear: 2031, releaseDate: 'Mar 7, 2023' }, 2023],
+  ['the last week of the old year', { releasedWeek: 48 }, 2024],
+  ['the first of the new one', { releasedWeek: 49 }, 2025],
+  ['nothing', { releasedWeek: 0 }, null],
+])('a work says when it came out by %s', (_what, work, year) => {
+  useCareer(career({ week: 49, date: gameDay(2025) }));
+  expect(soundifyWrappedReleaseYear(work)).toBe(year);
+});
+
+it('tells what came out in the year, and the whole career beside it', () => {
+  const album = project({ title: 'Low Water', type: 'Studio Album', status: 'released', releaseYear: 2024 });
+  const out = { status: 'released' as const, releaseYear: 2024 };
+  useCareer(
+    career({
+      week: 97,
+      date: gameDay(2026),
+      songs: [
+        song({ ...out, title: 'Old', streams: 9_000_000 }),
+        song({ ...out, title: 'Verse', guestFeature: true, releaseYear: 2025, streams: 7_000 }),
+        song({ ...out, title: 'Gone', status: 'delisted', releaseYear: 2025, streams: 800 }),
+        song({ ...out, title: 'Hit', releaseYear: 2025, streams: 1_000, chartRun: [{ week: 60, rank: 4 }] }),
+        song({ title: 'Soon', status: 'unreleased', releaseYear: 2025 }),
+      ],
+      projects: [
+        album,
+        project({ type: 'EP', status: 'released', releaseYear: 2025 }),
+        project({ type: 'Live Album', status: 'released', releaseYear: 2025 }),
+      ],
+    }),
+  );
+  const wrap = makeWrap(2025);
+  expect(wrap.topSongs.map(({ title }) => title)).toEqual(['Hit', 'Gone']);
+  expect(wrap.topChartedSongs).toMatchObject([{ title: 'Hit', peakRank: 4 }]);
+  expect([wrap.topAlbums.length, wrap.topEps.length, wrap.totalAlbums]).toEqual([1, 1, 3]);
+  expect(wrap).toMatchObject({ totalStreams: 9_008_000, scStreams: 720_640, peakChart: 4, allTimeSongs: 3 });
+});
+
+it('stays the same, whatever happens to the songs', () => {
+  const hit = song({ title: 'Hit', status: 'released', releaseYear: 2024, streams: 5 });
+  useCareer(career({ week: 49, date: gameDay(2025), lastWrappedCalendarYear: 2024, songs: [hit] }));
+  wrapUpYear([]);
+  const told = structuredClone(wrapOf(2024));
+  state.songs[0]!.title = 'Renamed';
+  dropWhatIsAbout({ ids: new Set([String(hit.id)]), titles: new Set(['Hit']) });
+  state.emails = [];
+  expect(wrapOf(2024)).toEqual(told);
+});
+
+test.each([
+  [100_000_000, 0, 5, '👑 Legend of the Year'],
+  [0, 5, 3, '🏆 Artist of the Year'],
+  [99_999_999, 2, 2, '⚡ Rising Force'],
+  [0, 0, 0, '🎤 The Grind is Real'],
+])('%i streams, %i hits and %i awards make a year: %s', (streams, hits, awards, title) => {
+  expect(getArtistYearTitle(streams, hits, awards).title).toBe(title);
+});

@@ -1,0 +1,83 @@
+import { songCredit } from '../../common/credits';
+import { CHART_DATA } from '../../core/chart-world';
+import { count } from '../../core/numbers';
+import { isReleased } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { untilChange } from '../../shell/until-change';
+import { heardLastWeek } from '../../sim/model/listening';
+import { getRegionalChartSnapshot } from './country-charts';
+
+/** A song on a chart of the streaming app Tunix. */
+export interface TunixChartRow {
+  id: number | string;
+  title: string;
+  artist: string;
+  cover: string | null;
+  isPlayer: boolean;
+  rank: number;
+  /** Streams on Tunix last week, in the country of the chart. */
+  weeklyStreams: number;
+}
+
+const LONGEST = 100;
+
+/** The part of other artists' streams that are played on Tunix. For the player's songs it is counted. */
+export const TUNIX_PART = 0.2;
+
+export const tunixStreamsLastWeek = (song: Song): number => heardLastWeek(song).apple;
+
+/**
+ * The Top 100 of a country, or of the whole world without one. Countries have at most 50 songs. The order differs from
+ * the other charts, because each song has its own part of listeners on Tunix.
+ */
+export const tunixChart = untilChange((country?: string): readonly TunixChartRow[] =>
+  (country === undefined ? worldwide() : inCountry(country))
+    .filter(({ weeklyStreams }) => weeklyStreams > 0)
+    .sort((one, other) => other.weeklyStreams - one.weeklyStreams)
+    .slice(0, LONGEST)
+    .map((row, place) => ({ ...row, rank: place + 1 })),
+);
+
+type Contender = Omit<TunixChartRow, 'rank'>;
+
+function worldwide(): Contender[] {
+  const mine = state.songs.filter(isReleased).map((song) => ({
+    id: song.id,
+    title: song.title,
+    artist: songCredit(song),
+    cover: song.coverArt,
+    isPlayer: true,
+    weeklyStreams: tunixStreamsLastWeek(song),
+  }));
+  const others = CHART_DATA.songs.filter(({ isPlayer }) => !isPlayer);
+  return [
+    ...mine,
+    ...others.map(({ id, title, artist, cover, coverArt, weeklyStreams }) => ({
+      id: id ?? title,
+      title,
+      artist,
+      cover: coverArt || cover,
+      isPlayer: false,
+      weeklyStreams: Math.floor(count(weeklyStreams) * TUNIX_PART),
+    })),
+  ];
+}
+
+function inCountry(country: string): Contender[] {
+  const mine = new Map(state.songs.map((song) => [String(song.id), song]));
+  const partOf = (song: Song | undefined): number =>
+    song && song.weeklyStreams > 0 ? tunixStreamsLastWeek(song) / song.weeklyStreams : TUNIX_PART;
+  return getRegionalChartSnapshot(country).map(
+    ({ id, title, artist, cover, isPlayer, weeklyStreams }): Contender => ({
+      id,
+      title,
+      artist,
+      cover,
+      isPlayer,
+      weeklyStreams: Math.floor(
+        count(weeklyStreams) * (isPlayer ? partOf(mine.get(String(id))) : TUNIX_PART),
+      ),
+    }),
+  );
+}
