@@ -49,7 +49,7 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
       <p class={css.story}>
         {aboutWork(work)}
         <span>
-          Genre: {genre || 'Music'} · Release type: {kind}
+          Genre <b>{genre || 'Music'}</b> · Release type <b>{kind}</b>
         </span>
       </p>
       <h2>Critic Reviews ({panel.length})</h2>

@@ -24,11 +24,11 @@ export function ReviewPage({ id }: Pages['review']) {
       <Masthead />
       <Head review={review} />
       <dl class={css.facts}>
-        <dt>Genre:</dt>
+        <dt>Genre</dt>
         <dd>{review.genre || 'Music'}</dd>
-        <dt>Label:</dt>
+        <dt>Label</dt>
         <dd dir="auto">{labelOf(review) ?? 'Not listed'}</dd>
-        <dt>Release year:</dt>
+        <dt>Release year</dt>
         <dd>{releaseYearOf(review) ?? 'Not listed'}</dd>
       </dl>
       <div class={css.text}>
