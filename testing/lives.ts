@@ -154,7 +154,7 @@ function follow(step: NextStep): unknown {
     case 'win fans':
       return offerIn(nextMarket()).run();
     case 'gig':
-      return step.advice.name === 'Give a concert' ? giveConcert() : performTourAction('openmic');
+      return step.advice.name === 'Play a gig' ? giveConcert() : performTourAction('openmic');
     case 'first product':
       return finalizeMerchCreation(newDraft());
     case 'share photo':

@@ -84,7 +84,7 @@ test('a tour is played with one night moved and one called off, recorded and fou
     await button('Back to tour').tap();
     if (city !== 'Bergen') continue;
     // Nothing is due any more this week, and what is over folds away.
-    await expect(button(/^Next Week Then comes your next night/)).toBeVisible();
+    await expect(button(/^Next Week Your next night is next week/)).toBeVisible();
     await expect(dates).not.toContainText('Bergen');
     await button('2 nights behind you').tap();
     await expect(tour.getByRole('list', { name: 'Nights behind you' })).toContainText('Bergen');

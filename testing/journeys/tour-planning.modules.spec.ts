@@ -47,14 +47,14 @@ test('a first tour of three clubs is planned and on sale in a minute, with a bre
   // The phone closes the game. Afterwards the plan is unchanged.
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
-  for (const name of ['World', 'Touring', 'Go on planning']) await tap(button(name));
+  for (const name of ['World', 'Touring', 'Continue planning']) await tap(button(name));
   await expect(planner).toContainText('booked nights');
   const nights = planner.getByRole('list', { name: 'Booked nights' }).getByRole('listitem');
   while ((await nights.count()) < 3) {
     const before = await nights.count();
     await tap(button('Add a night'));
     await tap(page.getByRole('button', { name: 'Clubs' }));
-    await tap(page.getByRole('list', { name: 'Halls' }).getByRole('button').nth(3));
+    await tap(page.getByRole('list', { name: 'Venues' }).getByRole('button').nth(3));
     await tap(button(/Add this night/));
     await expect(nights).toHaveCount(before + 1);
   }

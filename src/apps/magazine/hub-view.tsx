@@ -35,7 +35,7 @@ export function HubView() {
           <Mine issue={mine} />
         ) : (
           <p class="text-[15px] text-ink-2">
-            Eight magazines, and you are on none of them yet. Pick one and design your cover.
+            Eight magazines, and you're not on any of them yet. Pick one and design your cover.
           </p>
         )}
         <SectionTitle title="Get on the cover" aside={energy > 0 && `${energy} energy each`} />
@@ -78,7 +78,7 @@ function Magazine({ publication, issue, star }: Sale) {
     <section aria-label={name}>
       <button
         type="button"
-        aria-label={issue ? `Your ${name} cover` : `${name} with ${star?.name ?? 'nobody'}`}
+        aria-label={issue ? `Your ${name} cover` : `${name} with ${star?.name ?? 'no one'}`}
         onClick={issue ? () => read(issue) : design}
       >
         {issue ? <IssueCover issue={issue} isLazy /> : <RivalCover publication={publication} star={star} />}

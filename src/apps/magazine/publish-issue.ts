@@ -40,7 +40,7 @@ export async function publishIssue(render: (design: CoverDesign) => Promise<stri
   if (recent)
     throw new Refusal(
       'Still on Sale',
-      sentence`You are on the cover of ${publication.name}. ${nextCover(recent)}.`,
+      sentence`You're on the cover of ${publication.name}. ${nextCover(recent)}.`,
     );
   checkPrice(COVER_SHOOT);
   const success = coverSuccess(publication.multi);
@@ -87,7 +87,7 @@ async function drawn(picture: Promise<string>): Promise<string> {
     console.warn('The magazine cover was not drawn', fault);
     throw new Refusal(
       'Cover Not Printed',
-      'The cover could not be drawn. Nothing was spent. Please try again.',
+      "The cover couldn't be printed. You haven't been charged. Please try again.",
     );
   }
 }

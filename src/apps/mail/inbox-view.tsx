@@ -78,7 +78,7 @@ export function InboxView() {
           </EmptyState>
         ) : found.length === 0 ? (
           <EmptyState icon="magnifying-glass" title="Nothing found">
-            No mail speaks of “{query.trim()}”.
+            No mail mentions “{query.trim()}”.
           </EmptyState>
         ) : (
           <LongList

@@ -25,7 +25,7 @@ export function ArticleView({ story: key }: { story: string }) {
         {story ? (
           <Article story={story} />
         ) : (
-          <EmptyState icon="newspaper" title="This story is no longer in the paper." />
+          <EmptyState icon="newspaper" title="This story is no longer online." />
         )}
       </article>
     </div>

@@ -42,7 +42,9 @@ export function CareerLeaders({ artists }: { artists: readonly Entry[] }) {
           );
         })}
       </ol>
-      <Footnote>Careers of the simulated industry’s artists, from before your own and until today.</Footnote>
+      <Footnote>
+        The careers of all the artists in your industry, including the years before yours began.
+      </Footnote>
     </>
   );
 }

@@ -22,7 +22,7 @@ type Tab = (typeof TABS)[number][0];
 const HEADLINES: Readonly<Record<Tab, readonly [title: string, line: string]>> = {
   worldwide: ['Current Charts', 'Platform rankings from your simulated music industry'],
   countries: ['Country Charts', 'Top simulated songs across major markets'],
-  careers: ['Career Charts', 'What the artists of your industry have done so far'],
+  careers: ['Career Charts', 'What the artists in your industry have done so far'],
 };
 
 /** The top songs of each service, worldwide and by country, and the artists with the biggest careers. */

@@ -90,9 +90,9 @@ export function AccountsView() {
 }
 
 const FILTERS = [
-  ['income', 'Income', "Before taxes and the label's share. Shows count with what they paid you."],
-  ['expense', 'Expense', "All that you paid, with taxes and the label's share"],
-  ['net', 'Net', 'What was left after all that you paid'],
+  ['income', 'Income', "Before taxes and the label's share. Shows count as what they paid out to you."],
+  ['expense', 'Expense', "Everything you paid, including taxes and the label's share"],
+  ['net', 'Net', 'What you had left after paying for everything'],
 ] as const;
 
 function Chart() {
@@ -115,7 +115,7 @@ function Chart() {
       <div class={values.some(Boolean) ? 'relative mt-10' : 'relative mt-4'}>
         <MoneyCurve
           class={values.some(Boolean) ? 'h-[132px]' : 'h-14'}
-          label={`${filter} of the last 12 weeks`}
+          label={`${filter} in the last 12 weeks`}
           heights={values.map((value) => (7 + ((value - lowest) / span) * 42) / 56)}
           colour={filter === 'expense' ? 'var(--color-down)' : '#60a5fa'}
           marked={column}

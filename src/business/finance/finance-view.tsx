@@ -72,7 +72,7 @@ export function FinanceView() {
           <Assets />
 
           <SectionTitle title="Recent transactions" />
-          <NewestEntries most={NEWEST}>What you earn and spend from now on stands here.</NewestEntries>
+          <NewestEntries most={NEWEST}>Everything you earn and spend will show up here.</NewestEntries>
         </Below>
       </div>
     </div>
@@ -102,7 +102,7 @@ function ThisWeek() {
         <>
           <MoneyCurve
             class="mt-5 h-20"
-            label={`Income of the last 12 weeks: ${weeks.map(formatMoney).join(', ')}`}
+            label={`Income in the last 12 weeks: ${weeks.map(formatMoney).join(', ')}`}
             heights={weeks.map((value) => Math.max(4, (value / peak) * 94) / 100)}
             colour="var(--color-violet)"
             marked={weeks.length - 1}
@@ -129,7 +129,9 @@ function CreditLine() {
       <ProgressBar class="mt-3" value={debt() / limit} colour="var(--color-down)" />
       <p class="small mt-3">Next week's interest charge: {formatMoney(weeklyInterest())}</p>
       {debt() > 0 && state.cash < 0 && (
-        <p class="small mt-1">Paying back stops the interest, even while your cash is below zero.</p>
+        <p class="small mt-1">
+          You can repay even when your cash is below zero, and that stops the interest.
+        </p>
       )}
       <div class="mt-4 grid grid-cols-2 gap-2">
         <PlainButton obstacle={whyNoLoan('repay')} onClick={() => open('openLoanModal', { kind: 'repay' })}>
@@ -207,7 +209,7 @@ function Wallet() {
       </ul>
       {/* Explains why the ledger doesn't contain all changes of the cash. */}
       <p class="small mt-3 text-ink-3">
-        Loans and luxury are not counted: you owe or own what they are worth.
+        Loans and luxury don't count here: you still owe the one and own the other.
       </p>
     </div>
   );

@@ -547,7 +547,7 @@ describe('a running contract', () => {
       200_000_000,
       { royaltyRate: 70, relationship: 55, trust: 40 },
     ]);
-    expect(() => demandBetterRoyalty(royaltyPrice())).toThrow('You have 70%.');
+    expect(() => demandBetterRoyalty(royaltyPrice())).toThrow("You're at 70%.");
     expect(state.cash).toBe(200_000_000);
   });
 

@@ -120,9 +120,9 @@ export const labels: Feature = {
     async renewalMeeting({ offer }) {
       const { RenewalMeeting } = await orRefuse(screens());
       const turnAway = () =>
-        confirmSheet('They offer once. Without an answer the deal runs on as it is.', leaveMeeting, {
+        confirmSheet("They only ask once. If you don't answer, your deal stays as it is.", leaveMeeting, {
           title: 'Leave the meeting?',
-          yesLabel: 'Leave it at that',
+          yesLabel: 'Leave',
           noLabel: 'Stay',
         });
       const title = `Contract Meeting — ${state.label.name}`;

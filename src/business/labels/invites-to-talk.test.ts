@@ -13,7 +13,7 @@ const signed = (relationship: number, { cash = 50_000, albumsLeft = 1 } = {}) =>
 test.each([
   ['as long as the label likes them', signed(40), undefined, undefined],
   ['shortly before they are shelved', signed(31), 'Losing interest', 'about to shelve you'],
-  ['on the shelf', signed(12), 'You are shelved', 'hides your music'],
+  ['on the shelf', signed(12), 'You are shelved', 'is holding your music back'],
   ['where they cannot pay for help', signed(12, { cash: 0 }), 'You are shelved', undefined],
   ['when nothing is owed any more', signed(12, { albumsLeft: 0 }), 'Contract fulfilled', 'Stay or go?'],
 ])('what an artist hears: %s', (_when, artist, call, why) => {

@@ -22,8 +22,8 @@ function contractFulfilled(): Invitation {
   return {
     call: 'Contract fulfilled',
     advice: {
-      name: 'Decide about your contract',
-      why: `You owe ${name} nothing more, and they still keep ${100 - royaltyRate}% of your music. Stay or go?`,
+      name: 'Decide on your contract',
+      why: `You've delivered everything you owed ${name}, and they still keep ${100 - royaltyRate}% of your music. Stay or go?`,
       go: () => open('openContractObligations'),
     },
   };
@@ -44,7 +44,7 @@ function lostInterest(): Invitation | undefined {
       ? {
           name: 'Make up with your label',
           why: isShelved
-            ? `${name} hides your music: fewer people become fans. Crisis management helps.`
+            ? `${name} is holding your music back, so fewer people become fans. Crisis management helps.`
             : `${name} is about to shelve you. Crisis management helps.`,
           go: () => open('openLabelPRService'),
         }

@@ -20,7 +20,7 @@ export function objectionsTo({ quality }: Pick<Song, 'quality'>): Objection[] {
       weight: GOOD_SONG - quality,
       why:
         quality < 45
-          ? 'The recording is not where it has to be: I hear a demo.'
+          ? "The recording isn't there yet. I hear a demo."
           : 'The song is close, but close is not a single. The mix gives it away.',
       remedy: 'Revise it. Twelve points of quality can turn this around.',
     });
@@ -30,7 +30,7 @@ export function objectionsTo({ quality }: Pick<Song, 'quality'>): Objection[] {
       weight: (GOOD_TERMS - relationship) / 2,
       why:
         relationship < 40
-          ? 'Nobody in the room wanted to fight for you.'
+          ? 'No one in the room wanted to fight for you.'
           : 'You have friends here, but not enough of them in that meeting.',
       remedy: 'Get on better terms with us first: deliver, and let our press office work.',
     });

@@ -35,13 +35,13 @@ export function onTheirMind(): Matter {
     };
   }
   if (owed === 0 && !hasOfferLapsed()) {
-    return { says: 'You have kept your word. So, what now?', name: 'Decide: Stay or Go', go: toContract };
+    return { says: "You've kept your word. So, what now?", name: 'Decide: Stay or Go', go: toContract };
   }
   const [cleared] = waitingSongs();
   if (cleared) {
     return {
       says: `“${cleared.title}” is cleared. Why can't I hear it on the radio?`,
-      name: 'Bring It Out',
+      name: 'Release It',
       go: () => open('openReleaseStrategy', { id: cleared.id }),
     };
   }
@@ -58,7 +58,7 @@ export function onTheirMind(): Matter {
       says:
         album.approvalStatus === 'rejected'
           ? 'I want that album. I want it better.'
-          : 'A whole album, and I hear of it last?',
+          : "A whole album, and I'm the last to hear about it?",
       name: 'Play Them Your Album',
       go: () => open('pitchItemToLabel', { kind: 'project', id: album.id }),
     };
@@ -67,7 +67,7 @@ export function onTheirMind(): Matter {
     (work) => canComeOut(work) && work.approvalStatus === 'pending',
   );
   return {
-    says: isListening ? 'We are listening. We call you.' : remindOf(owed),
+    says: isListening ? "We're listening. We'll call you." : remindOf(owed),
     name: owed === 0 ? 'See Your Contract' : 'See What You Owe',
     go: toContract,
   };

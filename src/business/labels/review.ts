@@ -94,8 +94,8 @@ function answerSong(song: Song, report: Report): void {
     approveSong(song);
     const when = isScheduled(song)
       ? `It comes out ${untilRelease(song)}, as you planned.`
-      : 'You may schedule the release whenever you are ready.';
-    const body = `We love "${title}". ${when} We have set aside a $10k promo budget for it.`;
+      : "You can schedule the release whenever you're ready.";
+    const body = `We love "${title}". ${when} We've set aside a $10k promo budget for it.`;
     sendMail('info', { sender, subject: 'Track Approved!', body });
     tell(report, song, 'good', sentence`Label approved "${title}"!`);
   } else {

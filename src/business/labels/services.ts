@@ -72,7 +72,7 @@ export const isInCrisis = (): boolean => state.label.relationship < AT_ODDS;
 /** Each service can be used once a week. */
 export function checkPress(service: PressService): void {
   if (state.label.pressWeeks?.[service] === state.week) {
-    throw new Refusal('Already On It', 'They have done this for you this week.');
+    throw new Refusal('Already On It', "They've already done this for you this week.");
   }
 }
 

@@ -87,7 +87,7 @@ function newRoster(tier: number): LabelMate[] {
   const fitting = FAKE_ARTISTS.filter((name) => REACH[tier]?.includes(npcReachTier(name)));
   const free = fitting.length > 0 ? fitting : [...FAKE_ARTISTS];
   return Array.from({ length: tier + whole(0, 1) }, () => {
-    const [name = 'Somebody New'] = free.splice(whole(0, free.length - 1), 1);
+    const [name = 'Someone New'] = free.splice(whole(0, free.length - 1), 1);
     return {
       name,
       buzz: whole(0, tier * 600 - 1) + tier * 100,

@@ -48,6 +48,6 @@ export function verdictOn(terms: Terms): Verdict {
   return {
     name: 'A hard bargain',
     colour: 'var(--color-gold)',
-    why: isShared && ownsMasters ? `${theirs}, and a part of all else` : why,
+    why: isShared && ownsMasters ? `${theirs}, and a cut of everything else` : why,
   };
 }

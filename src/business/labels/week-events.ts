@@ -40,7 +40,7 @@ const EVENTS: readonly LabelEvent[] = [
       writeFromLabel(
         'Label HQ',
         'You are a priority this quarter',
-        `Everybody here has put your name on the same list: you are one of our priority artists this quarter. There is more promo money behind your next release than behind the last.\n\nKeep delivering.\n\n${executive}`,
+        `Everyone here has put your name on the same list: you're one of our priority artists this quarter. There's more promo money behind your next release than behind the last.\n\nKeep delivering.\n\n${executive}`,
       );
     },
   },
@@ -64,7 +64,7 @@ const EVENTS: readonly LabelEvent[] = [
       writeFromLabel(
         'A&R Department',
         'Your release schedule has been suspended',
-        `We are worried about your output, and about what we read of you. Until that changes, your promotional support is on hold. You will notice it on playlists and in placement.\n\nTalk to us, and play us something.\n\n${executive}`,
+        `We're worried about your output, and about what we're reading about you. Until that changes, your promotional support is on hold. You'll notice it on playlists and in placement.\n\nTalk to us, and play us something.\n\n${executive}`,
       );
     },
     heard: 0.6,
@@ -79,7 +79,7 @@ const EVENTS: readonly LabelEvent[] = [
       writeFromLabel(
         'Finance',
         '360 Agreement audit completed',
-        `We have finished the quarterly review of your income. Under your 360 agreement a further payment of ${formatMoney(cut)} was processed. It covers brand and appearance income that had not been reported.\n\nThe finance team\n${name}`,
+        `We have been through your income again. Under your 360 agreement a further payment of ${formatMoney(cut)} was processed. It covers brand and appearance income that had not been reported.\n\nThe finance team\n${name}`,
       );
     },
   },
@@ -92,7 +92,7 @@ const EVENTS: readonly LabelEvent[] = [
       writeFromLabel(
         'Business Affairs',
         'Sync licensing opportunity — your catalog',
-        `A streaming platform has licensed one of your recordings from our catalogue. As holder of the masters we keep the sync fee. In good faith we forward a part of it: ${formatMoney(share)}, which is on your account.\n\nBusiness Affairs`,
+        `A streaming platform has licensed one of your recordings from our catalog. As holder of the masters, we keep the sync fee. As a gesture of good faith, we're passing on a part of it: ${formatMoney(share)}, which is now in your account.\n\nBusiness Affairs`,
       );
       earn('Label Bonus', { cash: share, bookedAs: 'Sync Licence' });
     },
@@ -106,7 +106,7 @@ const EVENTS: readonly LabelEvent[] = [
       writeFromLabel(
         'Marketing',
         'Promo budget allocated to your campaign',
-        `There is ${formatMoney(budget)} for your next campaign. You find it under Label Resources, for a marketing push when you need one.\n\nMarketing\n${label.name}`,
+        `There's ${formatMoney(budget)} for your next campaign. You'll find it under Label Resources whenever you need a marketing push.\n\nMarketing\n${label.name}`,
       );
     },
   },

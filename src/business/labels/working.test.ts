@@ -158,7 +158,7 @@ test.each([
     buzz,
     trust,
   ]);
-  expect(() => useLabelPR(service)).toThrow('They have done this for you this week.');
+  expect(() => useLabelPR(service)).toThrow("They've already done this for you this week.");
   state.week += 1;
   useLabelPR(service);
   expect(100_000 - state.cash).toBe(2 * cost);

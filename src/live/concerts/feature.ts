@@ -27,7 +27,7 @@ export const concerts: Feature = {
       back() {
         const concert = concertState.value;
         if (concert?.stage === 'live')
-          return askToWalkOut('The crowd goes home, and nobody pays you for tonight.', exitConcertHub);
+          return askToWalkOut("The crowd goes home, and you won't be paid for tonight.", exitConcertHub);
         concertState.set(null);
         return concert !== null;
       },

@@ -44,8 +44,8 @@ export function ConcertHub() {
         {played > 0 && (
           <p class="small mb-2.5">
             {played === 1
-              ? sentence`One show in the last eight weeks: the next one pays ${formatCompact(saturation() * 100)}% of a first.`
-              : sentence`${played} shows in the last eight weeks: the next one pays ${formatCompact(saturation() * 100)}% of a first.`}
+              ? sentence`You've played once in the last eight weeks, so your next show pays ${formatCompact(saturation() * 100)}% of the usual fee.`
+              : sentence`You've played ${played} shows in the last eight weeks, so the next one pays ${formatCompact(saturation() * 100)}% of the usual fee.`}
           </p>
         )}
         <div class="grid gap-3">
@@ -125,8 +125,8 @@ function Venue({ venue }: { venue: ConcertVenue }) {
       </span>
       <span class="small block px-3.5 pb-3">
         {left < 0
-          ? `A good show costs you $${formatCompact(-left)} in the end, for ${audience}.`
-          : `A good show leaves you $${formatCompact(left)}, ${audience}.`}
+          ? `Even a good show will cost you $${formatCompact(-left)}, but brings ${audience}.`
+          : `A good show earns you $${formatCompact(left)}, ${audience}.`}
       </span>
     </button>
   );

@@ -33,8 +33,8 @@ const MOVES: Record<StageMove, MoveButton> = {
     pose: 'sings',
     luck: () => `Flawless: ${Math.round(within(0, state.skills.vocals, 100))}%`,
   },
-  dance: { label: 'Dance Move', icon: 'person-running', pose: 'dances', luck: () => 'Trips 1 in 5' },
-  interact: { label: 'High Five Fans', icon: 'hand', pose: 'reaches', luck: () => 'Small and safe' },
+  dance: { label: 'Dance Move', icon: 'person-running', pose: 'dances', luck: () => '1 in 5 goes wrong' },
+  interact: { label: 'High Five Fans', icon: 'hand', pose: 'reaches', luck: () => 'A safe bet' },
 };
 
 /** The running concert. The player keeps up the hype with moves, and is paid at the end of each song. */
@@ -76,8 +76,8 @@ export function StagePage({ concert }: { concert: Concert }) {
           </p>
           <ProgressBar value={hype / 100} label="Crowd Hype" colour={mood.colour} class="my-2 h-2.5!" />
           <p class="small flex justify-between">
-            {currentSongIdx > 0 ? `$${formatCompact(payoutOf(cashEarned))} so far. ` : ''}If this song ends
-            now, it pays you
+            {currentSongIdx > 0 ? `$${formatCompact(payoutOf(cashEarned))} so far. ` : ''}If you end this song
+            now, it pays
             <b class="text-ink">${formatCompact(payForSong(venue, setlist.length, hype))}</b>
           </p>
         </div>

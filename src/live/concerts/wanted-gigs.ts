@@ -13,13 +13,13 @@ export function wantedGigs(): Invitation | undefined {
     return undefined;
   }
   return {
-    call: 'Your next level wants a gig',
+    call: 'A gig short of the next level',
     advice: {
-      name: 'Give a concert',
+      name: 'Play a gig',
       why:
         missing === 1
-          ? "You're one gig short of the next level. A bar is enough."
-          : sentence`You're ${missing} gigs short of the next level. A bar is enough.`,
+          ? "You're one gig short of the next level. A bar will do."
+          : sentence`You're ${missing} gigs short of the next level. A bar will do.`,
       go() {
         openConcertHub();
         selectConcertVenue(smallest!.id);

@@ -14,20 +14,15 @@ export function pullLifts(): PullLift[] {
   const { score, ...now } = fesPull();
   const best = incomingOffers()[0];
   const lifts: [icon: string, what: string, how: string, Partial<Draw>][] = [
-    [
-      'users',
-      'Ten times the fans',
-      'Music that is out, campaigns, tours',
-      { fans: 10 * Math.max(now.fans, 100) },
-    ],
+    ['users', 'Ten times the fans', 'Releases, campaigns and tours', { fans: 10 * Math.max(now.fans, 100) }],
     ['bolt', 'Ten times the buzz', 'Releases, interviews and posts', { buzz: 10 * Math.max(now.buzz, 100) }],
     [
       'chart-line',
       'Three more songs in the top 40',
-      'Their best rank on the Hot 100 counts for good',
+      'Their Hot 100 peak counts, even years later',
       { charted: now.charted + 3 },
     ],
-    ['star', 'The next career level', 'Your profile says what it takes', { lvl: Math.min(15, now.lvl + 1) }],
+    ['star', 'The next career level', 'Your profile shows what you need', { lvl: Math.min(15, now.lvl + 1) }],
   ];
   if (now.labelT === 0) {
     const who = best ? `${best.name} would sign you now` : 'Labels call once you have more buzz';

@@ -30,7 +30,7 @@ it('fills no more evenings of somebody who never tires', () => {
   expect(LOCAL_GIGS.map(gigsLeft)).toEqual([0, 0, 0]);
   // Reloading the career must not allow more gigs.
   useCareer(structuredClone(state));
-  expect(() => performTourAction('coffee')).toThrow('That was enough for one week.');
+  expect(() => performTourAction('coffee')).toThrow("That's enough for one week.");
   state.week = 6;
   performTourAction('coffee');
   expect(state.fans).toBe(55);
@@ -38,7 +38,7 @@ it('fills no more evenings of somebody who never tires', () => {
 
 it('calls somebody whom few people know to one open mic a week', () => {
   useCareer(career({ week: 5, fans: 980, songs: [song()] }));
-  expect(openMic()?.advice?.why).toBe('10 new fans and 5 buzz, for nothing but an evening.');
+  expect(openMic()?.advice?.why).toBe('10 new fans and 5 buzz, and all it costs you is an evening.');
   performTourAction('openmic');
   expect(openMic()).toBeUndefined();
   state.week = 6;

@@ -66,7 +66,7 @@ export const LOCAL_GIGS: readonly Gig[] = [
 
 /** The most energy that small gigs can take in a week. It also applies to players with unlimited energy. */
 const WEEK_OF_ENERGY = 100;
-export const ENOUGH = 'That was enough for one week.';
+export const ENOUGH = "That's enough for one week.";
 
 const spentThisWeek = (): number => (state.smallGigs.week === state.week ? state.smallGigs.energy : 0);
 

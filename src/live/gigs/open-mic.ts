@@ -17,7 +17,7 @@ export function openMic(): Invitation | undefined {
     call: 'Open mic tonight',
     advice: {
       name: 'Play an open mic',
-      why: `${fans} new fans and ${buzz} buzz, for nothing but an evening.`,
+      why: `${fans} new fans and ${buzz} buzz, and all it costs you is an evening.`,
       go: () => open('showLocalGigs'),
     },
   };

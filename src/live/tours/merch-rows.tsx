@@ -39,7 +39,7 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
             value={<bdi>{item.name || 'Merch item'}</bdi>}
             line={
               item.status === 'preorder'
-                ? 'On pre-order: not there yet'
+                ? 'On pre-order: not in stock yet'
                 : `${stock} units available${stock > 0 ? '' : ' · Out of stock—restock in merchandise'}`
             }
             trailing={

@@ -76,7 +76,7 @@ function Milestones() {
             trailing={`${longestTour.shows} shows`}
           />
         ) : (
-          <SheetRow value="Your first finished tour will stand here." />
+          <SheetRow value="Your first finished tour will show up here." />
         )}
       </div>
     </div>

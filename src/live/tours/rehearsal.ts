@@ -20,7 +20,8 @@ export function rehearsalPrice({ lineup = [] }: Rehearsed): Price & { cash: numb
 }
 
 export function checkRehearsal({ rehearsalLevel, rehearsedWeek, schedule }: Rehearsed): void {
-  if (schedule && !schedule.some(isPending)) throw new Refusal('No show left', 'All shows are played.');
+  if (schedule && !schedule.some(isPending))
+    throw new Refusal('No show left', "You've played all your shows.");
   if (rehearsedWeek === state.week) throw new Refusal('Already rehearsed', 'One rehearsal per game week.');
   if (rehearsalLevel >= MOST_REHEARSALS) throw new Refusal('Show ready', 'Maximum three rehearsal levels.');
 }

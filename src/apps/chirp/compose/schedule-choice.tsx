@@ -18,7 +18,9 @@ export function ScheduleChoice(draft: ChirpDraft) {
   return (
     <>
       <p>Choose a future game week. The Chirp publishes automatically after Next Week finishes.</p>
-      {draft.picture && <p class="mt-2 text-verdict-modest">Only its words wait: the photo stays behind.</p>}
+      {draft.picture && (
+        <p class="mt-2 text-verdict-modest">Only the text can wait. The photo won't be posted.</p>
+      )}
       <div class="mt-4 flex flex-col gap-2">
         {WEEKS.map((weeks) => (
           <div key={weeks} class="rounded-tile bg-riser px-3 text-ink">

@@ -30,7 +30,7 @@ export function TopicPicker({ tag, onChoose }: TopicPickerProps) {
       <Icon name="tag" />
       <select
         id="x-compose-tag"
-        aria-label="What it is about"
+        aria-label="What it's about"
         value={tag}
         onChange={({ currentTarget }) => onChoose(currentTarget.value)}
       >

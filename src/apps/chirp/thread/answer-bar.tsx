@@ -32,7 +32,7 @@ export function AnswerBar({ post, target, onTarget, onSent, field }: AnswerBarPr
           <span class="truncate">
             Replying to <b>@{target.handle}</b>
           </span>
-          <button type="button" aria-label="Reply to everybody" onClick={() => onTarget(null)}>
+          <button type="button" aria-label="Reply to everyone" onClick={() => onTarget(null)}>
             <Icon name="xmark" />
           </button>
         </p>

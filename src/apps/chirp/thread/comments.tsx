@@ -54,7 +54,7 @@ const Listed = ({ comments, ...rest }: CommentsProps & { comments: readonly Show
   }
   // For posts of others the game only has the number of answers, not their texts.
   return rest.post.stats.comments > 0 ? (
-    <Silence>Nobody you follow has replied yet.</Silence>
+    <Silence>No one you follow has replied yet.</Silence>
   ) : (
     <Silence>No replies yet. Be the first to respond.</Silence>
   );

@@ -144,8 +144,8 @@ function Account() {
         ]}
       />
       <p class="small mt-2">
-        A post a week keeps people following you. Several in one week share the same likes, and a song gets
-        little out of a photo.
+        One post a week keeps new followers coming. Several in one week share the same likes, and a photo
+        doesn't do much for a song.
       </p>
     </>
   );

@@ -18,7 +18,7 @@ export function worthSharing(): Invitation | undefined {
     advice: {
       name: 'Share a photo',
       why: last
-        ? sentence`Your last post on Instapic is ${state.week - last} weeks old. A new one brings you followers again.`
+        ? sentence`Your last post on Instapic is ${state.week - last} weeks old. A new one will bring in followers again.`
         : 'Every post on Instapic brings you followers for five weeks.',
       go: () => open('openInstapicCreation'),
     },

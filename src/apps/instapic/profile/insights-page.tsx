@@ -57,13 +57,13 @@ export function InsightsPage({ id }: { id: InstapicPost['id'] }) {
             <FactTile
               label="Engagement rate"
               figure={`${rate.toFixed(2)}%`}
-              note="How many of those who saw it reacted"
+              note="How many people who saw it reacted"
             />
           )}
           <FactTile
             label="Accounts engaged"
             figure={formatCompact(accounts)}
-            note="Different people, each counted once"
+            note="People who saw it, each counted once"
           />
           <FactTile
             label="Profile actions"
@@ -78,7 +78,7 @@ export function InsightsPage({ id }: { id: InstapicPost['id'] }) {
 }
 
 function comparison(times: number | null): string {
-  if (times === null) return 'Everything that people did with it';
+  if (times === null) return 'Everything people did with it';
   if (times >= 1.2) return sentence`${times.toFixed(1)} times the likes you usually get`;
   return times > 0.8 ? 'About the likes you usually get' : 'Fewer likes than you usually get';
 }

@@ -18,7 +18,7 @@ export function MessagesPage() {
       <ScreenHeader title="Messages" />
       {newest.length === 0 ? (
         <EmptyState icon="paper-plane" title="No messages yet">
-          Open somebody's story and tell them what you think.
+          Open someone's story and tell them what you think.
         </EmptyState>
       ) : (
         <div class="px-edge">

@@ -23,7 +23,7 @@ const TEXTS = {
     list: 'soundifyRemovedAlbums',
     hide: [
       'Remove Album from Soundify',
-      'Remove this album from your Soundify profile. Its tracks stay, until you remove them one by one.',
+      'Remove this album from your Soundify profile. Its tracks stay until you remove them one by one.',
     ],
     show: ['Restore Album on Soundify', 'Show this album on your Soundify profile again.'],
   },

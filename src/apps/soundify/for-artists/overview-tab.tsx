@@ -66,7 +66,7 @@ const Identity = ({ listeners }: { listeners: string }) => (
 function StreamTrend() {
   const weeks = playsByWeek().slice(-12);
   if (weeks.length === 0)
-    return <Card title="Stream Trend" line="It begins with the first week that you are heard." />;
+    return <Card title="Stream Trend" line="It starts in the first week people hear you." />;
   return (
     <Card
       title="Stream Trend"

@@ -14,7 +14,7 @@ export const TakenDownSong = ({ title, cover }: { title: string; cover: string |
     <p dir="auto" class="text-[15px] text-white/75">
       {state.name}
     </p>
-    <p class="mt-7 font-[700]">This song isn’t on Soundify any more.</p>
+    <p class="mt-7 font-[700]">This song is no longer on Soundify.</p>
     <p class="mt-1 text-white/75">It was taken down by its rights holders.</p>
   </div>
 );

@@ -53,7 +53,7 @@ function Listeners({ now }: { now: number }) {
     return (
       <>
         <p class={css.listeners}>{formatCompact(now)}</p>
-        <p class="mt-2 text-[14px] text-ink-2">Your curve begins with the first week you play.</p>
+        <p class="mt-2 text-[14px] text-ink-2">Your chart starts with the first week you play.</p>
       </>
     );
   return (
@@ -65,7 +65,7 @@ function Listeners({ now }: { now: number }) {
             <b class={change < 0 ? 'text-down' : 'text-up'}>{withSign(change)}</b> since week {first!.week}
           </>
         ) : (
-          'Next week there is something to compare with.'
+          "You'll have something to compare it with next week."
         )}
       </p>
       {/* The graph of a young career starts at the right, with empty weeks before it. */}

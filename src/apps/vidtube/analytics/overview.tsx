@@ -78,7 +78,7 @@ const Tile = ({ icon, colour, label, figure, children }: TileProps) => (
 
 function ofFans(): string {
   const percent = Math.round((100 * subscribersShown()) / Math.max(1, state.fans));
-  return percent > 100 ? 'more than you have fans' : `${percent}% of your fans`;
+  return percent > 100 ? 'more than all your fans' : `${percent}% of your fans`;
 }
 
 export const WeeklyViews = () => (

@@ -75,7 +75,7 @@ function lockOf(
     return {
       line: 'Release song first',
       title: 'Not Out Yet',
-      why: sentence`Bring out “${song.title}” first. Until then it can have a teaser, a vlog or a look behind the scenes.`,
+      why: sentence`Release “${song.title}” first. Until then it can have a teaser, a vlog or a look behind the scenes.`,
     };
   }
   const is = isFilmed(song, key);
@@ -89,7 +89,7 @@ function lockOf(
             ? 'Music video already exists for this song.'
             : 'This video type already exists for this song.',
       }
-    : { line: 'On its way', title: 'On Its Way', why: 'It is paid for, and comes out in its week.' };
+    : { line: 'On its way', title: 'On Its Way', why: "It's paid for, and will be released on its date." };
 }
 
 function SongList() {

@@ -114,9 +114,9 @@ export function ReviewStep({ video, song }: StepProps) {
           figure={`~${formatCompact(views)}`}
           note={
             awaited
-              ? 'Mostly fans who wait for the song'
+              ? 'Mostly fans waiting for the song'
               : weeks
-                ? 'With the streams that the song has by then'
+                ? "Based on the song's streams by then"
                 : ofListeners(views, song.streams)
           }
         />

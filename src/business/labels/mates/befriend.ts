@@ -38,7 +38,7 @@ export function refuseToRepeat({ name, postWeek }: LabelMate): void {
   refuseOnBreak('social');
   refuseUnlessOnChirp();
   if (postWeek === state.week) {
-    throw new Refusal('Already Said', sentence`You have posted about ${name} this week.`);
+    throw new Refusal('Already Said', sentence`You've already posted about ${name} this week.`);
   }
 }
 

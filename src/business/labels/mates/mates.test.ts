@@ -259,7 +259,7 @@ it('gifts and kind words bring people closer, a beef does not', () => {
   expect(state.label.mates.map(({ rel }) => rel)).toEqual([100, 0]);
   expect([state.cash, state.buzz, state.label.relationship]).toEqual([0, 2_051, 0]);
   expect(() => sendLabelMateGift(0)).toThrow('Need $3.5K');
-  expect(() => startBeefWithMate(1)).toThrow('You have posted about Bo this week.');
+  expect(() => startBeefWithMate(1)).toThrow("You've already posted about Bo this week.");
   expect(state.posts).toHaveLength(2);
   state.week += 1;
   startBeefWithMate(1);

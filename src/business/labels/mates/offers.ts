@@ -92,7 +92,7 @@ export function jointAlbumTerms(place: number): Terms {
 
 function askedMate(place: number): LabelMate {
   const mate = state.label.signed ? state.label.mates[place] : undefined;
-  if (!mate) throw new Refusal('Declined', 'This artist is not on your roster any more.');
+  if (!mate) throw new Refusal('Declined', 'This artist is no longer on your roster.');
   return mate;
 }
 

@@ -16,26 +16,25 @@ export const praiseFor = ({ quality }: Pick<Song, 'quality'>): string =>
   at(quality, [
     [85, 'I played it to three people, and all three wanted to hear it twice.'],
     [65, 'The hook still holds, and I hear more of us in it than I remembered.'],
-    [45, 'It is a little rough, but it is honest.'],
-    [0, 'It is not our best work. I still like how it came about.'],
+    [45, "It's a little rough, but it's honest."],
+    [0, "It's not our best work, but I like how we got there."],
   ]);
 
 /** The reason why a label mate refuses a song, and what would help next time. */
 export function goodbyeTo({ quality }: Pick<Song, 'quality'>, relation: number): string {
-  if (relation < 40)
-    return 'We hardly know each other, and that can be heard. Talk to me before the next one.';
+  if (relation < 40) return 'We hardly know each other, and you can hear it. Talk to me before the next one.';
   if (quality < 50)
     return 'And I think we can write a better song than this. Spend more time in the studio first.';
   return relation < 70
-    ? 'We get on well enough. A bit closer, and I would have said yes without thinking.'
-    : 'It has nothing to do with you. Ask me again with another song.';
+    ? "We get on fine. If we were a bit closer, I'd have said yes without thinking."
+    : "It's got nothing to do with you. Ask me again with another song.";
 }
 
 /** What a label mate says when the player visits them. The latest event comes first. */
 export function opinionOf(mate: LabelMate): string {
   const { name } = mate;
   const waiting = workBefore(name);
-  if (waiting) return `I'm still listening to “${waiting.title}”. You will hear from me.`;
+  if (waiting) return `I'm still listening to “${waiting.title}”. You'll hear from me.`;
   const relation = relationWith(mate);
   const together = state.songs.find(
     (song) => isReleased(song) && song.labelCollab && song.collabs.some((guest) => guest.name === name),
@@ -45,9 +44,9 @@ export function opinionOf(mate: LabelMate): string {
   const fresh = state.songs.find((song) => isNew(song) && !song.guestFeature && !song.labelCollab);
   if (fresh) return aboutNewSong(fresh, relation);
   return at(relation, [
-    [85, 'Whatever you are working on: call me before you call anybody else.'],
-    [70, 'You are one of the good ones here. We should make something.'],
-    [55, 'I like how you work. Play me something when you are ready.'],
+    [85, "Whatever you're working on, call me before you call anyone else."],
+    [70, "You're one of the good ones here. We should make something."],
+    [55, "I like how you work. Play me something when you're ready."],
     [40, 'We nod at each other in the lift. It could be more than that.'],
     [15, 'I have my own record to finish. Nothing personal.'],
     [0, 'We have nothing to talk about. You know why.'],

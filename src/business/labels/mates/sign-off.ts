@@ -51,11 +51,11 @@ function answerFeature(song: Song): void {
   const mate = mateNamed(name);
   if (signsOff(mate)) {
     song.mateApprovalStatus = 'approved';
-    const body = `I listened to "${title}" again. ${praiseFor(song)} I'm fine with it going out: release it whenever you are ready.`;
+    const body = `I listened to "${title}" again. ${praiseFor(song)} I'm fine with it going out: release it whenever you're ready.`;
     write(name, 'label_event', `"${title}" — I'm in, let's drop it`, body);
   } else {
     song.mateApprovalStatus = 'rejected';
-    const body = `I would rather not put "${title}" out now. The timing doesn't feel right. Maybe another time.\n\n${goodbyeTo(song, relationWith(mate))}`;
+    const body = `I'd rather not put "${title}" out now. The timing doesn't feel right. Maybe another time.\n\n${goodbyeTo(song, relationWith(mate))}`;
     write(name, 'warning', `"${title}" — Not feeling this one`, body);
   }
 }
@@ -76,7 +76,7 @@ function answerJointAlbum(album: Project): void {
     partner,
     'label_event',
     `"${title}" — I'm in, let's release it`,
-    `I listened through the whole album, and I'm proud of it.${favourite} Put it out whenever you are ready.`,
+    `I listened through the whole album, and I'm proud of it.${favourite} Put it out whenever you're ready.`,
   );
 }
 
@@ -108,7 +108,7 @@ function reconsider(album: Project, answers: Answers): void {
   writeAbout(
     album,
     '— cleared for release',
-    `The hold on the album is sorted out. ${inWords(declined)} did not sign, and ${counted(dropped.length, 'track')} came off the record with their names. ${counted(projectTrackTotal(album), 'cleared track')} remain. It is ready to go.`,
+    `We've sorted out the hold on the album. ${inWords(declined)} didn't sign, and ${counted(dropped.length, 'track')} came off the record with their names. ${counted(projectTrackTotal(album), 'cleared track')} remain. It's ready to go.`,
   );
 }
 
@@ -118,7 +118,7 @@ function askAround(album: Project, answers: Answers): void {
     if (answer?.status !== 'pending' || (answer.approvalWeek ?? 0) > state.week) continue;
     answer.status = signsOff(mateNamed(name)) ? 'approved' : 'rejected';
     if (answer.status === 'rejected') continue;
-    const body = `I listened through the tracks, and I'm good with the project going out. Now we wait for the others.`;
+    const body = `I've been through all the tracks, and I'm happy for the project to go out. Now we wait for the others.`;
     write(name, 'label_event', `"${album.title}" — I'm in`, body);
   }
   if (namesWith(answers, 'pending').length > 0) return;
@@ -131,7 +131,7 @@ function askAround(album: Project, answers: Answers): void {
   writeAbout(
     album,
     '— All artists approved!',
-    'Everybody who is on the album has signed off on it. The compilation is cleared for release, whenever you are ready.',
+    "Everyone on the album has signed off on it. The compilation is cleared for release, whenever you're ready.",
   );
 }
 
@@ -144,7 +144,7 @@ function goOnWithout(album: Project, answers: Answers, declined: readonly string
     writeAbout(
       album,
       'blocked — too few cleared tracks',
-      `${inWords(declined)} did not sign off. Without their material ${counted(left, 'track')} remain, and a ${album.type} needs ${min} at least. Add tracks to the project, and it clears by itself with the next week.`,
+      `${inWords(declined)} didn't sign off. Without their tracks, ${counted(left, 'track')} remain, and a ${album.type} needs ${min} at least. Add more tracks, and it'll be cleared at the end of the week.`,
       'warning',
     );
     return;
@@ -153,7 +153,7 @@ function goOnWithout(album: Project, answers: Answers, declined: readonly string
   writeAbout(
     album,
     '— trimmed and cleared for release',
-    `${inWords(declined)} did not sign off, so we pulled ${counted(dropped, 'track')} from the album. ${counted(left, 'track')} remain, and every artist on them has signed. You are clear to release.`,
+    `${inWords(declined)} didn't sign off, so we pulled ${counted(dropped, 'track')} from the album. ${counted(left, 'track')} remain, and every artist on them has signed. You're clear to release.`,
   );
 }
 

@@ -26,5 +26,5 @@ export function refuseSecondAlbum(): void {
     ({ labelCollab, mateApprovalStatus }) => labelCollab && mateApprovalStatus === 'pending',
   );
   if (album)
-    throw new Refusal('Not Yet', sentence`“${album.title}” still waits for the word of its artists.`);
+    throw new Refusal('Not Yet', sentence`“${album.title}” is still waiting for its artists to sign off.`);
 }

@@ -32,7 +32,7 @@ const TERMS: Readonly<Record<Concession, Term>> = {
   '360': {
     id: 'deal-360-toggle',
     icon: 'shirt',
-    costs: () => 'Out of every shirt you sell',
+    costs: () => 'They take a cut of every shirt you sell',
     title: '360 Deal',
     line: 'Label takes 20% of merch, touring, and brand deals.',
     brings: { times: 2, line: 'Double advance.' },
@@ -40,7 +40,7 @@ const TERMS: Readonly<Record<Concession, Term>> = {
   masters: {
     id: 'deal-masters-toggle',
     icon: 'record-vinyl',
-    costs: ({ royalty }) => `Also after you leave, they keep ${100 - royalty}%`,
+    costs: ({ royalty }) => `They keep ${100 - royalty}%, even after you leave`,
     title: 'Surrender Masters',
     line: 'Label owns recordings permanently.',
     brings: { times: 5, line: 'Advance multiplied 5x.' },
@@ -48,7 +48,7 @@ const TERMS: Readonly<Record<Concession, Term>> = {
   control: {
     id: 'deal-creative-toggle',
     icon: 'sliders',
-    costs: () => 'Their no can be final',
+    costs: () => 'If they say no, that can be final',
     title: 'Surrender Creative Control',
     line: 'All releases require A&R approval. Royalty rate increases by 8 points.',
   },

@@ -33,7 +33,7 @@ export function ContractPaper() {
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class="min-h-0 flex-1 overflow-y-auto px-edge pb-6 -outline-offset-2">
         {!offer || state.label.signed ? (
-          <EmptyState icon="file-signature" title="There is nothing to sign." />
+          <EmptyState icon="file-signature" title="There's nothing to sign." />
         ) : (
           <>
             <Sheet offer={offer} isSigned={isSigned} onSign={sign} />

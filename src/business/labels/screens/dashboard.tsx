@@ -127,7 +127,7 @@ function RevenueFlow() {
   const note = recouped > 0 ? 'the rest pays off your advance' : `after ${share}% label cut`;
   return (
     <>
-      <SectionTitle title="Revenue Flow" aside="as last week" />
+      <SectionTitle title="Revenue Flow" aside="like last week" />
       <div class="grid grid-cols-2 gap-2">
         <FigureTile label="Weekly You Get" figure={formatMoney(paid)} note={note} />
         <FigureTile label="Monthly You Get" figure={formatMoney(MONTH * paid)} note={note} />

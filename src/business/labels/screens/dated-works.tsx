@@ -17,7 +17,7 @@ export function DatedWorksNote({ label }: { label: string }) {
       {others.length === 0
         ? sentence`“${first.title}” has a date.`
         : sentence`“${first.title}” and ${others.length} more have a date.`}{' '}
-      {sentence`Once you have signed, nothing comes out before ${label} has heard it and said yes.`}
+      {sentence`Once you've signed, you can't release anything until ${label} has heard it and said yes.`}
     </p>
   );
 }

@@ -43,7 +43,7 @@ export function EarlyRelease() {
             <Fee />
           </>
         ) : (
-          <EmptyState icon="file-signature" title="There is no contract to end." />
+          <EmptyState icon="file-signature" title="There's no contract to end." />
         )}
       </div>
     </div>
@@ -109,7 +109,7 @@ const IF_YOU_STAY = [
     'The label enforces the contract. You stay signed, and failure to deliver leads to legal action.',
   ],
   ['lock', 'Royalty payments stay frozen: all earnings go to recoupment until the advance is paid off.'],
-  ['microphone-slash', 'A&R will look at every track that you submit more closely.'],
+  ['microphone-slash', 'A&R will look more closely at every track you submit.'],
 ] as const;
 
 function Fee() {

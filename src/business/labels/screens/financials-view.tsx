@@ -31,7 +31,7 @@ export function FinancialsView() {
             <Details />
           </>
         ) : (
-          <EmptyState icon="chart-pie" title="No label takes a part of your money." />
+          <EmptyState icon="chart-pie" title="No label takes a cut of your money." />
         )}
       </div>
     </div>
@@ -67,7 +67,7 @@ function Split() {
               <b>{formatMoney(amount)}</b>
             </li>
           ))}
-          {shares.length === 0 && <li class="small">The first week under the contract is still to come.</li>}
+          {shares.length === 0 && <li class="small">You haven't played a week under this contract yet.</li>}
         </ul>
       </section>
       <div class="mt-2 grid grid-cols-2 gap-2">

@@ -138,8 +138,8 @@ function NextLabel() {
     <p class={css.next}>
       <Icon name="lock" />
       <span>
-        <b class="font-[680] text-ink">{next.name}</b> calls at {formatCompact(next.minBuzz)} buzz. You have{' '}
-        {formatCompact(state.buzz)}.
+        <b class="font-[680] text-ink">{next.name}</b> will call once you reach {formatCompact(next.minBuzz)}{' '}
+        buzz. You have {formatCompact(state.buzz)}.
       </span>
     </p>
   );

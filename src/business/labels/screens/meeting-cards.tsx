@@ -33,12 +33,12 @@ const percent = (odds: number): string => `${Math.round(Math.min(100, Math.max(0
 
 const STANDINGS: Partial<Record<NonNullable<Song['approvalStatus']>, string>> = {
   pending: 'Under review',
-  rejected: 'Passed on before',
+  rejected: 'They passed before',
 };
 
 function standingOf(song: Song): string {
-  if (song.approvalStatus === 'approved') return 'Approved already';
-  if (isHeard(song)) return 'Passed on. They listen again next week';
+  if (song.approvalStatus === 'approved') return 'Already approved';
+  if (isHeard(song)) return 'They passed. Try again next week';
   return `${percent(meetingOdds(song))} likely · ${STANDINGS[song.approvalStatus ?? 'none'] ?? 'Never played to them'}`;
 }
 
@@ -63,8 +63,8 @@ export function Meeting() {
         Play an unreleased track for the executives. If they like it, they will fund the rollout.
       </p>
       <p class="small mt-2">
-        They answer at once, and mostly by the song. The weekly review, which you find on the song's page,
-        takes up to two weeks and also counts how you get on.
+        You get an answer right away, and it's mostly about the song. The A&R review on the song's page takes
+        up to two weeks, and how well you get on counts too.
       </p>
       <div class="mt-2">
         <OneSong
@@ -74,7 +74,7 @@ export function Meeting() {
         >
           {(song) => (
             <MainButton
-              obstacle={song ? null : 'They have heard them all'}
+              obstacle={song ? null : "They've heard them all"}
               onClick={() => song && play(song.id)}
             >
               Play it
@@ -172,7 +172,7 @@ export function RejectionOptions({ id }: { id: number }) {
             value="Pitch It Again"
             line={
               <>
-                Back to the weekly review as it is. They answer within two weeks.{' '}
+                Back to A&R review as it is. You'll hear within two weeks.{' '}
                 <b class="text-up">{percent(songOdds(song))} likely to pass</b>
               </>
             }

@@ -19,8 +19,8 @@ export interface TalksProps {
 
 const REASONS: Readonly<Record<ReturnType<typeof reasonFor>, (offer: Offer) => string>> = {
   buzz: () => `For your ${formatCompact(state.buzz)} buzz`,
-  music: ({ albums }) => `What ${counted(albums, 'album')} would earn them, as your music does today`,
-  bet: () => `What any label bets on ${formatCompact(state.buzz)} buzz`,
+  music: ({ albums }) => `What ${counted(albums, 'album')} would earn them at today's pace`,
+  bet: () => `What any label would bet on ${formatCompact(state.buzz)} buzz`,
 };
 
 /** The advance and the royalty, as sliders. */
@@ -40,7 +40,7 @@ export function Money({ offer, onChange }: TalksProps) {
       {offer.advance > 0 && (
         <p class="small mt-1 text-right text-ink-3">
           {weekly > 0
-            ? `What you earn alone in ${howLong(aloneIsBetterFrom)}`
+            ? `What you'd earn on your own in ${howLong(aloneIsBetterFrom)}`
             : REASONS[reasonFor(offer)](offer)}
         </p>
       )}

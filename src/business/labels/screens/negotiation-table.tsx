@@ -89,7 +89,7 @@ function Warnings({ label }: { label: RecordLabel }) {
 function Gifts({ label }: { label: RecordLabel }) {
   const gifts = [
     ['bullhorn', `${formatMoney(promoBudget(label.tier))} for promotion, and more when it's spent`],
-    ['tower-broadcast', `+${OF_SIGNED}% when you pitch a song to the radio`],
+    ['tower-broadcast', `+${OF_SIGNED}% when you pitch a song to radio`],
     ['microphone-lines', 'A studio day when you ask for one, and a press office'],
     ['user-group', 'Label mates to record with'],
   ] as const;
@@ -135,7 +135,7 @@ function Deliverables({ offer, label }: { offer: Offer; label: RecordLabel }) {
         )}
       </section>
       <SectionTitle
-        title="What they tell everybody"
+        title="What they tell everyone"
         aside={`${TIER_NAMES[label.tier]} • Tier ${label.tier}`}
       />
       <section class="card">

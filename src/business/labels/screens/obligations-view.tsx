@@ -56,8 +56,8 @@ const ROWS: Readonly<Record<Deliverable, Row>> = {
     colour: '#f472b6',
     todo: (left) =>
       left === 1
-        ? 'Shoot 1 more music video for a song that is out.'
-        : sentence`Shoot ${left} more music videos for songs that are out.`,
+        ? 'Shoot 1 more music video for a released song.'
+        : sentence`Shoot ${left} more music videos for released songs.`,
     done: 'Music video obligation complete.',
   },
 };
@@ -101,7 +101,7 @@ export function ObligationsView() {
             )}
           </>
         ) : (
-          <EmptyState icon="file-signature" title="You owe nobody anything." />
+          <EmptyState icon="file-signature" title="You don't owe anyone anything." />
         )}
       </div>
     </div>
@@ -155,7 +155,7 @@ const VERDICTS: Readonly<Record<Grade, readonly [verdict: string, why: string, c
 
 const LAPSED = [
   'Their offer has lapsed.',
-  'You left the meeting without an answer. The deal runs on as it is, and you can go whenever you like.',
+  'You left the meeting without an answer. Your deal stays as it is, and you can leave whenever you like.',
   'var(--color-ink-2)',
 ] as const;
 

@@ -15,8 +15,8 @@ export function OutlookCard({ offer }: { offer: Offer }) {
       <>
         <SectionTitle title="Now or later" />
         <p class="card small">
-          Your music earned nothing last week. The advance is money that you would not have; later{' '}
-          {100 - offer.royalty}% of what you earn stays with them.
+          Your music earned nothing last week, so the advance is money you wouldn't have otherwise. Later they
+          keep {100 - offer.royalty}% of what you earn.
         </p>
       </>
     );
@@ -40,13 +40,13 @@ export function OutlookCard({ offer }: { offer: Offer }) {
           label="Paid back"
           figure={howLong(recoupedIn)}
           tone={recoupedIn > LONG ? 'down' : undefined}
-          note="From royalties. Until then your music pays you nothing."
+          note="From royalties. Until then, your music pays you nothing."
         />
         <FactTile
           label="Better alone"
           figure={howLong(aloneIsBetterFrom)}
           tone={aloneIsBetterFrom <= SOON ? 'down' : undefined}
-          note="From then on you would have had more without them."
+          note="From then on, you'd have had more without them."
         />
       </div>
     </>

@@ -7,8 +7,8 @@ import { keptInWords } from '../masters';
 import { lossOfLabel, unrecoupedAdvance } from '../written-off';
 
 /** Promises outside the contract have no effect in the game, and the player should know that. */
-export const TALK = 'Talk. It is no part of the contract, and no figure of yours depends on it.';
-export const INTENT = 'A declaration of intent: neither side can claim anything from it.';
+export const TALK = "Just talk. It isn't in the contract, and none of your numbers depend on it.";
+export const INTENT = 'A statement of intent. Neither side can be held to it.';
 
 /** An amount with a minus sign. The invisible character keeps the two on one line. */
 export const minus = (dollars: number): string => `−\u2060${formatMoney(dollars)}`;
@@ -59,7 +59,7 @@ export function OnLeaving() {
   const kept = keptInWords();
   return (
     <>
-      {kept && <p class="small text-down">{kept}. Buy your masters back first, and they are yours.</p>}
+      {kept && <p class="small text-down">{kept}. If you buy your masters back first, they're yours.</p>}
       <Forgiven />
     </>
   );
@@ -71,10 +71,10 @@ function Forgiven() {
   if (left <= 0) return null;
   return (
     <p class="small">
-      They write off the {formatMoney(left)} that you haven't paid back.{' '}
+      They'll write off the {formatMoney(left)} you haven't paid back.{' '}
       {loss > 0
-        ? `The next label hears that they lost ${formatMoney(loss)} with you, and pays only what goes beyond.`
-        : 'They have earned more than that with you.'}
+        ? `The next label will hear that they lost ${formatMoney(loss)} on you, and take that off your advance.`
+        : "They've earned more than that from you."}
     </p>
   );
 }
@@ -85,8 +85,7 @@ export function WrittenOff({ class: place = '' }: { class?: string }) {
   if (advancesWrittenOff <= 0) return null;
   return (
     <p class={`small ${place}`}>
-      Labels have lost {formatMoney(advancesWrittenOff)} in advances to you. New ones pay only what goes
-      beyond.
+      Past labels lost {formatMoney(advancesWrittenOff)} on you. New ones take that off your advance.
     </p>
   );
 }

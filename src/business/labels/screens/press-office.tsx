@@ -37,8 +37,7 @@ export function PressOffice() {
       <div class="mt-2 text-ink">
         {SERVICES.map(({ service, icon, name, line }) => {
           const price = pressPrice(service);
-          const idle =
-            service === 'crisis' && !isInCrisis() ? 'There is no crisis: it would change nothing' : null;
+          const idle = service === 'crisis' && !isInCrisis() ? "There's no crisis to manage" : null;
           return (
             <SheetRow
               key={service}

@@ -75,8 +75,8 @@ export function Rejection({ label }: { label: RecordLabel }) {
         </div>
       </div>
       <blockquote class={css.quote}>
-        “The advance and the royalty you ask for don't add up for us. We are running a business. Come back
-        with realistic expectations.”
+        “The advance and the royalty you ask for don't add up for us. We're running a business. Come back with
+        realistic expectations.”
       </blockquote>
       <h3 class="label mt-4">What You Can Do</h3>
       <ul class="mt-2 grid gap-2 text-[14px]">
@@ -101,21 +101,21 @@ const SPEECHES = {
   standard: {
     headline: 'Standard renewal offer.',
     speech: (label: string) =>
-      `You gave us what we had agreed on, and we are satisfied. ${label} offers you another cycle on the same terms: same royalty, same structure.`,
+      `You gave us what we agreed on, and we're happy. ${label} is offering you another cycle on the same terms: same royalty, same structure.`,
     accept: 'Accept Standard Renewal',
     colour: 'var(--color-gold)',
   },
   improved: {
     headline: 'Improved renewal offer.',
     speech: () =>
-      'I am impressed, and I am not alone with that here. Your royalty rate goes up by 5%, and this time the advance is higher.',
+      "I'm impressed, and I'm not the only one here. Your royalty rate goes up by 5%, and this time the advance is higher.",
     accept: 'Accept Improved Terms',
     colour: 'var(--color-violet-light)',
   },
   premium: {
     headline: 'Premium renewal — label wants you.',
     speech: (label: string) =>
-      `You are a cornerstone of ${label}. We go up by 10% on the royalty, the advance is larger, and you stay a priority for the whole next cycle.`,
+      `You're a cornerstone of ${label}. We'll go up by 10% on the royalty, the advance is larger, and you stay a priority for the whole next cycle.`,
     accept: 'Accept Premium Renewal',
     colour: 'var(--color-up)',
   },
@@ -162,7 +162,7 @@ export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
           {other.name} would pay {formatMoney(other.advance)} to sign you, at {other.royalty}%.
         </p>
       )}
-      <p class="small mt-3">They ask once. Without an answer there is no renewal in this cycle.</p>
+      <p class="small mt-3">They only ask once. If you don't answer, there's no renewal this cycle.</p>
       <div class="mt-4 grid gap-2 text-ink">
         <AcceptButton onClick={answering(renewContract)}>{accept}</AcceptButton>
         <PlainButton onClick={answering(leaveAfterContract)}>Decline and Go Independent</PlainButton>

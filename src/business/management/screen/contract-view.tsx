@@ -44,12 +44,12 @@ export function ContractView({ id }: { id: string }) {
         </Figure>
         <p class={`small mt-2.5 ${left < 0 ? 'text-down' : ''}`}>
           {left < 0
-            ? `You are ${formatMoney(-left)} short.`
-            : `Leaves you ${formatMoney(left)}. The same again every four game weeks.`}
+            ? `You're ${formatMoney(-left)} short.`
+            : `Leaves you ${formatMoney(left)}. You'll pay the same every four weeks.`}
         </p>
         <p class="small mt-2">
-          Makes sense from an income of {formatMoney(sensibleIncome(manager))} a month, of which it is a
-          fifth. Yours was {formatMoney(monthlyIncome())}.
+          Worth it if you earn at least {formatMoney(sensibleIncome(manager))} a month, so that it takes a
+          fifth of that. Last month you earned {formatMoney(monthlyIncome())}.
         </p>
         <Terms
           title="What they do for you"
@@ -61,7 +61,7 @@ export function ContractView({ id }: { id: string }) {
           icon="angle-right"
           lines={[
             'The salary renews by itself while you have the cash.',
-            'Unpaid, they stop working, and leave after four weeks.',
+            "If you don't pay, they stop working, and leave after four weeks.",
             'Later they may ask for a raise. You decide.',
             'Award entry fees are separate, and only paid if you allow it.',
             'You can end it any time. Paid salary is not refunded.',

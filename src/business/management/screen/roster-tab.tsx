@@ -98,7 +98,7 @@ function ManagerCard({ manager }: { manager: ManagerProfile }) {
         ))}
       </ul>
       <p class={`mt-auto mb-2.5 text-[13px] ${monthlyIncome() < income ? 'text-ink-2' : 'text-up'}`}>
-        Makes sense from {formatMoney(income)} a month
+        Worth it from {formatMoney(income)} a month
       </p>
       <div class="flex items-end gap-x-3 gap-y-2 large-text:flex-wrap">
         <Fact label="Per month" value={formatMoney(salary)} isShort={salary > state.cash} />

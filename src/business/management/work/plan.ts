@@ -38,7 +38,7 @@ export function askForPlan(): void {
   const before = state.management.tasks.length;
   preparePlan();
   if (state.management.tasks.length === before) {
-    showToast('Plan is ready', 'There is nothing to add this week.', 'info');
+    showToast('Plan is ready', "There's nothing to add this week.", 'info');
   }
   updateUI();
 }

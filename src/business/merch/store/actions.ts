@@ -80,9 +80,12 @@ const buzzOf = ({ cash }: { cash: number }): number => Math.max(3, Math.round(Ma
 
 /** Refuses a campaign without effect: one that was just started, or for a sold-out product. */
 export function checkCampaign(item: MerchItem): void {
-  if (isSoldOut(item)) throw new Refusal('Sold out', 'Restock it first: there is nothing to promote.');
+  if (isSoldOut(item)) throw new Refusal('Sold out', "There's nothing left to promote. Restock it first.");
   if (count(item.campaignWeeks) >= CAMPAIGN_WEEKS) {
-    throw new Refusal('Campaign active', 'It has just begun. Promote this drop again next week.');
+    throw new Refusal(
+      'Campaign active',
+      'This promotion has only just started. You can promote it again next week.',
+    );
   }
 }
 

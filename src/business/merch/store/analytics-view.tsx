@@ -91,9 +91,8 @@ export function AnalyticsView() {
           ))}
           {pulse.length === 0 && <p class="py-3 text-ink-2">No products yet.</p>}
           <p class="small py-2.5">
-            Linked music, fan reach, price, promotion and stock shape weekly sales. Fans have one purse for
-            all of it: a further kind of product adds less than the first, and more the more your music is
-            heard.
+            Linked music, fan reach, price, promotion and stock shape weekly sales. Your fans have one budget
+            for all your merch, so each new kind of product adds a little less than the last.
           </p>
         </div>
       </Below>

@@ -40,9 +40,9 @@ export function RestockSheet({ id, units: proposed = FIRST_RUN }: RestockProps) 
       </div>
       <p class="small mb-4">
         {aWeek > 0
-          ? `A week like this one sells about ${formatNumber(aWeek)}, beside everything else in your store.`
-          : 'In a week like this one hardly anybody would buy it.'}
-        {left && ` Beside ${left.beside} it finds ${left.part} of its buyers.`}
+          ? `In a week like this you'd sell about ${formatNumber(aWeek)}, alongside everything else in your store.`
+          : 'In a week like this, hardly anyone would buy it.'}
+        {left && ` It shares its buyers with ${left.beside}, so only ${left.part} are left.`}
         {item.linkedTourId && ' The stand at your shows sells from the same stock.'}
       </p>
       <MainButton obstacle={units > 0 ? whyNotPay(price) : null} onClick={restock}>

@@ -143,8 +143,8 @@ function EmptyStore() {
       <p class="small mx-auto mt-3 max-w-[280px] text-balance">
         A hundred shirts cost ${formatNumber(cost)}.{' '}
         {aWeek > 0
-          ? `You would sell about ${formatNumber(aWeek)} a week.`
-          : 'Nobody would buy them yet: let people hear you first.'}
+          ? `You'd sell about ${formatNumber(aWeek)} a week.`
+          : 'No one would buy them yet. Let people hear you first.'}
       </p>
     </section>
   );

@@ -26,7 +26,7 @@ export function OutlookRows({ product }: { product: MerchDraft }) {
       : [
           'The run lasts',
           weeks === null
-            ? 'Nobody wants it yet'
+            ? 'No one wants it yet'
             : `about ${formatNumber(weeks)} ${weeks === 1 ? 'week' : 'weeks'}`,
         ],
     ['Profit once all are sold', dollars(profit), profit < 0 ? 'down' : 'up'],
@@ -36,10 +36,10 @@ export function OutlookRows({ product }: { product: MerchDraft }) {
       <FactList facts={facts} class="" />
       {before > 0 && (
         <p class="mt-2">
-          {sentence`Fans have one purse: with this, your store takes about ${<b>{formatMoney(after)}</b>} a week, without it ${formatMoney(before)}.`}{' '}
-          {outshone === 1 && 'They go for what is new: the older one of its kind sells half as much.'}
+          {sentence`Your fans have one budget for all your merch. With this, your store makes about ${<b>{formatMoney(after)}</b>} a week. Without it, ${formatMoney(before)}.`}{' '}
+          {outshone === 1 && "They go for what's new, so your older one will sell half as much."}
           {outshone > 1 &&
-            sentence`They go for what is new: the ${outshone} older ones of its kind sell half as much.`}
+            sentence`They go for what's new, so your ${outshone} older ones will sell half as much.`}
         </p>
       )}
       <p class="small mt-2">

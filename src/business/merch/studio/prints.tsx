@@ -90,7 +90,7 @@ function PrintControls({ product, graphic }: { product: MerchDraft; graphic: App
         {!isText && <Cover src={ref} size={40} />}
         <span class="min-w-0 flex-1">
           <b class="block">{isText ? 'Text' : 'Picture'}</b>
-          <span class="small">Drag it to its place.</span>
+          <span class="small">Drag it into place.</span>
         </span>
         <Remove label={isText ? 'Remove text' : 'Remove picture'} onClick={() => removeGraphic(id)} />
       </div>

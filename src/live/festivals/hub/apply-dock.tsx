@@ -26,7 +26,7 @@ export function ApplyDock({ festival, entry }: ApplyDockProps) {
           {venue}, {city}
         </p>
         <MainButton icon="arrow-right" obstacle={isThere ? null : obstacle} onClick={() => fesNightOpen(id)}>
-          {isThere ? 'Go On With Your Night' : 'Head to the Festival'}
+          {isThere ? 'Continue Your Night' : 'Head to the Festival'}
         </MainButton>
       </div>
     );
@@ -43,7 +43,7 @@ export function ApplyDock({ festival, entry }: ApplyDockProps) {
         </button>
       </div>
       <p class="small mt-1 mb-3">
-        Applying fixes this chance. You have until week {fesDecisionWeek(festival)} to raise it first.
+        Your chance is locked in when you apply. You have until week {fesDecisionWeek(festival)} to raise it.
       </p>
       <MainButton obstacle={obstacle} onClick={() => fesSubmit(id)}>
         Submit for Consideration

@@ -33,11 +33,11 @@ export function PullCard({ festival }: { festival: Festival }) {
 /** The next goal: first an even chance of being booked, then a better place on the poster. */
 function nextGoal(festival: Festival, score: number): { pull: number; words: string } {
   const even = evenPull(festival);
-  if (score < even) return { pull: even, words: `With ${Math.ceil(even)} your chances here are even.` };
-  const today = `Your place would be the ${slotFor(festival, score).toLowerCase()}.`;
+  if (score < even) return { pull: even, words: `At ${Math.ceil(even)}, you have an even chance here.` };
+  const today = `You'd get the ${slotFor(festival, score).toLowerCase()}.`;
   const above = slotAbove(festival, score);
   if (!above) return { pull: score, words: today };
-  const next = `With ${Math.ceil(above.from)} it is the ${above.slot.toLowerCase()}.`;
+  const next = `At ${Math.ceil(above.from)}, it's the ${above.slot.toLowerCase()}.`;
   return { pull: above.from, words: `${today} ${next}` };
 }
 
@@ -60,7 +60,7 @@ function Reasons({ festival }: { festival: Festival }) {
           {Math.floor(score)}
         </Figure>
         <p class="small min-w-0 flex-1 pb-1">
-          {nextGoal(festival, score).words} Your standing with {festival.short} and your genre count too.
+          {nextGoal(festival, score).words} Your genre and your history with {festival.short} count too.
         </p>
       </div>
       <SectionTitle title="What festivals see" />

@@ -60,7 +60,7 @@ function wordsFor(festival: Festival, entry: FestivalEntry | null): [title?: str
     case 'flopped':
       return [
         entry.result === 'no-show'
-          ? 'You did not show up'
+          ? "You didn't show up"
           : entry.status === 'performed'
             ? 'You performed here'
             : 'Your set is complete',

@@ -23,8 +23,8 @@ export interface Moment {
 const HEARD: readonly [from: number, mood: number, says: readonly [string, string, string]][] = [
   [8, 1, ['They sing every word.', 'The field jumps as one.', 'They sing it for you.']],
   [5, 0.72, ['They know the chorus.', 'Hands go up, back to the bar.', 'The front half sings along.']],
-  [3, 0.5, ['A few know it. The rest nod.', 'Somebody shouts the title.', 'Heads begin to move.']],
-  [0, 0.32, ['Nobody knows it. They listen.', 'A few phones come out.', 'Some drift off to the bar.']],
+  [3, 0.5, ['A few know it. The rest nod.', 'Someone shouts the title.', 'Heads begin to move.']],
+  [0, 0.32, ["It's new to them. They listen.", 'A few phones come out.', 'Some drift off to the bar.']],
 ];
 
 const asHeard = ({ song, power }: { song: Song; power: number }, place: number): Moment => {

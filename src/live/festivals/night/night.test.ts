@@ -273,7 +273,7 @@ it('goes on where it was interrupted, and gives once what it has brought', () =>
   fesNightOpen(FID);
   expect(page.toasts).toEqual([]);
   fesNightOpen('moachella');
-  expect(page.toasts.at(-1)?.message).toMatch('First see your night at');
+  expect(page.toasts.at(-1)?.message).toMatch('Finish your night at');
   // Also in the next year, when no festival expects the player any more.
   Object.assign(state, { week: 49, date: dateOfWeek(49, 2030) });
   closeSummary();

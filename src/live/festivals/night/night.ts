@@ -68,7 +68,7 @@ export function fesNightOpen(fid: string): void {
     if (!entry || !isBooked(entry)) return void showToast('Not yet', 'You are not on this bill.', 'info');
     begin(entry);
   } else if (begun.id !== fid) {
-    showToast('Not yet', `First see your night at ${begun.short} to its end.`, 'info');
+    showToast('Not yet', `Finish your night at ${begun.short} first.`, 'info');
   }
   open('fesOpenHub');
 }

@@ -15,7 +15,7 @@ import { meanPower, projectOfSet, STAGE_TIME, songsOfSet } from './setlist';
 const STYLES: readonly [style: SetStyle, label: string, tag: string, blurb: string][] = [
   ['straight', 'Straight through', 'Reliable', 'No talking, no gimmicks. Song after song, as rehearsed.'],
   ['crowd', 'Work the crowd', 'Warm', 'Talk between the songs. Make the field feel small.'],
-  ['guest', 'Bring out a guest', 'Moment', 'Pull somebody off today’s bill.'],
+  ['guest', 'Bring out a guest', 'Moment', 'Bring out someone from today’s bill.'],
   ['new', 'Try something new', 'High risk', 'Drop something nobody has heard into the middle.'],
 ];
 
@@ -63,7 +63,7 @@ export function SetBeat({ festival, night }: NightHere) {
 /** The points that the show needs for better results, so that the player can judge the risk. */
 const Goals = ({ score }: { score: number }) => (
   <p class={`small ${css.goals}`}>
-    <span>Your set has to bring</span>
+    <span>You still need</span>
     {TIERS.filter((tier) => !isFlop(tier) && tier.from > score)
       .toReversed()
       .map(({ id, label, colour, from }) => (

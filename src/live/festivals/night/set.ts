@@ -94,7 +94,7 @@ const STYLES: Record<SetStyle, (here: NightHere) => Part> = {
 export function conditionNow(): { is: string; part: Part } {
   const { energy } = state;
   if (energy < 25) {
-    const says = 'You went on with nothing in the tank, and by the third song one could hear it.';
+    const says = 'You went on with nothing in the tank, and by the third song you could hear it.';
     return { is: 'worn out', part: [-22, says] };
   }
   if (energy < 50) return { is: 'tired', part: [-10, 'You were tired, and the back half sagged.'] };

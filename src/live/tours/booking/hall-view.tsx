@@ -55,10 +55,10 @@ export function HallView({ mode, ...given }: HallViewProps) {
       line={whereTo(target)}
       top={
         <>
-          <SearchField label="Country, city or hall" value={search} onInput={setSearch} />
+          <SearchField label="Country, city or venue" value={search} onInput={setSearch} />
           <div class="side-scroll mt-2">
             <Chip isOn={type === 'all'} onClick={() => setType('all')}>
-              All halls
+              All venues
             </Chip>
             {VENUE_TYPES.map(([id, name]) => (
               <Chip key={id} isOn={type === id} onClick={() => setType(id)}>
@@ -93,7 +93,7 @@ export function HallView({ mode, ...given }: HallViewProps) {
           items={found}
           rowHeight={68}
           keyOf={({ id }) => id}
-          label="Halls"
+          label="Venues"
           row={(hall) => (
             <HallRow hall={hall} isChosen={hall.id === venue?.id} onClick={() => setVenue(hall)} />
           )}
@@ -121,7 +121,7 @@ function NothingHere({ mode, target, elsewhere }: NothingHereProps) {
       {whereTo(target)}.
       {mode === 'draft' && plan && (
         <Pill icon="plane" onClick={() => changePlan({ reach })}>
-          {reach === 'world' ? 'Make it a world tour' : 'Let it leave the country'}
+          {reach === 'world' ? 'Make it a world tour' : 'Let it go abroad'}
         </Pill>
       )}
     </EmptyState>
@@ -135,7 +135,7 @@ function whereTo(target: BookingTarget): string | undefined {
   if (anchor && target.reach === 'regional') {
     return `Only in ${TOUR_REGIONS.find(({ id }) => id === anchor.regionId)?.name}`;
   }
-  return anchor && `Halls near ${target.dates.at(-1)!.city} first`;
+  return anchor && `Venues near ${target.dates.at(-1)!.city} first`;
 }
 
 function sortedHalls(countries: readonly string[], near: string | undefined): TourVenue[] {
@@ -159,7 +159,7 @@ const HallRow = ({ hall, isChosen, onClick }: HallRowProps) => (
       <span class="block truncate font-[640] leading-[1.2]">{hall.name}</span>
       <span class="small block truncate">
         {hall.city} · {formatCompact(hall.cap)} seats
-        {isFondOfPlayer(hall.city) && <span class="text-violet-light"> · fond of you</span>}
+        {isFondOfPlayer(hall.city) && <span class="text-violet-light"> · they like you here</span>}
       </span>
     </RowText>
     <span class="bar-text text-[14px] font-[640]">{formatMoney(hall.extraCost)}</span>

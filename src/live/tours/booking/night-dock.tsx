@@ -111,8 +111,8 @@ function whyFewCome({ venue }: Night): string {
     ({ city, status }) => city === venue?.city && status !== 'cancelled',
   );
   return isPlayedHere
-    ? `Many in ${venue!.city} go to another night.`
-    : 'Too few people would come to this hall.';
+    ? `Many people in ${venue!.city} are coming to another night.`
+    : 'Not enough people would come to this venue.';
 }
 
 /** The week of the last show, or the next one in which this venue is free. */

@@ -63,7 +63,7 @@ function Wish({ open: { mode, choice } }: { open: Batch }) {
     >
       <SectionTitle title="Number of shows" aside="Up to 200 dates a tour" />
       <Choices options={COUNTS.map((count) => [count, String(count)])} field="count" choice={choice} />
-      <SectionTitle title="Halls" />
+      <SectionTitle title="Venues" />
       <Choices options={VENUE_TYPES.filter(([id]) => id !== 'festival')} field="type" choice={choice} />
       <Countries
         countries={openCountries(target)}
@@ -92,7 +92,7 @@ function Wish({ open: { mode, choice } }: { open: Batch }) {
         field="restEvery"
         choice={choice}
       />
-      <SectionTitle title="Open seats" aside={`${choice.percent}% of each hall`} />
+      <SectionTitle title="Open seats" aside={`${choice.percent}% of each venue`} />
       <Slider
         label="Open seats (%)"
         least={1}
@@ -212,7 +212,7 @@ function LosingRoute({ open: { mode, dates } }: { open: Batch }) {
   const others = dates.length - paying.length;
   return (
     <p class="flex flex-wrap items-center gap-x-3 gap-y-1.5 pb-2 text-[14px]">
-      <span class="text-down">These dates are likely to cost more than they bring.</span>
+      <span class="text-down">These dates are likely to cost more than they earn.</span>
       {paying.length > 0 && others > 0 && (
         <Pill icon="wand-magic-sparkles" onClick={() => keepInBatch(paying)}>
           Leave out {counted(others, 'night')}

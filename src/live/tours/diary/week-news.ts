@@ -22,7 +22,7 @@ const soldFor = ({ inventory }: TourStop): number => sumOf(inventory?.lines ?? [
 function newsOfSale({ schedule, weeksSelling }: Tour): string {
   const dates = schedule.filter((stop) => isPending(stop) && stop.inventory);
   const all = sumOf(dates, soldFor);
-  if (all === 0) return weeksSelling === 1 ? 'Your fans may buy first.' : '';
+  if (all === 0) return weeksSelling === 1 ? 'Your fans can buy first.' : '';
   const part = (stop: TourStop) => soldFor(stop) / Math.max(1, stop.maxCapacity);
   const isFull = (stop: TourStop) => part(stop) >= 0.98;
   const ranked = dates.toSorted((one, other) => part(other) - part(one));

@@ -40,10 +40,10 @@ export function LikelySums({ cost, result }: { cost: number; result: number }) {
   );
 }
 
-export const openPlanMoney = (): void => openSheet('The money of this tour', PlanMoney);
+export const openPlanMoney = (): void => openSheet('What this tour costs and earns', PlanMoney);
 
 const PARTS = [
-  ['venues', 'Halls'],
+  ['venues', 'Venues'],
   ['travel', 'Travel'],
   ['production', 'Production'],
   ['crew', 'Crew'],
@@ -73,12 +73,12 @@ export function PlanAccount({ plan }: { plan: TourDraft }) {
       ))}
       <dl class="mt-1 border-line border-t pt-2">
         <Sum name="To pay at launch" dollars={-costs.total} />
-        <Sum name={`Your part of ${formatCompact(sold)} tickets`} dollars={net} />
+        <Sum name={`Your share of ${formatCompact(sold)} tickets`} dollars={net} />
         <Sum name="Likely result" dollars={net - costs.total} isLast />
       </dl>
       <p class="small">
-        {formatCompact(sold)} of {formatCompact(seats)} seats, as people buy today.{' '}
-        {sentence`About ${<b class="text-ink">{counted(fans, 'new fan')}</b>} and the merch come on top. Nobody guarantees a full house.`}
+        {formatCompact(sold)} of {formatCompact(seats)} seats, at today's demand.{' '}
+        {sentence`About ${<b class="text-ink">{counted(fans, 'new fan')}</b>} and your merch sales come on top. No one can promise a full house.`}
       </p>
     </>
   );

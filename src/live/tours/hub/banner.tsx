@@ -43,7 +43,7 @@ export function Banner() {
         </div>
       )}
       <MainButton icon="arrow-right" obstacle={whyNoTour()} onClick={() => open('initiateTourPlanning')}>
-        {tourDraft ? 'Go on planning' : 'Create a tour'}
+        {tourDraft ? 'Continue planning' : 'Create a tour'}
       </MainButton>
       {tourDraft && !whyNoTour() && (
         <div class="pt-2">
@@ -56,11 +56,15 @@ export function Banner() {
 
 function askToPlanAnother(): void {
   const { title = '' } = state.tourDraft ?? {};
-  confirmSheet(sentence`The plan of ${title.trim() || 'this tour'} is lost. Rehearsals stay.`, planAnother, {
-    title: 'Plan another tour?',
-    yesLabel: 'Begin anew',
-    noLabel: 'Keep the plan',
-  });
+  confirmSheet(
+    sentence`You'll lose your plan for ${title.trim() || 'this tour'}. Rehearsals are kept.`,
+    planAnother,
+    {
+      title: 'Plan another tour?',
+      yesLabel: 'Start over',
+      noLabel: 'Keep the plan',
+    },
+  );
 }
 
 /** The last two hundred shows, for the map. */

@@ -101,8 +101,8 @@ function Roles() {
         ))}
       </div>
       <p class="small pt-2.5">
-        Opening and support slots share the gate and the halls with the headliner. Venue size and world reach
-        are separate choices.
+        Opening and support slots share the gate and the venue costs with the headliner. Venue size and world
+        reach are separate choices.
       </p>
     </>
   );

@@ -97,8 +97,8 @@ function Contract() {
       <p class="small">
         {act.countryId ? `${countryName(act.countryId)} dates only.` : 'Whole tour.'}{' '}
         {isHeadliner
-          ? 'Headliners ask for no guarantee. You pay as much of the halls as you get of the gate.'
-          : 'Larger halls cost more, smaller ones less.'}{' '}
+          ? "Headliners don't ask for a guarantee. You pay the same share of the venue costs as you get of the gate."
+          : 'They ask for more in larger venues, and less in smaller ones.'}{' '}
         {act.unavailableWeeks.length > 0
           ? `Unavailable game weeks: ${act.unavailableWeeks.join(', ')}.`
           : 'No saved booking conflicts for this artist.'}{' '}

@@ -23,8 +23,8 @@ export function LargerHalls({ lineup, before, after }: LargerHallsProps) {
   return (
     <p class="small pt-2 text-ink">
       {dearer.length === 1
-        ? sentence`In larger halls ${first.name} asks ${formatMoney(more)} more a night.`
-        : sentence`In larger halls the other acts ask ${formatMoney(more)} more a night.`}
+        ? sentence`In larger venues, ${first.name} asks for ${formatMoney(more)} more a night.`
+        : sentence`In larger venues, the other acts ask for ${formatMoney(more)} more a night.`}
     </p>
   );
 }

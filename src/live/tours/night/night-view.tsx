@@ -69,7 +69,7 @@ function Soundcheck({ tour, stop }: Tonight) {
 function whoComes({ maxCapacity }: TourStop, tickets: number | undefined): string {
   if (tickets === undefined) return 'seats, and the doors are open';
   if (tickets === 0) return 'tickets are sold. The date can still be moved.';
-  return `people will stand here tonight, of ${formatNumber(maxCapacity)}`;
+  return `of ${formatNumber(maxCapacity)} tickets are sold`;
 }
 
 /** How long each song is shown. The player can skip ahead. */
@@ -125,8 +125,8 @@ function OnStage({ tour, stop }: Tonight) {
             <h2 class="title">They want more</h2>
             <p class="small pt-1">
               {isEmpty
-                ? 'At least the bar staff does.'
-                : 'A song that is not out yet could be heard here first, if you had one.'}
+                ? 'Well, the bar staff do.'
+                : 'If you had an unreleased song, you could play it here first.'}
             </p>
           </>
         )}
@@ -171,7 +171,7 @@ const DebutRow = ({ song, isOn, onClick }: DebutRowProps) => (
       {song && (
         <span class="small block">
           <span class="text-up">+{debutBuzz(song)} buzz</span>
-          {song.liveDebuts ? ' · no surprise any more' : ''}
+          {song.liveDebuts ? ' · no longer a surprise' : ''}
         </span>
       )}
     </RowText>

@@ -44,7 +44,7 @@ export function planTour(format?: TourDraft['format']): void {
 /** Asks before the role in an unfinished plan is changed. */
 function askForFormat({ title, format: before }: TourDraft, format: TourDraft['format']): void {
   const nameOf = (id: TourDraft['format']) => TOUR_FORMATS.find((each) => each.id === id)!.label;
-  const stays = format === 'residency' ? ' All its nights will be in one hall.' : '';
+  const stays = format === 'residency' ? ' All its nights will be at one venue.' : '';
   confirmSheet(
     sentence`${title.trim() || 'This tour'} is planned as: ${nameOf(before)}.${stays}`,
     () => chooseFormat(format),

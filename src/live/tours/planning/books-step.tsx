@@ -36,7 +36,7 @@ export function BooksStep({ plan }: { plan: TourDraft }) {
         </div>
       </section>
       <RouteMap dates={stops} />
-      <SectionTitle title="The money" aside="as tickets sell today" />
+      <SectionTitle title="The money" aside="at today's demand" />
       <div class="card">
         <PlanAccount plan={plan} />
       </div>
@@ -45,7 +45,7 @@ export function BooksStep({ plan }: { plan: TourDraft }) {
         <SheetRow
           icon="users"
           value={`Lineup guarantees included: $${formatNumber(contractCost(lineup, stops))}`}
-          line={lineup.length > 0 ? lineup.map(({ name }) => name).join(', ') : 'You play alone.'}
+          line={lineup.length > 0 ? lineup.map(({ name }) => name).join(', ') : "You're playing alone."}
         />
         <SheetRow
           icon="ticket"
@@ -58,7 +58,7 @@ export function BooksStep({ plan }: { plan: TourDraft }) {
         <SheetRow
           icon="repeat"
           value="Auto-perform due dates"
-          line="After each week's ticket sales, as far as your energy goes."
+          line="At the end of each week, as long as you have the energy."
           trailing={
             <Switch
               label="Auto-perform due dates"

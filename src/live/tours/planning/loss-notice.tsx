@@ -48,8 +48,8 @@ function Notice({ plan, sold, seats, result }: NoticeProps) {
       : others > -result
         ? `The other artists cost ${formatMoney(others)}.`
         : sold < seats * 0.6
-          ? `Only ${formatCompact(sold)} of ${formatCompact(seats)} seats are likely to be taken.`
-          : 'What people pay doesn’t cover the halls, the stage and the way.';
+          ? `Only ${formatCompact(sold)} of ${formatCompact(seats)} seats are likely to sell.`
+          : 'Ticket sales won’t cover venues, production and travel.';
   return (
     <section class="card mb-4 border-down/40!">
       <p class="font-[680]">
@@ -65,7 +65,7 @@ function Notice({ plan, sold, seats, result }: NoticeProps) {
         )}
         {suggested > result + 1 && (
           <Pill icon="wand-magic-sparkles" onClick={suggestRoute}>
-            Take halls that fit
+            Pick venues that fit
           </Pill>
         )}
         {fans < FEW_FANS && (

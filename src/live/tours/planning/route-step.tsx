@@ -67,7 +67,7 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
             {
               icon: 'location-dot',
               name: 'Add a night',
-              line: 'Choose the hall yourself',
+              line: 'Choose the venue yourself',
               run: () => open('tour-hall', { mode: 'draft' }),
             },
             { icon: 'route', name: 'Build a route', line: '10 to 100 shows at once', run: build },
@@ -116,7 +116,8 @@ function clearRoute(): void {
   const clear = () => changePlan({ stops: [], isProposed: false });
   const { length = 0 } = state.tourDraft?.stops ?? [];
   if (length <= EASILY_BUILT) clear();
-  else confirmSheet(`All ${length} nights leave the plan.`, clear, { yesLabel: 'Clear the route' });
+  else
+    confirmSheet(`This removes all ${length} nights from your plan.`, clear, { yesLabel: 'Clear the route' });
 }
 
 function Facts({ plan }: { plan: TourDraft }) {
@@ -129,7 +130,7 @@ function Facts({ plan }: { plan: TourDraft }) {
   return (
     <p class="small py-3 text-center text-balance">
       {journeyOf(stops) || '1 city'} · {formatCompact(seats)} seats · {formatCompact(sold)} likely sold
-      {staysAtHome && '. The way to another city costs more than a small name brings there.'}
+      {staysAtHome && ". Travel to a second city would cost more than you'd earn there."}
     </p>
   );
 }
@@ -207,7 +208,7 @@ function Selling({ plan }: { plan: TourDraft }) {
         <SheetRow
           icon="calendar"
           value="Selling weeks before first show"
-          line="First week is a fan presale, then everybody can buy."
+          line="The first week is a fan presale. After that, anyone can buy."
           trailing={
             <span class="flex items-center gap-1">
               <SmallStep name="Fewer selling weeks" icon="minus" isOff={saleWeeks <= 1} by={-1} plan={plan} />

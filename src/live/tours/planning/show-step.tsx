@@ -54,7 +54,7 @@ export function ShowStep({ plan }: { plan: TourDraft }) {
           icon="plus"
           tone="action"
           value="Add headliner, support or opener"
-          line="Guarantees are prepaid per night. Headliners share gate and halls."
+          line="Guarantees are prepaid per night. Headliners share the gate and the venue costs."
           onClick={() => open('tour-lineup')}
         />
       </div>
@@ -161,7 +161,7 @@ function Stage({ plan }: { plan: TourDraft }) {
         <RehearsalRow show={plan} />
       </div>
       <p class="small pt-3 text-center">
-        You have {formatMoney(state.cash)}. Only rehearsals are paid before the launch.
+        You have {formatMoney(state.cash)}. Only rehearsals have to be paid before you launch.
       </p>
     </>
   );

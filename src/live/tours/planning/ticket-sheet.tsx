@@ -30,7 +30,7 @@ export function TicketSheet() {
   return (
     <>
       <p class="small">
-        On average <b class="text-ink">${averagePrice(ticketTiers)}</b>. People find ${fairPrice} fair in{' '}
+        On average <b class="text-ink">${averagePrice(ticketTiers)}</b>. People think ${fairPrice} is fair in{' '}
         {name.toLowerCase()}.
         <button
           type="button"
@@ -39,8 +39,8 @@ export function TicketSheet() {
         >
           Fair prices
         </button>
-        {others.some((price) => price < fairPrice) && ' Smaller halls on the way charge less.'}
-        {others.some((price) => price > fairPrice) && ' Larger halls on the way charge more.'}
+        {others.some((price) => price < fairPrice) && ' Smaller venues on your route charge less.'}
+        {others.some((price) => price > fairPrice) && ' Larger venues on your route charge more.'}
       </p>
       {ticketTiers.map((section) => (
         <SectionRow key={section.id} section={section} highest={12 * fairPrice} />

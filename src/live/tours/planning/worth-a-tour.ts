@@ -12,7 +12,7 @@ export function worthATour(): Invitation | undefined {
   const { fans, cash, tour } = state;
   if (tour.active || fans < ENOUGH.fans || cash < ENOUGH.cash || whyNoTour()) return undefined;
   return {
-    call: 'Your crowd waits',
+    call: 'Your crowd is waiting',
     advice: {
       name: 'Plan a tour',
       why: `${formatCompact(fans)} fans would like to hear you live, and your crew is rested.`,

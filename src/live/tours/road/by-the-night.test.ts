@@ -74,15 +74,15 @@ it('brings people to an arena who would not have come, and is not sold for a ful
   });
   const { stop } = onSale(62e6, 'metlife');
   const { cash } = state;
-  expect(() => promoteShow(stop.id)).toThrow('Whoever wants to be there will have a ticket anyway.');
+  expect(() => promoteShow(stop.id)).toThrow('Everyone who wants to be there will have a ticket anyway.');
   expect(state.cash).toBe(cash);
 });
 
 it('begins neither for a show that is due', () => {
   const { stop } = onSale(412_000, 'msg');
   state.week = stop.scheduledWeek;
-  expect(() => beginFlashSale(stop.id)).toThrow('It is due this week.');
-  expect(() => promoteShow(stop.id)).toThrow('It is due this week.');
+  expect(() => beginFlashSale(stop.id)).toThrow("It's due this week.");
+  expect(() => promoteShow(stop.id)).toThrow("It's due this week.");
 });
 
 it('never fills an arena by promotion alone', () => {

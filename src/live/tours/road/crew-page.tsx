@@ -48,7 +48,7 @@ export function CrewPage({ tour }: { tour: Tour }) {
         <SheetRow
           icon="repeat"
           value={`Auto-run: ${autoRun ? 'ON' : 'OFF'}`}
-          line="Due shows play themselves when a week ends, as far as your energy goes. The week's review says how they went."
+          line="Plays due shows for you at the end of the week, as long as you have the energy. You'll see how they went in the week in review."
           trailing={<Switch label="Auto-run" isOn={autoRun} onChange={cvtTourToggleAuto} />}
         />
         <SheetRow
@@ -72,7 +72,7 @@ export function CrewPage({ tour }: { tour: Tour }) {
           line={
             songs.length > 0
               ? `${counted(songs.length, 'song')}, ends with ${songs.at(-1)!.title}`
-              : 'Nothing is on it'
+              : "It's empty"
           }
           chevron
           onClick={editSet}
@@ -81,7 +81,7 @@ export function CrewPage({ tour }: { tour: Tour }) {
         <SheetRow
           icon="route"
           value="Route planner"
-          line="What the way from night to night costs"
+          line="What it costs to get from night to night"
           chevron
           onClick={() => openSheet('Route & travel', RouteSheet)}
         />
@@ -111,7 +111,7 @@ function StandRow({ tour }: { tour: Tour }) {
       line={
         products.length > 0
           ? `${formatNumber(units)} units of ${counted(products.length, 'product')}`
-          : 'You sell nothing at your shows'
+          : "You're not selling anything at your shows"
       }
       obstacle={
         isEmpty ? 'Sold out: your online store took the last units. Restock before the next show' : null

@@ -26,8 +26,8 @@ export function RecapCard({ tour }: { tour: { schedule: readonly TourStop[]; upf
       <p class="small pt-2.5">
         {journey && `${journey}. `}
         {shows === 0
-          ? `No show was played, and the tour had cost ${formatMoney(setup)}.`
-          : `The shows brought ${formatMoney(net)}, and the tour had cost ${formatMoney(setup)}.`}
+          ? `You didn't play a single show, and the tour cost ${formatMoney(setup)}.`
+          : `The shows earned ${formatMoney(net)}, and the tour cost ${formatMoney(setup)}.`}
         {best && (
           <>
             {' '}

@@ -63,4 +63,6 @@ function RecordingSheet() {
 }
 
 const whyNotRecord = (tour: Tour, kind: LiveRecording): string | null =>
-  isRecorded(tour, kind) ? `The ${kind} of this tour is out` : whyNot(() => checkRecording(tour, kind));
+  isRecorded(tour, kind)
+    ? `You've already released the ${kind} of this tour`
+    : whyNot(() => checkRecording(tour, kind));

@@ -64,7 +64,7 @@ function Money({ tour }: { tour: Tour }) {
           <b class={`figure text-[28px] ${isPaidBack ? 'text-up' : ''}`}>
             {formatMoney(isPaidBack ? profit : Math.max(0, net))}
           </b>
-          <span class="small text-right">{isPaidBack ? 'earned with this tour' : 'back in your pocket'}</span>
+          <span class="small text-right">{isPaidBack ? 'earned on this tour' : 'back in your pocket'}</span>
         </p>
         <ProgressBar
           value={upfrontCost > 0 ? net / upfrontCost : 1}
@@ -79,8 +79,8 @@ function Money({ tour }: { tour: Tour }) {
       </section>
       {tickets.length > 0 && (
         <p class="small pt-2.5">
-          {formatCompact(sumOf(tickets, ({ ticketsSold }) => ticketsSold))} tickets for the next nights are
-          sold, for {formatMoney(sumOf(tickets, ({ ticketGross }) => ticketGross))}. You get your share when
+          {formatCompact(sumOf(tickets, ({ ticketsSold }) => ticketsSold))} tickets sold for the next nights,
+          worth {formatMoney(sumOf(tickets, ({ ticketGross }) => ticketGross))}. You'll get your share when
           you play.
         </p>
       )}
@@ -90,7 +90,7 @@ function Money({ tour }: { tour: Tour }) {
 
 function Nights({ tour }: { tour: Tour }) {
   const played = playedStops(tour);
-  if (played.length === 0) return <p class="small">The first one is still to come.</p>;
+  if (played.length === 0) return <p class="small">You haven't played one yet.</p>;
   const { attendance, sellThrough, best } = recap(tour);
   return (
     <div class="grid grid-cols-3 gap-2 pb-2">

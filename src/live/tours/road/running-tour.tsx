@@ -104,8 +104,8 @@ function NextNight({ tour }: { tour: Tour }) {
       <div class={`${css.hall} ${css.next}`}>
         <StageScene mood={1} full={0} colour="#a855f7" picture={cover} isOver>
           <p class="label">{status}</p>
-          <p class="figure pt-2 text-[26px]">No date is left</p>
-          <p class="small pt-1">Bring everybody home.</p>
+          <p class="figure pt-2 text-[26px]">No dates left</p>
+          <p class="small pt-1">Time to take everyone home.</p>
         </StageScene>
       </div>
     );
@@ -159,7 +159,7 @@ function NextMove({ tour }: { tour: Tour }) {
     const weeks = next.scheduledWeek - state.week;
     return (
       <WeekButton>
-        {weeks === 1 ? `Then comes your ${night}` : `Your ${night} is in ${weeks} weeks`}
+        {weeks === 1 ? `Your ${night} is next week` : `Your ${night} is in ${weeks} weeks`}
       </WeekButton>
     );
   }

@@ -17,7 +17,8 @@ function StandSheet() {
   return (
     <>
       <p class="small">
-        Your shows and your online store sell from one stock. What the store has sold is missing at the stand.
+        Your shows and your online store share one stock. Anything the store sells won't be there for the
+        stand.
       </p>
       <MerchRows
         chosen={tour.setup.merch ? (tour.setup.merchItemIds ?? []) : []}

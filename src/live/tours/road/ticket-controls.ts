@@ -49,14 +49,14 @@ export function beginFlashSale(id: unknown): void {
 /** Discounts and campaigns take effect next week, so they are refused for a show that is due now. */
 export function refuseWhenDue(stop: TourStop): void {
   if (!isDue(stop, state.week)) return;
-  throw new Refusal('The show is due', 'It is due this week. Both begin with the tickets of next week.');
+  throw new Refusal('The show is due', "It's due this week. Sales and promotion only kick in next week.");
 }
 
 /** Refuses a campaign that would bring nobody. */
 export function checkPromotion(tour: Tour, stop: TourStop): void {
   refuseWhenDue(stop);
   if (differenceFor(tour, stop, promoted(stop)).sold > 0) return;
-  throw new Refusal('Nobody more would come', 'Whoever wants to be there will have a ticket anyway.');
+  throw new Refusal('No one else would come', 'Everyone who wants to be there will have a ticket anyway.');
 }
 
 export function promoteShow(id: unknown): void {

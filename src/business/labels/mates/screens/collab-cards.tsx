@@ -128,8 +128,8 @@ export function Request({ terms }: { terms: Terms }) {
       </section>
       <p class="small mt-3">
         {isSong
-          ? `${mate.name} hears it once more before it comes out: ${Math.round(signOffOdds(later))}% likely to sign off, in ${counted(weeksToAnswer(later), 'week')}. After a no it stays in the vault, and the fee is spent.`
-          : `${mate.name} signs off in ${counted(weeksToAnswer(relation), 'week')}. Once it is out, it counts as one album of your contract.`}
+          ? `${mate.name} gets one more listen before the release: ${Math.round(signOffOdds(later))}% likely to sign off, in ${counted(weeksToAnswer(later), 'week')}. If it's a no, the song stays in the vault and the fee is gone.`
+          : `${mate.name} signs off in ${counted(weeksToAnswer(relation), 'week')}. Once it's released, it counts as one album of your contract.`}
       </p>
       <div class="mt-4 grid gap-2 text-ink">
         <MainButton

@@ -83,9 +83,10 @@ function TooFew({ tracks }: { tracks: number }) {
   if (made < min) {
     return (
       <p class="small mt-2 text-gold">
-        A compilation needs {min} tracks to come out: you would add {min - made} of your released songs.
+        You can't release a compilation with fewer than {min} tracks. You'd have to add {min - made} of your
+        released songs.
       </p>
     );
   }
-  return tracks > made ? <p class="small mt-2 text-gold">Only {made} tracks fit on the record.</p> : null;
+  return tracks > made ? <p class="small mt-2 text-gold">There's only room for {made} tracks.</p> : null;
 }

@@ -46,7 +46,7 @@ export function DateControls({ tour, stop }: { tour: Tour; stop: TourStop }) {
         <SheetRow
           icon="list-ol"
           value="Choose show setlist"
-          line={setlistName ?? `Plays ${tour.setlistName || 'Main Set'}, like every night`}
+          line={setlistName ?? `Plays ${tour.setlistName || 'Main Set'}, same as every night`}
           chevron
           onClick={chooseSet}
         />
@@ -69,7 +69,7 @@ export function DateControls({ tour, stop }: { tour: Tour; stop: TourStop }) {
           <SheetRow
             icon="clock"
             tone="action"
-            value={`${awaited.offer.name} waits for your word`}
+            value={`${awaited.offer.name} is waiting for your answer`}
             line={`${formatMoney(awaited.offer.fee)} for this night`}
             chevron
             onClick={openGuestOffer}
@@ -81,21 +81,21 @@ export function DateControls({ tour, stop }: { tour: Tour; stop: TourStop }) {
         <SheetRow
           icon="calendar-days"
           value="Move to another week"
-          line="Every ticket stays valid"
+          line="All tickets stay valid"
           chevron
           onClick={() => openSheet('Reschedule', MoveSheet, { id })}
         />
         <SheetRow
           icon="building"
           value="Change venue / capacity"
-          line="Another hall in this city, more or fewer seats"
+          line="Another venue in this city, more or fewer seats"
           chevron
           onClick={() => openSheet('Change venue / capacity', HallSheet, { id })}
         />
         <SheetRow
           icon="plus"
           value="Add another night here"
-          line="The same hall once more"
+          line="The same venue again"
           chevron
           onClick={() => openAnotherNight(stop)}
         />

@@ -20,7 +20,7 @@ export function HallSheet({ id }: { id: string }) {
   const [hall, setHall] = useState(() => halls.find((each) => each.id === stop?.venueId) ?? halls[0]);
   const [seats, setSeats] = useState(stop?.maxCapacity ?? 0);
   if (!stop) return null;
-  if (!hall) return <p class="small">{sentence`No other hall of ${stop.city} is on the list.`}</p>;
+  if (!hall) return <p class="small">{sentence`There's no other venue in ${stop.city}.`}</p>;
   const { cash = 0 } = hallPrice(stop, hall, seats);
   const forOthers = moreForOthers(stop, seats);
   // If the whole venue was open, propose the same for the next one.
@@ -36,7 +36,7 @@ export function HallSheet({ id }: { id: string }) {
   };
   return (
     <>
-      <ul aria-label="Halls" class="card py-1">
+      <ul aria-label="Venues" class="card py-1">
         {halls.map((each) => (
           <li key={each.id} class="sheet-row">
             <RowText
@@ -67,7 +67,7 @@ export function HallSheet({ id }: { id: string }) {
       </div>
       {forOthers > 0 && (
         <p class="small text-ink">
-          Who shares your stage signed for smaller halls, and asks {formatMoney(forOthers)} on top.
+          The other acts signed for smaller venues, and want {formatMoney(forOthers)} more.
         </p>
       )}
       {!isAsBefore && result !== null && (
@@ -85,7 +85,7 @@ export function HallSheet({ id }: { id: string }) {
       >
         {cash > 0
           ? priced(hall.id === stop.venueId ? 'Open these seats' : 'Move there', { cash })
-          : 'Change without a fee'}
+          : 'Change for free'}
       </Button>
     </>
   );

@@ -21,14 +21,14 @@ export function MoveSheet({ id }: { id: string }) {
   return (
     <>
       <p class="small">
-        {sentence`${found.stop.city} · ${found.stop.venue}. Whoever has a ticket comes on the new date.`}
+        {sentence`${found.stop.city} · ${found.stop.venue}. Tickets will be valid on the new date.`}
       </p>
       <div class="py-3">
         <WeekStepper label="Move to game week" week={week} earliest={earliest} onChange={setWeek} />
       </div>
       <MainButton
         icon="calendar-check"
-        obstacle={week === now ? 'It is on that week now' : whyNot(() => checkMove(id, week))}
+        obstacle={week === now ? "It's already in that week" : whyNot(() => checkMove(id, week))}
         onClick={move}
       >
         Reschedule

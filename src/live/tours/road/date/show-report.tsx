@@ -108,9 +108,7 @@ export function ShowReport({ stop, tour, won, hadStand = false }: ShowReportProp
       </div>
       <Accounting ledger={ledger} />
       {hadStand && merchUnitsSold === 0 && (
-        <p class="small pt-2">
-          Your merch stand sold nothing. What your online store has sold is missing there.
-        </p>
+        <p class="small pt-2">Your merch stand sold nothing. Your online store had already sold the stock.</p>
       )}
     </>
   );
@@ -135,10 +133,10 @@ function debutText({ songId, title, buzz, isRepeat }: NonNullable<TourStop['live
 }
 
 const ACCOUNT = [
-  ['operatingCost', 'Operating cost', 'promoter, hall and crew'],
-  ['performanceCost', 'Performance cost', 'what a weaker night costs'],
+  ['operatingCost', 'Operating cost', 'promoter, venue and crew'],
+  ['performanceCost', 'Performance cost', 'lost to a weaker night'],
   ['headlinerCut', 'Headliner cut', 'who shares the bill'],
-  ['labelCut', 'Label cut', 'your label’s part'],
+  ['labelCut', 'Label cut', 'your label’s cut'],
   ['ticketNet', 'Ticket net', ''],
   ['merchGross', 'Merch gross', ''],
   ['merchCost', 'Merch cost', ''],
