@@ -11,6 +11,7 @@ import { essentials } from './collections/essentials';
 import { collectionWith } from './collections/find';
 import { library, toggleSaved } from './collections/library';
 import { playlistsOf } from './editorials';
+import './record';
 import { current, next, play, playSong, queue, shuffle, toggle } from './queue';
 
 const rival = (title: string, weeksOnChart: number) =>
@@ -103,6 +104,7 @@ it('plays a list round and round, from any song, in its order', () => {
   next();
   expect([page.toasts.length, current()]).toEqual([3, undefined]);
 
+  useCareer(career({ week: 20 }));
   const list = newSongs();
   setChance(() => 0.99);
   shuffle(list);
