@@ -2,6 +2,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { Feature } from '../../shell/features';
 import { figureOf, playsOn } from '../../shell/social/figures';
+import { followFontList } from './name-style/chosen-style';
 import { tunixChart } from '../../world/charts/tunix-charts';
 import './record';
 import { openSong } from './queue';
@@ -35,6 +36,7 @@ export const tunix: Feature = {
       },
       says: standing,
       way,
+      begins: followFontList,
       load: async () => (await import('./tunix-app')).TunixApp,
     },
   ],
