@@ -1,3 +1,4 @@
+import { joinIMusicShell } from '../apps/imusic/frame/native-tabs';
 import { joinTunixShell } from '../apps/tunix/native-dock';
 import { onMemoryPressure } from '../boot/page-life/native-moments';
 import { listenToShells } from '../platform/music-catalogue/native-replies';
@@ -9,4 +10,5 @@ onMemoryPressure.set([['no snow falls', stopSnowfall]]);
 
 listenToShells();
 joinNativeTabBar();
+joinIMusicShell();
 joinTunixShell();
