@@ -3,10 +3,19 @@ import { type Looks, when } from '../../../testing/looks';
 export const looks: Looks = ({ songOut }) => [
   { screen: 'app Tunix' },
   { screen: 'app Tunix', taps: [{ exactly: 'New' }] },
-  { screen: 'app Tunix', taps: ['Charts'] },
+  { screen: 'app Tunix', taps: [{ exactly: 'Charts' }] },
   { screen: 'app Tunix', taps: ['Charts', 'Top 100: Global'] },
-  { screen: 'app Tunix', taps: ['Charts', 'Ghana'] },
+  { screen: 'app Tunix', taps: ['Charts', 'Top 100: Nigeria'] },
   { screen: 'app Tunix', taps: ['Profile'] },
   { screen: 'app Tunix', taps: ['Rap Life'] },
-  ...when(songOut, [{ screen: 'app Tunix', taps: ['Essentials'] }]),
+  { screen: 'app Tunix', given: { tunixUI: 'ios27' }, taps: ['Profile'] },
+  { screen: 'app Tunix', taps: ['Profile', 'Name Style'] },
+  { screen: 'app Tunix', taps: ['Profile', 'Name Style', 'Letters'] },
+  { screen: 'app Tunix', taps: ['Profile', 'Name Style', 'Finishing touches'] },
+  ...when(songOut, [
+    { screen: 'app Tunix', taps: ['Essentials'] },
+    { screen: 'app Tunix', taps: ['Profile', 'Choose featured'] },
+    { screen: 'app Tunix', taps: ['Profile', 'Choose featured', 'Create a Playlist'] },
+    { screen: 'app Tunix', taps: ['Profile', 'Edit'] },
+  ]),
 ];

@@ -131,7 +131,7 @@ test('a hit that is on no album sells the next one', () => {
   useCareer(career({ week: 9, songs: [...FOUR, hit, song({ releasedWeek: 2, streams: 90_000 })], ...RICH }));
   const made = [...nextSteps()].find((step) => step.what === 'make album');
   expect(made?.album.songs).toEqual([...FOUR.map(({ id }) => id).reverse(), hit.id]);
-  expect(made && adviceText(made).why).toMatch(/^Four songs wait/);
+  expect(made && adviceText(made).why).toMatch(/^You have 4 unreleased songs/);
 });
 
 test('a finished album comes out before another is made', () => {
@@ -168,14 +168,16 @@ test('advice that was passed over gives way for months; one that was taken up st
     notePassedOver();
     return what;
   });
-  // This player never follows the advice to win fans, so it isn't repeated for a while.
-  const silence = Array.from({ length: 9 });
+  // Those who follow nothing are left alone for a month each time.
+  const silence = Array.from({ length: 4 });
   expect(said).toEqual([
     ...three('interview'),
     ...three('record'),
     ...silence,
+    ...three('win fans'),
+    ...silence,
     ...three('interview'),
-    ...three('record'),
+    undefined,
   ]);
 });
 
