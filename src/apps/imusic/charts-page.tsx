@@ -44,6 +44,7 @@ export function ChartsPage() {
       <LongList
         items={rows}
         rowHeight={ROW_HEIGHT}
+        grows={1.1}
         label={TITLES[chart]}
         keyOf={({ id }) => id}
         row={(row, place) => <ChartRow row={row} rank={place + 1} />}

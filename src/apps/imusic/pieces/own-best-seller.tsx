@@ -21,7 +21,7 @@ export function OwnBestSeller({ ranking = storeRanking() }: { ranking?: readonly
         </b>
         <span class="small block">{formatNumber(row.copies)} sold this week</span>
       </span>
-      <b class={`${css.ownPlace} ${missing > 0 ? 'text-ink-3' : ''}`}>#{formatNumber(place)}</b>
+      <b class={`${css.ownPlace} ${missing > 0 ? css.isOut : ''}`}>#{formatNumber(place)}</b>
     </button>
   );
 }
