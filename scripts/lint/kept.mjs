@@ -12,7 +12,6 @@ export const KEPT = {
   'i18n/english.data.ts': 'waits for the other languages',
   'i18n/languages.ts': 'waits for the other languages',
   'apps/imusic/song-facts.ts': 'waits for iMusic',
-  'life/events/active-event.ts': 'waits for the social calendar',
   'life/jail/law.data.ts': 'waits for the courts',
   'tools/god-mode/a-list-feature.ts': 'waits for the member tools',
   'tools/god-mode/force-hit-range.ts': 'waits for the member tools',
