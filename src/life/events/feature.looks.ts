@@ -21,7 +21,7 @@ export const looks: Looks = () => [
   { screen: 'events', taps: ['Invites'] },
   { screen: 'events', given: { emails: [MAIL] }, taps: ['Invites (1)'] },
   { screen: 'events', given: { pastEvents: past }, taps: ['Memories'] },
-  { screen: 'events', given: { cash: 900_000 }, taps: ['Club Takeover'] },
+  { screen: 'events', given: { cash: 900_000 }, taps: ['Host Event', 'Club Takeover'] },
   { screen: 'events', given: { socialNight: { eventId: 'met_gala', stage: 'invited' } } },
   {
     screen: 'events',

@@ -88,7 +88,9 @@ function Arrival({ event, style }: { event: EventType; style: Style }) {
     >
       <Icon name={icon} class="w-7 text-center text-[20px] text-(--accent)" />
       <span class="min-w-0 flex-1">
-        <b class="block text-[16px]">{name}</b>
+        <b class="block text-[16px]">
+          {name} {style === 'designer' && <span class={`ms-1 ${css.chip}`}>Best</span>}
+        </b>
         <span class="small">{obstacle ?? line}</span>
       </span>
       <span class="shrink-0 text-end">

@@ -20,9 +20,7 @@ import {
   type PartyResult as Result,
 } from './party';
 import { EXTRAS, type Extra, GUESTS, THEMES } from './party.data';
-
-const range = ([least, most]: [number, number]): string =>
-  least === most ? formatCompact(least) : `${formatCompact(least)} – ${formatCompact(most)}`;
+import { range } from './range';
 
 /** Who comes, how it looks and what it costs, with what the evening is likely to bring. */
 export function Planner({ party }: { party: Party }) {
@@ -68,7 +66,7 @@ export function Planner({ party }: { party: Party }) {
               key={id}
               type="button"
               aria-pressed={extras.includes(id)}
-              class={`${css.option} flex items-center gap-3 text-start`}
+              class={`${css.option} ${css.extra}`}
               onClick={() => toggle(id)}
             >
               <span class="min-w-0 flex-1">
@@ -134,7 +132,9 @@ export function PartyResult({ party, buzz, fans, door, isScandal }: Result) {
           <h2 class={css.title}>{isScandal ? 'It Got Out of Hand' : "It's a Wrap!"}</h2>
           <p class="mx-auto mt-3 max-w-[300px] text-balance">
             {isScandal
-              ? sentence`${party.venue.name} — Strangers climbed in, the police came, and everyone got their money back. Security would have kept them out.`
+              ? party.guestList === 'fans'
+                ? sentence`${party.venue.name} — Strangers climbed in, the police came, and everyone got their money back. Security would have kept them out.`
+                : sentence`${party.venue.name} — Strangers climbed in, and the police came. Security would have kept them out.`
               : sentence`${party.venue.name} — Your event is the talk of the town.`}
           </p>
           <dl class={css.facts}>

@@ -51,8 +51,10 @@ export function checkPartiesLeft(): void {
 export function openHostingPlanner(venue: Venue): void {
   checkPartiesLeft();
   if (state.cash < venue.cost) throw new Refusal('Insufficient Funds', `Need $${formatCompact(venue.cost)}`);
-  planned.set({ venue, extras: [], guestList: 'mix', theme: planned.value?.theme ?? 'luxury' });
+  planned.set(newParty(venue));
 }
+
+export const newParty = (venue: Venue): Party => ({ venue, extras: [], guestList: 'mix', theme: 'luxury' });
 
 const extrasOf = ({ extras }: Party): Extra[] => EXTRAS.filter(({ id }) => extras.includes(id));
 
@@ -116,19 +118,14 @@ export function executeHostedEvent(): void {
     buzz,
     fans,
   });
-  tellOfNight(
-    name,
-    isScandal
-      ? 'The night got out of hand, and everyone got their money back.'
-      : 'Your party is the talk of the town.',
-  );
+  tellOfNight(name, isScandal ? 'The night got out of hand.' : 'Your party is the talk of the town.');
   addPostToFeed(state.name, isScandal ? SORRY : postOf(party));
   planned.set(null);
   given.set(result);
   updateUI();
 }
 
-const SORRY = "To everyone who came last night: I'm sorry. You'll get your money back.";
+const SORRY = "To everyone who came last night: I'm sorry. Next time there'll be security.";
 
 function postOf({ venue, guestList }: Party): string {
   if (venue.id === 'stadium') return 'We just filled an entire stadium. History was made tonight. #Stadium';

@@ -18,8 +18,9 @@ import css from './events.module.css';
 import { type HubTab, hubTab } from './hub-tab';
 import { openInvitations } from './invitations';
 import { lookOf, socialRank } from './look';
-import { isHosted, openHostingPlanner, partiesLeft, partiesThisYear } from './party';
+import { isHosted, newParty, openHostingPlanner, partiesLeft, partiesThisYear, partyOutlook } from './party';
 import { VENUE_OPTIONS, type Venue } from './party.data';
+import { range } from './range';
 import { eventOf } from './record';
 
 export function SocialHub() {
@@ -103,7 +104,8 @@ function Hosting() {
 }
 
 function VenueCard({ venue, hasSlot }: { venue: Venue; hasSlot: boolean }) {
-  const { name, cost, capacity, buzzGain, img, tier, icon } = venue;
+  const { name, cost, capacity, img, tier, icon } = venue;
+  const { buzz } = partyOutlook(newParty(venue));
   const isOpen = hasSlot && state.cash >= cost;
   return (
     <button
@@ -119,7 +121,7 @@ function VenueCard({ venue, hasSlot }: { venue: Venue; hasSlot: boolean }) {
         <span class="min-w-0">
           <b class="block text-[19px]">{name}</b>
           <span class="text-small">
-            {capacity < 1_000 ? capacity : formatCompact(capacity)} guests · +{buzzGain} Buzz
+            {capacity < 1_000 ? capacity : formatCompact(capacity)} guests · +{range(buzz)} Buzz
           </span>
         </span>
         <span class="shrink-0 text-end">
