@@ -5,6 +5,7 @@ import type { Song } from '../src/core/record/song';
 import { career, project, song } from './careers';
 import { channelOf } from './showcase/channel';
 import { dealings } from './showcase/dealings';
+import { heardByFans } from './showcase/fan-reviews';
 import { festivalsOf } from './showcase/festivals';
 import { forFans } from './showcase/for-fans';
 import { goneMusic } from './showcase/gone';
@@ -15,6 +16,7 @@ import { photosOf } from './showcase/photos';
 import { certified } from './showcase/plaques';
 import { covers, stories } from './showcase/press';
 import { storyOf } from './showcase/story';
+import { toldYear } from './showcase/year';
 import { dateOf, dateText, idIn } from './world/calendar';
 import { byPlatform } from './world/catalogue';
 import { chartHistory } from './world/charts';
@@ -86,6 +88,7 @@ export function richCareer(): Career {
     releasedWeek: 70,
     releaseYear: dateOf(70).getFullYear(),
     songs: songs.slice(3, 9).map(({ id }) => id),
+    itunesBuys: 35_500,
   });
   songs.slice(3, 9).forEach((track, place) => {
     Object.assign(track, { project: album.id, trackNumber: place + 1 });
@@ -144,11 +147,13 @@ export function richCareer(): Career {
       collabArtist: { name: 'Ida Marlow' },
     });
   }
+  const channel = channelOf(songs, week);
   return career({
     ...dealings(week, songs),
     ...forFans(week, songs),
     ...onStage(week),
-    ...channelOf(songs, week),
+    ...channel,
+    yearWraps: [toldYear(dateOf(week).getFullYear() - 1, NAME, songs, album, channel.videos)],
     ...photosOf(NAME, songs),
     name: NAME,
     saveSlot: 1,
@@ -180,6 +185,7 @@ export function richCareer(): Career {
     projects: [ep, album, announced, ...gone.projects],
     careerEvolution: storyOf(week, songs),
     leakIncidents: [leakOf(leaked, week), ...gone.leakIncidents],
+    ...heardByFans(week, [...songs, album]),
     ...campaignsOf(songs[0]!, week),
     songCreationDraft: halfMade,
     chartHistory: chartHistory(dice(96), { name: NAME, songs, projects: [album] }, 6, 7),
@@ -187,6 +193,9 @@ export function richCareer(): Career {
     instapicFollowers: 329_600,
     cliptokFollowers: 512_000,
     ytSubscribers: 156_000,
+    itunesSales: 423_600,
+    itunesRevenue: 712_400,
+    iMusicSince: 2,
     posts: songs.slice(0, 6).map((out, place) => ({
       id: idIn(week - place, 1),
       user: NAME,
@@ -246,6 +255,8 @@ const SONGS: [string, number, number][] = [
   ['First Bus Home', 8_204, 6],
 ];
 
+const THEMES = ['Love', 'Nostalgic', 'Party', 'Lonely'];
+
 function release(title: string, streams: number, releasedWeek: number, place: number): Song {
   const weeklyStreams = Math.floor(streams / (6 + place * 3));
   const date = dateOf(releasedWeek);
@@ -253,6 +264,7 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
     id: idIn(releasedWeek, place + 2),
     title,
     quality: 86 - place * 4,
+    themes: [THEMES[place % THEMES.length]!],
     // Most players choose no cover for most of their songs, so every second song has the one made of its title.
     coverArt: place % 2 ? titleCover(title) : cover(place),
     artist: NAME,
@@ -264,6 +276,8 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
     prevWeeklyStreams: Math.floor(weeklyStreams * 0.92),
     peakWeeklyStreams: weeklyStreams,
     recentWeeks: recentWeeks(weeklyStreams, place),
+    itunesBuys: Math.floor(streams / 125),
+    iMusicPeak: place < 2 ? 31 + place : undefined,
     earnings: Math.floor(streams * 0.004),
     platStreams: byPlatform(streams),
     ...certified(Math.floor(streams / 150), releasedWeek, 96),

@@ -9,6 +9,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Review } from '../../core/record/press';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { neighbours } from './neighbours';
 import type { EventLine, WeeklyEventLog } from './week';
 
@@ -77,7 +78,7 @@ function requestFeature(): void {
   sendMail('feature_request', {
     sender: artist?.name || neighbours.inventedArtist(),
     subject: 'Feature Request?',
-    body: `Yo, I'm working on a new track and I think you'd fit the vibe perfectly. I can offer $${formatCompact(offer)} for a verse. Let me know.`,
+    body: sentence`Yo, I'm working on a new track and I think you'd fit the vibe perfectly. I can offer $${formatCompact(offer)} for a verse. Let me know.`,
     data: { offer, artistBuzz },
   });
 }

@@ -1,5 +1,5 @@
 import { COUNTRY_DATA } from '../../../data/countries';
-import { LongList } from '../../../ui/long-list';
+import { Below, Growing } from '../../../ui/growing';
 import { RowText } from '../../../ui/row-text';
 import { ChartCard, ChartTile } from '../pieces/cards';
 import { PageHead } from '../pieces/page-head';
@@ -17,16 +17,24 @@ export function ChartsPage() {
     <>
       <PageHead title="Charts" line="The songs powering each region this week." />
       <button type="button" aria-label="Top 100: Global" class={css.world} onClick={() => openChart(GLOBAL)}>
-        <ChartTile region={GLOBAL} />
+        <ChartTile region={GLOBAL} isLarge />
       </button>
       <Heading>Regional Charts</Heading>
       <div class={css.grid}>
-        {main.map((region) => (
-          <ChartCard key={region.key} region={region} />
-        ))}
+        <Growing onePhone={2}>
+          {main.map((region) => (
+            <ChartCard key={region.key} region={region} />
+          ))}
+        </Growing>
       </div>
-      <Heading>Every Country</Heading>
-      <LongList items={others} rowHeight={52} above={900} row={(region) => <Country region={region} />} />
+      <Below>
+        <Heading>Every Country</Heading>
+        <Growing onePhone={14}>
+          {others.map((region) => (
+            <Country key={region.key} region={region} />
+          ))}
+        </Growing>
+      </Below>
     </>
   );
 }
