@@ -1,3 +1,4 @@
+import { withItsArticle } from '../../../common/countries';
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -28,7 +29,7 @@ export function standing(): Standing {
   return {
     isReadyToTour: fans >= 25_000 || weekly >= 100_000 || buzz >= 20,
     words: {
-      market: spoken(topStreamingMarket().name),
+      market: withItsArticle(topStreamingMarket().name),
       venue: VENUES.find(([least]) => fans >= least)![1],
       top: top?.title || 'your strongest songs',
       topWeekly: formatCompact(top?.weeklyStreams || weekly),
@@ -37,9 +38,6 @@ export function standing(): Standing {
     },
   };
 }
-
-/** Adds the article that some countries need: "the United States". */
-const spoken = (country: string): string => (country.startsWith('United ') ? `the ${country}` : country);
 
 const strongest = (songs: readonly Song[]): Song | undefined =>
   songs.reduce<Song | undefined>((best, song) => {
