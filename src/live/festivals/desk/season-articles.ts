@@ -6,7 +6,7 @@ import { fesDecisionWeek } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import { fesEntry, isBooked } from '../record';
 import { _fesPick, _fesSeed } from '../seeds';
-import { factsOf, fesFile, oneOf } from './file-article';
+import { factsOf, fesFile, oneForAct, oneOf } from './file-article';
 
 /** Articles about a festival in general, with or without the player. */
 
@@ -130,6 +130,12 @@ export function fesNewsLineup(festival: Festival): void {
           `The first act goes on in week ${eventWeek}.`,
           `It all begins in week ${eventWeek}.`,
           `The countdown runs until week ${eventWeek}.`,
+          `Week ${eventWeek} is the one to book off work.`,
+          `Boots on in week ${eventWeek}.`,
+          `The tents go up in week ${eventWeek}.`,
+          `That leaves until week ${eventWeek} to find a lift there.`,
+          `Everyone meets again in week ${eventWeek}.`,
+          `See you at the gates in week ${eventWeek}.`,
         ),
       },
     ],
@@ -192,8 +198,9 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
     standfirst: `${city} · ${dates}`,
     blocks: [
       {
-        p: oneOf(
+        p: oneForAct(
           festival,
+          artist,
           `${artist.name} has been confirmed for ${name} ${year} at ${venue}, ${city}.`,
           `It’s on the poster: ${artist.name} will play ${name} ${year}, at ${venue} in ${city}.`,
           `${name} ${year} has ${artist.name}. The set takes place at ${venue}, ${city}.`,
@@ -208,8 +215,9 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
       },
       { p: weightOf(festival, artist, acts.indexOf(artist.name)) },
       {
-        p: oneOf(
+        p: oneForAct(
           festival,
+          artist,
           `${short} takes place ${when}, in front of a daily crowd of roughly ${cap}.`,
           `Roughly ${cap} people a day will be there. ${short} takes place ${when}.`,
           `One for the diary: ${short} is ${when}, with a daily crowd of roughly ${cap}.`,
@@ -227,12 +235,14 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
  * How important this artist is for the festival. If there are few stars, smaller artists can be at the top, and the
  * text says so.
  */
-function weightOf(festival: Festival, { tier }: ChartArtist, place: number): string {
+function weightOf(festival: Festival, artist: ChartArtist, place: number): string {
   const { short } = festival;
+  const { tier } = artist;
   const isAtTheTop = place < 3;
   if (tier === 'superstar') {
-    return oneOf(
+    return oneForAct(
       festival,
+      artist,
       'This is the kind of booking a festival builds a whole poster around. Expect to see that name a great deal before gates open.',
       'Posters get designed around a name like this one, and the festival will lean on it all the way to the weekend.',
       'The festival won’t let anyone forget this booking before the weekend.',
@@ -247,8 +257,9 @@ function weightOf(festival: Festival, { tier }: ChartArtist, place: number): str
   }
   if (tier === 'major') {
     return isAtTheTop
-      ? oneOf(
+      ? oneForAct(
           festival,
+          artist,
           `Elsewhere this is a solid main-stage name. ${short} has put it at the top of the poster.`,
           'A name that holds up the middle of most bills carries this one from the top.',
           `Other festivals would have offered the main stage. ${short} offered the headline.`,
@@ -256,8 +267,9 @@ function weightOf(festival: Festival, { tier }: ChartArtist, place: number): str
           'Main-stage regulars, meet your new headline act.',
           `${short} has gone to the top with a name that others keep for the afternoon.`,
         )
-      : oneOf(
+      : oneForAct(
           festival,
+          artist,
           'It’s a solid main-stage name, the sort that holds a bill together.',
           'Headliners sell the tickets. Main-stage names like this one keep people on the field all afternoon.',
           'Nothing wild, nothing wrong: this is how good bills are made.',
@@ -267,15 +279,17 @@ function weightOf(festival: Festival, { tier }: ChartArtist, place: number): str
         );
   }
   return isAtTheTop
-    ? oneOf(
+    ? oneForAct(
         festival,
+        artist,
         `It’s a small name for the top of a poster, but ${short} has a record of putting acts in front of crowds beyond their own reach.`,
         `Never heard of them? That’s the idea. ${short} likes to put names at the top before everyone knows them.`,
         `Half the crowd will look this name up on the way there. That’s how ${short} likes it at the top of its poster.`,
         `It’s a bold choice for the headline. ${short} has been right about such names before.`,
       )
-    : oneOf(
+    : oneForAct(
         festival,
+        artist,
         `The headliners are bigger, but ${short} has a record of putting acts in front of crowds beyond their own reach.`,
         `It’s not the largest print on the poster, for now. ${short} has put acts like this in front of crowds they couldn’t have drawn alone.`,
         'Write the name down. You’ll want to say that you saw them early.',
