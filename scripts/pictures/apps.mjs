@@ -26,9 +26,9 @@ const marks = {
     '<g fill="none" stroke="#22d3ee" stroke-width="9" stroke-linecap="round"><path d="M26 46q17-16 34 0t34 0"/><path d="M26 64q17-16 34 0t34 0" opacity=".7"/><path d="M26 82q17-16 34 0t34 0" opacity=".4"/></g>',
   ],
   pulse: [
-    '#ff7a2e',
-    '#f03a00',
-    '<path d="M22 62h18l10-26 18 50 11-24h19" fill="none" stroke="#fff" stroke-width="10" stroke-linecap="round" stroke-linejoin="round"/>',
+    '#ff2f72',
+    '#e00046',
+    '<g fill="none" stroke-width="11" stroke-linejoin="round"><path d="M14 68h20l10-26 18 50 11-24h25" stroke="#00f2ea"/><path d="M20 61h20l10-26 18 50 11-24h25" stroke="#fff"/></g>',
   ],
   soundwave: [
     '#ffc163',

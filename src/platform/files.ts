@@ -76,10 +76,22 @@ export function handOverPicture(fileName: string, dataUrl: string): 'android' | 
     ios.postMessage({ action: 'exportImage', key: fileName, reqId: `image_${Date.now()}`, data: dataUrl });
     return 'ios';
   }
-  const bytes = Uint8Array.from(atob(dataUrl.slice(dataUrl.indexOf(',') + 1)), (byte) => byte.charCodeAt(0));
-  download(fileName, new Blob([bytes], { type: 'image/png' }));
+  download(fileName, new Blob([bytesIn(dataUrl)], { type: 'image/png' }));
   return 'browser';
 }
+
+/** The content of a data URL that is written in base 64. Throws if it isn't. */
+export const bytesIn = (dataUrl: string): Uint8Array<ArrayBuffer> =>
+  Uint8Array.from(atob(dataUrl.slice(dataUrl.indexOf(',') + 1)), (byte) => byte.charCodeAt(0));
+
+/** The whole file as a data URL, as careers store it. Rejects if it can't be read. */
+export const readAsDataUrl = (file: Blob): Promise<string> =>
+  new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(file);
+  });
 
 function download(fileName: string, file: Blob): void {
   const link = document.createElement('a');

@@ -1,3 +1,5 @@
+import { bytesIn } from './files';
+
 /**
  * Waits until the text can be drawn in these fonts, because a canvas uses a fallback for letters that aren't loaded.
  * Fonts that fail to load get the fallback.
@@ -33,4 +35,24 @@ function familyOfShell(): unknown {
   } catch {
     return undefined;
   }
+}
+
+/** A font from a file, ready to be drawn once it has a name. */
+export interface OpenFont {
+  /** From now on, styles can use it under this name. */
+  addAs(family: string): void;
+  remove(): void;
+}
+
+/** Rejects if the data URL holds no font. Only its bytes are used, so it can't lead to any other file. */
+export async function openFont(dataUrl: string): Promise<OpenFont> {
+  const face = new FontFace('unnamed', bytesIn(dataUrl));
+  await face.load();
+  return {
+    addAs(family) {
+      face.family = family;
+      document.fonts.add(face);
+    },
+    remove: () => void document.fonts.delete(face),
+  };
 }

@@ -44,7 +44,7 @@ const COVERS = [
 const PLATFORMS = [
   ['Soundify', 1_688_000, '#1db954'],
   ['Tunix', 844_000, '#fc3c44'],
-  ['Pulse', 633_000, '#ff4500'],
+  ['Pulse', 633_000, '#ff0050'],
   ['Tixdal', 1_055_000, '#22d3ee'],
 ] as const;
 

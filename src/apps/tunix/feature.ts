@@ -1,6 +1,7 @@
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { figureOf, playsOn } from '../../shell/social/figures';
+import { followFontList } from './name-style/chosen-style';
 import './record';
 import { way } from './way';
 
@@ -18,6 +19,7 @@ export const tunix: Feature = {
         figure: () => figureOf(playsOn('apple', 20), 'plays', 'tunix-sales-social'),
       },
       way,
+      begins: followFontList,
       load: async () => (await import('./tunix-app')).TunixApp,
     },
   ],

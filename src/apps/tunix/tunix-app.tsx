@@ -5,10 +5,10 @@ import { ChartsPage } from './charts/charts-page';
 import { CollectionPage } from './collections/collection-page';
 import { HomePage } from './home/home-page';
 import { NewPage } from './home/new-page';
+import { NameStylePage } from './name-style/name-style-page';
 import { Floor } from './playing/floor';
 import { EssentialsPage } from './profile/essentials-page';
 import { FeaturedPage } from './profile/featured-page';
-import { NameStylePage } from './profile/name-style-page';
 import { ProfilePage } from './profile/profile-page';
 import { SongPage } from './song/song-page';
 import css from './tunix.module.css';
@@ -21,9 +21,9 @@ const PAGES: PageEntries<Pages> = {
   profile: { draw: ProfilePage },
   collection: { draw: CollectionPage },
   song: { draw: SongPage, full: true },
-  featured: { draw: FeaturedPage, full: true },
+  featured: { draw: FeaturedPage, full: true, hasDock: true },
   essentials: { draw: EssentialsPage, full: true },
-  nameStyle: { draw: NameStylePage, full: true },
+  nameStyle: { draw: NameStylePage, full: true, hasDock: true },
 };
 
 export const TunixApp = () => (

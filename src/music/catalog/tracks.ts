@@ -119,6 +119,17 @@ export function getDeluxeSongs(project: Project): (TrackRow & { isOriginal: bool
   ].map((row, index) => ({ ...row, trackNumber: index + 1 }));
 }
 
+/**
+ * What listeners find on an album, in playing order: on a deluxe edition the original tracks come first. Leaves out what
+ * was taken down or given up.
+ */
+export function playingOrder(project: Project): TrackRow[] {
+  const byOthers = projectAllTracks(project).filter(({ song }) => !song);
+  return [...getDeluxeSongs(project), ...byOthers]
+    .filter((row) => !isGone(row.song ?? row))
+    .map((row, index) => ({ ...row, trackNumber: index + 1 }));
+}
+
 /** The songs of the original album, in case that has been deleted. */
 const formerTracks = ({ originalSongIds = [] }: Project): TrackRow[] =>
   originalSongIds

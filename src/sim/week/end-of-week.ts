@@ -59,7 +59,7 @@ interface Income extends Share {
 const SERVICES = [
   ['Soundify', 'spotify', '#1db954'],
   ['Tunix', 'apple', '#fc3c44'],
-  ['Pulse', 'pulse', '#ff4500'],
+  ['Pulse', 'pulse', '#ff0050'],
   ['Tixdal', 'tidal', '#22d3ee'],
   ['Soundwave', 'soundcloud', '#ff9838'],
 ] as const;

@@ -16,6 +16,8 @@ export interface NPCProfile {
   bio: string;
   genre: string;
   city: string;
+  /** The record label, or "Independent". */
+  label: string;
 }
 
 export function getNPCProfile(name: string): NPCProfile {
@@ -28,10 +30,9 @@ export function getNPCProfile(name: string): NPCProfile {
   const verified = reach === 'superstar' || reach === 'major' || draw(0, 100) < 35;
   const genre = NPC_GENRE_MAP.get(handle) ?? from(MASTER_GENRES, 1);
   const city = from(NPC_CITIES, 2);
-  const bio = from(NPC_BIO_TEMPLATES, 4)
-    .replace('{genre}', genre)
-    .replace('{city}', city)
-    .replace('{label}', from(NPC_LABELS, 3));
+  const words = from(NPC_BIO_TEMPLATES, 4);
+  const label = words.startsWith('Independent') ? 'Independent' : from(NPC_LABELS, 3);
+  const bio = words.replace('{genre}', genre).replace('{city}', city).replace('{label}', label);
 
   let [least, spread] = verified ? [500_000, 4_500_000] : [10_000, 490_000];
   if (reach === 'superstar') [least, spread] = [35_000_000, 140_000_000];
@@ -47,5 +48,6 @@ export function getNPCProfile(name: string): NPCProfile {
     bio,
     genre,
     city,
+    label,
   };
 }

@@ -1,11 +1,11 @@
 import { albumCredit } from '../../../common/credits';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { isGone, isReleased } from '../../../core/record/is-it-out';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
-import { getDeluxeSongs, projectAllTracks } from '../../../music/catalog/tracks';
+import { playingOrder } from '../../../music/catalog/tracks';
 
 export interface AlbumTrack {
   title: string;
@@ -23,30 +23,18 @@ const ASSUMED_SHARE = 0.4;
 const MOST_OTHERS = 5;
 
 /** The player's songs that listeners find on the album. */
-export const songsOfAlbum = (album: Project): Song[] =>
-  getDeluxeSongs(album).flatMap(({ song }) => (song && !isGone(song) ? song : []));
+export const songsOfAlbum = (album: Project): Song[] => playingOrder(album).flatMap(({ song }) => song ?? []);
 
 export function albumTracks(album: Project): AlbumTrack[] {
   const credit = albumCredit(album);
-  const roster = projectAllTracks(album).filter(({ song }) => !song);
-  return [
-    ...songsOfAlbum(album).map((song) => ({
-      title: song.title,
-      artist: song.artist || credit,
-      genres: genresOf(song, album),
-      streams: streamsOf(song),
-      isExplicit: Boolean(song.explicit),
-      song,
-    })),
-    ...roster.map(({ title, artist, streams, explicit }) => ({
-      title,
-      artist: artist || credit,
-      genres: [album.genre || state.genre].filter(Boolean),
-      streams,
-      isExplicit: explicit,
-      song: null,
-    })),
-  ];
+  return playingOrder(album).map(({ title, artist, streams, explicit, song }) => ({
+    title,
+    artist: artist || credit,
+    genres: song ? genresOf(song, album) : [album.genre || state.genre].filter(Boolean),
+    streams: song ? streamsOf(song) : streams,
+    isExplicit: explicit,
+    song,
+  }));
 }
 
 function genresOf({ genres, genre }: Song, album: Project): string[] {

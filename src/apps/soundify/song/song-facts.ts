@@ -19,7 +19,7 @@ export function songStats(song: AnySong): readonly (readonly [label: string, val
   return [
     ['Genre', genreOf(song)],
     ['Released', /\d{4}/.exec(releaseDate ?? '')?.[0] ?? '—'],
-    ['Label', isMine(song) ? releaseLabelOf(song) : song.labelName || 'Independent'],
+    ['Label', isMine(song) ? releaseLabelOf(song) : song.labelName || getNPCProfile(song.artist).label],
     ['Peak Rank', peakRank ? `#${peakRank}` : '—'],
     ['Earned', formatMoney(earnings)],
     ['Weekly Streams', formatCompact(weeklyStreams)],

@@ -9,6 +9,7 @@ import { albumTracks } from '../album-tracks';
 import { byStreams, catalog, newSongs, own, projects, type Track } from '../catalogue';
 import { editorialCover, rankedEditorialSongs } from '../editorials';
 import { EDITORIALS } from '../editorials.data';
+import { tracksOn, userPlaylist } from '../playlists';
 import { type Region, regionWith } from '../regions';
 import type { Collection } from './collection';
 
@@ -24,6 +25,7 @@ const FINDERS: Readonly<Record<string, (id: string) => Collection | undefined>> 
   artist: artistPage,
   playlist: editorialPage,
   mix: mixPage,
+  user: userPage,
   chart: (key) => {
     const region = regionWith(key);
     return region && chartPage(region);
@@ -73,6 +75,20 @@ function editorialPage(id: string): Collection | undefined {
       colour: playlist.colour,
       description: playlist.description,
       tracks: rankedEditorialSongs(id).slice(0, LONGEST_PLAYLIST),
+    }
+  );
+}
+
+function userPage(id: string): Collection | undefined {
+  const playlist = userPlaylist(id);
+  return (
+    playlist && {
+      title: playlist.title,
+      owner: state.name,
+      line: 'Artist-created playlist',
+      picture: playlist.coverArt,
+      colour: '#6940a0',
+      tracks: tracksOn(playlist),
     }
   );
 }

@@ -1,7 +1,7 @@
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
-import { visit } from '../way';
+import { way } from '../way';
 import css from './pieces.module.css';
 
 /** The top of a tab, with the way to the player's own page. */
@@ -9,7 +9,7 @@ export const PageHead = ({ title, line }: { title: string; line?: string }) => (
   <header class={css.head}>
     <div class={css.top}>
       <span class="way-back-room size-11" />
-      <button type="button" aria-label="Artist profile" class={css.me} onClick={() => visit('profile')}>
+      <button type="button" aria-label="Artist profile" class={css.me} onClick={() => way.goToTab('profile')}>
         <Avatar name={state.name} picture={state.avatar} size={36} />
       </button>
     </div>

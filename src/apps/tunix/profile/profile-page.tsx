@@ -1,15 +1,69 @@
-import { projects } from '../catalogue';
-import { AlbumCard } from '../pieces/cards';
-import { PageHead } from '../pieces/page-head';
+import { formatCompact } from '../../../core/format';
+import type { Project } from '../../../core/record/project';
+import { sentence } from '../../../i18n/sentence';
+import type { Track } from '../catalogue';
+import { AlbumCard, SongCard } from '../pieces/cards';
+import { Concerts } from '../pieces/concerts';
 import { Shelf } from '../pieces/shelf';
+import { visit } from '../way';
+import { About } from './about';
+import { FeaturedCard } from './featured-card';
+import { Hero } from './hero';
+import css from './profile.module.css';
+import { shelves } from './showcase';
+import { Tools } from './tools';
+import { TopSongs } from './top-songs';
 
-export const ProfilePage = () => (
-  <>
-    <PageHead title="Profile" />
-    <Shelf title="Albums">
-      {projects().map((album) => (
-        <AlbumCard key={album.id} album={album} isLarge />
-      ))}
-    </Shelf>
-  </>
+/** The player's artist page as listeners see it, with the player's own tools. */
+export function ProfilePage() {
+  const { albums, essentials, short, singles, appearances, videos, live } = shelves();
+  return (
+    <>
+      <Hero />
+      <Tools />
+      <FeaturedCard />
+      <TopSongs />
+      <Shelf title="Essential Albums" extra={albums.length > 0 && <EditEssentials />}>
+        {essentials.map((album) => (
+          <AlbumCard key={album.id} album={album} isLarge />
+        ))}
+      </Shelf>
+      <Works title="Albums" albums={albums} />
+      <Works title="Singles & EPs" albums={short} songs={singles} line={singleLine} />
+      <Works title="Appears On" songs={appearances} />
+      <About />
+      <Works title="Music Videos" songs={videos} line={() => 'Music video'} />
+      <Works title="Live Albums" albums={live} />
+      <Concerts />
+    </>
+  );
+}
+
+const EditEssentials = () => (
+  <button type="button" class={css.edit} onClick={() => visit('essentials')}>
+    Edit
+  </button>
 );
+
+const singleLine = ({ streams }: Track) => sentence`Single · ${formatCompact(streams)} Tunix streams`;
+
+interface WorksProps {
+  title: string;
+  albums?: readonly Project[];
+  songs?: readonly Track[];
+  /** What stands below the title of a song instead of its artist. */
+  line?: (song: Track) => string;
+}
+
+/** A shelf that only exists if there is something on it. */
+function Works({ title, albums = [], songs = [], line }: WorksProps) {
+  if (albums.length + songs.length === 0) return null;
+  return (
+    <Shelf title={title}>
+      {[
+        ...albums.map((album) => <AlbumCard key={album.id} album={album} />),
+        ...songs.map((song) => <SongCard key={song.id} track={song} line={line?.(song)} />),
+      ]}
+    </Shelf>
+  );
+}

@@ -1,3 +1,97 @@
-import { PageHead } from '../pieces/page-head';
+import { formatCompact } from '../../../core/format';
+import { showToast } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { projectWith, songWith } from '../../../music/catalog/find';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { goBack } from '../../../shell/router/path';
+import { heardInAll } from '../../../sim/model/listening';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { useLive } from '../../../ui/use-live';
+import { trackOf } from '../catalogue';
+import { isSaved, toggleSaved } from '../collections/library';
+import { NO_PICTURE } from '../pieces/card';
+import { RoundButton } from '../pieces/round-button';
+import { current, play, queue, toggle } from '../queue';
+import { openSongOptions } from './options';
+import { hasSharedThisWeek, shareTunixSong } from './share-song';
+import css from './song.module.css';
 
-export const SongPage = () => <PageHead title="Now Playing" />;
+/** One of the player's songs in full size, as it plays. */
+export function SongPage({ id }: { id: number }) {
+  const song = songWith(id);
+  useLeaveIfGone(song);
+  return song ? <NowPlaying song={song} /> : null;
+}
+
+function NowPlaying({ song }: { song: Song }) {
+  const { isPlaying: isOn } = useLive(queue);
+  const track = trackOf(song);
+  const isCurrent = current()?.isMine === true && current()?.id === song.id;
+  const isPlaying = isOn && isCurrent;
+  const album = song.project ? projectWith(song.project) : undefined;
+  const cover = song.coverArt || album?.coverArt || NO_PICTURE;
+  const key = `song:${song.id}`;
+  return (
+    <div class={css.page}>
+      <img src={cover} alt="" class={`picture-glow ${css.backdrop}`} />
+      <header class={css.bar}>
+        <RoundButton label="Back" icon="chevron-left" onClick={goBack} />
+        <h1>Now Playing</h1>
+        <RoundButton label="Options" icon="ellipsis" onClick={() => openSongOptions(song)} />
+      </header>
+      <div id="tunix-art" class={`${css.art} ${isPlaying ? css.isPlaying : ''}`}>
+        <Cover src={cover} size="100%" radius={4} />
+      </div>
+      <div class={css.facts}>
+        <h2 dir="auto">{song.title}</h2>
+        <p dir="auto" class={css.artist}>
+          {track.artist}
+        </p>
+        <p class="small">{[song.genre || state.genre || 'Pop', yearOf(song), 'Lossless'].join(' • ')}</p>
+      </div>
+      <div class={css.time}>
+        <i />
+        <span>1:12</span>
+        <span>-2:18</span>
+      </div>
+      <div class={css.controls}>
+        <RoundButton label="Shuffle" icon="shuffle" onClick={() => showToast('Tunix', 'Shuffle on')} />
+        <button
+          type="button"
+          id="tunix-play-btn"
+          aria-pressed={isPlaying}
+          class={css.play}
+          onClick={() => (isCurrent ? toggle() : play([track]))}
+        >
+          <Icon name={isPlaying ? 'pause' : 'play'} />
+          {isPlaying ? 'Pause' : 'Play'}
+        </button>
+        <RoundButton
+          label={isSaved(key) ? 'Remove from your library' : 'Add to your library'}
+          icon={isSaved(key) ? 'check' : 'plus'}
+          onClick={() => toggleSaved(key)}
+        />
+      </div>
+      <footer class={css.foot}>
+        <p>
+          <span aria-hidden="true">▶ </span>
+          <b class="figure">{formatCompact(heardInAll(song).apple)}</b> <span class="label">Plays</span>
+        </p>
+        <button type="button" class={css.share} onClick={() => share(song)}>
+          <Icon name={hasSharedThisWeek() ? 'check' : 'arrow-up-from-bracket'} />
+          {hasSharedThisWeek() ? 'Shared this week' : 'Share'}
+        </button>
+      </footer>
+    </div>
+  );
+}
+
+function share({ title }: Song): void {
+  shareTunixSong(title);
+  showToast('Tunix', 'Shared!', 'success');
+}
+
+const yearOf = ({ releaseDate }: Song): string =>
+  /\d{4}/.exec(String(releaseDate ?? ''))?.[0] ?? String(state.date.getFullYear());

@@ -1,0 +1,32 @@
+import { state } from '../../../core/state';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import type { TunixNameStyle } from '../record';
+import { nameDraft } from './chosen-style';
+import { lettering } from './lettering';
+import { fontChoices } from './own-fonts';
+import { SizeSlider, SwitchRow } from './tools';
+
+/** What lies around the letters. */
+export function FinishPanel({ style }: { style: TunixNameStyle }) {
+  const { align, hasShadow } = lettering(style, fontChoices());
+  return (
+    <>
+      <SegmentedTabs
+        label="Alignment"
+        tabs={[
+          ['left', 'Left'],
+          ['center', 'Center'],
+          ['right', 'Right'],
+        ]}
+        current={align}
+        onChange={(side) => nameDraft.change({ align: side })}
+      />
+      {state.tunixUI === 'classic' && (
+        <p class="small mt-2">Classic keeps your name on the left. This counts in Immersive.</p>
+      )}
+      <SizeSlider style={style} of="outline" label="Outline" />
+      <SwitchRow label="Drop shadow" isOn={hasShadow} onChange={(shadow) => nameDraft.change({ shadow })} />
+      {hasShadow && <SizeSlider style={style} of="shadowBlur" label="Shadow softness" />}
+    </>
+  );
+}

@@ -1,0 +1,62 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { getPlayerPlatformName } from '../../../core/player-profile';
+import { sentence } from '../../../i18n/sentence';
+import { chooseFiles } from '../../../platform/files';
+import { PlainButton } from '../../../ui/plain-button';
+import { useLive } from '../../../ui/use-live';
+import type { TunixNameStyle } from '../record';
+import { nameDraft } from './chosen-style';
+import { fontPlace } from './lettering';
+import css from './name-style.module.css';
+import { drawableFonts, fontChoices, importFont } from './own-fonts';
+
+/** The name in every font, with the chosen one in view. */
+export function FontPanel({ style }: { style: TunixNameStyle }) {
+  useLive(drawableFonts);
+  const fonts = fontChoices();
+  const chosen = fontPlace(style, fonts);
+  const list = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => list.current?.children[chosen]?.scrollIntoView({ block: 'nearest' }), [fonts.length]);
+  return (
+    <>
+      <div ref={list} class={css.fonts}>
+        {fonts.map(({ label, family, weight, style: slant }, place) => (
+          <button
+            key={family}
+            type="button"
+            aria-pressed={place === chosen}
+            class={css.font}
+            onClick={() => nameDraft.change({ font: place })}
+          >
+            <span
+              dir="auto"
+              class={css.sample}
+              style={{ fontFamily: family, fontWeight: weight, fontStyle: slant }}
+            >
+              {getPlayerPlatformName()}
+            </span>
+            <span dir="auto" class={css.label}>
+              {label}
+            </span>
+          </button>
+        ))}
+      </div>
+      <div class="mt-4">
+        <PlainButton onClick={addFont}>Add your own font</PlainButton>
+      </div>
+      <p class="small mt-2.5 text-center">
+        TTF or OTF, up to 1 MB. Imported fonts are saved with this career.
+      </p>
+      <p class="small mt-2.5 text-center">
+        {sentence`${fonts.length} font choices. System font availability varies by device; import a font for an exact match.`}
+      </p>
+    </>
+  );
+}
+
+async function addFont(): Promise<void> {
+  const [file] = await chooseFiles('.ttf,.otf');
+  if (!file) return;
+  const font = await nameDraft.forThisOne(importFont(file));
+  if (font !== null) nameDraft.change({ font });
+}

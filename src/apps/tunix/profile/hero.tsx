@@ -1,0 +1,43 @@
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { Icon } from '../../../ui/icon';
+import { essentials } from '../collections/find';
+import { ArtistName } from '../name-style/artist-name';
+import { openNameEditor } from '../name-style/chosen-style';
+import { Portrait } from '../pieces/portrait';
+import { RoundButton } from '../pieces/round-button';
+import { play } from '../queue';
+import { monthlyListeners, tunixArtistInfo, tunixToggleFollow } from './follow';
+import css from './profile.module.css';
+
+/** The artist's picture with their name. The immersive look has more room, and plays. */
+export function Hero() {
+  const isClassic = state.tunixUI === 'classic';
+  return (
+    <header class={`${css.hero} ${isClassic ? '' : css.immersive}`}>
+      <Portrait />
+      <div class={css.bar}>
+        <RoundButton label="Back" icon="chevron-left" onClick={goBack} />
+        <RoundButton label="Name Style" icon="pen" onClick={openNameEditor} />
+      </div>
+      <ArtistName style={state.tunixNameStyle ?? {}} isLeft={isClassic} />
+      <p class={css.listeners}>{monthlyListeners()}</p>
+      {!isClassic && <Controls />}
+    </header>
+  );
+}
+
+const Controls = () => (
+  <div class={css.controls}>
+    <RoundButton label="About the artist" icon="info" onClick={tunixArtistInfo} />
+    <button type="button" aria-label="Play" class={css.play} onClick={() => play(essentials())}>
+      <Icon name="play" />
+    </button>
+    <RoundButton
+      label="Follow"
+      icon={state.tunixFollowing ? 'fas fa-star' : 'far fa-star'}
+      isPressed={state.tunixFollowing}
+      onClick={tunixToggleFollow}
+    />
+  </div>
+);

@@ -1,0 +1,65 @@
+import { useState } from 'preact/hooks';
+import { whyNot } from '../../../core/refusal';
+import { LongList } from '../../../ui/long-list';
+import { MainButton } from '../../../ui/main-button';
+import { FIELD } from '../../../ui/text-field';
+import { own, type Track } from '../catalogue';
+import { checkPlaylist, createPlaylist, LONGEST_TITLE } from '../playlists';
+import type { TunixUserPlaylist } from '../record';
+import { CHOICES, ChoiceRow } from './choice-row';
+import css from './profile.module.css';
+
+/** Makes a playlist of the player's own songs. */
+export function NewPlaylist({ onCreated }: { onCreated: (playlist: TunixUserPlaylist) => void }) {
+  const [title, setTitle] = useState('');
+  const [chosen, choose] = useState<ReadonlySet<Track['id']>>(new Set());
+  const toggle = (id: Track['id']) => {
+    const next = new Set(chosen);
+    if (!next.delete(id)) next.add(id);
+    choose(next);
+  };
+  return (
+    <>
+      <div class="px-edge pb-2">
+        <input
+          type="text"
+          dir="auto"
+          id="tu-playlist-title"
+          aria-label="Name of the playlist"
+          placeholder="Give your playlist a name"
+          maxLength={LONGEST_TITLE}
+          autocomplete="off"
+          class={FIELD}
+          value={title}
+          onInput={({ currentTarget }) => setTitle(currentTarget.value)}
+        />
+      </div>
+      <div class="grow">
+        <LongList
+          {...CHOICES}
+          items={own()}
+          above={200}
+          label="Your songs"
+          keyOf={({ id }) => id}
+          row={({ id, title: song, artist, cover }) => (
+            <ChoiceRow
+              title={song}
+              line={artist}
+              cover={cover}
+              isChosen={chosen.has(id)}
+              onClick={() => toggle(id)}
+            />
+          )}
+        />
+      </div>
+      <div class={css.foot}>
+        <MainButton
+          obstacle={whyNot(() => checkPlaylist(title, chosen))}
+          onClick={() => onCreated(createPlaylist(title, chosen))}
+        >
+          Create and feature
+        </MainButton>
+      </div>
+    </>
+  );
+}
