@@ -85,6 +85,7 @@ export function richCareer(): Career {
     releasedWeek: 70,
     releaseYear: dateOf(70).getFullYear(),
     songs: songs.slice(3, 9).map(({ id }) => id),
+    itunesBuys: 35_500,
   });
   songs.slice(3, 9).forEach((track, place) => {
     Object.assign(track, { project: album.id, trackNumber: place + 1 });
@@ -178,6 +179,9 @@ export function richCareer(): Career {
     instapicFollowers: 329_600,
     cliptokFollowers: 512_000,
     ytSubscribers: 156_000,
+    itunesSales: 423_600,
+    itunesRevenue: 712_400,
+    iMusicSince: 2,
     posts: songs.slice(0, 6).map((out, place) => ({
       id: idIn(week - place, 1),
       user: NAME,
@@ -255,6 +259,8 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
     prevWeeklyStreams: Math.floor(weeklyStreams * 0.92),
     peakWeeklyStreams: weeklyStreams,
     recentWeeks: recentWeeks(weeklyStreams, place),
+    itunesBuys: Math.floor(streams / 125),
+    iMusicPeak: place < 2 ? 31 + place : undefined,
     earnings: Math.floor(streams * 0.004),
     platStreams: byPlatform(streams),
     ...certified(Math.floor(streams / 150), releasedWeek, 96),

@@ -11,7 +11,6 @@ export const KEPT = {
   'data/sample-clips.ts': 'waits for clips by others',
   'i18n/english.data.ts': 'waits for the other languages',
   'i18n/languages.ts': 'waits for the other languages',
-  'apps/imusic/song-facts.ts': 'waits for iMusic',
   'life/events/active-event.ts': 'waits for the social calendar',
   'life/jail/law.data.ts': 'waits for the courts',
   'tools/god-mode/a-list-feature.ts': 'waits for the member tools',

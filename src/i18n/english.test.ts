@@ -35,6 +35,7 @@ const SAID_OTHERWISE = [
   'No releases yet.',
   'Pre-save campaign',
   'Press run',
+  'Project details',
   'REPAY',
   'Release date',
   'Release date:',

@@ -5,8 +5,9 @@ interface TabBarShell {
   webkit?: { messageHandlers?: { cvtTunix?: { postMessage(message: TabBarMessage): void } } };
 }
 
+/** The bars of the game and of iMusic say whose they are. Tunix tells what is playing instead. */
 interface TabBarMessage {
-  platform: 'main';
+  platform?: 'main' | 'imusic';
   show: boolean;
   tab: string;
 }
@@ -19,11 +20,15 @@ interface TabBarCalls {
 
 /** Returns a function that updates the shell's tab bar, or null if no shell draws one. */
 export function joinTabBarShell(calls: TabBarCalls): ((show: boolean, tab: string) => void) | null {
-  const handler = (globalThis as TabBarShell).webkit?.messageHandlers?.cvtTunix;
-  if (!handler) return null;
+  if (!shell()) return null;
   Object.assign(globalThis, calls);
-  return (show, tab) => handler.postMessage({ platform: 'main', show, tab });
+  return (show, tab) => tellTabBarShell({ platform: 'main', show, tab });
 }
+
+/** Tells the shell about the bar of a phone app. Without a shell, nothing happens. */
+export const tellTabBarShell = (message: TabBarMessage): void => shell()?.postMessage(message);
+
+const shell = () => (globalThis as TabBarShell).webkit?.messageHandlers?.cvtTunix;
 
 /** Calls `react` at most once a frame if any element was added, removed or restyled. */
 export function onPageChanged(react: () => void): void {

@@ -55,11 +55,3 @@ it('marks Chirp while either of its counters says that there is news', () => {
   state.unreadChirps = 1;
   expect(hasNews()).toBe(true);
 });
-
-it.each([
-  [99_999, 'LockedArticle'],
-  [100_000, undefined],
-])('the encyclopedia with %i fans', async (fans, screen) => {
-  useCareer(career({ fans }));
-  expect((await appOf('Webpedia')?.load?.())?.name).toBe(screen);
-});

@@ -1,3 +1,4 @@
+import { joinIMusicShell } from '../apps/imusic/frame/native-tabs';
 import { onMemoryPressure } from '../boot/page-life/native-moments';
 import { listenToShells } from '../platform/music-catalogue/native-replies';
 import { stopSnowfall } from '../shell/look/holidays';
@@ -8,3 +9,4 @@ onMemoryPressure.set([['no snow falls', stopSnowfall]]);
 
 listenToShells();
 joinNativeTabBar();
+joinIMusicShell();

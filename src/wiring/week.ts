@@ -4,11 +4,13 @@ import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { talkAboutTheWeek } from '../apps/chirp/voices/talk';
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { followOnClipTok, watchClips } from '../apps/cliptok/its-week';
+import { tellPlaceAmongRichest } from '../apps/forbs/its-week';
 import { likeOnInstapic } from '../apps/instapic/its-week';
 import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
 import { subscribe, watchVideos } from '../apps/vidtube/its-week';
 import { publishVideos } from '../apps/vidtube/making/publish';
+import { tellOfArticle } from '../apps/webpedia/its-week';
 import { tellOfWrap, wrapUpYear } from '../apps/wrapped/its-year';
 import { createReview } from '../apps/zezeziz/reviews/review-work';
 import { processMateApprovals } from '../business/labels/mates/sign-off';
@@ -146,6 +148,8 @@ lateWeeklyHooks.set([
   ['what was due and is held back', tellOfHeldReleases],
   ['greater labels call', tellOfNewOffers],
   ['the career evolves', cvtProcessCareerEvolutionWeek],
+  ['the rich list is printed', tellPlaceAmongRichest],
+  ['Webpedia writes about the player', tellOfArticle],
   ['the year is looked back on', wrapUpYear],
 ]);
 

@@ -1,6 +1,9 @@
 import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
+import './quote';
+import { way } from './way';
+import { estimateEarlierYears } from './wealth-history';
 
 export const forbs: Feature = {
   apps: [
@@ -13,6 +16,9 @@ export const forbs: Feature = {
         line: 'The richest in music',
         figure: () => ({ text: formatMoney(state.netWorth), unit: 'net worth', id: 'forbs-nw-social' }),
       },
+      way,
+      begins: estimateEarlierYears,
+      load: async () => (await import('./forbs-app')).ForbsApp,
     },
   ],
 };

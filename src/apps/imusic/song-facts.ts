@@ -1,18 +1,33 @@
+import { dateText } from '../../core/calendar';
+import { seeded } from '../../core/chance';
+import { formatCompact } from '../../core/format';
 import { count } from '../../core/numbers';
+import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { songPrice } from '../../music/downloads/price';
+import { dayInWeeks } from '../../music/release/release-date';
 
-/** The length of a song, between 2:00 and 4:59. Always the same for the same song. */
-export function iMusicSongDuration({ id, quality }: Pick<Song, 'id' | 'quality'>): string {
-  const seed = count(id) * 7 + quality;
-  const seconds = (seed * 13 + 7) % 60;
-  return `${2 + (seed % 3)}:${String(seconds).padStart(2, '0')}`;
+/** The length of a song in seconds. Songs without a stored one always get the same, between 2:00 and 4:59. */
+export function songSeconds({ id, quality, durationSeconds }: Partial<Song>): number {
+  if (durationSeconds) return durationSeconds;
+  const seed = Math.floor(count(id)) * 7 + Math.floor(quality || 50);
+  return 60 * (2 + (seed % 3)) + ((seed * 13 + 7) % 60);
+}
+
+/** The length of an album: "42 min" or "1 hr 4 min". */
+export function albumLength(songs: readonly Partial<Song>[]): string {
+  const minutes = Math.floor(songs.reduce((sum, song) => sum + songSeconds(song), 0) / 60);
+  return minutes < 60 ? `${minutes} min` : `${Math.floor(minutes / 60)} hr ${minutes % 60} min`;
 }
 
 export const priceLabel = (dollars: number): string => `$${dollars.toFixed(2)}`;
 
 export const iMusicSongPrice = (song: Parameters<typeof songPrice>[0]): string => priceLabel(songPrice(song));
+
+/** The quality of other artists' songs isn't known. Most cost the full price, and always the same. */
+export const priceOfOthers = ({ id }: { id: string | number }): string =>
+  priceLabel(seeded(String(id))() < 0.6 ? 1.29 : 0.99);
 
 /** Few listeners rate a song, and of its buyers three in a hundred. */
 export function iMusicRatingCount({ streams, itunesBuys }: Pick<Song, 'streams' | 'itunesBuys'>): number {
@@ -29,3 +44,18 @@ export function iMusicCollabLine({ collabArtist, collabs }: Pick<Song, 'collabAr
   if (collabArtist) return ` (feat. ${collabArtist.name})`;
   return collabs.length > 0 ? ` (feat. ${collabs.map(({ name }) => name).join(', ')})` : '';
 }
+
+export const iMusicTitle = (song: Pick<Song, 'title' | 'collabArtist' | 'collabs'>): string =>
+  `${song.title}${iMusicCollabLine(song)}`;
+
+/** The release date as it was stored. Very old releases only know their week. */
+export function releaseDateLabel(work: Pick<ReleaseFields, 'releaseDate' | 'releasedWeek'>): string {
+  if (work.releaseDate) return String(work.releaseDate);
+  const week = releaseWeekOf(work);
+  const day = dayInWeeks(week - state.week);
+  return week > 0 && !Number.isNaN(day.getTime()) ? dateText(day) : 'Unknown';
+}
+
+/** "1 Track", "12 Tracks". */
+export const counted = (amount: number, what: string): string =>
+  `${amount < 10_000 ? amount : formatCompact(amount)} ${what}${amount === 1 ? '' : 's'}`;

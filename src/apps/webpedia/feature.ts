@@ -1,15 +1,13 @@
-import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
-
-const FANS_FOR_AN_ARTICLE = 100_000;
+import { way } from './way';
 
 export const webpedia: Feature = {
   apps: [
     {
       keys: ['Webpedia', 'Wikipedia'],
       mark: 'webpedia',
-      load: async () =>
-        state.fans < FANS_FOR_AN_ARTICLE ? (await import('./locked-article')).LockedArticle : null,
+      way,
+      load: async () => (await import('./webpedia-app')).WebpediaApp,
       row: {
         place: 200,
         name: 'Webpedia',

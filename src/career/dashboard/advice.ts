@@ -20,20 +20,28 @@ keepInCareer<AdviceFields>({}, () => ({ passedOver: {} }));
 const PATIENCE = 3;
 const REST = 12;
 /**
- * Players who have ignored this many kinds of suggestions seem to have plans of their own, so the rest are hidden, too.
+ * Players who have ignored this many kinds of suggestions seem to have plans of their own, so the rest are hidden for
+ * `QUIET` weeks, too.
  */
 const ENOUGH = 2;
+const QUIET = 4;
 
 /** Before the first release, suggestions are always shown. */
 const hasBegun = (): boolean => state.songs.some(wasReleased);
 
 const isWanted = ({ what }: NextStep): boolean => !hasBegun() || (state.passedOver[what] ?? 0) < PATIENCE;
 
-const hasOwnPlans = (): boolean =>
-  hasBegun() && Object.values(state.passedOver).filter((weeks) => weeks >= PATIENCE).length >= ENOUGH;
+function hasOwnPlans(): boolean {
+  const passed = Object.values(state.passedOver).filter((weeks) => weeks >= PATIENCE);
+  return hasBegun() && passed.length >= ENOUGH && Math.min(...passed) < PATIENCE + QUIET;
+}
 
 /** Events of this week. They come before all other suggestions. */
 const TONIGHT: readonly NextStep['what'][] = ['festival', 'award night'];
+/**
+ * What the player has promised. Waiting costs them money or trust, so those with plans of their own hear of it, too.
+ */
+const PROMISED: readonly NextStep['what'][] = ['tour', 'label', 'lead record'];
 
 /** After this many weeks without a release, new music is suggested again, even if the player has ignored that. */
 export const LONG_SILENCE = 8;
@@ -53,11 +61,9 @@ export function advice(): NextStep | null {
   const isSilent = weeksOfSilence() >= LONG_SILENCE;
   for (const step of nextSteps()) {
     if (TONIGHT.includes(step.what)) return step;
-    // Each week that a tour stands still costs money and morale, so players with plans of their own hear of it, too.
-    if (step.what === 'tour' && isWanted(step)) return step;
+    if (PROMISED.includes(step.what) && isWanted(step)) return step;
     if (isSilent && NEW_MUSIC.includes(step.what)) return step;
     if (isHeard && isWanted(step)) return step;
-    if (!isHeard && !isSilent) return null;
   }
   return null;
 }

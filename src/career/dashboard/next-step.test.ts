@@ -168,14 +168,16 @@ test('advice that was passed over gives way for months; one that was taken up st
     notePassedOver();
     return what;
   });
-  // This player never follows the advice to win fans, so it isn't repeated for a while.
-  const silence = Array.from({ length: 9 });
+  // Those who follow nothing are left alone for a month each time.
+  const silence = Array.from({ length: 4 });
   expect(said).toEqual([
     ...three('interview'),
     ...three('record'),
     ...silence,
+    ...three('win fans'),
+    ...silence,
     ...three('interview'),
-    ...three('record'),
+    undefined,
   ]);
 });
 

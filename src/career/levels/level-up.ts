@@ -37,18 +37,22 @@ const RANKS: Partial<Record<string, Partial<Record<number, number>>>> = {
   extreme: { 1: 100, 40: undefined },
 };
 
-export function nextLevel(): CareerLevel | undefined {
-  const next = CAREER_LEVELS[levelIndex() + 1];
+export const nextLevel = (): CareerLevel | undefined => levelsHere()[levelIndex() + 1];
+
+/** All levels, with what they ask for on the difficulty of this career. */
+export const levelsHere = (): CareerLevel[] => CAREER_LEVELS.map(asAskedHere);
+
+function asAskedHere(level: CareerLevel): CareerLevel {
   const part = Math.min(1, listenersOfDifficulty());
-  if (!next || part === 1) return next;
-  const { awards = 0, ...req } = next.req;
+  if (part === 1) return level;
+  const { awards = 0, ...req } = level.req;
   if (req.revenue) req.revenue *= part;
   if (req.netWorth) req.netWorth *= part;
   const ranks = RANKS[state.difficulty] ?? {};
   if (req.chartPeak && req.chartPeak in ranks) req.chartPeak = ranks[req.chartPeak];
   if (!req.chartPeak) delete req.chartPeak;
   const fewer = Math.floor(part * awards);
-  return { ...next, req: fewer > 0 ? { ...req, awards: fewer } : req };
+  return { ...level, req: fewer > 0 ? { ...req, awards: fewer } : req };
 }
 
 /** Raises the career level if all requirements are met. Repeats this for further levels. */

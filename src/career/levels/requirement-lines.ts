@@ -10,6 +10,8 @@ export interface RequirementLine {
   value: string;
   /** What is missing, as a sentence. */
   need: string;
+  /** What the level asks for: "35K fans". */
+  asked: string;
 }
 
 type Form = 'count' | 'money' | 'rank' | 'deal';
@@ -74,17 +76,28 @@ function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] 
         const share = Math.min(1, threshold / Math.max(1, current));
         const best = current >= NEVER_CHARTED ? 'no song has charted' : `your best is #${current}`;
         const need = `${threshold === 1 ? 'A number one' : `Top ${threshold}`}: ${best}`;
-        return { label, isMet: current <= threshold, share, value: `${rank} / #${threshold}`, need };
+        const asked = threshold === 1 ? 'a number one' : `a place in the top ${threshold}`;
+        return { label, isMet: current <= threshold, share, value: `${rank} / #${threshold}`, need, asked };
       }
       const share = Math.min(1, current / threshold);
       const isMet = current >= threshold;
       if (form === 'deal') {
-        return { label, isMet, share, value: isMet ? 'Signed ✅' : 'Not signed', need: 'A label deal' };
+        const value = isMet ? 'Signed ✅' : 'Not signed';
+        return { label, isMet, share, value, need: 'A label deal', asked: 'a label deal' };
       }
       const sign = form === 'money' ? '$' : '';
-      const [has, needs] = [current, threshold].map((amount) => sign + formatCompact(amount));
-      const need = `${needs} ${IN_A_SENTENCE[kind] ?? label.toLowerCase()}: you have ${has}`;
-      return { label, isMet, share, value: `${has} / ${needs}`, need };
+      const has = sign + formatCompact(current);
+      const needs = sign + formatCompact(threshold);
+      const plural = IN_A_SENTENCE[kind] ?? label.toLowerCase();
+      const asked = `${needs.replace('.0', '')} ${threshold === 1 ? plural.replace(/s$/, '') : plural}`;
+      return {
+        label,
+        isMet,
+        share,
+        value: `${has} / ${needs}`,
+        need: `${needs} ${plural}: you have ${has}`,
+        asked,
+      };
     });
 }
 

@@ -17,8 +17,8 @@ export function iMusicAlbumPrice(songs: readonly Pick<Song, 'quality'>[]): numbe
   return songs.length >= 4 ? 7.99 : 5.99;
 }
 
-const averageQuality = (songs: readonly Pick<Song, 'quality'>[]): number =>
+export const averageQuality = (songs: readonly Pick<Song, 'quality'>[]): number =>
   songs.length === 0 ? heard(0) : songs.reduce((sum, song) => sum + heard(song.quality), 0) / songs.length;
 
 /** Very old songs have no quality. The store takes them for average ones. */
-const heard = (quality: number): number => quality || 50;
+export const heard = (quality: number): number => quality || 50;

@@ -38,11 +38,14 @@ const sold = (streams: number) => {
 };
 
 function rowOfCareer(song: Song): StoreRow {
+  const { id, title, coverArt: cover, weeklyStreams } = song;
   const isMine = isLedByPlayer(song);
-  const { id, title, coverArt, mainArtist, artist, weeklyStreams } = song;
-  const credit = isMine ? state.name : mainArtist || artist;
-  return { id, title, artist: credit, cover: coverArt, ...sold(weeklyStreams), song, isMine };
+  return { id, title, artist: storeCredit(song), cover, ...sold(weeklyStreams), song, isMine };
 }
+
+/** The artist under whose name the store sells the song. */
+export const storeCredit = (song: Song): string =>
+  isLedByPlayer(song) ? state.name : song.mainArtist || song.artist;
 
 const rowOfIndustry = ({ id, title, artist, cover, coverArt, weeklyStreams }: ChartSong): StoreRow => ({
   id: id ?? title,

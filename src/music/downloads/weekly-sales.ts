@@ -1,3 +1,4 @@
+import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -61,12 +62,13 @@ function tellOfChart(log: WeeklyEventLog): void {
     song.iMusicPeak = Math.min(best, place);
     const isTopTen = place <= TOP_TEN && best > TOP_TEN;
     if (!isTopTen && best <= TOP) continue;
-    const { title } = song;
+    const { id, title } = song;
     const what = isTopTen ? ` is in iMusic's top ten at #${place}` : ` enters iMusic's Top 50 at #${place}`;
     log.push({
       kind: 'hype',
       parts: [{ bold: `“${title}”` }, what],
       alike: { what: isTopTen ? 'iMusic top ten' : 'iMusic Top 50', title },
+      leadsTo: () => open('renderITunesSongPage', { id }),
     });
   }
 }

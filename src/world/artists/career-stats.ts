@@ -1,11 +1,15 @@
 import { handleOf } from '../../common/accounts';
 import { names } from '../../data/names';
 import { npcDraw, npcHandleHash } from './artist-name';
+import { fortuneOf } from './fortune';
 import { FAKE_ARTISTS } from './pool';
 import { NPC_VERIFIED_TIER1 } from './profile.data';
 import type { Range } from './reach-tier';
 
-/** The career of an invented artist in figures. They are worked out from the name and never stored. */
+/**
+ * The career of an invented artist in figures. They are worked out from the name and never stored. Only the net worth
+ * follows the fans that they have today.
+ */
 export interface NpcGameStats {
   name: string;
   handle: string;
@@ -69,7 +73,7 @@ export function getNPCGameStats(name: string): NpcGameStats {
     fans,
     weeksTo1MFans: figure(7, [4, 20], [12, 60], [40, 200]),
     chirpFollowers: Math.floor(fans * (0.4 + 0.6 * share(8))),
-    netWorth: figure(9, [100e6, 3e9], [5e6, 100e6], [100_000, 5e6]),
+    netWorth: fortuneOf(name),
     tourRevenue,
     tourShows,
     soldOutShows: figure(18, [40, 180], [5, 50], [0, 10]),

@@ -96,7 +96,6 @@ it('gives a name always the same career in figures', () => {
     weeksAtNo1: 2,
     fans: 226_008,
     chirpFollowers: 219_565,
-    netWorth: 4_196_894,
     tourRevenue: 482_235,
     merchRevenue: 109_103,
     topPostLikes: 2_047,

@@ -3,7 +3,7 @@ import { wasReleased } from '../../core/record/is-it-out';
 import type { ChartPoint } from '../../core/record/release';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { cvtReleaseChartFacts } from '../charts/release-standing';
+import { cvtReleaseChartFacts, rowsOfPlayer } from '../charts/release-standing';
 import type { WorldChart } from './line';
 
 /** The chart history of one of the player's releases, or of the player on the Artist 100. */
@@ -40,21 +40,6 @@ export function chartCareers(chart: WorldChart): ChartCareer[] {
 }
 
 const UNKNOWN = 1_000;
-
-const NO_ROWS: ChartWeek = [];
-
-/** For each of the player's releases: the same charts, reduced to its own rows. */
-function rowsOfPlayer(printed: readonly ChartWeek[]): ReadonlyMap<string, readonly ChartWeek[]> {
-  const runs = new Map<string, ChartWeek[]>();
-  for (const [place, chart] of printed.entries())
-    for (const row of chart) {
-      if (!row.isPlayer) continue;
-      const run = runs.get(String(row.id)) ?? printed.map(() => NO_ROWS);
-      run[place] = [row];
-      runs.set(String(row.id), run);
-    }
-  return runs;
-}
 
 function ownCareer(): ChartCareer[] {
   const run = state.artistChartRun;

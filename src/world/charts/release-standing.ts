@@ -58,6 +58,27 @@ export function cvtReleaseChartFacts(
   };
 }
 
+const NO_ROWS: ChartWeek = [];
+
+/** For each of the player's releases: the same charts, reduced to its own rows. */
+export function rowsOfPlayer(printed: readonly ChartWeek[]): ReadonlyMap<string, readonly ChartWeek[]> {
+  const runs = new Map<string, ChartWeek[]>();
+  for (const [place, chart] of printed.entries())
+    for (const row of chart) {
+      if (!row.isPlayer) continue;
+      const run = runs.get(String(row.id)) ?? printed.map(() => NO_ROWS);
+      run[place] = [row];
+      runs.set(String(row.id), run);
+    }
+  return runs;
+}
+
+/** The best place on the Hot 100 that each of the player's songs ever had. */
+export function bestPlaces(songs: readonly Song[]): (number | null)[] {
+  const own = rowsOfPlayer(state.chartHistory.hot100);
+  return songs.map((song) => cvtReleaseChartFacts(song, 'hot100', own.get(String(song.id)) ?? []).peak);
+}
+
 /** The game week of a stored chart. The last of the `held` charts belongs to the current week. */
 export const weekPrinted = (held: number, place: number): number =>
   Math.max(1, state.week - (held - 1 - place));

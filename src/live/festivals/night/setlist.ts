@@ -5,7 +5,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { cvtReleaseChartFacts } from '../../../world/charts/release-standing';
+import { bestPlaces } from '../../../world/charts/release-standing';
 import type { FestivalNight, FestivalSlot } from '../record';
 import { nightAt } from './night';
 
@@ -42,11 +42,7 @@ const powerAt = (peak: number | null): number =>
 
 /** Songs with their best place on the charts, and how well the audience knows them. */
 export function knownSongs(songs: readonly Song[]): { song: Song; peak: number | null; power: number }[] {
-  const own = state.chartHistory.hot100.map((chart) => chart.filter(({ isPlayer }) => isPlayer));
-  return songs.map((song) => {
-    const { peak } = cvtReleaseChartFacts(song, 'hot100', own);
-    return { song, peak, power: powerAt(peak) };
-  });
+  return bestPlaces(songs).map((peak, place) => ({ song: songs[place]!, peak, power: powerAt(peak) }));
 }
 
 /** Null if there are no songs. */

@@ -1,4 +1,4 @@
-import { withItsArticle } from '../../../common/countries';
+import { countryInWords } from '../../../data/countries';
 import { freshLine } from '../../../common/read-lately';
 import { worded } from '../../../common/worded';
 import { pick } from '../../../core/chance';
@@ -40,7 +40,7 @@ export function storyOf(tour: Tour, stop: TourStop): string {
     known: known?.title ?? '',
     city: stop.city,
     venue: stop.venue,
-    home: withItsArticle(countryName(tourCountry(state.country))),
+    home: countryInWords(countryName(tourCountry(state.country))),
     people: formatNumber(count(stop.ticketsSold)),
     guest: guest?.name ?? '',
     opener: opener?.name ?? '',

@@ -1,7 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
-import { canComeOut } from '../../../core/record/is-it-out';
+import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { playlistLift } from '../../../sim/model/playlist-placements';
@@ -29,7 +29,7 @@ export function SalesAndReach({ song }: { song: Song }) {
         facts={[
           ['Release date', savedDateForWeek(releaseWeekOf(song))],
           ['Digital sales (all stores)', sales(digitalSales, itunesBuys)],
-          ['Of which iMusic', sales(itunesBuys)],
+          ['Of which iMusic', isReleased(song) ? <InStore key="imusic" song={song} /> : sales(itunesBuys)],
           ['Physical sales', sales(physicalSales)],
           [
             'Editorial playlists',
@@ -44,6 +44,17 @@ export function SalesAndReach({ song }: { song: Song }) {
     </Section>
   );
 }
+
+/** The copies that iMusic has sold. They lead to the song's page in the store. */
+const InStore = ({ song: { id, itunesBuys } }: { song: Song }) => (
+  <button
+    type="button"
+    class="finger font-[640] text-violet-light"
+    onClick={() => open('renderITunesSongPage', { id })}
+  >
+    {formatCompact(itunesBuys)} · See it there
+  </button>
+);
 
 /** Pulse only listens to songs of the last weeks and to those that can still come out. */
 function PulsePlaylists({ song }: { song: Song }) {

@@ -1,0 +1,94 @@
+import { beforeEach, expect, it } from 'vitest';
+import { career, project, song, useCareer } from '../../../testing/careers';
+import { replaceChartWorld } from '../../core/chart-world';
+import { setClock } from '../../core/clock';
+import type { ChartArtist } from '../../core/record/chart';
+import { state } from '../../core/state';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { getNPCGameStats } from '../../world/artists/career-stats';
+import { tellPlaceAmongRichest } from './its-week';
+import { editorsNotes, inShort } from './profile-facts';
+import { forbsSaveQuote, quote } from './quote';
+import { inPrint, richList } from './rich-list';
+import { estimateEarlierYears, wealthHistory } from './wealth-history';
+
+const rival = (name: string, totalFans: number) => ({ id: name, name, totalFans }) as ChartArtist;
+const NAMES = Array.from({ length: 60 }, (_, place) => `Rival ${place}`);
+
+beforeEach(() => {
+  replaceChartWorld({
+    songs: [],
+    albums: [],
+    artists: NAMES.map((name, place) => rival(name, place * 4_000_000)),
+  });
+  useCareer(career());
+});
+
+it('ranks the player among everybody, also below the printed places', () => {
+  const names = ({ entries }: ReturnType<typeof richList>) => entries.map(({ name }) => name);
+  state.netWorth = 0;
+  expect([richList().place, names(richList()).at(-1)]).toEqual([61, state.name]);
+  const order = names(richList()).slice(0, 60);
+  state.netWorth = 900e6;
+  expect([richList().place, names(richList()).slice(1)]).toEqual([1, order]);
+});
+
+it('gives an artist one fortune, whoever asks', () => {
+  const [richest] = richList().entries;
+  expect(getNPCGameStats(richest!.name).netWorth).toBe(richest!.netWorth);
+});
+
+it('tells of the top 50, the top 10 and the first place, once each', () => {
+  const told = [0, 110e6, 120e6, 540e6, 500e6, 900e6, 0, 900e6].map((netWorth) => {
+    state.netWorth = netWorth;
+    const log: WeeklyEventLog = [];
+    tellPlaceAmongRichest(log);
+    return log.length;
+  });
+  expect(told).toEqual([0, 1, 0, 1, 0, 1, 0, 0]);
+});
+
+it.each([
+  [1_500_000, '$1.5 M', '$2M'],
+  [999_999, '$1000 K', '$1000K'],
+  [1e9, '$1.0 B', '$1.0B'],
+  [523.45, '$1 K', '$523'],
+  [-250_000, '$-250 K', '$-250000'],
+])('prints %d dollars as %s in the list and %s on the profile', (dollars, list, profile) => {
+  expect([inPrint(dollars), inShort(dollars)]).toEqual([list, profile]);
+});
+
+it('counts hits by the best place that a song ever had', () => {
+  const run = { chartRun: [{ week: 1, rank: 4 }], peakRank: 63 };
+  useCareer(
+    career({
+      songs: [song(run), song({ ...run, id: 2 }), song({ id: 3 })],
+      projects: [project({ status: 'released' })],
+    }),
+  );
+  const [, hits, albums] = editorsNotes(7);
+  expect(hits).toMatch(/^They have 2 top-10 hits,/);
+  expect(albums).toMatch(/^1 studio project has been released/);
+});
+
+it('keeps its estimates of earlier years while the fortune grows, and ends with the real figure', () => {
+  setClock(() => new Date(2030, 5, 1).getTime());
+  useCareer(career({ week: 110, netWorth: 5_000_000 }));
+  estimateEarlierYears();
+  const before = wealthHistory();
+  state.netWorth = 80_000_000;
+  estimateEarlierYears();
+  const after = wealthHistory();
+  expect(after.map(({ year }) => year)).toEqual([2028, 2029, 2030]);
+  expect(after.slice(0, -1)).toEqual(before.slice(0, -1));
+  expect(after.at(-1)!.worth).toBe(80_000_000);
+  setClock(Date.now);
+});
+
+it('takes back its own words when the player leaves none', () => {
+  const theirs = quote();
+  forbsSaveQuote('  Money is loud.  ');
+  expect(quote()).toBe('Money is loud.');
+  forbsSaveQuote('   ');
+  expect(quote()).toBe(theirs);
+});

@@ -1,0 +1,40 @@
+import { keepInCareer } from '../../core/keep-in-career';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import { showApp } from '../../shell/phone/open-app';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { PRINTED, richList } from './rich-list';
+import { way } from './way';
+
+interface RichListFields {
+  /** The best part of the rich list that the player has heard of entering: 50, 10 or 1. 0 before that. */
+  richListNews: number;
+}
+
+declare module '../../core/record/career' {
+  interface Career extends RichListFields {}
+}
+
+keepInCareer<RichListFields>({}, () => ({ richListNews: 0 }));
+
+const MILESTONES = [1, 10, PRINTED];
+
+/** Tells players once when they enter the printed list, its top 10 and its first place. */
+export function tellPlaceAmongRichest(log: WeeklyEventLog): void {
+  const known = state.richListNews || Number.POSITIVE_INFINITY;
+  if (known === 1) return;
+  const { place } = richList();
+  const reached = MILESTONES.find((milestone) => place <= milestone);
+  if (!reached || reached >= known) return;
+  state.richListNews = reached;
+  log.push({
+    kind: 'good',
+    isNews: true,
+    parts: [
+      reached === 1
+        ? "You're the richest artist in music."
+        : sentence`You're #${place} on the Forbs rich list.`,
+    ],
+    leadsTo: () => showApp(way, 'lists'),
+  });
+}

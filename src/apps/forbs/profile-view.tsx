@@ -1,0 +1,202 @@
+import { useState } from 'preact/hooks';
+import { now } from '../../core/clock';
+import { orZero } from '../../core/numbers';
+import { showToast } from '../../core/page';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import { openPaperSheet } from '../../shell/overlays/sheet';
+import { Avatar } from '../../ui/avatar';
+import { FactList } from '../../ui/fact-list';
+import { Icon } from '../../ui/icon';
+import css from './forbs.module.css';
+import {
+  didYouKnow,
+  editorsNotes,
+  inMillions,
+  inShort,
+  releasedProjects,
+  totalStreams,
+  weeklyChange,
+} from './profile-facts';
+import { quote } from './quote';
+import { QuoteEditor } from './quote-editor';
+import { ageOfPlayer, nameOfCountry, richList } from './rich-list';
+import { Trend } from './trend';
+import { wealthHistory } from './wealth-history';
+import { WealthLine } from './wealth-line';
+
+/** The magazine's profile of the player. */
+export function ProfileView() {
+  const { name, avatar, netWorth, week, startingAge = 18 } = state;
+  const genre = state.genre || 'Pop';
+  const { place } = richList();
+  const home = nameOfCountry(state.country);
+  return (
+    <>
+      {avatar ? (
+        <img src={avatar} alt="" class={css.portrait} draggable={false} />
+      ) : (
+        <div class="grid place-items-center bg-riser py-12">
+          <Avatar name={name} size={160} />
+        </div>
+      )}
+      <section class="px-edge pt-5">
+        <Heading>Profile</Heading>
+        <h2 dir="auto" class={`${css.serif} mt-4 text-[38px]`}>
+          {name}
+        </h2>
+        <p class="mt-1 text-ink-2">{sentence`Artist, ${genre}`}</p>
+        <div class="mt-5 flex flex-wrap items-end gap-x-6 gap-y-3">
+          <div>
+            <p class={`${css.serif} text-[44px]`}>{inShort(orZero(netWorth))}</p>
+            <LastWeek />
+          </div>
+          <div class="small">
+            <p>Real Time Net Worth</p>
+            <p>{sentence`as of ${today()}`}</p>
+            <p class="font-[700] text-[#0a58ca]">{sentence`#${place} in music today`}</p>
+          </div>
+        </div>
+        <p class="small mt-3">Cash, fame and songs count. Houses, cars and jewelry don't.</p>
+        <div class="mt-4 flex items-center justify-between">
+          <p class={`${css.spaced} text-ink-2`}>CORVANTA · WEEK {week || 1}</p>
+          <button
+            type="button"
+            aria-label="Share this profile"
+            class="grid size-11 place-items-center rounded-full bg-riser"
+            onClick={() => showToast('Shared!', 'Profile link copied 🎤', 'success')}
+          >
+            <Icon name="share-nodes" />
+          </button>
+        </div>
+      </section>
+
+      <Part title="From the Editor">
+        <p class="small mt-1">Last Updated Week {week || 1}</p>
+        <ul class="mt-3 list-disc space-y-2 pl-5 text-[15px] leading-relaxed">
+          {editorsNotes(place).map((note) => (
+            <li key={note}>{note}</li>
+          ))}
+        </ul>
+      </Part>
+
+      <History />
+
+      <Part title="Personal Stats">
+        <FactList
+          class="mt-2"
+          facts={[
+            ['Age', ageOfPlayer()],
+            ['Source of Wealth', sentence`${genre}, Self Made`],
+            ['Self-Made Score', SELF_MADE],
+            ['Philanthropy Score', PHILANTHROPY],
+            ['Residence', home],
+            ['Citizenship', home],
+            ['Genre', genre],
+            ['Career Start', sentence`Age ${startingAge}`],
+            ['Total Streams', inMillions(totalStreams())],
+            ['Albums Released', releasedProjects()],
+          ]}
+        />
+      </Part>
+
+      <Part title="Did you know">
+        <p class="mt-3 text-[15px] leading-relaxed">{didYouKnow()}</p>
+      </Part>
+
+      <Part title="In Their Own Words">
+        <blockquote id="forbs-quote-display" dir="auto" class={`${css.quote} mt-5`}>
+          {quote()}
+        </blockquote>
+        <hr class="mx-auto mt-4 w-12 border-[#0a58ca] border-t-2" />
+        <p dir="auto" class="mt-3 text-center font-[700]">
+          {name}
+        </p>
+        <button
+          type="button"
+          class="mx-auto mt-4 block min-h-11 rounded-full border border-black px-6 font-[700]"
+          onClick={() => openPaperSheet(() => '#ffffff', 'In Their Own Words', QuoteEditor)}
+        >
+          Edit Quote
+        </button>
+      </Part>
+    </>
+  );
+}
+
+/** Out of ten. Every career in this game begins with nothing, and nobody can give money away yet. */
+const SELF_MADE = 8;
+const PHILANTHROPY = 1;
+
+/** The phone's own date, because the figure is "real time". */
+function today(): string {
+  const date = new Date(now());
+  return `${date.getMonth() + 1}/${date.getDate()}/${String(date.getFullYear() % 100).padStart(2, '0')}`;
+}
+
+function LastWeek() {
+  const { amount, share } = weeklyChange();
+  if (!amount) {
+    return (
+      <p class="mt-1 text-ink-2">
+        <Trend change={0} /> No change
+      </p>
+    );
+  }
+  return (
+    <p class={`mt-1 font-[700] ${amount > 0 ? 'text-up' : 'text-down'}`}>
+      <Trend change={amount} /> {inShort(Math.abs(amount))} ({share}%)
+    </p>
+  );
+}
+
+const Heading = ({ children }: { children: string }) => (
+  <p class="flex items-center gap-3">
+    <span aria-hidden="true" class={css.mark}>
+      F
+    </span>
+    <span class={css.spaced}>{children}</span>
+  </p>
+);
+
+const Part = ({ title, children }: { title: string; children: preact.ComponentChildren }) => (
+  <section class="mt-8 border-line border-t px-edge pt-6">
+    <h3 class={`${css.serif} text-[24px]`}>{title}</h3>
+    {children}
+  </section>
+);
+
+/** A tap on a point says how much it was. */
+function History() {
+  const [shown, show] = useState<number | null>(null);
+  const years = wealthHistory();
+  const chosen = shown === null ? undefined : years[shown];
+  return (
+    <Part title="Wealth History">
+      <p class={`${css.spaced} mt-1 text-ink-2`}>TAP TO REVEAL NET WORTH BY YEAR</p>
+      <p id="forbs-wealth-tip" aria-live="polite" class="mt-2 min-h-6 font-[700]">
+        {chosen && sentence`${inShort(chosen.worth)} (${chosen.year})`}
+      </p>
+      <WealthLine
+        values={years.map(({ worth }) => worth)}
+        point={(index, left, top) => (
+          <>
+            <button
+              key={index}
+              type="button"
+              aria-label={String(years[index]!.year)}
+              aria-pressed={index === shown}
+              class={css.dot}
+              style={{ left: `${left}%`, top: `${top}%` }}
+              onClick={() => show(index)}
+            />
+            <span class={css.year} style={{ left: `${left}%` }}>
+              {years[index]!.year}
+            </span>
+          </>
+        )}
+      />
+      <p class="small">Earlier years are our editors' estimates.</p>
+    </Part>
+  );
+}

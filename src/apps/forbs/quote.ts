@@ -1,0 +1,26 @@
+import { keepInCareer } from '../../core/keep-in-career';
+import { saveGame, showToast, updateUI } from '../../core/page';
+import { state } from '../../core/state';
+
+interface QuoteFields {
+  /** What the player says about their career on their profile. Missing until they write something. */
+  forbsQuote?: string;
+}
+
+declare module '../../core/record/career' {
+  interface Career extends QuoteFields {}
+}
+
+keepInCareer<QuoteFields>({});
+
+export const LONGEST_QUOTE = 200;
+const DEFAULT_QUOTE = '"Music is the only thing that makes sense to me."';
+
+export const quote = (): string => state.forbsQuote || DEFAULT_QUOTE;
+
+export function forbsSaveQuote(text: string): void {
+  state.forbsQuote = text.trim().slice(0, LONGEST_QUOTE) || DEFAULT_QUOTE;
+  saveGame();
+  updateUI();
+  showToast('Saved!', 'Your quote has been updated ✨', 'success');
+}

@@ -1,0 +1,92 @@
+import { useState } from 'preact/hooks';
+import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
+import { type StoreRow as Row, storeRanking, TOP } from '../../music/downloads/store-chart';
+import { closeApp } from '../../shell/phone/open-app';
+import { LongList } from '../../ui/long-list';
+import { MainButton } from '../../ui/main-button';
+import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { StoreHeader } from './frame/store-header';
+import css from './imusic.module.css';
+import { follow } from './item';
+import { bestOwnPlace, type OwnPlace } from './own-place';
+import { Heading } from './pieces/heading';
+import { ROW_HEIGHT, StoreRow } from './pieces/store-row';
+import { iMusicSongPrice, iMusicTitle, priceOfOthers } from './song-facts';
+
+const CHARTS = [
+  ['all', 'Top 50'],
+  ['singles', 'Hot Singles'],
+] as const;
+const TITLES = { all: 'iMusic Weekly Top 50 — All Genres', singles: 'Hot Singles' };
+
+const HOT = 25;
+
+/** What sells best this week, and where the player stands. */
+export function ChartsPage() {
+  const [chart, turnTo] = useState<keyof typeof TITLES>('all');
+  const ranking = storeRanking();
+  const rows =
+    chart === 'all'
+      ? ranking.slice(0, TOP)
+      : ranking.filter(({ song }) => !song || song.project === null).slice(0, HOT);
+  const best = bestOwnPlace(ranking);
+  return (
+    <>
+      <StoreHeader title="Charts" isChart />
+      <div class="px-edge">
+        <SegmentedTabs label="Charts" tabs={CHARTS} current={chart} onChange={turnTo} />
+      </div>
+      <Heading>{TITLES[chart]}</Heading>
+      <LongList
+        items={rows}
+        rowHeight={ROW_HEIGHT}
+        label={TITLES[chart]}
+        keyOf={({ id }) => id}
+        row={(row, place) => <ChartRow row={row} rank={place + 1} />}
+      />
+      {!best && <NothingYet />}
+      {best && best.missing > 0 && <BelowTheChart best={best} />}
+    </>
+  );
+}
+
+const ChartRow = ({ row, rank }: { row: Row; rank: number }) => {
+  const { song, title, artist, cover, isMine, weeklyStreams, copies } = row;
+  return (
+    <StoreRow
+      rank={rank}
+      title={song ? iMusicTitle(song) : title}
+      line={artist}
+      figures={`${formatCompact(copies)} sold · ${formatCompact(weeklyStreams)} streams`}
+      cover={cover}
+      isExplicit={song?.explicit}
+      isMine={isMine}
+      price={song ? iMusicSongPrice(song) : priceOfOthers(row)}
+      onClick={() => follow({ to: song ? { song: song.id } : { artist } })}
+    />
+  );
+};
+
+/** The player's best song, as long as it isn't on the chart. */
+const BelowTheChart = ({ best: { row, place, missing } }: { best: OwnPlace }) => (
+  <section class={css.below}>
+    <Heading>Your best this week</Heading>
+    <ChartRow row={row} rank={place} />
+    <p class="small px-edge pt-1">{formatCompact(missing)} more weekly streams and it's in the Top 50.</p>
+  </section>
+);
+
+const NothingYet = () => (
+  <section class={css.first}>
+    <b class="title">Your first single will stand here</b>
+    <MainButton
+      onClick={() => {
+        closeApp();
+        open('songs');
+      }}
+    >
+      Go to the studio
+    </MainButton>
+  </section>
+);

@@ -1,0 +1,93 @@
+import { useState } from 'preact/hooks';
+import { uniform } from '../../../core/chance';
+import { formatNumber } from '../../../core/format';
+import { Cover } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
+import { Below } from '../../../ui/growing';
+import { StoreHeader } from '../frame/store-header';
+import { follow } from '../item';
+import { bestOwnPlace } from '../own-place';
+import { ItemShelf, SongShelf } from '../pieces/shelf';
+import { visit } from '../way';
+import css from './home.module.css';
+import { type Banner, homeShelves } from './shelves';
+
+/** The shop window: what sells, what is new, and the player's music among it. */
+export function HomePage() {
+  // Shuffled when the page opens. It is drawn again after every change.
+  const [seed] = useState(() => String(uniform(0, 1)));
+  const { recentHits, arrivals, heroes, featured, viral, trending } = homeShelves(seed);
+  return (
+    <>
+      <StoreHeader />
+      <OwnBestSeller />
+      <SongShelf title="Recent Hits" items={recentHits} onSeeAll={() => visit('charts')} />
+      <ItemShelf title="Recent Arrivals" items={arrivals} />
+      <Below>
+        <Banners banners={heroes} isBig />
+        {heroes.length === 0 && <p class="px-edge py-6 text-ink-2">Release music to feature here.</p>}
+        <Banners banners={featured} />
+        <SongShelf title="Viral Hits" items={viral} />
+        <ItemShelf title="Trending Now" items={trending} />
+        {trending.length === 0 && (
+          <EmptyState icon="music" title="No Music Yet">
+            Release songs to see them featured here.
+          </EmptyState>
+        )}
+      </Below>
+    </>
+  );
+}
+
+/** The way to the player's own figures. */
+function OwnBestSeller() {
+  const best = bestOwnPlace();
+  if (!best) return null;
+  const { row, place, missing } = best;
+  const { id } = row.song;
+  return (
+    <button type="button" class={css.own} onClick={() => visit('song', { id })}>
+      <Cover src={row.cover} size={56} radius={4} />
+      <span class="min-w-0 flex-1">
+        <span class="label block">Your best seller</span>
+        <b dir="auto" class={css.ownTitle}>
+          {row.title}
+        </b>
+        <span class="small block">{formatNumber(row.copies)} sold this week</span>
+      </span>
+      {missing === 0 && <b class={css.ownPlace}>#{place}</b>}
+    </button>
+  );
+}
+
+const Banners = ({ banners, isBig }: { banners: readonly Banner[]; isBig?: boolean }) =>
+  banners.length === 0 ? null : (
+    <div class="px-edge">
+      <div class={`side-scroll ${css.banners} ${isBig ? css.big : ''}`}>
+        {banners.map((banner) => (
+          <button key={banner.key} type="button" class={css.banner} onClick={() => follow(banner)}>
+            <span class={css.picture}>
+              <Cover src={banner.cover} size="100%" radius={0} />
+              {banner.photo && <img src={banner.photo} alt="" draggable={false} loading="lazy" />}
+            </span>
+            <span class={css.words}>
+              <span class={css.kicker}>{banner.label}</span>
+              {isBig && (
+                <b dir="auto" class={css.bannerTitle}>
+                  {banner.title}
+                </b>
+              )}
+              {isBig && (
+                <span dir="auto" class="block truncate">
+                  {banner.artist}
+                </span>
+              )}
+              <span dir="auto" class={css.bannerLine}>
+                {banner.line}
+              </span>
+            </span>
+          </button>
+        ))}
+      </div>
+    </div>
+  );

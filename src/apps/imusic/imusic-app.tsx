@@ -1,0 +1,53 @@
+import { useEffect } from 'preact/hooks';
+import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
+import { AppTabs } from '../../shell/phone/app-tabs';
+import { isInApp, openedApp, path } from '../../shell/router/path';
+import { useLive } from '../../ui/use-live';
+import { ChartsPage } from './charts-page';
+import { hasNativeTabs, hideNativeTabs, showNativeTabs } from './frame/native-tabs';
+import { HomePage } from './home/home-page';
+import css from './imusic.module.css';
+import { AlbumPage } from './product/album-page';
+import { SongPage } from './product/song-page';
+import { ProfilePage } from './profile/profile-page';
+import { SongsPage } from './profile/songs-page';
+import { type Pages, way } from './way';
+
+const PAGES: PageEntries<Pages> = {
+  home: { draw: HomePage },
+  charts: { draw: ChartsPage },
+  profile: { draw: ProfilePage },
+  songs: { draw: SongsPage },
+  song: { draw: SongPage },
+  album: { draw: AlbumPage },
+};
+
+/** The download store. Nothing is for sale to the player: it shows what fans pay for. */
+export function IMusicApp() {
+  useNativeTabs();
+  return (
+    <AppPages way={way} pages={PAGES} class={css.look}>
+      <div class={useLive(hasNativeTabs) ? 'invisible' : ''}>
+        <AppTabs
+          way={way}
+          label="iMusic"
+          tabs={[
+            ['home', 'Home', 'music'],
+            ['profile', 'Profile', 'user'],
+          ]}
+        />
+      </div>
+    </AppPages>
+  );
+}
+
+/** The shell hears of each page once, and once when the player leaves. */
+function useNativeTabs(): void {
+  useLive(path);
+  const { visit } = useLive(way.pages).at(-1)!;
+  const isHere = isInApp() && openedApp()?.app?.way === way;
+  useEffect(() => {
+    if (isHere) showNativeTabs();
+  }, [isHere, visit]);
+  useEffect(() => (isHere ? hideNativeTabs : undefined), [isHere]);
+}

@@ -1,0 +1,123 @@
+import type { ComponentChildren } from 'preact';
+import { Cover } from '../../../ui/cover';
+import { useShelf } from '../../../ui/use-shelf';
+import { follow, type Item } from '../item';
+import { Heading, type HeadingProps } from './heading';
+import css from './pieces.module.css';
+import { Explicit, StoreRow } from './store-row';
+
+interface CardProps {
+  title: string;
+  line?: string;
+  cover?: string | null;
+  /** Shown instead of a cover, such as a product. */
+  picture?: ComponentChildren;
+  price?: string;
+  badge?: string;
+  isExplicit?: boolean;
+  /** For videos, which are wider than covers. */
+  isWide?: boolean;
+  onClick: () => void;
+}
+
+/** A cover with its title and price. */
+export function Card(props: CardProps) {
+  const { title, line, cover, picture, price, badge, isExplicit, isWide, onClick } = props;
+  return (
+    <button type="button" class={`${css.card} ${isWide ? css.wide : ''}`} onClick={onClick}>
+      <span class={css.art}>
+        {picture ?? <Cover src={cover} size="100%" radius={6} />}
+        {badge && <b class={css.badge}>{badge}</b>}
+      </span>
+      <strong class={css.cardTitle}>
+        <span dir="auto" class={css.oneLine}>
+          {title}
+        </span>
+        {isExplicit && <Explicit />}
+      </strong>
+      {line && (
+        <small dir="auto" class={css.cardLine}>
+          {line}
+        </small>
+      )}
+      {price && <span class={css.price}>{price}</span>}
+    </button>
+  );
+}
+
+interface ShelfProps extends Omit<HeadingProps, 'children'> {
+  title: string;
+  onScroll?: ReturnType<typeof useShelf>['onScroll'];
+  children: ComponentChildren;
+}
+
+/** Cards side by side. */
+export const Shelf = ({ title, onScroll, children, ...heading }: ShelfProps) => (
+  <section>
+    <Heading {...heading}>{title}</Heading>
+    <div class="px-edge">
+      <div class={`side-scroll ${css.shelf}`} onScroll={onScroll}>
+        {children}
+      </div>
+    </div>
+  </section>
+);
+
+export const ItemShelf = ({ title, items }: { title: string; items: readonly Item[] }) =>
+  items.length === 0 ? null : (
+    <Shelf title={title}>
+      {items.map((item) => (
+        <Card
+          key={item.key}
+          title={item.title}
+          line={item.artist}
+          cover={item.cover}
+          badge={item.badge}
+          isExplicit={item.isExplicit}
+          price={item.price}
+          onClick={() => follow(item)}
+        />
+      ))}
+    </Shelf>
+  );
+
+const ROWS = 4;
+/** How many columns exist until the player scrolls on. */
+const FIRST_COLUMNS = 2;
+
+interface SongShelfProps extends Omit<HeadingProps, 'children'> {
+  title: string;
+  items: readonly (Item & { line?: string })[];
+}
+
+/** Songs in columns of four, side by side. */
+export function SongShelf({ title, items, ...heading }: SongShelfProps) {
+  const columns = Array.from({ length: Math.ceil(items.length / ROWS) }, (_, place) =>
+    items.slice(place * ROWS, (place + 1) * ROWS),
+  );
+  const { shown, onScroll } = useShelf(columns.length, FIRST_COLUMNS);
+  return (
+    <section>
+      <Heading {...heading}>{title}</Heading>
+      <div class="px-edge">
+        <div class={`side-scroll ${css.shelf} ${css.columns}`} onScroll={onScroll}>
+          {columns.slice(0, shown).map((column) => (
+            <div key={column[0]!.key} class={css.column}>
+              {column.map((item) => (
+                <StoreRow
+                  key={item.key}
+                  title={item.title}
+                  line={item.line ?? item.artist}
+                  cover={item.cover}
+                  isExplicit={item.isExplicit}
+                  price={item.price}
+                  onClick={() => follow(item)}
+                />
+              ))}
+            </div>
+          ))}
+        </div>
+      </div>
+    </section>
+  );
+}

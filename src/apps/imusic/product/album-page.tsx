@@ -1,0 +1,178 @@
+import { formatCompact, formatNumber } from '../../../core/format';
+import { sameId } from '../../../core/ids';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import { state } from '../../../core/state';
+import { formatVideoDuration } from '../../../data/video-formats';
+import { projectWith } from '../../../music/catalog/find';
+import { ownSongsOf, projectAllTracks, type TrackRow } from '../../../music/catalog/tracks';
+import { isOnSale } from '../../../music/downloads/on-sale';
+import { averageQuality, iMusicAlbumPrice } from '../../../music/downloads/price';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { FactList } from '../../../ui/fact-list';
+import { Growing } from '../../../ui/growing';
+import { awardsWon } from '../awards-won';
+import { Heading } from '../pieces/heading';
+import { Popularity } from '../pieces/popularity';
+import { Rating } from '../pieces/stars';
+import { StoreRow } from '../pieces/store-row';
+import { starRating } from '../ratings';
+import { albumEditorial, isHit } from '../reviews/reviews';
+import {
+  albumLength,
+  counted,
+  iMusicGenreLabel,
+  iMusicRatingCount,
+  iMusicSongPrice,
+  iMusicTitle,
+  priceLabel,
+  releaseDateLabel,
+  songSeconds,
+} from '../song-facts';
+import { type Pages, visit } from '../way';
+import css from './product.module.css';
+import { DigitalMaster, ProductHeader, Rights } from './product-header';
+import { ProductTabs } from './product-tabs';
+import { Awards } from './song-page';
+
+/** The tracks that people can buy: released songs, and those of the label's other artists. */
+const tracksOf = (album: Project): TrackRow[] =>
+  projectAllTracks(album, ownSongsOf(album).filter(isReleased));
+
+const kindOf = (tracks: number): string => {
+  if (tracks >= 7) return 'Album';
+  return tracks >= 4 ? 'EP' : 'Single Collection';
+};
+
+/** An album of the player as a product. */
+export function AlbumPage({ id }: Pages['album']) {
+  const album = projectWith(id);
+  useLeaveIfGone(album && isReleased(album));
+  if (!album) return null;
+  const tracks = tracksOf(album);
+  const facts = tracks.map(factsOf);
+  const hits = facts.filter(isHit).length;
+  const price = priceLabel(iMusicAlbumPrice(tracks));
+  const length = tracks.length > 0 ? ` · ${albumLength(facts)}` : '';
+  return (
+    <div class={css.page}>
+      <ProductHeader
+        title={album.title}
+        cover={album.coverArt}
+        artist={state.name}
+        onArtist={() => visit('profile')}
+        lines={[
+          `${iMusicGenreLabel(album)} · ${kindOf(tracks.length)}`,
+          `${counted(tracks.length, 'Track')}${length}`,
+          `Released ${releaseDateLabel(album)}`,
+          ...(hits > 0 ? [counted(hits, 'Chart Hit')] : []),
+        ]}
+        figures={[
+          [formatNumber(album.itunesBuys), 'Sold'],
+          [price, 'Price'],
+        ]}
+      />
+      <ProductTabs
+        songs={() => <Tracks album={album} tracks={tracks} price={price} />}
+        reviews={() => <Reviews album={album} tracks={tracks} />}
+        related={() => <Related album={album} />}
+      />
+    </div>
+  );
+}
+
+/** Tracks of the label's artists aren't songs of the career. They have no price of their own, nor any buyers. */
+const factsOf = (track: TrackRow) =>
+  track.song ?? { ...track, id: 0, itunesBuys: 0, peakRank: 0, releaseEvent: undefined };
+
+function Tracks({ album, tracks, price }: { album: Project; tracks: readonly TrackRow[]; price: string }) {
+  return (
+    <>
+      <p class={css.editorial}>{albumEditorial(album, tracks.map(factsOf))}</p>
+      <DigitalMaster />
+      {tracks.length === 0 && <p class="px-edge text-ink-2">No released tracks yet.</p>}
+      <Growing onePhone={12}>
+        {tracks.map((track) => (
+          <Track key={track.trackNumber} track={track} />
+        ))}
+      </Growing>
+      <Heading>Album Info</Heading>
+      <div class="px-edge">
+        <FactList
+          class=""
+          facts={[
+            ['Genre', iMusicGenreLabel(album)],
+            ['Tracks', tracks.length],
+            ['Avg Quality', `${Math.round(averageQuality(tracks))}/100`],
+            ['Album Price', price],
+          ]}
+        />
+        <Awards lines={awardsWon(album, 'project')} />
+      </div>
+      <Rights artist={state.name} />
+    </>
+  );
+}
+
+function Track({ track }: { track: TrackRow }) {
+  const { song, title, artist, streams, trackNumber } = track;
+  const facts = factsOf(track);
+  const isCalledHit = facts.releaseEvent === 'hit' || facts.releaseEvent === 'mega_hit';
+  return (
+    <div class={css.track}>
+      <span class={css.number}>{trackNumber}</span>
+      <div class="min-w-0 flex-1">
+        <b dir="auto" class="block truncate">
+          {song ? iMusicTitle(song) : title}
+        </b>
+        {!song && (
+          <span dir="auto" class="small block truncate">
+            {artist}
+          </span>
+        )}
+        <span class="small">{isCalledHit ? 'Chart Hit' : `${formatCompact(streams)} streams`}</span>
+      </div>
+      <span class={css.meter}>
+        <Popularity streams={streams} bars={9} />
+        <span class="small">{formatVideoDuration(songSeconds(facts))}</span>
+      </span>
+      <span class={css.price}>{iMusicSongPrice(facts)}</span>
+    </div>
+  );
+}
+
+function Reviews({ album, tracks }: { album: Project; tracks: readonly TrackRow[] }) {
+  const quality = Math.round(averageQuality(tracks));
+  const ratings = tracks.reduce((sum, track) => sum + iMusicRatingCount(factsOf(track)), 0);
+  return (
+    <>
+      <Heading>Ratings & Reviews</Heading>
+      <Rating rating={starRating({ quality })} quality={quality} ratings={formatNumber(ratings)} />
+      <Heading>iMusic Editorial</Heading>
+      <p class={css.editorial}>{albumEditorial(album, tracks.map(factsOf))}</p>
+    </>
+  );
+}
+
+function Related({ album }: { album: Project }) {
+  const others = state.projects.filter((each) => isOnSale(each) && !sameId(each.id, album.id)).slice(0, 4);
+  return (
+    <>
+      <Heading>{`More by ${state.name}`}</Heading>
+      {others.length === 0 && <p class="px-edge text-ink-2">No other albums yet.</p>}
+      {others.map((each) => {
+        const songs = ownSongsOf(each).filter(isReleased);
+        return (
+          <StoreRow
+            key={each.id}
+            title={each.title}
+            line={`${counted(songs.length, 'track')} · ${iMusicGenreLabel(each)}`}
+            cover={each.coverArt}
+            price={priceLabel(iMusicAlbumPrice(songs))}
+            onClick={() => visit('album', { id: each.id })}
+          />
+        );
+      })}
+    </>
+  );
+}

@@ -1,0 +1,328 @@
+import { getAwardTotals } from '../../career/awards/award-history';
+import { AWARD_SHOWS } from '../../career/awards/award-shows.data';
+import { currentLevel } from '../../career/levels/level-up';
+import { monthInFull } from '../../core/calendar';
+import { formatCompact, formatMoney, withArticle } from '../../core/format';
+import { count } from '../../core/numbers';
+import { open } from '../../core/page';
+import { state } from '../../core/state';
+import { countryInWords } from '../../data/countries';
+import { sentence } from '../../i18n/sentence';
+import { ownLabelName } from '../../music/catalog/release-label';
+import { openPaperSheet } from '../../shell/overlays/sheet';
+import { openApp } from '../../shell/phone/open-app';
+import { Avatar } from '../../ui/avatar';
+import { Below } from '../../ui/growing';
+import { Icon } from '../../ui/icon';
+import { BirthNameSheet } from './birth-name';
+import { type CareerFacts, careerFacts, homeName, labelName, startYear } from './career-facts';
+import { Discography, NotableWorks } from './discography';
+import { Bar, Heading, Source } from './page';
+import { way } from './way';
+import css from './webpedia.module.css';
+
+/** The article about the player. */
+export function ArtistArticle() {
+  const facts = careerFacts();
+  return (
+    <div id="wiki-scroll-root">
+      <Bar />
+      <Banner />
+      <div class={css.article}>
+        <InfoBox />
+        <Introduction facts={facts} />
+        <Contents />
+        <nav aria-label="More about this career" class={css.doors}>
+          <button type="button" onClick={() => way.visit('records')}>
+            <Icon name="trophy" /> Chart records
+          </button>
+          <button type="button" onClick={() => way.visit('timeline', {})}>
+            <Icon name="clock-rotate-left" /> Career timeline
+          </button>
+          <button type="button" onClick={() => way.visit('search')}>
+            <Icon name="magnifying-glass" /> Search
+          </button>
+        </nav>
+        <Biography />
+        <Below>
+          <Career facts={facts} />
+          <Discography facts={facts} />
+          <Awards />
+          <Statistics facts={facts} />
+          <Footer />
+        </Below>
+      </div>
+    </div>
+  );
+}
+
+const SECTIONS = ['Biography', 'Career', 'Discography', 'Awards', 'Statistics'] as const;
+
+/** A tap scrolls to the section, as in any encyclopedia. */
+const Contents = () => (
+  <nav aria-label="Contents" class={css.contents}>
+    <b>Contents</b>
+    <ol>
+      {SECTIONS.map((name, place) => (
+        <li key={name}>
+          <button
+            type="button"
+            class={css.link}
+            onClick={({ currentTarget }) =>
+              currentTarget.closest('#wiki-scroll-root')?.querySelectorAll('section')[place]?.scrollIntoView()
+            }
+          >
+            <span class="text-ink-3">{place + 1}</span> {name}
+          </button>
+        </li>
+      ))}
+    </ol>
+  </nav>
+);
+
+const genre = (): string => state.genre || 'Pop';
+
+const Banner = () => (
+  <div class={css.banner}>
+    {state.avatar && <img src={state.avatar} alt="" draggable={false} />}
+    <p class="flex flex-wrap gap-1.5">
+      {['✓ Verified Article', genre(), currentLevel().name].map((badge) => (
+        <span key={badge} class={css.badge}>
+          {badge}
+        </span>
+      ))}
+    </p>
+    <h1 dir="auto" class={`mt-3 ${css.name}`}>
+      {state.name}
+    </h1>
+  </div>
+);
+
+function InfoBox() {
+  const { name, avatar, birthName, week } = state;
+  const rows = [
+    ['Birth name', birthName?.trim() || 'Not public'],
+    ['Origin', homeName()],
+    ['Genre', genre()],
+    ['Label', labelName()],
+    ['Active', `${startYear()}–Present`],
+    ['Career rank', currentLevel().name],
+    ['Game week', Math.max(1, count(week))],
+  ] as const;
+  return (
+    <aside class={css.box}>
+      <p dir="auto" class="text-center font-[700] text-[14px]">
+        {name}
+      </p>
+      <p class="mb-2 text-center text-ink-2">Recording Artist</p>
+      {avatar ? (
+        <img src={avatar} alt="" class="aspect-square w-full object-cover" draggable={false} />
+      ) : (
+        <Avatar name={name} size={120} square class="mx-auto" />
+      )}
+      <dl>
+        {rows.map(([label, value]) => (
+          <div key={label}>
+            <dt>{label}</dt>
+            <dd dir="auto">{value}</dd>
+          </div>
+        ))}
+      </dl>
+      <button
+        type="button"
+        class={`min-h-11 ${css.link}`}
+        onClick={() => openPaperSheet(() => '#ffffff', 'Birth name', BirthNameSheet)}
+      >
+        {birthName?.trim() ? 'Edit birth name' : 'Add birth name'}
+      </button>
+    </aside>
+  );
+}
+
+const tracks = (number: number): string => (number === 1 ? '1 released track' : `${number} released tracks`);
+const projects = (number: number): string =>
+  number === 1 ? '1 released project' : `${number} released projects`;
+
+function Introduction({ facts }: { facts: CareerFacts }) {
+  const { topTen, numberOnes } = facts;
+  const name = <b dir="auto">{state.name}</b>;
+  const streams = <b>{formatCompact(facts.streams)}</b>;
+  const released = <b>{tracks(facts.songs.length)}</b>;
+  const albums = <b>{projects(facts.projects.length)}</b>;
+  const worth = <b>{formatMoney(state.netWorth)}</b>;
+  const hits = <b>{topTen === 1 ? '1 Top 10 track' : `${topTen} Top 10 tracks`}</b>;
+  const tops = <b>{numberOnes === 1 ? '1 No. 1' : `${numberOnes} No. 1s`}</b>;
+  return (
+    <p>
+      {sentence`${name} is ${withArticle(genre())} recording artist from ${countryInWords(homeName())}.`}{' '}
+      {sentence`In the current career save, they have accumulated ${streams} streams across ${released} and ${albums}.`}{' '}
+      {sentence`Their saved net worth is ${worth}.`}
+      {topTen > 0 &&
+        (numberOnes > 0
+          ? sentence` Their chart record includes ${hits} and ${tops}.`
+          : sentence` Their chart record includes ${hits}.`)}
+    </p>
+  );
+}
+
+function Biography() {
+  const { name, birthName, fans, buzz, label, week, date } = state;
+  const born = birthName?.trim();
+  const own = ownLabelName();
+  const today = `${monthInFull(date).replace(' ', ` ${date.getDate()}, `)}`;
+  return (
+    <section>
+      <Heading>Biography</Heading>
+      <p>
+        {sentence`${name}'s career began in ${startYear()}. The current save is at Week ${Math.max(1, count(week))} (${today}). Their home country is ${countryInWords(homeName())}, their selected genre is ${genre()}, and their current career rank is ${currentLevel().name}.`}
+      </p>
+      {born && <p>{sentence`Born ${born}, the artist performs as ${name}.`}</p>}
+      <p>
+        {sentence`The career currently records ${formatCompact(fans)} fans and ${formatCompact(buzz)} buzz.`}{' '}
+        {label.signed
+          ? sentence`Their active recording contract is with ${label.name}.`
+          : own
+            ? sentence`Their player-owned label is ${own}.`
+            : 'Their current label status is Independent.'}
+      </p>
+    </section>
+  );
+}
+
+function Career({ facts }: { facts: CareerFacts }) {
+  const { songs, streams, earnings, numberOnes, topTen, charted } = facts;
+  const [top] = songs;
+  const cells = [
+    ['Total Streams', formatCompact(streams)],
+    ['Total Earnings', formatMoney(earnings)],
+    ['Released Tracks', songs.length],
+    ['Projects', facts.projects.length],
+    ['Buzz Score', formatCompact(state.buzz)],
+    ['No. 1 Singles', numberOnes],
+    ['Top 10 Hits', topTen],
+    ['Charted Songs', charted],
+  ] as const;
+  const released = songs.length === 1 ? '1 track' : `${songs.length} tracks`;
+  const albums = facts.projects.length === 1 ? '1 project' : `${facts.projects.length} projects`;
+  return (
+    <section>
+      <Heading>Career</Heading>
+      <div class={css.card}>
+        <h3 class="font-[700]">Career Statistics</h3>
+        <dl class="mt-2 grid grid-cols-2 gap-x-4 gap-y-3 font-sans">
+          {cells.map(([name, figure]) => (
+            <div key={name}>
+              <dt class="small">{name}</dt>
+              <dd class="font-[700] text-[20px]">{figure}</dd>
+            </div>
+          ))}
+        </dl>
+      </div>
+      <p class="mt-4">
+        {sentence`Over the course of their career, ${state.name} has released ${released} and ${albums}, with ${formatMoney(earnings)} stored as track earnings.`}
+        {top &&
+          sentence` Their most-streamed released track is "${top.song.title}" with ${formatCompact(top.song.streams)} streams.`}
+      </p>
+      <NotableWorks facts={facts} />
+    </section>
+  );
+}
+
+function Awards() {
+  const { wins, nominations } = getAwardTotals();
+  const showOf = (id: string): string => AWARD_SHOWS.find((show) => show.id === id)?.shortName || id;
+  return (
+    <section>
+      <Heading>Awards & Nominations</Heading>
+      <div class={`${css.card} grid grid-cols-2 gap-4 text-center font-sans`}>
+        <h3 class="col-span-2 font-[700]">Award Summary</h3>
+        <p>
+          <b class="block text-[30px]">{wins}</b> Total Wins
+        </p>
+        <p>
+          <b class="block text-[30px]">{nominations}</b> Nominations
+        </p>
+      </div>
+      {state.myAwards.length > 0 ? (
+        <table class={`mt-3 ${css.table}`}>
+          <thead>
+            <tr>
+              <th>Award</th>
+              <th>Year</th>
+              <th>Result</th>
+            </tr>
+          </thead>
+          <tbody>
+            {state.myAwards.map(({ uniqueId, category, id, year }) => (
+              <tr key={uniqueId}>
+                <td>
+                  {category || 'Award'} <span class="small">({showOf(id)})</span>
+                </td>
+                <td>{year || '—'}</td>
+                <td class="font-[700] text-up">Won</td>
+              </tr>
+            ))}
+          </tbody>
+        </table>
+      ) : (
+        <p class="mt-3 italic">No award entries yet.</p>
+      )}
+      <Source name="Source: Awards archive" go={() => openApp('Awards')} />
+    </section>
+  );
+}
+
+function Statistics({ facts }: { facts: CareerFacts }) {
+  const top = facts.songs.slice(0, 5);
+  const most = Math.max(1, count(top[0]?.song.streams));
+  const rows = [
+    ['Estimated Net Worth', state.netWorth],
+    ['Cash on Hand', state.cash],
+    ['Total Music Revenue', facts.earnings],
+  ] as const;
+  return (
+    <section>
+      <Heading>Statistics</Heading>
+      {top.length > 0 && <h3 class={css.subheading}>Top Tracks by Streams</h3>}
+      {top.map(({ song: { id, title, streams } }) => (
+        <div key={id} class="mb-3 font-sans text-[14px]">
+          <p class="flex justify-between gap-3">
+            <span dir="auto" class="min-w-0 truncate">
+              "{title}"
+            </span>
+            <b>{formatCompact(streams)}</b>
+          </p>
+          <div class={css.bar100}>
+            <span style={{ width: `${Math.round((100 * count(streams)) / most)}%` }} />
+          </div>
+        </div>
+      ))}
+      <Source name="Source: Chart history" go={() => open('billboard')} />
+      <div class={`mt-2 ${css.card}`}>
+        <h3 class="font-[700]">Financial Overview</h3>
+        <dl class="mt-1 font-sans text-[14px]">
+          {rows.map(([name, amount]) => (
+            <div key={name} class="flex justify-between gap-3 border-line border-t py-2">
+              <dt>{name}</dt>
+              <dd class="font-[700]">{formatMoney(amount)}</dd>
+            </div>
+          ))}
+        </dl>
+      </div>
+    </section>
+  );
+}
+
+const Footer = () => (
+  <footer class="mt-8 border-line border-t pt-5 font-sans text-ink-2 text-small leading-relaxed">
+    <p class="flex items-center gap-2 font-[700]">
+      <span aria-hidden="true" class={css.emblem}>
+        W
+      </span>
+      Webpedia — The Free Encyclopedia
+    </p>
+    <p>{sentence`This page was last edited on Week ${Math.max(1, count(state.week))}, ${state.date.getFullYear()}.`}</p>
+    <p>Text is available under the Creative Commons Attribution-ShareAlike License 4.0.</p>
+    <p>Content is accurate as of the date of last edit.</p>
+  </footer>
+);

@@ -1,0 +1,57 @@
+import { WEEKS_A_YEAR } from '../../core/calendar';
+import { count } from '../../core/numbers';
+import { isReleased } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { COUNTRY_DATA } from '../../data/countries';
+import { ownSongs } from '../../music/catalog/ownership';
+import { ownLabelName } from '../../music/catalog/release-label';
+import { bestPlaces } from '../../world/charts/release-standing';
+
+const TOP_TEN = 10;
+
+export const releasedSongs = (): Song[] => ownSongs().filter(isReleased);
+
+export interface KnownSong {
+  song: Song;
+  /** The best place on the Hot 100, or null if it never charted. */
+  peak: number | null;
+}
+
+/** Everything that the article counts. It is worked out once for the whole page. */
+export function careerFacts() {
+  const songs = releasedSongs();
+  const peaks = bestPlaces(songs);
+  const known: KnownSong[] = songs
+    .map((song, place) => ({ song, peak: peaks[place]! }))
+    .sort((one, other) => count(other.song.streams) - count(one.song.streams));
+  const sumOf = (figure: 'streams' | 'earnings') => songs.reduce((sum, song) => sum + count(song[figure]), 0);
+  return {
+    /** The most streamed first. */
+    songs: known,
+    projects: state.projects.filter(isReleased),
+    streams: sumOf('streams'),
+    earnings: sumOf('earnings'),
+    charted: peaks.filter((peak) => peak !== null).length,
+    topTen: peaks.filter((peak) => peak !== null && peak <= TOP_TEN).length,
+    numberOnes: peaks.filter((peak) => peak === 1).length,
+  };
+}
+
+export type CareerFacts = ReturnType<typeof careerFacts>;
+
+const weekShown = (): number => Math.max(1, Math.floor(count(state.week)));
+
+/** The game year in which the career began. */
+export const startYear = (): number =>
+  state.date.getFullYear() - Math.floor((weekShown() - 1) / WEEKS_A_YEAR);
+
+export function homeName(): string {
+  const { country } = state;
+  return (
+    (country && Object.hasOwn(COUNTRY_DATA, country) && COUNTRY_DATA[country]?.name) || country || 'Unknown'
+  );
+}
+
+export const labelName = (): string =>
+  (state.label.signed ? state.label.name : ownLabelName()) || 'Independent';

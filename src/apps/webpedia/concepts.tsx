@@ -1,0 +1,204 @@
+import type { ComponentChildren } from 'preact';
+import { currentLevel, levelsHere } from '../../career/levels/level-up';
+import { requirementLines } from '../../career/levels/requirement-lines';
+import { MODEL_CONFIG } from '../../sim/model/model-config.data';
+import { Icon } from '../../ui/icon';
+import { RowText } from '../../ui/row-text';
+import { WikiPage } from './page';
+import { type Pages, type Topic, way } from './way';
+import css from './webpedia.module.css';
+
+interface Concept {
+  topic: Topic;
+  title: string;
+  line: string;
+  icon: string;
+  colour: string;
+}
+
+const CONCEPTS: readonly Concept[] = [
+  {
+    topic: 'buzz',
+    title: 'What is Buzz?',
+    line: 'How hype & public awareness works',
+    icon: 'fire',
+    colour: '#c2410c',
+  },
+  {
+    topic: 'royalties',
+    title: 'Royalties',
+    line: 'How streaming income is calculated',
+    icon: 'dollar-sign',
+    colour: '#15803d',
+  },
+  {
+    topic: 'tiers',
+    title: 'Career Tiers',
+    line: 'The career ladder & progression',
+    icon: 'chart-line',
+    colour: '#7c3aed',
+  },
+];
+
+const Badge = ({ icon, colour }: Concept) => (
+  <span
+    class="icon-tile grid size-11 shrink-0 place-items-center rounded-full text-white"
+    style={{ background: colour }}
+  >
+    <Icon name={icon} />
+  </span>
+);
+
+/** The rules of the game, as an encyclopedia explains them. */
+export const ConceptsPage = () => (
+  <WikiPage title="Game Concepts">
+    <p>Reference articles explaining the mechanics of Corvanta Simulator.</p>
+    <ul class="mt-3">
+      {CONCEPTS.map((concept) => (
+        <li key={concept.topic} class={`py-2 ${css.row}`}>
+          <Badge {...concept} />
+          <RowText onClick={() => way.visit('concept', { topic: concept.topic })}>
+            <span class={`block font-[700] ${css.link}`}>{concept.title}</span>
+            <span class="small font-sans">{concept.line}</span>
+          </RowText>
+          <Icon name="chevron-right" class="text-ink-3" />
+        </li>
+      ))}
+    </ul>
+  </WikiPage>
+);
+
+const ARTICLES: Record<Topic, { title: string; draw: () => ComponentChildren }> = {
+  buzz: { title: 'Buzz', draw: Buzz },
+  royalties: { title: 'Royalties', draw: Royalties },
+  tiers: { title: 'Career Tiers', draw: Tiers },
+};
+
+export function ConceptPage({ topic }: Pages['concept']) {
+  const { title, draw: Article } = ARTICLES[topic];
+  const concept = CONCEPTS.find((each) => each.topic === topic)!;
+  return (
+    <WikiPage title={title}>
+      <p class="flex items-center gap-3 font-sans text-ink-2 text-small">
+        <Badge {...concept} />
+        <span>
+          From the <i>Corvanta Simulator</i> Reference
+        </span>
+      </p>
+      <div class="mt-4">
+        <Article />
+      </div>
+    </WikiPage>
+  );
+}
+
+interface TableProps {
+  columns: readonly string[];
+  children: ComponentChildren;
+}
+
+const Table = ({ columns, children }: TableProps) => (
+  <table class={css.table}>
+    <thead>
+      <tr>
+        {columns.map((column) => (
+          <th key={column}>{column}</th>
+        ))}
+      </tr>
+    </thead>
+    <tbody>{children}</tbody>
+  </table>
+);
+
+const BUZZ_FROM = [
+  ['Promoted releases', 'Campaigns and radio bring streams, and your buzz follows your weekly streams.'],
+  ['Music videos', 'A new video makes people talk, most of all if it comes with a song that is out.'],
+  ['Live performances', 'Every concert adds some, and big halls and festivals add the most.'],
+  ['Social media posts', 'A post that goes viral adds a little.'],
+  ['Hit records', 'Each hit raises the buzz that you never lose.'],
+] as const;
+
+function Buzz() {
+  return (
+    <>
+      <p>
+        Buzz is how much people talk about an artist. It lifts the streams of all your songs at once, labels
+        and festivals look at it, and every step up the career ladder asks for some.
+      </p>
+      <h2 class={css.subheading}>How to earn it</h2>
+      <Table columns={['What you do', 'What it does']}>
+        {BUZZ_FROM.map(([what, effect]) => (
+          <tr key={what}>
+            <td class="font-[700]">{what}</td>
+            <td>{effect}</td>
+          </tr>
+        ))}
+      </Table>
+      <p class="mt-4">
+        Without new activity it slowly fades, by about one part in twenty each week, down to what your fans,
+        your hits and your awards hold up.
+      </p>
+    </>
+  );
+}
+
+const { PLATFORM_RATES } = MODEL_CONFIG;
+const RATES = [
+  ['Soundify', PLATFORM_RATES.soundify],
+  ['Tunix', PLATFORM_RATES.tunix],
+  ['SoundWave', PLATFORM_RATES.soundwave],
+  ['Pulse', PLATFORM_RATES.pulse],
+  ['Tixdal', PLATFORM_RATES.tixdal],
+] as const;
+
+function Royalties() {
+  return (
+    <>
+      <p>
+        Royalties are what most artists live on. They're paid every week, for every stream on every service.
+        Your label takes its share first, if you have one.
+      </p>
+      <h2 class={css.subheading}>What a stream pays</h2>
+      <Table columns={['Service', 'Dollars per stream']}>
+        {RATES.map(([service, rate]) => (
+          <tr key={service}>
+            <td>{service}</td>
+            <td class="font-[700]">${rate.toFixed(3)}</td>
+          </tr>
+        ))}
+      </Table>
+      <p class="mt-4">A song gets fewer streams every week, so new releases keep the money coming.</p>
+    </>
+  );
+}
+
+function Tiers() {
+  const here = currentLevel().level;
+  return (
+    <>
+      <p>
+        A career climbs fifteen levels, from the bedroom to the hall of fame. Each one lets more people hear
+        your songs. You rise as soon as you have everything that the next level asks for.
+      </p>
+      <h2 class={css.subheading}>The ladder</h2>
+      <Table columns={['Level', 'What it asks for']}>
+        {levelsHere().map((level) => (
+          <tr key={level.level} class={level.level <= here ? css.reached : ''}>
+            <td>
+              <b>
+                {level.level}. {level.name}
+                {level.level <= here && ' ✓'}
+              </b>
+            </td>
+            <td>
+              {requirementLines(level)
+                .map(({ asked }) => asked)
+                .join(', ')}
+            </td>
+          </tr>
+        ))}
+      </Table>
+      <p class="mt-4">The levels you've reached are highlighted in purple.</p>
+    </>
+  );
+}

@@ -1,0 +1,71 @@
+import type { ComponentChildren } from 'preact';
+import { goBack } from '../../shell/router/path';
+import { Icon } from '../../ui/icon';
+import { hasArticle } from './has-article';
+import { way } from './way';
+import css from './webpedia.module.css';
+
+/** The bar above every page. Artists without an article have nothing to search. */
+export const Bar = () => (
+  <header class={`bar-text ${css.bar}`}>
+    <button type="button" aria-label="Back" class={css.round} onClick={goBack}>
+      <Icon name="arrow-left" />
+    </button>
+    <p class="flex items-center justify-center gap-2 text-[19px]">
+      <span aria-hidden="true" class={css.emblem}>
+        W
+      </span>
+      Webpedia
+    </p>
+    <span class="flex justify-end">
+      {hasArticle() && (
+        <button
+          type="button"
+          aria-label="Search Webpedia"
+          class={css.round}
+          onClick={() => way.visit('search')}
+        >
+          <Icon name="magnifying-glass" />
+        </button>
+      )}
+      <button
+        type="button"
+        aria-label="Game concepts"
+        class={css.round}
+        onClick={() => way.visit('concepts')}
+      >
+        <Icon name="book-open" />
+      </button>
+    </span>
+  </header>
+);
+
+interface WikiPageProps {
+  title: string;
+  /** In small letters above the title. */
+  subtitle?: string;
+  children: ComponentChildren;
+}
+
+/** All pages behind the article. */
+export const WikiPage = ({ title, subtitle, children }: WikiPageProps) => (
+  <>
+    <Bar />
+    <div class={css.article}>
+      {subtitle && <p class={`mt-4 ${css.kind}`}>{subtitle}</p>}
+      <h1 dir="auto" class={`mb-4 ${subtitle ? '' : 'mt-4'} ${css.name}`}>
+        {title}
+      </h1>
+      {children}
+    </div>
+  </>
+);
+
+export const Heading = ({ children }: { children: string }) => <h2 class={css.heading}>{children}</h2>;
+
+/** A link to the screen of the game from which the figures come. */
+export const Source = ({ name, go }: { name: string; go: () => unknown }) => (
+  <button type="button" class={css.source} onClick={() => void go()}>
+    [{name}]
+  </button>
+);

@@ -1,0 +1,26 @@
+import { open } from '../../core/page';
+import { RowText } from '../../ui/row-text';
+import { Source, WikiPage } from './page';
+import { chartRecords } from './records';
+import { way } from './way';
+import css from './webpedia.module.css';
+
+export const RecordsPage = () => (
+  <WikiPage title="Chart records" subtitle="Player career archive">
+    <p>Every record below is calculated from the same saved release and chart fields used by the game.</p>
+    <ul class="mt-3">
+      {chartRecords().map(({ name, figure, holder, leadsTo }) => (
+        <li key={name} class={`py-3 ${css.row}`}>
+          <RowText onClick={leadsTo && (() => way.visit('work', leadsTo))}>
+            <span class={`block ${css.kind}`}>{name}</span>
+            <span class={`block text-[24px] leading-tight ${leadsTo ? css.link : ''}`}>{figure}</span>
+            <span dir="auto" class="small block truncate font-sans">
+              {holder}
+            </span>
+          </RowText>
+        </li>
+      ))}
+    </ul>
+    <Source name="Source: Chart history" go={() => open('billboard')} />
+  </WikiPage>
+);

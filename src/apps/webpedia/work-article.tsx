@@ -1,0 +1,147 @@
+import { formatCompact, formatMoney } from '../../core/format';
+import { sameId } from '../../core/ids';
+import { count } from '../../core/numbers';
+import { open } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import {
+  getOfficialProjectDebut,
+  getOfficialSongDebut,
+  isExactDebutRecord,
+} from '../../music/catalog/official-debut';
+import { releaseLabelOf } from '../../music/catalog/release-label';
+import { getHighestCertForItem } from '../../music/certifications/highest';
+import { cvtGameReleaseYear } from '../../music/release/release-date';
+import { useLeaveIfGone } from '../../shell/phone/app-pages';
+import { songsOnAlbum } from '../../sim/model/album-songs';
+import { Cover } from '../../ui/cover';
+import { FactList } from '../../ui/fact-list';
+import { RowText } from '../../ui/row-text';
+import { cvtReleaseChartFacts } from '../../world/charts/release-standing';
+import { Heading, Source, WikiPage } from './page';
+import { type Pages, way } from './way';
+import css from './webpedia.module.css';
+
+/** The article about a song or an album. Only released music has one. */
+export function WorkArticle({ kind, id }: Pages['work']) {
+  const works: readonly (Song | Project)[] = kind === 'song' ? state.songs : state.projects;
+  const work = works.find((each) => sameId(each.id, id) && isReleased(each));
+  useLeaveIfGone(work);
+  if (!work) return null;
+  return kind === 'song' ? <SongArticle song={work as Song} /> : <ProjectArticle project={work as Project} />;
+}
+
+function SongArticle({ song }: { song: Song }) {
+  const guests = song.collabs.map(({ name }) => name).filter(Boolean);
+  const writers = distinct(song.writerCredits);
+  const producers = distinct([...song.producerCredits, song.producer ?? '']);
+  return (
+    <WikiPage title={song.title || 'Untitled'} subtitle="Released track">
+      <Facts
+        work={song}
+        tracks={[song]}
+        type={song.project ? 'Album track' : 'Single'}
+        debut={isExactDebutRecord(song) ? getOfficialSongDebut(song) : null}
+        people={[
+          ['Featured artists', guests],
+          ['Writers', writers],
+          ['Producers', producers],
+        ]}
+      />
+      <Heading>Sources</Heading>
+      <Source name="Song details" go={() => open('showSongDetails', { id: song.id })} /> <OtherSources />
+    </WikiPage>
+  );
+}
+
+const UNNUMBERED = 999;
+
+function ProjectArticle({ project }: { project: Project }) {
+  const tracks = songsOnAlbum(project.id).filter(isReleased);
+  const inOrder = tracks.toSorted(
+    (one, other) => (one.trackNumber || UNNUMBERED) - (other.trackNumber || UNNUMBERED),
+  );
+  const guests = distinct(tracks.flatMap(({ collabs }) => collabs.map(({ name }) => name)));
+  return (
+    <WikiPage title={project.title || 'Untitled'} subtitle="Released project">
+      <Facts
+        work={project}
+        tracks={tracks}
+        type={project.type || 'Project'}
+        debut={isExactDebutRecord(project) ? getOfficialProjectDebut(project) : null}
+        people={[['Featured artists', guests]]}
+      />
+      <Heading>Track listing</Heading>
+      <ol>
+        {inOrder.map(({ id, title, trackNumber, streams }, place) => (
+          <li key={id} class={css.row}>
+            <b class="w-6 text-center">{trackNumber || place + 1}</b>
+            <RowText onClick={() => way.visit('work', { kind: 'song', id })}>
+              <span dir="auto" class={`line-clamp-2 ${css.link}`}>
+                {title || 'Untitled'}
+              </span>
+            </RowText>
+            <span class="pointer-events-none font-sans text-[14px]">{formatCompact(streams || 0)}</span>
+          </li>
+        ))}
+      </ol>
+      <Heading>Sources</Heading>
+      <Source name="Project details" go={() => open('showProjectDetails', { id: project.id })} />{' '}
+      <OtherSources />
+    </WikiPage>
+  );
+}
+
+const distinct = (names: readonly string[]): string[] => [...new Set(names)].filter(Boolean);
+
+const OtherSources = () => (
+  <>
+    <Source name="Chart history" go={() => open('billboard')} />{' '}
+    <Source name="Certification archive" go={() => open('openCertification')} />
+  </>
+);
+
+interface FactsProps {
+  work: Song | Project;
+  tracks: readonly Song[];
+  type: string;
+  debut: number | null;
+  people: readonly (readonly [string, readonly string[]])[];
+}
+
+function Facts({ work, tracks, type, debut, people }: FactsProps) {
+  const isSong = 'project' in work;
+  const { peak, weeks } = cvtReleaseChartFacts(work, isSong ? 'hot100' : 'top200');
+  const sumOf = (figure: 'streams' | 'weeklyStreams' | 'earnings') =>
+    tracks.reduce((sum, track) => sum + count(track[figure]), 0);
+  const cover = work.coverArt || tracks.find(({ coverArt }) => coverArt)?.coverArt;
+  return (
+    <>
+      {cover && <Cover src={cover} size={200} radius={2} class="mx-auto mb-4 block" />}
+      <FactList
+        class="font-sans"
+        facts={[
+          ['Artist', state.name],
+          ['Type', type],
+          ['Released', work.releaseDate || cvtGameReleaseYear(work)],
+          ['Label', releaseLabelOf(work as Song)],
+          ['Streams', formatCompact(sumOf('streams'))],
+          ['This week', formatCompact(sumOf('weeklyStreams'))],
+          ['Saved earnings', formatMoney(sumOf('earnings'))],
+          [isSong ? 'Hot 100 peak' : 'Top 200 peak', peak ? `#${peak}` : 'Not charted'],
+          ['Weeks charted', weeks],
+          ['Official debut', debut === null ? 'Not recorded' : formatCompact(debut)],
+          [
+            'Certification',
+            getHighestCertForItem(work, isSong ? 'song' : 'project')?.label ?? 'None recorded',
+          ],
+          ...people
+            .filter(([, names]) => names.length > 0)
+            .map(([role, names]) => [role, names.join(', ')] as const),
+        ]}
+      />
+    </>
+  );
+}
