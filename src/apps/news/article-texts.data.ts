@@ -104,21 +104,21 @@ export const PLACE = {
     plain: lines`
       From #{rank} to the next place up it was {gap} streams.
       It finished at #{rank}, {gap} streams short of the next place.
-      The next song up had {gap} streams more.
+      The next song up had {gap} more streams.
       #{rank}, with {gap} streams to the song above.
       It took #{rank}. One place more would have cost {gap} streams.
       The song above it was {gap} streams away. So it is #{rank}.
       It was {gap} streams short of a better place than #{rank}.
-      On the Hot 100 that is #{rank}, and {gap} streams too few to go higher.
-      #{rank} this week. The neighbour upstairs had {gap} streams more.
+      On the Hot 100 that’s #{rank}, {gap} streams below the next place up.
+      #{rank} this week. The neighbour upstairs had {gap} more streams.
       That was good for #{rank}, and {gap} streams short of better.
       Place on the chart: #{rank}. Distance to the next: {gap} streams.
       It stands at #{rank}, {gap} streams below whoever comes next.`,
     dry: lines`
       #{rank}, then. Another {gap} streams would have made it one better.
-      {gap} streams more, and the number on this page would be smaller than {rank}.
-      No one rounds up: #{rank}, with {gap} streams missing to go higher.
-      #{rank} is counted, not voted on. {gap} streams were missing.
+      With {gap} more streams, the number on this page would be smaller than {rank}.
+      No one rounds up: #{rank}, and {gap} streams short of better.
+      #{rank} is counted, not voted on. It needed {gap} more streams.
       To be more than #{rank} it needed {gap} streams from somewhere.
       Between #{rank} and the next place up lie {gap} streams and somebody else’s marketing budget.
       #{rank} is what {week} came to. Next week is next week’s business.

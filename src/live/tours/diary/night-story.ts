@@ -1,4 +1,3 @@
-import { countryInWords } from '../../../data/countries';
 import { freshLine } from '../../../common/read-lately';
 import { worded } from '../../../common/worded';
 import { pick } from '../../../core/chance';
@@ -8,6 +7,7 @@ import type { Song } from '../../../core/record/song';
 import type { Tour } from '../../../core/record/tour';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { countryInWords } from '../../../data/countries';
 import { isSoldOut } from '../milestones';
 import { covers } from '../route/route';
 import { setlistOf } from '../setlist';
