@@ -5,6 +5,7 @@ import type { Song } from '../src/core/record/song';
 import { career, project, song } from './careers';
 import { channelOf } from './showcase/channel';
 import { dealings } from './showcase/dealings';
+import { heardByFans } from './showcase/fan-reviews';
 import { festivalsOf } from './showcase/festivals';
 import { forFans } from './showcase/for-fans';
 import { goneMusic } from './showcase/gone';
@@ -172,6 +173,7 @@ export function richCareer(): Career {
     projects: [ep, album, announced, ...gone.projects],
     careerEvolution: storyOf(week, songs),
     leakIncidents: [leakOf(leaked, week), ...gone.leakIncidents],
+    ...heardByFans(week, [...songs, album]),
     ...campaignsOf(songs[0]!, week),
     songCreationDraft: halfMade,
     chartHistory: chartHistory(dice(96), { name: NAME, songs, projects: [album] }, 6, 7),
@@ -241,6 +243,8 @@ const SONGS: [string, number, number][] = [
   ['First Bus Home', 8_204, 6],
 ];
 
+const THEMES = ['Love', 'Nostalgic', 'Party', 'Lonely'];
+
 function release(title: string, streams: number, releasedWeek: number, place: number): Song {
   const weeklyStreams = Math.floor(streams / (6 + place * 3));
   const date = dateOf(releasedWeek);
@@ -248,6 +252,7 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
     id: idIn(releasedWeek, place + 2),
     title,
     quality: 86 - place * 4,
+    themes: [THEMES[place % THEMES.length]!],
     // Most players choose no cover for most of their songs, so every second song has the one made of its title.
     coverArt: place % 2 ? titleCover(title) : cover(place),
     artist: NAME,

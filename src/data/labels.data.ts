@@ -249,7 +249,7 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 33,
     baseAlbums: 2,
     baseAdvanceMult: 1.2,
-    perk: 'VodUvozir review score boosted by 10 points for all releases under this label.',
+    perk: 'Fans on VodUvozir give half a star more to everything you release here.',
     execName: 'Odessa Brightwater',
     icon: 'heart-pulse',
     predatory: false,
@@ -444,7 +444,7 @@ export const CONTRACT_DETAILS: Readonly<Record<string, ContractDetails>> = {
     2,
     4,
     'Critic Boost Provision',
-    'VodUvozir review score boosted by 10 points on all releases under this label.',
+    'Fans on VodUvozir give half a star more to everything you release on this label.',
   ),
   afro_empire: contract(
     3,

@@ -10,6 +10,9 @@ interface TabBarMessage {
   platform?: 'main' | 'imusic';
   show: boolean;
   tab: string;
+  title?: string;
+  artist?: string;
+  playing?: boolean;
 }
 
 /** Functions that the shell calls by name. */

@@ -37,7 +37,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
   const list = useRef<HTMLUListElement>(null);
   const [[from, to], setWindow] = useState<readonly [number, number]>([
     0,
-    Math.ceil((FIRST_HEIGHT - above) / rowHeight),
+    Math.max(0, Math.ceil((FIRST_HEIGHT - above) / rowHeight)),
   ]);
   const { focused, keys } = useRowKeys(list, items.length);
   // Keeps drawn rows, so that scrolling doesn't draw them again.

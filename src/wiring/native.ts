@@ -1,4 +1,5 @@
 import { joinIMusicShell } from '../apps/imusic/frame/native-tabs';
+import { joinTunixShell } from '../apps/tunix/native-dock';
 import { onMemoryPressure } from '../boot/page-life/native-moments';
 import { listenToShells } from '../platform/music-catalogue/native-replies';
 import { stopSnowfall } from '../shell/look/holidays';
@@ -10,3 +11,4 @@ onMemoryPressure.set([['no snow falls', stopSnowfall]]);
 listenToShells();
 joinNativeTabBar();
 joinIMusicShell();
+joinTunixShell();

@@ -8,6 +8,7 @@ import { tellPlaceAmongRichest } from '../apps/forbs/its-week';
 import { likeOnInstapic } from '../apps/instapic/its-week';
 import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
+import { tellNumberOnes } from '../apps/tunix/number-ones';
 import { subscribe, watchVideos } from '../apps/vidtube/its-week';
 import { publishVideos } from '../apps/vidtube/making/publish';
 import { tellOfArticle } from '../apps/webpedia/its-week';
@@ -127,6 +128,7 @@ weeklyHooks.set([
   ['planned albums come out', releaseScheduledProjects],
   ['old songs are heard again', hearOldSongs],
   ['the charts are printed', updateCharts],
+  ['Tunix has a new number one', tellNumberOnes],
   ['everybody talks about them', talkAboutTheWeek],
   ["what others made for the label's albums is streamed", countRosterStreams],
   ['films go on', notBuilt('advanceCinemaWeek')],

@@ -2,6 +2,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { figureOf } from '../../shell/social/figures';
+import { way } from './way';
 
 const rated = (): number => [...state.songs, ...state.projects].filter(isReleased).length;
 
@@ -16,6 +17,8 @@ export const rateCritic: Feature = {
         line: 'Every work, one number',
         figure: () => figureOf(rated(), 'rated'),
       },
+      way,
+      load: async () => (await import('./ratecritic-app')).RateCriticApp,
     },
   ],
 };

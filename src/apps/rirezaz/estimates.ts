@@ -6,6 +6,7 @@ import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
 import { storeRanking } from '../../music/downloads/store-chart';
 import { songsOnAlbum } from '../../sim/model/album-songs';
 import { namesToday } from '../../world/artists/universe';
+import { tunixChart } from '../../world/charts/tunix-charts';
 import { type Entry, type Ranking, releasedSongs } from './catalogue';
 
 /** Each service's share of a song's streams. These are estimates and don't have to add up to 1. */
@@ -42,6 +43,15 @@ export const bestSelling = (): Leader[] =>
       plays: copies,
     }));
 
+/** The same for Tunix, which also has a chart for every country. */
+export const mostPlayedOnTunix = (country?: string): Leader[] =>
+  tunixChart(country)
+    .slice(0, 10)
+    .map(({ id, title: name, artist, isPlayer: isMine, weeklyStreams: plays }) => ({
+      song: { id: String(id), name, artist, isMine },
+      plays,
+    }));
+
 /** The top songs of a service, worldwide or in one country. */
 export function leaders(songs: readonly Entry[], { key, share }: Service, country?: ChartCountry): Leader[] {
   return songs
@@ -58,12 +68,14 @@ export function marketWeight(artist: string, country?: Pick<ChartCountry, 'nativ
   return country.nativeArtists.includes(artist) ? 2.7 : 0.55 + 4 * (country.weight || 0.05);
 }
 
-export function markets(): ChartCountry[] {
+export type Market = ChartCountry & { code: string };
+
+export function markets(): Market[] {
   const nameToday = namesToday();
-  return Object.values(COUNTRY_DATA)
+  return Object.entries(COUNTRY_DATA)
     .slice(0, 40)
-    .filter(({ name }) => name)
-    .map((country) => ({
+    .map(([code, country]) => ({
+      code,
       ...country,
       nativeArtists: country.nativeArtists.flatMap((name) => nameToday(name) ?? []),
     }));

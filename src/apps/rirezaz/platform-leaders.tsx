@@ -1,11 +1,20 @@
 import { useState } from 'preact/hooks';
 import { formatNumber } from '../../core/format';
 import { state } from '../../core/state';
+import { Growing } from '../../ui/growing';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { CareerLeaders } from './career-leaders';
 import { catalogue, type Entry } from './catalogue';
-import { bestSelling, type Leader, leaders, markets, SERVICES } from './estimates';
+import {
+  bestSelling,
+  type Leader,
+  leaders,
+  type Market,
+  markets,
+  mostPlayedOnTunix,
+  SERVICES,
+} from './estimates';
 import { Footnote, Headline } from './headline';
 import css from './rirezaz.module.css';
 
@@ -16,6 +25,7 @@ const TABS = [
 ] as const;
 
 const STORE = SERVICES.find(({ name }) => name === 'iMusic');
+const TUNIX = SERVICES.find(({ name }) => name === 'Tunix');
 
 type Tab = (typeof TABS)[number][0];
 
@@ -47,7 +57,12 @@ function Worldwide({ songs }: { songs: readonly Entry[] }) {
   const charts = SERVICES.map((service) => ({
     service,
     unit: service === STORE ? ' sold' : '',
-    top: service === STORE ? bestSelling() : leaders(songs, service).slice(0, 10),
+    top:
+      service === STORE
+        ? bestSelling()
+        : service === TUNIX
+          ? mostPlayedOnTunix()
+          : leaders(songs, service).slice(0, 10),
   }));
   return (
     <>
@@ -115,26 +130,35 @@ const IN_COUNTRIES = ['Soundify', 'Tunix', 'VidTube', 'iMusic'].map(
 function Countries({ songs }: { songs: readonly Entry[] }) {
   return (
     <>
-      {markets().map((country) => (
-        <section key={country.name}>
-          <SectionTitle title={`${country.flag} ${country.name}`} />
-          <div class={css.country}>
-            {IN_COUNTRIES.map((service) => {
-              const [first] = leaders(songs, service, country);
-              return (
-                <div key={service.key} class="min-w-0">
-                  <span class="label">{service.name}</span>
-                  {first ? <Song of={first.song} /> : <p>—</p>}
-                </div>
-              );
-            })}
-          </div>
-        </section>
-      ))}
+      <Growing onePhone={5}>
+        {markets().map((country) => (
+          <Country key={country.code} country={country} songs={songs} />
+        ))}
+      </Growing>
       <Footnote>
         Country leaders are estimates from the current simulated song chart and each market’s artist pool—not
         live results.
       </Footnote>
     </>
+  );
+}
+
+function Country({ country, songs }: { country: Market; songs: readonly Entry[] }) {
+  return (
+    <section>
+      <SectionTitle title={`${country.flag} ${country.name}`} />
+      <div class={css.country}>
+        {IN_COUNTRIES.map((service) => {
+          const [first] =
+            service === TUNIX ? mostPlayedOnTunix(country.code) : leaders(songs, service, country);
+          return (
+            <div key={service.key} class="min-w-0">
+              <span class="label">{service.name}</span>
+              {first ? <Song of={first.song} /> : <p>—</p>}
+            </div>
+          );
+        })}
+      </div>
+    </section>
   );
 }

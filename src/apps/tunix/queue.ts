@@ -1,8 +1,10 @@
 import { pick } from '../../core/chance';
+import { sameId } from '../../core/ids';
 import { showToast } from '../../core/page';
 import { careerMemory } from '../../core/this-career';
+import { showApp } from '../../shell/phone/open-app';
 import { own, type Track } from './catalogue';
-import { visit } from './way';
+import { visit, way } from './way';
 
 /** Nothing is heard: the queue only shows what would play. */
 interface Queue {
@@ -64,4 +66,12 @@ export function openPlayer(): void {
   const track = current();
   if (track?.isMine) visit('song', { id: Number(track.id) });
   else if (track) openTrack(track);
+}
+
+/** Plays a song of the player alone and shows it in full size. Does nothing if it isn't out. */
+export function openSong(id: number): void {
+  const song = own().find((track) => sameId(track.id, id));
+  if (!song) return;
+  queue.set({ tracks: [song], place: 0, isPlaying: true });
+  showApp(way, 'song', { id: Number(song.id) });
 }

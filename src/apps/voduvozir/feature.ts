@@ -1,5 +1,14 @@
 import { averageOf, careerStars } from '../../common/fan-rating';
 import type { Feature } from '../../shell/features';
+import { showApp } from '../../shell/phone/open-app';
+import { way } from './way';
+
+declare module '../../core/page' {
+  interface Screens {
+    /** Opens what fans wrote about a song or album. */
+    readFanReviews: { id: number | string };
+  }
+}
 
 export const vodUvozir: Feature = {
   apps: [
@@ -12,6 +21,11 @@ export const vodUvozir: Feature = {
         line: 'Reviews by fans',
         figure: () => ({ text: averageOf(careerStars())?.toFixed(1) ?? '--', unit: 'of 5 stars' }),
       },
+      way,
+      load: async () => (await import('./voduvozir-app')).VodUvozirApp,
     },
   ],
+  screens: {
+    readFanReviews: ({ id }) => showApp(way, 'work', { id }),
+  },
 };

@@ -1,7 +1,9 @@
 import { albumPartners } from '../../common/credits';
+import { isReleased } from '../../core/record/is-it-out';
 import { Pill } from '../../ui/pill';
 import { WorkHero } from '../../ui/work-page';
 import { albumAccent, albumGenreOf, albumLabelOf, albumStageOf, albumTypeOf } from '../catalog/album-facts';
+import { Verdicts } from '../catalog/verdicts';
 import { albumCoverOf } from './readiness';
 import type { SectionProps } from './section-props';
 import { trackCount } from './track-list';
@@ -31,6 +33,7 @@ export function AlbumHero({ album, tracks }: SectionProps) {
       <div class="mt-3.5">
         <Pill dot={stage.colour}>{stage.name}</Pill>
       </div>
+      {isReleased(album) && <Verdicts work={album} />}
     </WorkHero>
   );
 }

@@ -11,14 +11,20 @@ interface Row {
 }
 
 /** Tells a player who isn't on the chart how much is missing: "#100 had 2.5M last week, you 1.1M". */
-export function distanceTo(chart: readonly Row[], country?: string, songs = state.songs): string {
+export function distanceTo(
+  chart: readonly Row[],
+  country?: string,
+  songs = state.songs,
+  streamsOf = country ? inCountry : everywhere,
+): string {
   const last = chart.at(-1);
   const out = songs.filter(isReleased);
   if (!last || out.length === 0 || chart.some(({ isPlayer }) => isPlayer)) return '';
-  const streamsOf = (song: Song) =>
-    country ? getSongRegionalChartStreams(song, country) : Math.floor(song.weeklyStreams);
-  const best = Math.max(...out.map(streamsOf));
+  const best = Math.max(...out.map((song) => streamsOf(song, country!)));
   const needed = last.weeklyStreams ?? 0;
   if (best >= needed) return '';
   return `#${last.rank ?? chart.length} had ${formatCompact(needed)} last week, you ${formatCompact(best)}`;
 }
+
+const inCountry = getSongRegionalChartStreams;
+const everywhere = ({ weeklyStreams }: Song): number => Math.floor(weeklyStreams);

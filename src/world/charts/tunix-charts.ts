@@ -6,7 +6,8 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { untilChange } from '../../shell/until-change';
 import { heardLastWeek } from '../../sim/model/listening';
-import { getRegionalChartSnapshot } from './country-charts';
+import { getRegionalChartSnapshot, getSongRegionalChartStreams } from './country-charts';
+import { distanceTo } from './distance';
 
 /** A song on a chart of the streaming app Tunix. */
 export interface TunixChartRow {
@@ -25,7 +26,16 @@ const LONGEST = 100;
 /** The part of other artists' streams that are played on Tunix. For the player's songs it is counted. */
 export const TUNIX_PART = 0.2;
 
-export const tunixStreamsLastWeek = (song: Song): number => heardLastWeek(song).apple;
+/** Last week's streams of a song of the player on Tunix, in one country or in all. */
+function tunixStreamsOf(song: Song, country?: string): number {
+  const everywhere = heardLastWeek(song).apple;
+  if (country === undefined || !(song.weeklyStreams > 0)) return everywhere;
+  return Math.floor((getSongRegionalChartStreams(song, country) * everywhere) / song.weeklyStreams);
+}
+
+/** Tells a player who isn't on a chart of Tunix how much is missing. */
+export const distanceToTunixChart = (country?: string): string =>
+  distanceTo(tunixChart(country), country, state.songs, tunixStreamsOf);
 
 /**
  * The Top 100 of a country, or of the whole world without one. Countries have at most 50 songs. The order differs from
@@ -48,7 +58,7 @@ function worldwide(): Contender[] {
     artist: songCredit(song),
     cover: song.coverArt,
     isPlayer: true,
-    weeklyStreams: tunixStreamsLastWeek(song),
+    weeklyStreams: tunixStreamsOf(song),
   }));
   const others = CHART_DATA.songs.filter(({ isPlayer }) => !isPlayer);
   return [
@@ -66,18 +76,12 @@ function worldwide(): Contender[] {
 
 function inCountry(country: string): Contender[] {
   const mine = new Map(state.songs.map((song) => [String(song.id), song]));
-  const partOf = (song: Song | undefined): number =>
-    song && song.weeklyStreams > 0 ? tunixStreamsLastWeek(song) / song.weeklyStreams : TUNIX_PART;
-  return getRegionalChartSnapshot(country).map(
-    ({ id, title, artist, cover, isPlayer, weeklyStreams }): Contender => ({
-      id,
-      title,
-      artist,
-      cover,
-      isPlayer,
-      weeklyStreams: Math.floor(
-        count(weeklyStreams) * (isPlayer ? partOf(mine.get(String(id))) : TUNIX_PART),
-      ),
-    }),
-  );
+  return getRegionalChartSnapshot(country).map((row): Contender => {
+    const { id, title, artist, cover, isPlayer } = row;
+    const song = isPlayer ? mine.get(String(id)) : undefined;
+    const weeklyStreams = song
+      ? tunixStreamsOf(song, country)
+      : Math.floor(count(row.weeklyStreams) * TUNIX_PART);
+    return { id, title, artist, cover, isPlayer, weeklyStreams };
+  });
 }

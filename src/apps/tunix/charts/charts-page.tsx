@@ -17,7 +17,7 @@ export function ChartsPage() {
     <>
       <PageHead title="Charts" line="The songs powering each region this week." />
       <button type="button" aria-label="Top 100: Global" class={css.world} onClick={() => openChart(GLOBAL)}>
-        <ChartTile region={GLOBAL} />
+        <ChartTile region={GLOBAL} isLarge />
       </button>
       <Heading>Regional Charts</Heading>
       <div class={css.grid}>

@@ -6,7 +6,7 @@ import { LongList } from '../../../ui/long-list';
 import { NO_PICTURE } from '../pieces/card';
 import { Mosaic } from '../pieces/mosaic';
 import { ROWS, Row } from '../pieces/row';
-import { browse, play, shuffle } from '../queue';
+import { browse, openSong, play, shuffle } from '../queue';
 import type { Pages } from '../way';
 import type { Collection } from './collection';
 import css from './collection.module.css';
@@ -26,7 +26,19 @@ interface PageProps extends Collection {
   saves?: string;
 }
 
-function Page({ saves, title, owner, line, colour, description, tracks, region, ...rest }: PageProps) {
+function Page({
+  saves,
+  title,
+  owner,
+  line,
+  colour,
+  description,
+  note,
+  tracks,
+  region,
+  songId,
+  ...rest
+}: PageProps) {
   return (
     <div class={css.page} style={{ '--tint': colour }}>
       <header class={css.hero}>
@@ -34,6 +46,16 @@ function Page({ saves, title, owner, line, colour, description, tracks, region, 
           <Mosaic colour={colour} />
         ) : (
           <img class={css.picture} src={rest.picture || NO_PICTURE} alt="" draggable={false} />
+        )}
+        {songId !== undefined && (
+          <button
+            type="button"
+            aria-label="Show the song as it plays"
+            class={css.larger}
+            onClick={() => openSong(songId)}
+          >
+            <Icon name="up-right-and-down-left-from-center" />
+          </button>
         )}
         <div class={css.bar}>
           <button type="button" aria-label="Back" class={css.round} onClick={goBack}>
@@ -64,6 +86,7 @@ function Page({ saves, title, owner, line, colour, description, tracks, region, 
           {description}
         </p>
       )}
+      {note && <p class={css.note}>{note}</p>}
       {tracks.length === 0 ? (
         <p class={css.description}>No matching tracks available yet.</p>
       ) : (

@@ -12,8 +12,12 @@ export interface Collection {
   colour: string;
   description?: string;
   tracks: readonly Track[];
+  /** What the player still has to do to be on it. */
+  note?: string;
   /** For charts. Their songs are numbered. */
   region?: Region;
+  /** The song of the player that this page is about. A tap on its picture shows it as it plays. */
+  songId?: number;
   /** Another week draws this page anew, so the library couldn't find it again. */
   isFleeting?: boolean;
 }

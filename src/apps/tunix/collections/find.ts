@@ -4,7 +4,7 @@ import { sameId } from '../../../core/ids';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith, songWith } from '../../../music/catalog/find';
-import { tunixChart } from '../../../world/charts/tunix-charts';
+import { distanceToTunixChart, tunixChart } from '../../../world/charts/tunix-charts';
 import { albumTracks } from '../album-tracks';
 import { byStreams, catalog, newSongs, own, projects, type Track } from '../catalogue';
 import { editorialCover, rankedEditorialSongs } from '../editorials';
@@ -12,6 +12,7 @@ import { EDITORIALS } from '../editorials.data';
 import { tracksOn, userPlaylist } from '../playlists';
 import { type Region, regionWith } from '../regions';
 import type { Collection } from './collection';
+import { essentials } from './essentials';
 
 /** The page with this key, or undefined if its album, artist or song has left Tunix. */
 export function collectionWith(key: string, onlyOn?: string): Collection | undefined {
@@ -101,16 +102,6 @@ const MIXES: Readonly<Record<string, () => [title: string, tracks: readonly Trac
   essentials: () => [sentence`${state.name} Essentials`, essentials()],
 };
 
-/** The player's songs: first those on the albums that they call essential, then the most played. */
-export function essentials(): Track[] {
-  const chosen = projects()
-    .filter(({ id }) => state.tunixEssentials.some((each) => sameId(each, id)))
-    .flatMap(albumTracks)
-    .filter(({ isMine }) => isMine);
-  const all = [...chosen, ...[...own()].sort(byStreams)];
-  return [...new Map(all.map((track) => [track.id, track])).values()];
-}
-
 function mixPage(kind: string): Collection | undefined {
   const [title, tracks] = MIXES[kind]?.() ?? [];
   if (!title || !tracks) return;
@@ -141,6 +132,7 @@ function chartPage(region: Region): Collection {
     line: 'Updated this week',
     colour: region.colour,
     description: sentence`The biggest songs in ${region.name} this week. Ranked by estimated weekly Tunix streams from the game’s platform and regional ledgers.`,
+    note: distanceToTunixChart(region.country),
     tracks,
     region,
   };
@@ -169,6 +161,7 @@ function songPage(id: string, onlyOn?: string): Collection | undefined {
     picture: cover || album?.coverArt,
     line: sentence`${formatCompact(streams)} Tunix streams`,
     description: facts.join(' · '),
+    songId: song?.id,
     isFleeting: Boolean(onlyOn),
   };
 }

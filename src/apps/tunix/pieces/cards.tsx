@@ -55,8 +55,8 @@ export const ChartCard = ({ region }: { region: Region }) => (
   />
 );
 
-export const ChartTile = ({ region: { name, colour } }: { region: Region }) => (
-  <span class={css.tile}>
+export const ChartTile = ({ region: { name, colour }, isLarge }: { region: Region; isLarge?: boolean }) => (
+  <span class={`${css.tile} ${isLarge ? css.largeTile : ''}`}>
     <span class={css.tileHead}>
       Top 100 <span>★ Tunix</span>
     </span>

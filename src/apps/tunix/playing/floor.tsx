@@ -1,6 +1,7 @@
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { useLive } from '../../../ui/use-live';
+import { hasNativeDock } from '../native-dock';
 import { NO_PICTURE } from '../pieces/card';
 import { current, next, openPlayer, queue, toggle } from '../queue';
 import { way } from '../way';
@@ -16,6 +17,8 @@ const TABS = [
 /** What lies over the foot of each page: the song that plays, and the tabs. Pages with a list have no tabs. */
 export function Floor() {
   const hasTabs = useLive(way.pages).at(-1)!.name !== 'collection';
+  // The shell's own dock shows both.
+  if (useLive(hasNativeDock) && hasTabs) return null;
   return (
     <div class={css.floor}>
       <Strip />

@@ -1,7 +1,7 @@
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
-import { essentials } from '../collections/find';
+import { essentials } from '../collections/essentials';
 import { ArtistName } from '../name-style/artist-name';
 import { openNameEditor } from '../name-style/chosen-style';
 import { Portrait } from '../pieces/portrait';

@@ -1,5 +1,6 @@
 import { isAlbumReview } from '../../../common/critics';
 import { readDateText } from '../../../common/date-text';
+import { MONTHS_IN_FULL } from '../../../core/calendar';
 import { sameId } from '../../../core/ids';
 import type { Review } from '../../../core/record/press';
 import type { Project } from '../../../core/record/project';
@@ -28,4 +29,15 @@ export function labelOf(review: Review): string | undefined {
 export function releaseYearOf(review: Review): number | undefined {
   const work = workOf(review);
   return work?.releaseYear ?? (readDateText(work?.releaseDate) ?? readDateText(review.date))?.getFullYear();
+}
+
+/** "January 8, 2024", or "March 2025" if only the month is known. Other texts stay as they are. */
+export function reviewDay({ date }: Review): string {
+  if (!date) return 'Review date unavailable';
+  const day = readDateText(date);
+  if (!day) return date;
+  const month = MONTHS_IN_FULL[day.getMonth()];
+  return /^\w+ \d+$/.test(date)
+    ? `${month} ${day.getFullYear()}`
+    : `${month} ${day.getDate()}, ${day.getFullYear()}`;
 }

@@ -61,11 +61,14 @@ export function reviewWork(work: Song | Project): Review {
     blurb: '',
     isBNM: value >= BEST_NEW && !isNamedNear(week, type),
     cover: work.coverArt,
-    date: work.releaseDate,
+    date: week === state.week ? numericDate(state.date) : work.releaseDate,
     isPlayer: true,
     reviewedWeek: week,
   };
 }
+
+/** Month first on every phone, because the text is read again. */
+const numericDate = (day: Date): string => `${day.getMonth() + 1}/${day.getDate()}/${day.getFullYear()}`;
 
 const isNamedNear = (week: number, kind: string): boolean =>
   state.reviews.some(

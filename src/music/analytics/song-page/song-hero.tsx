@@ -5,6 +5,7 @@ import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { WorkHero } from '../../../ui/work-page';
 import { albumOf, namesOf, statusLabel } from '../../catalog/song-facts';
+import { Verdicts } from '../../catalog/verdicts';
 
 const DOTS = {
   released: 'var(--color-up)',
@@ -53,6 +54,7 @@ export function SongHero({ song }: { song: Song }) {
           {isGone(song) ? 'Delete song' : 'Scrap song'}
         </Pill>
       </div>
+      {isReleased(song) && <Verdicts work={song} />}
     </WorkHero>
   );
 }

@@ -31,12 +31,15 @@ export function writeMissingWords(): void {
   for (const review of wordless) {
     const pen = penFor(review, used);
     const subject = judged.find((each) => each.review === review);
-    review.blurb = verdictOn(review, judged, pen);
-    if (subject) review.text = bodyOf(subject, judged, pen);
+    review.blurb = printed(verdictOn(review, judged, pen));
+    if (subject) review.text = printed(bodyOf(subject, judged, pen));
     review.lines = pen.said;
   }
   updateUI();
 }
+
+/** A magazine prints curly quotation marks. */
+const printed = (text: string): string => text.replace(/"([^"]*)"/g, '“$1”').replace(/'/g, '’');
 
 /** From 8.0 on it is praise, down to 4.5 it is scorn. */
 function bandOf(score: number): Band {

@@ -1,0 +1,159 @@
+import { WayToRelease } from '../../music/catalog/way-on';
+import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { useTopOf } from '../../shell/phone/app-pages';
+import { Cover } from '../../ui/cover';
+import { EmptyState } from '../../ui/empty-state';
+import { Growing } from '../../ui/growing';
+import { Icon } from '../../ui/icon';
+import { SearchField } from '../../ui/search-field';
+import { SheetRow } from '../../ui/sheet-row';
+import { useLive } from '../../ui/use-live';
+import { changeFilter, changeView, filter, KINDS, ORDERS, PERIODS, shownWorks, view } from './filters';
+import { Mark, ScoreTile } from './pieces';
+import css from './ratecritic.module.css';
+import { type Rated, ratedWorks, verdictOn } from './scores';
+import { way } from './way';
+
+/** Every work of the artist with its score, the best first. */
+export function ListPage() {
+  const { kind, period, text } = useLive(filter);
+  const { order, isCompact } = useLive(view);
+  useTopOf(kind);
+  const works = shownWorks();
+  return (
+    <div class={css.page}>
+      <header class={`bar-text ${css.header}`}>
+        <div class={css.bar}>
+          <span class="way-back-room size-11 shrink-0" />
+          <span class={css.brand}>
+            <Mark />
+            ratecritic
+          </span>
+          <button
+            type="button"
+            aria-label="Search music"
+            class={css.tool}
+            onClick={() => document.getElementById(SEARCH)?.focus()}
+          >
+            <Icon name="magnifying-glass" />
+          </button>
+        </div>
+        <nav aria-label="Kinds of music" class={css.kinds}>
+          {KINDS.map(([each, name]) => (
+            <button
+              key={each}
+              type="button"
+              aria-current={each === kind ? 'page' : undefined}
+              onClick={() => changeFilter({ kind: each })}
+            >
+              {name}
+            </button>
+          ))}
+        </nav>
+      </header>
+      <h1 class={css.heading}>Best {nameIn(KINDS, kind)}</h1>
+      <SearchField
+        id={SEARCH}
+        label="Search titles, artists or genres"
+        value={text}
+        onInput={(typed) => changeFilter({ text: typed })}
+        class="mx-4"
+      />
+      <div class={css.filters}>
+        <Choice name="Filter" of={PERIODS} now={period} choose={(next) => changeFilter({ period: next })} />
+        <Choice name="Sort" of={ORDERS} now={order} choose={(next) => changeView({ order: next })} />
+        <button
+          type="button"
+          aria-label="Toggle compact list"
+          aria-pressed={isCompact}
+          class={css.compact}
+          onClick={() => changeView({ isCompact: !isCompact })}
+        >
+          <Icon name={isCompact ? 'list' : 'bars-staggered'} />
+        </button>
+      </div>
+      {works.length > 0 ? (
+        <ol class={css.list}>
+          <Growing onePhone={8}>
+            {works.map((work, place) => (
+              <Row key={`${work.kind} ${work.id}`} work={work} place={place + 1} isCompact={isCompact} />
+            ))}
+          </Growing>
+        </ol>
+      ) : (
+        <EmptyState icon="star" title="No releases found">
+          Try another filter or release music to appear here.
+          {ratedWorks().length === 0 && <WayToRelease />}
+        </EmptyState>
+      )}
+      <p class={css.note}>
+        Scores reflect music quality, not streams or fan counts. Critic breakdowns are simulated in-game.
+      </p>
+    </div>
+  );
+}
+
+const SEARCH = 'ratecritic-search';
+
+type Options<Value> = readonly (readonly [value: Value, name: string])[];
+
+const nameIn = <Value,>(options: Options<Value>, value: Value): string =>
+  options.find(([each]) => each === value)![1];
+
+interface ChoiceProps<Value> {
+  name: string;
+  of: Options<Value>;
+  now: Value;
+  choose: (next: Value) => void;
+}
+
+function Choice<Value extends string>({ name, of, now, choose }: ChoiceProps<Value>) {
+  const Rows = () => (
+    <>
+      {of.map(([value, label]) => (
+        <SheetRow
+          key={value}
+          value={label}
+          trailing={value === now && <Icon name="check" />}
+          onClick={() => {
+            closeBottomSheet();
+            choose(value);
+          }}
+        />
+      ))}
+    </>
+  );
+  return (
+    <button type="button" class={css.choice} onClick={() => openSheet(name, Rows)}>
+      <span>{name}</span>
+      {nameIn(of, now)}
+      <Icon name="chevron-down" />
+    </button>
+  );
+}
+
+function Row({ work, place, isCompact }: { work: Rated; place: number; isCompact: boolean }) {
+  const { id, kind, title, artist, cover, score, releaseText } = work;
+  return (
+    <li>
+      <button type="button" class={css.row} onClick={() => way.visit('scores', { kind, id })}>
+        <Cover src={cover} size={isCompact ? 48 : 72} radius={4} alt={`${title} cover`} />
+        <span class={css.words}>
+          <span dir="auto" class={css.title}>
+            {place}. {title}
+          </span>
+          <span dir="auto" class={css.by}>
+            by {artist}
+          </span>
+          <span class={css.date}>{releaseText}</span>
+        </span>
+        <ScoreTile score={score} />
+        {!isCompact && (
+          <span class={css.about}>
+            {work.notes || verdictOn(score)} <u>View critic reviews</u>
+          </span>
+        )}
+      </button>
+    </li>
+  );
+}

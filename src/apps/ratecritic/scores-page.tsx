@@ -1,0 +1,88 @@
+import { open } from '../../core/page';
+import { useLeaveIfGone } from '../../shell/phone/app-pages';
+import { Cover } from '../../ui/cover';
+import { Icon } from '../../ui/icon';
+import { ratedWork } from './filters';
+import { MAGAZINES } from './magazines.data';
+import { ScoreTile } from './pieces';
+import css from './ratecritic.module.css';
+import { aboutWork, type Band, bandOf, panelOf, verdictOn } from './scores';
+import type { Pages } from './way';
+
+const BANDS: readonly (readonly [Band, string])[] = [
+  ['positive', 'Positive'],
+  ['mixed', 'Mixed'],
+  ['negative', 'Negative'],
+];
+
+/** One work, with what each magazine makes of it. */
+export function ScoresPage({ kind, id }: Pages['scores']) {
+  const work = ratedWork(kind, id);
+  useLeaveIfGone(work);
+  if (!work) return null;
+  const { title, artist, genre, cover, score, releaseText } = work;
+  const panel = panelOf(score);
+  const openWork = () =>
+    kind === 'album' ? open('showProjectDetails', { id: work.id }) : open('showSongDetails', { id: work.id });
+  return (
+    <div class={css.page}>
+      <header class={css.top}>
+        <div class={css.bar}>
+          <span class="way-back-room size-11 shrink-0" />
+        </div>
+        <button type="button" aria-label={`Open ${title}`} onClick={openWork}>
+          <Cover src={cover} size={168} radius={6} />
+        </button>
+        <h1 dir="auto">{title}</h1>
+        <p dir="auto">
+          {artist} | Released {releaseText}
+        </p>
+      </header>
+      <section class={css.verdict}>
+        <ScoreTile score={score} isBig />
+        <div>
+          <span>Critic score</span>
+          <b class={`${css.word} ${css[`${bandOf(score)}Text`]}`}>{verdictOn(score)}</b>
+          <span>{panel.length} simulated reviews</span>
+        </div>
+      </section>
+      <p class={css.story}>
+        {aboutWork(work)}
+        <span>
+          Genre <b>{genre || 'Music'}</b> · Release type <b>{kind}</b>
+        </span>
+      </p>
+      <h2>Critic Reviews ({panel.length})</h2>
+      {BANDS.map(([band, name]) => {
+        const count = panel.filter((each) => bandOf(each) === band).length;
+        const percent = Math.round((100 * count) / panel.length);
+        return (
+          <div key={band} class={css.share}>
+            <span>
+              {count} {name} Ratings
+            </span>
+            <span class={css.track}>
+              <i class={css[band]} style={{ width: `${percent}%` }} />
+            </span>
+            <b>{percent}%</b>
+          </div>
+        );
+      })}
+      <ul class={css.magazines}>
+        {MAGAZINES.map(({ name, says }, place) => (
+          <li key={name}>
+            <ScoreTile score={panel[place]!} />
+            <span>
+              <b>{name}</b>
+              {says[bandOf(panel[place]!)]}
+            </span>
+          </li>
+        ))}
+      </ul>
+      <p class={css.note}>
+        <Icon name="circle-info" /> A simulated critic panel derived from this release’s quality. These are
+        game reviews, not real publications.
+      </p>
+    </div>
+  );
+}

@@ -1,0 +1,100 @@
+import { albumCredit, songCredit } from '../../common/credits';
+import { readDateText } from '../../common/date-text';
+import { worded } from '../../common/worded';
+import { dateText } from '../../core/calendar';
+import { isReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { songsByAlbum } from '../../sim/model/album-songs';
+
+export type Kind = 'album' | 'track';
+
+/** A released work with its score. */
+export interface Rated {
+  id: number;
+  kind: Kind;
+  title: string;
+  artist: string;
+  genre: string;
+  cover: string | null;
+  /** From 0 to 100. It depends on nothing but the quality of the music. */
+  score: number;
+  released: Date | null;
+  releaseText: string;
+  /** What the artist has written about it. */
+  notes: string;
+}
+
+/** All released works: first the albums, then the songs. */
+export function ratedWorks(): Rated[] {
+  const tracks = songsByAlbum();
+  const albums = state.projects.filter(isReleased).map((album) => ({
+    ...rated(album, 'album', qualityOf(album, tracks.get(String(album.id)) ?? [])),
+    artist: albumCredit(album),
+    notes: album.albumMeta.description ?? '',
+  }));
+  const songs = state.songs
+    .filter(isReleased)
+    .map((song) => ({ ...rated(song, 'track', qualityIn(song) ?? 65), artist: songCredit(song), notes: '' }));
+  return [...albums, ...songs];
+}
+
+/** Careers from older versions may lack the quality of a song, or hold it as text. */
+function qualityIn({ quality }: { quality?: unknown }): number | undefined {
+  const known = quality === null || quality === undefined || quality === '' ? Number.NaN : Number(quality);
+  return Number.isFinite(known) ? known : undefined;
+}
+
+/** Every song of the album counts, even one that isn't out. */
+function qualityOf(album: Project, tracks: readonly Song[]): number {
+  if (tracks.length === 0) return qualityIn(album) ?? 70;
+  return tracks.reduce((sum, track) => sum + (qualityIn(track) ?? 65), 0) / tracks.length;
+}
+
+function rated(work: Song | Project, kind: Kind, quality: number): Omit<Rated, 'artist' | 'notes'> {
+  const released = readDateText(work.releaseDate);
+  const week = releaseWeekOf(work);
+  return {
+    id: work.id,
+    kind,
+    title: work.title,
+    genre: work.genre || state.genre,
+    cover: work.coverArt,
+    score: Math.round(Math.min(100, Math.max(0, quality))),
+    released,
+    releaseText: released ? dateText(released) : week ? `Game week ${week}` : 'Release date not recorded',
+  };
+}
+
+export function verdictOn(score: number): string {
+  if (score >= 81) return 'Universal acclaim';
+  if (score >= 61) return 'Generally favourable';
+  return score >= 40 ? 'Mixed reception' : 'Generally unfavourable';
+}
+
+/** The colour of a score. Its limits differ from those of the verdict. */
+export type Band = 'positive' | 'mixed' | 'negative';
+
+export const bandOf = (score: number): Band =>
+  score >= 75 ? 'positive' : score >= 50 ? 'mixed' : 'negative';
+
+export function aboutWork({ notes, genre, kind, artist, score }: Rated): string {
+  return (
+    notes ||
+    worded(`A {genre} ${kind} from {artist}. ${verdictOn(score)} based on its recorded musical quality.`, {
+      genre: genre || 'music',
+      artist,
+    })
+  );
+}
+
+/** How far the strictest and the kindest magazine are from the score. */
+const WIDEST = 12;
+
+/** The scores of the five magazines, from the strictest to the kindest. None leaves the scale. */
+export function panelOf(score: number): number[] {
+  const spread = Math.min(WIDEST, score, 100 - score);
+  return [-2, -1, 0, 1, 2].map((place) => score + Math.round((place * spread) / 2));
+}

@@ -1,0 +1,119 @@
+import { beforeEach, expect, it } from 'vitest';
+import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
+import { setChance } from '../../core/chance';
+import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
+import type { ChartSong } from '../../core/record/chart';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { albumTracks } from './album-tracks';
+import { newSongs } from './catalogue';
+import { essentials } from './collections/essentials';
+import { collectionWith } from './collections/find';
+import { library, toggleSaved } from './collections/library';
+import { playlistsOf } from './editorials';
+import './record';
+import { current, next, play, playSong, queue, shuffle, toggle } from './queue';
+
+const rival = (title: string, weeksOnChart: number) =>
+  ({ id: `npc ${title}`, title, artist: 'Zed', weeksOnChart, weeklyStreams: 50, streams: 900 }) as ChartSong;
+
+const titles = (tracks: readonly { title: string }[]) => tracks.map(({ title }) => title).join();
+
+beforeEach(() =>
+  replaceChartWorld({ ...emptyChartWorld(), songs: [rival('X', 9), rival('Y', 2), rival('Z', 5)] }),
+);
+
+it('lets new songs of others and of the player take turns', () => {
+  useCareer(career({ week: 20, songs: [song({ title: 'Old' }), song({ title: 'New', releasedWeek: 20 })] }));
+  expect(titles(newSongs())).toBe('Y,New,Z,Old,X');
+});
+
+it.each([
+  ['Trap', 'hiphop,trap'],
+  ['Afro-Pop', 'pop,afropop'],
+  ['Neo-Soul', 'rnb'],
+  ['Amapiano', 'afropop'],
+  ['Country', ''],
+])('finds the playlists of %s', (genre, ids) => {
+  const found = playlistsOf({ genre, artist: 'Zed', id: 1 });
+  expect(found.map(({ id }) => id).join()).toBe(ids);
+});
+
+it('plays what is out: the original before its extended edition, and other artists of the label last', () => {
+  const guest = { artist: 'Ida', quality: 50, img: '', kind: 'theirs' as const, order: 0, weeklyStreams: 0 };
+  const original = project({ status: 'released', title: 'Tides' });
+  const deluxe = project({
+    status: 'released',
+    isDeluxe: true,
+    parentId: original.id,
+    labelTracks: [
+      { ...guest, title: 'First guest', streams: 500 },
+      { ...guest, title: 'Second guest', streams: 900 },
+    ],
+  });
+  const track = (title: string, album: number, fields: Partial<Song> = {}) =>
+    song({ title, project: album, ...fields });
+  const songs = [
+    track('Two', original.id, { trackNumber: 2 }),
+    track('One', original.id, { trackNumber: 1 }),
+    track('Refused', original.id, { trackNumber: 3, status: 'unreleased' }),
+    track('Bonus', deluxe.id, { trackNumber: 1 }),
+  ];
+  useCareer(career({ songs, projects: [original, deluxe] }));
+  const tracks = albumTracks(deluxe);
+  expect(titles(tracks)).toBe('One,Two,Bonus,First guest,Second guest');
+
+  // Guests have no song of their own, but a tap plays the right one and opens it.
+  playSong(tracks[4]!, tracks);
+  expect(current()?.title).toBe('Second guest');
+  const { id, onlyOn } = tracks[4]!;
+  expect(collectionWith(`song:${id}`, onlyOn)).toMatchObject({
+    title: 'Second guest',
+    line: '180 Tunix streams',
+    isFleeting: true,
+  });
+});
+
+it('begins the essentials with the albums that the player calls so', () => {
+  const album = project({ status: 'released' });
+  const songs = [song({ title: 'Hit', streams: 9_000 }), song({ title: 'Deep cut', project: album.id })];
+  useCareer(career({ songs, projects: [album], tunixEssentials: [album.id] }));
+  expect(titles(essentials())).toBe('Deep cut,Hit');
+});
+
+it('keeps pages in the library as long as they exist', () => {
+  const page = recordPage();
+  const album = project({ status: 'released', title: 'Tides' });
+  useCareer(career({ projects: [album] }));
+  for (const key of ['playlist:jazz', `album:${album.id}`, 'chart:Ghana', 'chart:Ghana']) toggleSaved(key);
+  expect(titles(library())).toBe('Tides,Jazz Now');
+  expect(page.toasts.slice(-2).map(({ message }) => message)).toEqual([
+    'Added to your library',
+    'Removed from your library',
+  ]);
+  state.projects = [];
+  expect(titles(library())).toBe('Jazz Now');
+});
+
+it('plays a list round and round, from any song, in its order', () => {
+  const page = recordPage();
+  useCareer(career());
+  toggle();
+  play([]);
+  shuffle([]);
+  next();
+  expect([page.toasts.length, current()]).toEqual([3, undefined]);
+
+  useCareer(career({ week: 20 }));
+  const list = newSongs();
+  setChance(() => 0.99);
+  shuffle(list);
+  setChance(Math.random);
+  expect([titles(queue.value.tracks), current()?.title]).toEqual(['Y,Z,X', 'X']);
+  toggle();
+  next();
+  expect([current()?.title, queue.value.isPlaying]).toEqual(['Y', false]);
+
+  useCareer(career());
+  expect(current()).toBeUndefined();
+});

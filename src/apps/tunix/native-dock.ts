@@ -1,0 +1,63 @@
+import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
+import { tellTabBarShell } from '../../platform/ios-tab-bar';
+import { isInApp, openedApp, path } from '../../shell/router/path';
+import { current, next, openPlayer, queue, toggle } from './queue';
+import { way } from './way';
+
+/** The iOS shell shows the tabs and what plays, so the page hides its own. */
+export const hasNativeDock = careerMemory(() => false);
+
+const isOpen = (): boolean => isInApp() && openedApp()?.app?.way === way;
+
+const TABS = { home: 'home', new: 'new', chart: 'charts', profile: 'profile' } as const;
+type Tab = keyof typeof TABS;
+
+const isTab = (command: string): command is Tab => Object.hasOwn(TABS, command);
+
+/** The tabs of the shell would cover the lists and everything that fills the phone. */
+const isOnTab = (): boolean => Object.values<unknown>(TABS).includes(way.pages.value.at(-1)!.name);
+
+/** In the iOS app, the shell draws the tabs of Tunix together with what plays. Elsewhere this does nothing. */
+export function joinTunixShell(): void {
+  let wasOpen = false;
+  const follow = () => {
+    const wasShown = wasOpen;
+    wasOpen = isOpen();
+    if (wasOpen) tell(isOnTab());
+    else if (wasShown) leave();
+  };
+  for (const source of [path, way.pages, queue]) source.subscribe(follow);
+
+  Object.assign(globalThis, {
+    cvtTunixNativeReady() {
+      if (isOpen() && isOnTab()) hasNativeDock.set(true);
+    },
+    cvtTunixNativeAction(command: string) {
+      if (command === 'play') toggle();
+      if (command === 'next') next();
+      // A late tap must not open a page over another app.
+      if (!isOpen()) return;
+      if (command === 'player') openPlayer();
+      if (isTab(command)) way.goToTab(TABS[command]);
+    },
+  });
+}
+
+function tell(show: boolean): void {
+  const track = current();
+  const tab = (Object.keys(TABS) as Tab[]).find((each) => TABS[each] === way.currentTab()) ?? 'home';
+  tellTabBarShell({
+    show,
+    tab,
+    title: track?.title ?? 'Not Playing',
+    artist: track?.artist ?? state.name,
+    playing: queue.value.isPlaying,
+  });
+}
+
+/** The iMusic store uses the same bar, and takes it over when the player goes there. */
+function leave(): void {
+  hasNativeDock.set(false);
+  if (!(isInApp() && openedApp()?.app?.keys.includes('iTunesStore'))) tell(false);
+}

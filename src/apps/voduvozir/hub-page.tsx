@@ -1,0 +1,200 @@
+import { averageOf, careerStars, totalOf } from '../../common/fan-rating';
+import { formatCompact } from '../../core/format';
+import { getPlayerPlatformAvatar } from '../../core/player-profile';
+import { state } from '../../core/state';
+import { WayToRelease } from '../../music/catalog/way-on';
+import { Avatar } from '../../ui/avatar';
+import { Cover } from '../../ui/cover';
+import { EmptyState } from '../../ui/empty-state';
+import { Growing } from '../../ui/growing';
+import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { useLive } from '../../ui/use-live';
+import { moodOf, opinionOf } from './mood';
+import { Histogram, Message, Stars } from './pieces';
+import { fanReviews, type Reviewed, reviewedWorks, shown, TABS, topBy, vodUvozirFilter } from './reviewed';
+import css from './voduvozir.module.css';
+import { way } from './way';
+
+const RECENT = 5;
+
+/** What fans think of the artist, and of each work. */
+export function HubPage() {
+  const tab = useLive(vodUvozirFilter);
+  const works = reviewedWorks(tab);
+  return (
+    <div class={css.page}>
+      <Hero />
+      <Figures works={works} />
+      <Recent />
+      <div class={css.tabs}>
+        <SegmentedTabs
+          tabs={TABS}
+          current={tab}
+          onChange={(next) => vodUvozirFilter.set(next)}
+          label="Kinds of works"
+        />
+      </div>
+      <p class={css.count}>{works.length === 1 ? '1 item' : `${works.length} items`}</p>
+      {works.length > 0 ? (
+        <div class={css.cards}>
+          <Growing onePhone={4}>
+            {works.map((work) => (
+              <Card key={work.id} work={work} />
+            ))}
+          </Growing>
+        </div>
+      ) : (
+        <EmptyState icon="microphone" title="No reviews yet">
+          Release music and fans will start leaving reviews each week.
+          {fanReviews().length === 0 && <WayToRelease />}
+        </EmptyState>
+      )}
+    </div>
+  );
+}
+
+function Hero() {
+  const counts = careerStars();
+  const total = totalOf(counts);
+  const average = averageOf(counts);
+  const printed = average === undefined ? undefined : shown(average);
+  const { word, colour } = moodOf(printed, 'hub');
+  const all = reviewedWorks();
+  const albums = all.filter(({ isAlbum }) => isAlbum).length;
+  const songs = all.length - albums;
+  return (
+    <header class={css.hero}>
+      <div class={`bar-text ${css.bar}`}>
+        <span class="way-back-room size-11" />
+        <p>
+          <b>VODUVOZIR</b>
+          Fan Reviews & Ratings
+        </p>
+      </div>
+      <div class={css.identity}>
+        <span class={css.face}>
+          <Avatar name={state.name} picture={getPlayerPlatformAvatar()} size={68} />
+          {printed !== undefined && printed >= 4 && (
+            <span style={{ background: colour }}>{printed >= 4.5 ? '🏆' : '⭐'}</span>
+          )}
+        </span>
+        <div>
+          <h1 dir="auto">{state.name}</h1>
+          <p>
+            {total.toLocaleString('en-US')} total {total === 1 ? 'review' : 'reviews'} · {songs}{' '}
+            {songs === 1 ? 'song' : 'songs'} · {albums} {albums === 1 ? 'project' : 'projects'}
+          </p>
+        </div>
+      </div>
+      <div class={total > 0 ? css.average : css.silent}>
+        <div class={css.total}>
+          <b class={css.mean}>{printed?.toFixed(1) ?? '—'}</b>
+          {printed !== undefined && <Stars rating={printed} colour={colour} />}
+          <span class={css.mood} style={{ background: colour }}>
+            {word}
+          </span>
+        </div>
+        {total > 0 && <Histogram counts={counts} />}
+      </div>
+    </header>
+  );
+}
+
+function Figures({ works }: { works: readonly Reviewed[] }) {
+  const reviews = fanReviews();
+  if (reviews.length === 0) return null;
+  const likes = reviews.reduce((sum, review) => sum + (review.likes || 0), 0);
+  const viral = reviews.filter(({ isViral }) => isViral).length;
+  const best = topBy(works, ({ average }) => average);
+  const most = topBy(works, (work) => work.reviews.length);
+  return (
+    <div class={css.figures}>
+      <Figure figure={formatCompact(likes)} name="Total Likes" />
+      <Figure figure={String(works.length)} name="Reviewed" />
+      {viral > 0 && <Figure figure={String(viral)} name="🔥 Viral" />}
+      {best && <Winner work={best} name="Best Rated" figure={`${best.average.toFixed(1)}★`} />}
+      {most && most.reviews.length > 1 && (
+        <Winner work={most} name="Most Reviewed" figure={`${most.reviews.length} reviews`} />
+      )}
+    </div>
+  );
+}
+
+const Figure = ({ figure, name }: { figure: string; name: string }) => (
+  <p class={css.figure}>
+    <b>{figure}</b>
+    {name}
+  </p>
+);
+
+const Winner = ({ work, name, figure }: { work: Reviewed; name: string; figure: string }) => (
+  <button type="button" class={css.winner} onClick={() => way.visit('work', { id: work.id })}>
+    <Cover src={work.cover} size={44} />
+    <span>
+      {name}
+      <b dir="auto">{work.title}</b>
+      {figure}
+    </span>
+  </button>
+);
+
+function Recent() {
+  const reviews = fanReviews()
+    .sort((one, other) => (other.week || 0) - (one.week || 0))
+    .slice(0, RECENT);
+  if (reviews.length === 0) return null;
+  const covers = new Map(reviewedWorks().map(({ id, cover }) => [id, cover]));
+  return (
+    <section class={css.recent}>
+      <h2>RECENT ACTIVITY</h2>
+      {reviews.map(({ id, songId, songTitle, reviewer, week, text, rating }) => (
+        <button key={id} type="button" onClick={() => way.visit('work', { id: songId })}>
+          <span class={css.rated}>
+            <Cover src={covers.get(String(songId))} size={44} />
+            <b style={{ background: opinionOf(rating).colour }}>{rating}</b>
+          </span>
+          <span class={css.recentText}>
+            <b dir="auto" class={css.recentTitle}>
+              {songTitle}
+            </b>
+            @{reviewer} · Wk {week}
+            <i>"{text.slice(0, 40)}…"</i>
+          </span>
+        </button>
+      ))}
+    </section>
+  );
+}
+
+function Card({ work }: { work: Reviewed }) {
+  const { id, title, isAlbum, reviews, average, cover } = work;
+  const { word, colour } = moodOf(average, 'card');
+  const others = reviews.length - 1;
+  return (
+    <button type="button" class={css.card} onClick={() => way.visit('work', { id })}>
+      <span class={css.work}>
+        <Cover src={cover} size={64} />
+        <span class={css.workText}>
+          <b dir="auto" class={css.workTitle}>
+            {title}
+          </b>
+          {isAlbum ? 'Project' : 'Song'} · {others === 0 ? '1 review' : `${reviews.length} reviews`}
+          {reviews.some(({ rating }) => rating === 5) && <em>⭐ PERFECT</em>}
+        </span>
+        <span class={css.result} style={{ color: colour }}>
+          <b>{average.toFixed(1)}</b>
+          {word}
+        </span>
+      </span>
+      <span class={css.track}>
+        <i style={{ width: `${Math.round(average * 20)}%`, background: colour }} />
+      </span>
+      <Message review={topBy(reviews, ({ likes }) => likes || 0)!} />
+      {others > 0 && (
+        <span class={css.rest}>
+          + {others} more {others === 1 ? 'review' : 'reviews'} · Tap to see all
+        </span>
+      )}
+    </button>
+  );
+}

@@ -1,0 +1,78 @@
+import { averageOf, starsIn } from '../../common/fan-rating';
+import { live } from '../../core/live';
+import { count } from '../../core/numbers';
+import type { FanReview } from '../../core/record/press';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { songsByAlbum } from '../../sim/model/album-songs';
+
+export const TABS = [
+  ['all', 'All'],
+  ['songs', 'Songs'],
+  ['albums', 'Projects'],
+] as const;
+
+export type Tab = (typeof TABS)[number][0];
+
+/** Stays as it is until the game is closed, also in other careers. */
+export const vodUvozirFilter = live<Tab>('all');
+
+/** A song or album with what fans wrote about it. */
+export interface Reviewed {
+  id: string;
+  title: string;
+  isAlbum: boolean;
+  /** Newest first. */
+  reviews: [FanReview, ...FanReview[]];
+  /** The mean rating as it is shown, with one decimal. */
+  average: number;
+  cover: string | null;
+  streams: number;
+}
+
+export const fanReviews = (): FanReview[] => state.fanReviews.filter(({ isPlayer }) => isPlayer);
+
+const isIn = (tab: Tab, { isAlbum }: FanReview): boolean => tab === 'all' || (tab === 'albums') === isAlbum;
+
+/** All works that fans have reviewed, the most played first. */
+export function reviewedWorks(tab: Tab = 'all'): Reviewed[] {
+  const groups = new Map<string, FanReview[]>();
+  for (const review of fanReviews()) {
+    if (!isIn(tab, review)) continue;
+    const id = String(review.songId);
+    const known = groups.get(id);
+    if (known) known.push(review);
+    else groups.set(id, [review]);
+  }
+  const byId = (works: readonly (Song | Project)[]) => new Map(works.map((work) => [String(work.id), work]));
+  const [songs, albums, tracks] = [byId(state.songs), byId(state.projects), songsByAlbum()];
+
+  return [...groups]
+    .map(([id, reviews]): Reviewed => {
+      const { songTitle: title, isAlbum } = reviews[0]!;
+      const song = songs.get(id) as Song | undefined;
+      const album = albums.get(id) as Project | undefined;
+      const heard = (tracks.get(id) ?? []).reduce((sum, track) => sum + count(track.streams), 0);
+      return {
+        id,
+        title,
+        isAlbum,
+        reviews: reviews as Reviewed['reviews'],
+        average: shown(averageOf(starsIn(reviews)) ?? 0),
+        cover: song?.coverArt ?? album?.coverArt ?? null,
+        streams: count(song?.streams) || (isAlbum && heard) || count(album?.firstWeekStreams),
+      };
+    })
+    .sort((one, other) => other.streams - one.streams);
+}
+
+/** Rounded as it is printed, so that 4.46 counts as 4.5. */
+export const shown = (average: number): number => Number(average.toFixed(1));
+
+/** The highest of these, and the first one if several are equal. */
+export const topBy = <Entry>(entries: readonly Entry[], of: (entry: Entry) => number): Entry | undefined =>
+  entries.reduce<Entry | undefined>(
+    (best, entry) => (best && of(best) >= of(entry) ? best : entry),
+    undefined,
+  );

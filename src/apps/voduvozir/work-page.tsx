@@ -1,0 +1,89 @@
+import { starsIn } from '../../common/fan-rating';
+import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
+import { projectWith, songWith } from '../../music/catalog/find';
+import { useLeaveIfGone } from '../../shell/phone/app-pages';
+import { Cover } from '../../ui/cover';
+import { CoverGlow } from '../../ui/cover-glow';
+import { Growing } from '../../ui/growing';
+import { moodOf } from './mood';
+import { Histogram, Message, Stars } from './pieces';
+import { reviewedWorks } from './reviewed';
+import css from './voduvozir.module.css';
+import type { Pages } from './way';
+
+/** Everything that fans wrote about one work. */
+export function WorkPage({ id }: Pages['work']) {
+  const work = reviewedWorks().find((each) => each.id === String(id));
+  useLeaveIfGone(work);
+  if (!work) return null;
+  const { title, isAlbum, reviews, average, cover, streams } = work;
+  const { word, colour } = moodOf(average, 'page');
+  const counts = starsIn(reviews);
+  const total = reviews.length;
+  const [album, song] = [isAlbum && projectWith(id), !isAlbum && songWith(id)];
+  const openWork = () => {
+    if (album) open('showProjectDetails', { id: album.id });
+    else if (song) open('showSongDetails', { id: song.id });
+  };
+  return (
+    <div class={css.page}>
+      <CoverGlow src={cover} />
+      <header class={css.about}>
+        <div class={css.bar}>
+          <span class="way-back-room size-11" />
+        </div>
+        <button type="button" aria-label={`Open ${title}`} onClick={openWork}>
+          <Cover src={cover} size={148} />
+        </button>
+        <p class={css.kind}>{isAlbum ? '💿 PROJECT' : '🎵 SONG'}</p>
+        <h1 dir="auto">{title}</h1>
+        <p dir="auto">
+          {reviews[0].artistName} · {formatCompact(streams)} streams
+        </p>
+      </header>
+      <div class={css.average}>
+        <div class={css.total}>
+          <b class={css.mean}>{average.toFixed(1)}</b>
+          <Stars rating={average} colour={colour} />
+          <span class={css.mood} style={{ background: colour }}>
+            {word}
+          </span>
+        </div>
+        <Histogram counts={counts} />
+      </div>
+      <div class={css.shares}>
+        <Share name="Positive" count={counts[5] + counts[4]} total={total} colour="var(--loved)" />
+        <Share name="Mixed" count={counts[3]} total={total} colour="var(--so-so)" />
+        <Share name="Negative" count={counts[2] + counts[1]} total={total} colour="var(--disliked)" />
+      </div>
+      <h2 class={css.all}>
+        ALL REVIEWS <span>{total} total</span>
+      </h2>
+      <div class={css.messages}>
+        <Growing onePhone={6}>
+          {[...reviews]
+            .sort((one, other) => (other.likes || 0) - (one.likes || 0))
+            .map((review, place) => (
+              <Message key={review.id} review={review} isTop={place === 0} />
+            ))}
+        </Growing>
+      </div>
+    </div>
+  );
+}
+
+interface ShareProps {
+  name: string;
+  count: number;
+  total: number;
+  colour: string;
+}
+
+const Share = ({ name, count, total, colour }: ShareProps) => (
+  <p>
+    <b style={{ color: colour }}>{Math.round((100 * count) / total)}%</b>
+    {name}
+    <span>{count === 1 ? '1 review' : `${count} reviews`}</span>
+  </p>
+);
