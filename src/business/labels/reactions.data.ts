@@ -9,14 +9,14 @@ export const GESTURES: Readonly<Record<Mood['name'], string>> = {
   'Will Walk': 'Reaches for the coat',
 };
 
-export const OPENING = 'That is our offer. Take it as it is, or tell me what is missing.';
+export const OPENING = 'That’s our offer. Take it as it is, or tell me what is missing.';
 
 /** Answers to a requested advance or royalty. */
 export const ANSWERS: Readonly<Record<'advance' | 'royalty', Readonly<Record<Mood['name'], string>>>> = {
   advance: {
     'Eager to Sign': 'You could have asked for more. Forget I said that.',
     Interested: 'I can live with that number.',
-    Hesitant: 'That is a lot of records we have to sell first.',
+    Hesitant: 'That’s a lot of records to sell first.',
     Offended: 'No one in this building has ever been paid like that.',
     'Will Walk': 'At that price I’m going home. Put it on paper and see.',
   },

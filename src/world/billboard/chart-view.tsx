@@ -4,7 +4,7 @@ import { formatNumber } from '../../core/format';
 import type { ChartSong, ChartWeek } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
-import { COUNTRY_DATA } from '../../data/countries';
+import { COUNTRY_DATA, countryInWords } from '../../data/countries';
 import { openSheet } from '../../shell/overlays/sheet';
 import { EmptyState } from '../../ui/empty-state';
 import { Figure } from '../../ui/figure';
@@ -133,7 +133,7 @@ function Promotion({ country }: { country: string }) {
     <div class="card mb-3 py-1">
       <SheetRow
         icon="bullhorn"
-        value={`Promote in ${COUNTRY_DATA[country]?.name}`}
+        value={`Promote in ${countryInWords(COUNTRY_DATA[country]?.name ?? '')}`}
         line={`${formatNumber(PROMO_STREAMS)} more streams here for every song you've released`}
         obstacle={whyNotPay(REGIONAL_PROMO)}
         trailing={<b class="text-violet">{inDollars(REGIONAL_PROMO)}</b>}

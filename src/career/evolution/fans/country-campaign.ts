@@ -3,6 +3,7 @@ import { whole } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
+import { countryInWords } from '../../../data/countries';
 import { CE_COUNTRIES } from '../regions.data';
 import { settleFans } from './settle-fans';
 
@@ -30,6 +31,6 @@ export function runCountryPromo(country: string): void {
   if (home) settleFans(home, won);
   else state.fans += won;
   state.buzz += whole(5, 9);
-  showToast('Campaign Live!', `Gained +${formatCompact(won)} fans in ${country}.`);
+  showToast('Campaign Live!', `Gained +${formatCompact(won)} fans in ${countryInWords(country)}.`);
   updateUI();
 }
