@@ -4,7 +4,7 @@ import { said } from '../../data/names';
 export const NOMINATED = said`
   The {show} nominations are officially announced. The shortlist this year is incredibly competitive. Congratulations to all nominees. 🏆 Full list below.
   Five names a category, and somebody's mother is already on the phone. The {show} nominations are here. 🏆
-  The jury has slept, and so may you: the {show} shortlist is out. Congratulations to everyone on it.
+  The jury has slept, and so may you: the {show} shortlist is out. Congratulations to everybody on it.
   If you are reading the {show} nominations for the third time: yes, that is your name. 🏆
   Here they are, the {show} nominees. Start writing those speeches. Keep them short.
   We argued until two in the morning. These are the {show} nominees.`;
@@ -30,10 +30,10 @@ export const CHEERS = said`
 /** Mails to nominees. ¶ begins a paragraph. */
 export const CONFIRMED = said`
   Congratulations. After an extremely competitive review period, {show} committee has confirmed your {nomination} in the following {category}: {categories}. ¶ The ceremony takes place in Week {week}. This is a rare achievement — most submitted artists are not selected. We look forward to seeing you there.
-  It is our pleasure to tell you before anyone else does: you are nominated at {show}. Your {category}: {categories}. ¶ Please keep the evening of Week {week} free, and tell your family before they read it online.
+  It is our pleasure to tell you before anybody else does: you are nominated at {show}. Your {category}: {categories}. ¶ Please keep the evening of Week {week} free, and tell your family before they read it online.
   The votes are counted, and your name is on the list of {show}: {categories}. ¶ The ceremony is in Week {week}. Speeches are limited to forty-five seconds, so you may want to begin now.
   The jury of {show} has listened to everything that was sent in, and came back to you. You are up for: {categories}. ¶ A seat near the aisle is reserved for Week {week}. Aisle seats are for people who may have to get up.
-  Somebody on our committee said "well, obviously" when your name came up. You are nominated at {show} for: {categories}. ¶ We will see you in Week {week}.
+  Somebody on our committee said "well, obviously" when your name came up. You're nominated at {show} for: {categories}. ¶ We will see you in Week {week}.
   This letter is short, because the list is. You are on that of {show}. Your {category}: {categories}. ¶ Doors open early in Week {week}.`;
 
 /** Mails to players who weren't nominated. */
@@ -43,4 +43,4 @@ export const NOT_THIS_TIME = said`
   We are sorry to write this: {show} will take place without a nomination for you this year. ¶ If you ask us what to work on, the notes of three jurors agree: {weakness}.
   There were five places in each category of {show}, and a great many good records. Yours was one of the others. ¶ The jury's note beside your entry reads: {weakness}.
   Your entry to {show} was heard, discussed and, in the end, passed over. ¶ Before the next season, think of this first: {weakness}.
-  The nominees of {show} are out, and we wanted you to hear it from us: you are not on the list. ¶ In a word, what was missing: {weakness}.`;
+  The nominees of {show} are out, and we wanted you to hear it from us: you aren't on the list. ¶ In a word, what was missing: {weakness}.`;

@@ -1,6 +1,7 @@
+import { theCountry } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
-import { COUNTRY_DATA, countryInWords } from '../../data/countries';
+import { COUNTRY_DATA } from '../../data/countries';
 import { sentence } from '../../i18n/sentence';
 
 /** Moves the artist to another country. Fans that they already have there stay. */
@@ -11,11 +12,7 @@ export function relocate(code: string): void {
   state.countryChangedWeek = state.week;
   if (state.regionalFans) state.regionalFans[code] ??= 0;
   updateUI();
-  showToast(
-    'Country Changed',
-    sentence`Your career is now based in ${countryInWords(country.name)}.`,
-    'success',
-  );
+  showToast('Country Changed', sentence`Your career is now based in ${theCountry(country.name)}.`, 'success');
 }
 
 const inTheirOrder = new Intl.Collator();

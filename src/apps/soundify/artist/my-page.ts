@@ -1,10 +1,10 @@
 import { AGE_YEAR } from '../../../core/calendar';
-import { formatCompact, withArticle } from '../../../core/format';
+import { formatCompact, theCountry, withArticle } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { COUNTRY_DATA, countryInWords } from '../../../data/countries';
+import { COUNTRY_DATA } from '../../../data/countries';
 import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { repairPresaveListings } from '../../../music/release/album/pre-saves';
 import { getSoundifyListenerCap } from '../../../sim/model/monthly-listeners';
@@ -73,6 +73,6 @@ export function bioText(): string {
   const debut = date.getFullYear() - Math.floor(week / AGE_YEAR);
   return (
     ownBio() ||
-    `${name} is ${withArticle(`${genre} artist`)} from ${countryInWords(home)}. Since debuting around ${debut}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
+    `${name} is ${withArticle(`${genre} artist`)} from ${theCountry(home)}. Since debuting around ${debut}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
   );
 }

@@ -16,7 +16,7 @@ export function FontPanel({ style }: { style: TunixNameStyle }) {
   const fonts = fontChoices();
   const chosen = fontPlace(style, fonts);
   const list = useRef<HTMLDivElement>(null);
-  useLayoutEffect(() => list.current?.children[chosen]?.scrollIntoView({ block: 'nearest' }), [fonts.length]);
+  useLayoutEffect(() => list.current?.children[chosen]?.scrollIntoView({ block: 'nearest' }), [chosen]);
   return (
     <>
       <div ref={list} class={css.fonts}>

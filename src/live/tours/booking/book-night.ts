@@ -1,8 +1,8 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
+import { theCountry } from '../../../core/format';
 import { updateUI } from '../../../core/page';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { countryInWords } from '../../../data/countries';
 import { changePlan } from '../draft/draft';
 import { withNights, withStops } from '../draft/nights';
 import { refuse, titled } from '../refuse';
@@ -50,9 +50,7 @@ function checkPlace(target: BookingTarget, venue: TourVenue, week: number): void
   if (inWeek.length >= SHOWS_A_WEEK) refuse('Book at most two shows per week.');
   if (reach === 'national' && anchor && anchor.countryId !== venue.countryId) {
     const country = countryName(anchor.countryId!);
-    refuse(
-      `A single-country run stays in ${countryInWords(country)}. Create a world tour for other countries.`,
-    );
+    refuse(`A single-country run stays in ${theCountry(country)}. Create a world tour for other countries.`);
   }
   if (reach === 'regional' && anchor && anchor.regionId !== venue.regionId) {
     refuse('A regional tour stays in its original region.');

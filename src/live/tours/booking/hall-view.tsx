@@ -1,8 +1,7 @@
 import { useMemo, useState } from 'preact/hooks';
-import { formatCompact, formatMoney } from '../../../core/format';
+import { formatCompact, formatMoney, theCountry } from '../../../core/format';
 import { plainText } from '../../../core/plain-text';
 import { state } from '../../../core/state';
-import { countryInWords } from '../../../data/countries';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -133,7 +132,7 @@ function NothingHere({ mode, target, elsewhere }: NothingHereProps) {
 function whereTo(target: BookingTarget): string | undefined {
   const anchor = anchorOf(target);
   if (anchor?.countryId && target.reach === 'national')
-    return `Only in ${countryInWords(countryName(anchor.countryId))}`;
+    return `Only in ${theCountry(countryName(anchor.countryId))}`;
   if (anchor && target.reach === 'regional') {
     return `Only in ${TOUR_REGIONS.find(({ id }) => id === anchor.regionId)?.name}`;
   }

@@ -1,13 +1,12 @@
 import { freshLine } from '../../../common/read-lately';
 import { worded } from '../../../common/worded';
 import { pick } from '../../../core/chance';
-import { formatNumber } from '../../../core/format';
+import { formatNumber, theCountry } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import type { Tour } from '../../../core/record/tour';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
-import { countryInWords } from '../../../data/countries';
 import { isSoldOut } from '../milestones';
 import { covers } from '../route/route';
 import { setlistOf } from '../setlist';
@@ -40,7 +39,7 @@ export function storyOf(tour: Tour, stop: TourStop): string {
     known: known?.title ?? '',
     city: stop.city,
     venue: stop.venue,
-    home: countryInWords(countryName(tourCountry(state.country))),
+    home: theCountry(countryName(tourCountry(state.country))),
     people: formatNumber(count(stop.ticketsSold)),
     guest: guest?.name ?? '',
     opener: opener?.name ?? '',
