@@ -16,6 +16,7 @@ import { photosOf } from './showcase/photos';
 import { certified } from './showcase/plaques';
 import { covers, stories } from './showcase/press';
 import { storyOf } from './showcase/story';
+import { toldYear } from './showcase/year';
 import { dateOf, dateText, idIn } from './world/calendar';
 import { byPlatform } from './world/catalogue';
 import { chartHistory } from './world/charts';
@@ -145,11 +146,13 @@ export function richCareer(): Career {
       collabArtist: { name: 'Ida Marlow' },
     });
   }
+  const channel = channelOf(songs, week);
   return career({
     ...dealings(week, songs),
     ...forFans(week, songs),
     ...onStage(week),
-    ...channelOf(songs, week),
+    ...channel,
+    yearWraps: [toldYear(dateOf(week).getFullYear() - 1, NAME, songs, album, channel.videos)],
     ...photosOf(NAME, songs),
     name: NAME,
     saveSlot: 1,

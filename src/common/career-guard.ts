@@ -1,6 +1,7 @@
 import { showToast } from '../core/page';
 import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
+import { sentence } from '../i18n/sentence';
 import { type Activity, CAREER_BREAKS } from './career-breaks.data';
 
 /** During a break the buzz stays as it was at the start, whatever happens. */
@@ -29,5 +30,8 @@ export function pauseOf(activity: Activity): [title: string, message: string] | 
   const { name, pauses } = CAREER_BREAKS[pause.type] ?? CAREER_BREAKS.short;
   if (!pauses.includes(activity)) return null;
   const { remainingWeeks: left } = pause;
-  return [`Paused during ${name}`, `This action unlocks in ${left === 1 ? '1 week' : `${left} weeks`}.`];
+  return [
+    sentence`Paused during ${name}`,
+    `This action unlocks in ${left === 1 ? '1 week' : `${left} weeks`}.`,
+  ];
 }

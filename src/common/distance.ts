@@ -1,11 +1,12 @@
 import { awardWeekOfYear } from '../core/award-year';
 import { WEEKS_A_YEAR } from '../core/calendar';
 import { state } from '../core/state';
+import { sentence } from '../i18n/sentence';
 
 /** "in 7 weeks": nobody counts weeks by their number. */
 export const inWeeks = (weeks: number): string => {
   if (weeks < 1) return 'this week';
-  return weeks === 1 ? 'next week' : `in ${weeks} weeks`;
+  return weeks === 1 ? 'next week' : sentence`in ${weeks} weeks`;
 };
 
 /** How far a week of the career is away. */

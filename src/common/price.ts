@@ -3,6 +3,7 @@ import { formatBeside, formatNumber } from '../core/format';
 import { orZero } from '../core/numbers';
 import { Refusal, whyNot } from '../core/refusal';
 import { state } from '../core/state';
+import { sentence } from '../i18n/sentence';
 import type { Activity } from './career-breaks.data';
 import { pauseOf } from './career-guard';
 import { book } from './ledger';
@@ -59,10 +60,11 @@ export function whatIsLacking(price: Need): Words | null {
   const pause = activity ? pauseOf(activity) : null;
   if (pause) return pause;
   if (cash > 0 && !(state.cash >= cash)) {
-    return tooPoor ?? ['Not enough cash', `You need ${formatBeside(cash, state.cash)}.`];
+    return tooPoor ?? ['Not enough cash', sentence`You need ${formatBeside(cash, state.cash)}.`];
   }
   const need = energyCost(energy);
-  if (need > 0 && !(state.energy >= need)) return tooTired ?? ['Exhausted', `You need ${need} energy.`];
+  if (need > 0 && !(state.energy >= need))
+    return tooTired ?? ['Exhausted', sentence`You need ${need} energy.`];
   return null;
 }
 
@@ -83,7 +85,7 @@ export function inShort(price: Need): string {
 function whoPays(price: Need, inWords: (dollars: number) => string): string {
   const [label, own] = [labelShare(price), ownShare(price)];
   if (label <= 0) return own > 0 ? inWords(own) : '';
-  return own > 0 ? `${inWords(own)} + label ${inWords(label)}` : `Label pays ${inWords(label)}`;
+  return own > 0 ? `${inWords(own)} + label ${inWords(label)}` : sentence`Label pays ${inWords(label)}`;
 }
 
 /** "15 NRG". Empty while energy is unlimited, because nothing is taken. */

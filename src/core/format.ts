@@ -51,6 +51,14 @@ export function formatNumber(n: number): string {
 export const withArticle = (words: string): string =>
   `${/^(?!U[KS]\b|Uni|Euro)[AEIOUaeiou]|^R&B|^8|^1[18](?!\d)/.test(words) ? 'an' : 'a'} ${words}`;
 
+/** Adds the article that some countries need within a sentence: "the United States". */
+export const theCountry = (name: string): string =>
+  /^(?:United |Netherlands|Philippines|Bahamas|Maldives|Gambia|Central |Czech |Dominican |Democratic |Republic )/.test(
+    name,
+  )
+    ? `the ${name}`
+    : name;
+
 /** "Ada, Bo and Cy". */
 export const listed = (names: readonly string[]): string =>
   names.length > 1 ? `${names.slice(0, -1).join(', ')} and ${names.at(-1)}` : (names[0] ?? '');

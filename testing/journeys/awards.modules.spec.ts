@@ -89,7 +89,7 @@ test('a song is entered from its own page', async ({ page }) => {
     async (PAGE) => (await import(PAGE)).open('showSongDetails', { id: 1 }),
     '/src/core/page.ts',
   );
-  await page.getByRole('button', { name: 'Submit for Awards' }).tap();
+  await page.getByRole('button', { name: 'Enter for Awards' }).tap();
   const sheet = page.getByRole('dialog', { name: 'Award season' });
   await sheet.getByRole('button', { name: 'chance of a nomination' }).tap();
   await expect(page.getByRole('dialog', { name: 'Chance of a nomination' })).toContainText(

@@ -52,14 +52,14 @@ test('an artist steps back, the world waits, and they return to it with a new so
   const planner = page.getByRole('dialog', { name: 'Plan the Comeback' });
   await planner.getByRole('button', { name: 'Slack Water' }).tap();
   await planner.getByRole('button', { name: 'LAUNCH COMEBACK' }).tap();
-  await expect(hub).toContainText('You are back');
+  await expect(hub).toContainText("You're back");
   await expect(hub).toContainText(/\+4\.\dK fans · \+\d+ buzz · Slack Water/);
   await dismissToast(page);
   await hub.getByRole('button', { name: 'Back', exact: true }).tap();
   await expect(page.locator('#fans-display')).toHaveText(/^44\.\dK$/);
   await expect(page.locator('#buzz-circle-val')).not.toHaveText('900');
 
-  await dashboard.getByRole('button', { name: /Everyone is waiting for “Slack Water”/ }).tap();
+  await dashboard.getByRole('button', { name: /Everyone's waiting for “Slack Water”/ }).tap();
   await page.getByRole('button', { name: 'DROP IT NOW' }).tap();
   await dismissToast(page);
   await page.locator('#view-track-detail').getByRole('button', { name: 'Back', exact: true }).tap();

@@ -90,7 +90,7 @@ test('an album with a label mate waits for their word, and comes out', async ({ 
     return state.emails.find((each: { sender: string }) => each.sender === 'Ada Moss (Label Mate)')?.subject;
   });
   expect(mail).toBe(`"Two Rooms" — I'm in, let's release it`);
-  await expect(page.getByText('Everybody has signed')).toBeVisible();
+  await expect(page.getByText('Everyone has signed off')).toBeVisible();
   await tap(page, 'Open release setup');
   await tap(page, /^Surprise drop/);
   await tap(page, 'Yes, release now');

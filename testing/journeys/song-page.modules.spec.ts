@@ -59,10 +59,10 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   await page.getByRole('button', { name: 'DROP IT NOW' }).tap();
   await expect(songPage).toContainText('Out now');
   await expect(songPage.getByText('Song stats')).toBeHidden();
-  await songPage.getByRole('button', { name: 'Make it known' }).tap();
+  await songPage.getByRole('button', { name: 'Promote it' }).tap();
   await expect(songPage).toContainText('Hype at release');
   await songPage.getByRole('button', { name: /^Press Reviews/ }).tap();
-  await expect(songPage).toContainText('Heard in weeks 2 to 4');
+  await expect(songPage).toContainText('Brings streams in weeks 2 to 4');
 
   await songPage.getByRole('button', { name: /^Submit to Radio Passive/ }).tap();
   const radio = page.locator('#view-radio');

@@ -4,6 +4,7 @@ import { showChoices } from '../../shell/overlays/modal';
 import { figureOf, playsOn } from '../../shell/social/figures';
 import type { PitchWish } from './pitch/pitch-sheet';
 import { worthPitching, wouldHear } from './pitch/worth-pitching';
+import { way } from './way';
 
 declare module '../../core/page' {
   interface Screens {
@@ -25,6 +26,8 @@ export const pulse: Feature = {
         line: 'Playlists to get on',
         figure: () => figureOf(playsOn('pulse', 15), 'streams'),
       },
+      way,
+      load: async () => (await import('./pulse-app')).PulseApp,
       invites: worthPitching,
       says: wouldHear,
     },

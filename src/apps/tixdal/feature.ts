@@ -1,12 +1,15 @@
 import { formatMoney } from '../../core/format';
 import type { Feature } from '../../shell/features';
 import { tixdalEarnings } from './royalties';
+import { way } from './way';
 
 export const tixdal: Feature = {
   apps: [
     {
       keys: ['Tixdal', 'Tidal'],
       mark: 'tixdal',
+      way,
+      load: async () => (await import('./tixdal-app')).TixdalApp,
       row: {
         place: 90,
         name: 'Tixdal',

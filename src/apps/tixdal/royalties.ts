@@ -1,6 +1,6 @@
 import type { Song } from '../../core/record/song';
 import { playsOfSong } from '../../core/record/streams';
-import { releasedSongs } from '../../shell/social/figures';
+import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../../sim/model/model-config.data';
 
 /** Songs without a count get a tenth of their streams. */
@@ -9,4 +9,4 @@ export const tixdalPlays = (song: Pick<Song, 'streams' | 'platStreams'>): number
 
 /** What all streams on Tixdal have paid, in dollars. The monthly statement counts in the same way. */
 export const tixdalEarnings = (): number =>
-  releasedSongs().reduce((sum, song) => sum + tixdalPlays(song), 0) * MODEL_CONFIG.PLATFORM_RATES.tixdal;
+  state.songs.reduce((sum, song) => sum + tixdalPlays(song), 0) * MODEL_CONFIG.PLATFORM_RATES.tixdal;

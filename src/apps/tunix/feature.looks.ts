@@ -1,4 +1,4 @@
-import { type Looks, when } from '../../../testing/looks';
+import { type Looks, of, when } from '../../../testing/looks';
 
 export const looks: Looks = ({ songOut }) => [
   { screen: 'app Tunix' },
@@ -12,6 +12,7 @@ export const looks: Looks = ({ songOut }) => [
   { screen: 'app Tunix', taps: ['Profile', 'Name Style'] },
   { screen: 'app Tunix', taps: ['Profile', 'Name Style', 'Letters'] },
   { screen: 'app Tunix', taps: ['Profile', 'Name Style', 'Finishing touches'] },
+  ...of(songOut, [{ screen: 'renderTunixSong' }]),
   ...when(songOut, [
     { screen: 'app Tunix', taps: ['Essentials'] },
     { screen: 'app Tunix', taps: ['Profile', 'Choose featured'] },

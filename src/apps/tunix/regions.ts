@@ -35,10 +35,12 @@ export const regionWith = (key: string): Region | undefined =>
   [GLOBAL, ...COUNTRIES].find((region) => region.key === key);
 
 /** The charts on the front pages: the world, the player's own country, and the great markets. */
-export const mainRegions = (): Region[] => [...new Set([GLOBAL, ...homeFirst().slice(0, GREAT.length + 1)])];
+export const mainRegions = (): Region[] => [GLOBAL, ...withHomeFirst(GREAT)];
 
 /** Every country with a chart. The player's own comes first. */
-export function homeFirst(): Region[] {
+export const homeFirst = (): Region[] => withHomeFirst(COUNTRIES);
+
+function withHomeFirst(regions: readonly Region[]): Region[] {
   const home = COUNTRIES.find(({ country }) => country === state.country);
-  return [...new Set(home ? [home, ...COUNTRIES] : COUNTRIES)];
+  return [...new Set(home ? [home, ...regions] : regions)];
 }

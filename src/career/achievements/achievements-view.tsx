@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { formatCompact } from '../../core/format';
 import { within } from '../../core/numbers';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { Avatar } from '../../ui/avatar';
 import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
@@ -33,7 +34,7 @@ export function AchievementsView() {
       </div>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
       <div key={tab} tabIndex={0} class="-outline-offset-2 custom-scroll min-h-0 flex-1 px-edge">
-        <p class="label mt-2">{isGlobal ? 'Beat these legends to enter history' : 'Reached so far'}</p>
+        <p class="label mt-2">{isGlobal ? 'Beat these legends to enter history' : 'Reached'}</p>
         <Figure size={46} id="total-achievement-count" class="mt-2 mb-4">
           {isGlobal ? `${broken}/${WORLD_RECORDS.length}` : `${done}/${PERSONAL_ACHIEVEMENTS.length}`}
         </Figure>
@@ -152,15 +153,13 @@ function RecordCard({ record, value }: { record: WorldRecord; value: number }) {
 /** A shorter bar would hardly be visible. */
 const LEAST_SEEN = 0.05;
 
-/** Beyond this, nobody can imagine how many times as many it is. */
+/** Beyond this, nobody can imagine how many times that it is. */
 const OUT_OF_SIGHT = 10_000;
 
-/** How much is missing, in figures that mean something: "250 times as many". */
+/** How much is missing, in figures that mean something: "250 times that". */
 function farFrom(value: number, target: number, inUnits: (figure: number) => string): string {
   const times = target / value;
-  if (times < 2) return `${inUnits(target - value)} to go`;
-  if (times < 10) return `${times.toFixed(1).replace('.0', '')} times as many`;
-  return times < OUT_OF_SIGHT
-    ? `${formatCompact(Math.round(times))} times as many`
-    : 'Everything is still ahead';
+  if (times < 2) return sentence`${inUnits(target - value)} to go`;
+  if (times < 10) return `${times.toFixed(1).replace('.0', '')} times that`;
+  return times < OUT_OF_SIGHT ? sentence`${formatCompact(Math.round(times))} times that` : 'A long way to go';
 }

@@ -1,7 +1,9 @@
+import { listed } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { updateUI } from '../../core/page';
 import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { recordAlert } from '../../shell/alerts/alert-history';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { type Measure, type Milestone, PERSONAL_ACHIEVEMENTS } from './milestones.data';
@@ -40,11 +42,11 @@ function unlockReached(): Milestone[] {
   state.unlockedAchievements.push(...reached.map(({ id }) => id));
   const [first] = reached;
   if (!first) return reached;
-  const several = `${reached.map(({ title }) => title).join(', ')}.`;
+  const several = `${listed(reached.map(({ title }) => title))}.`;
   recordAlert(
     reached.length === 1
       ? { title: 'Milestone reached', message: `${first.title}: ${first.desc}`, kind: 'success' }
-      : { title: `${reached.length} milestones reached`, message: several, kind: 'success' },
+      : { title: sentence`${reached.length} milestones reached`, message: several, kind: 'success' },
     { leadsTo: 'milestones' },
   );
   return reached;

@@ -6,6 +6,7 @@ import { formatMoney } from '../../core/format';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import type { Settings } from '../../core/record/career';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { AwardShow } from './award-shows.data';
 import { type Contender, contendersOf } from './contender';
 import { _awardPayEntryFee, addEntry, entryFee, isEntered } from './entries';
@@ -76,14 +77,14 @@ export function _runAutoSubmit(
   };
   if (isEntered(show, year)) return { entered: 0, reason: 'already' };
   const cost = formatMoney(show.cost);
-  if (!canPay(entryFee(show))) return skip('cash', `Couldn't afford the ${cost} fee for ${name}.`);
+  if (!canPay(entryFee(show))) return skip('cash', sentence`Couldn't afford the ${cost} fee for ${name}.`);
 
   const contenders = contendersOf(year);
   const picks = show.categories.flatMap((category) => {
     const pick = _autoSubmitPick(candidatesFor(category, year, contenders), mode);
     return pick ? [{ category, pick }] : [];
   });
-  if (picks.length === 0) return skip('none', `No eligible entries for ${name} this year.`);
+  if (picks.length === 0) return skip('none', sentence`No eligible entries for ${name} this year.`);
 
   _awardPayEntryFee(show);
   for (const { category, pick } of picks) addEntry(show, category, pick, { auto: true });
@@ -99,6 +100,6 @@ function tell(show: AwardShow, count: number, mode: string): void {
   sendMail('award', {
     sender: `${name} Committee`,
     subject: `${name} — Auto-Submitted`,
-    body: `Auto-Submit entered you into ${categories} at ${theShow(show)} using your "${mode}" preference. Entry fee ${formatMoney(cost)} was paid.`,
+    body: sentence`Auto-Submit entered you into ${categories} at ${theShow(show)} using your "${mode}" preference. Entry fee ${formatMoney(cost)} was paid.`,
   });
 }

@@ -5,6 +5,7 @@ import { within } from '../../core/numbers';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { AwardShow } from './award-shows.data';
 import { activeEntries } from './entries';
 import { _awardFeeKey, type AwardCampaign } from './record';
@@ -96,7 +97,7 @@ export const campaignPrice = ({ shortName }: AwardShow, action: CampaignAction) 
     bookedAs: 'Promotion',
     of: `${shortName} campaign`,
     tooPoor: ['Not Enough Cash', `Need ${formatMoney(cash)}.`],
-    tooTired: ['Low Energy', `Need ${energy} energy.`],
+    tooTired: ['Low Energy', sentence`Need ${energy} energy.`],
   } satisfies Price;
 };
 
@@ -111,7 +112,7 @@ export function cvtRunAwardCampaign(show: AwardShow, action: CampaignAction): vo
   const { strength, quality, limit } = campaignDefs[action];
   refuseWithoutEntry(show);
   if (timesDone(campaignAt(show), action) >= limit) {
-    throw new Refusal('Done This Season', 'Voters have had enough of it until next year.');
+    throw new Refusal('Done This Season', "You can't campaign again until next year.");
   }
   const price = campaignPrice(show, action);
   pay(price);
@@ -126,7 +127,7 @@ export function cvtRunAwardCampaign(show: AwardShow, action: CampaignAction): vo
     entry.quality = within(0, entry.quality + quality, 100);
   }
   state.buzz += Math.max(1, Math.round(strength / 4));
-  showToast('Campaign Updated', `+${strength} campaign strength`, 'success');
+  showToast('Campaign Updated', sentence`+${strength} campaign strength`, 'success');
   updateUI();
   saveGame();
 }

@@ -1,4 +1,5 @@
 import { seededChance, withChance } from '../../core/chance';
+import { sentence } from '../../i18n/sentence';
 import type { AwardShow } from './award-shows.data';
 import { campaignAt, FULL_CAMPAIGN } from './campaign';
 import type { Contender } from './contender';
@@ -56,27 +57,27 @@ export function liftsFor(show: AwardShow, contender: Contender, campaign: number
     campaignAt(show).strength < FULL_CAMPAIGN && {
       icon: 'bullhorn',
       what: 'A full campaign',
-      how: 'Voters hear of it before they decide',
+      how: 'More voters will have heard it',
       chance: after({}, FULL_CAMPAIGN),
     },
     {
       icon: 'headphones',
-      what: `Ten times the ${counted}`,
-      how: 'Promotion and playlists bring them',
+      what: sentence`Ten times the ${counted}`,
+      how: 'Promotion and playlists help',
       chance: after({ reach: 10 * Math.max(reach, 1_000) }),
     },
     (type === 'song' || type === 'project') &&
       (peakRank || 101) > 10 && {
         icon: 'chart-line',
         what: 'A place in the top ten',
-        how: 'Its best rank counts, however short it was there',
+        how: 'Its peak counts, even if it only lasted a week',
         chance: after({ peakRank: 10 }),
       },
     type !== 'artist' &&
       quality < 90 && {
         icon: 'gem',
         what: '90% quality',
-        how: 'Nothing counts for more: think of it with your next one',
+        how: 'Nothing counts for more. Worth remembering next time',
         chance: after({ quality: 90 }),
       },
   ];

@@ -148,7 +148,12 @@ test.each<[why: string, fields: Partial<Career>, picks: [string, number][], says
   ],
   ['a pick fits no category', {}, [['aoty', 1]], 'Every entry must be'],
   ['the fee is too much', { cash: 4_999 }, [['roty', 1]], 'Entry fee is $5.0K'],
-  ['the window has closed', { date: new Date(YEAR, 11, 3) }, [['roty', 1]], 'takes entries again in '],
+  [
+    'the window has closed',
+    { date: new Date(YEAR, 11, 3) },
+    [['roty', 1]],
+    'will be taking entries again in ',
+  ],
 ])('nothing is paid or entered when %s', (_why, fields, picks, says) => {
   inSeason({ songs: [recent({ id: 1 }), song({ id: 2, releasedWeek: 300 })], ...fields });
   const { cash } = state;
@@ -164,7 +169,7 @@ test('a career that entered before fees were written down is not charged again',
 });
 
 test.each<[why: string, fields: Partial<Career>, reasons: string[]]>([
-  ['nothing is out', { cash: 10 }, ['Nothing of yours fits yet', 'Need $5.0K fee']],
+  ['nothing is out', { cash: 10 }, ['Nothing to enter yet', 'Need $5.0K fee']],
   ['the fee is too much', { songs: [recent()], cash: 10 }, ['Need $5.0K fee']],
   ['two dollars are missing', { songs: [recent()], cash: 4_998 }, ['Need $5,000 fee']],
   // A single suitable song is enough for an entry.
@@ -226,7 +231,7 @@ test('everything that a season allows makes a campaign of 71', () => {
   for (const action of ['press', 'press', 'listening', 'showcase', 'social', 'social'] as const) {
     cvtRunAwardCampaign(gramophones, action);
   }
-  expect(() => cvtRunAwardCampaign(gramophones, 'showcase')).toThrow('enough of it');
+  expect(() => cvtRunAwardCampaign(gramophones, 'showcase')).toThrow('until next year');
   expect([state.cash, state.energy, state.buzz - buzz]).toEqual([0, 74, 19]);
   expect(campaignAt(gramophones)).toMatchObject({ strength: 71, spent: 68_000 });
   expect(state.activeNominations[0]).toMatchObject({ campaignStrength: 71, campaignBoost: 9, quality: 69 });

@@ -4,6 +4,7 @@ import { formatMoney } from '../../core/format';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import type { Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { AwardCategory, AwardShow } from './award-shows.data';
 import type { Contender } from './contender';
 import { phaseOf } from './phase';
@@ -41,7 +42,7 @@ export function entryFee(show: AwardShow): Price {
     cash: cost,
     bookedAs: 'Awards',
     of: shortName,
-    tooPoor: ['Not Enough Cash', `Entry fee is ${formatMoney(cost)}`],
+    tooPoor: ['Not Enough Cash', sentence`Entry fee is ${formatMoney(cost)}`],
   };
 }
 

@@ -53,7 +53,7 @@ function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog
   const { length } = entriesAt(show).filter(({ status }) => status === 'nominated');
   const leadsTo = () => open('openAwardDetail', { showId: show.id });
   if (length === 0) {
-    log.push({ kind: 'muted', parts: [`No nomination at ${theShow(show)} this year.`], leadsTo });
+    log.push({ kind: 'muted', parts: [sentence`No nomination at ${theShow(show)} this year.`], leadsTo });
     return;
   }
   const at = { bold: theShow(show) };
@@ -61,9 +61,9 @@ function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog
     kind: 'hype',
     parts: [
       ...(length === 1
-        ? sentence`You are nominated at ${at}.`
-        : sentence`You are nominated ${length} times at ${at}.`),
-      weeksAway === 1 ? ' The night is next week.' : sentence` The night is in ${weeksAway} weeks.`,
+        ? sentence`You're nominated at ${at}.`
+        : sentence`You have ${length} nominations at ${at}.`),
+      weeksAway === 1 ? ' The ceremony is next week.' : sentence` The ceremony is in ${weeksAway} weeks.`,
     ],
     leadsTo,
     isNews: true,
@@ -79,8 +79,8 @@ function announce(show: AwardShow): void {
   );
   sendMail('award', {
     sender: `${name} Committee`,
-    subject: `${name} — Submissions Now Open`,
-    body: `The submission window for ${theShow(show)} is now open. Open the Awards app to submit.`,
+    subject: sentence`${name} — Submissions Now Open`,
+    body: sentence`The submission window for ${theShow(show)} is now open. Open the Awards app to submit.`,
   });
 }
 
@@ -90,13 +90,13 @@ function announce(show: AwardShow): void {
  */
 function submits(show: AwardShow): boolean {
   if (pauseOf('awards')) {
-    const until = `Entries close ${untilWeekOfYear(show.nomWeek)}.`;
-    tellWhySkipped(show, 'break', `Nothing goes to ${theShow(show)} while you're away. ${until}`);
+    const until = sentence`Entries close ${untilWeekOfYear(show.nomWeek)}.`;
+    tellWhySkipped(show, 'break', sentence`You can't enter ${theShow(show)} during your break. ${until}`);
     return false;
   }
   try {
     if (!isHopeless(show)) return (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
-    const why = `Nothing of yours has a chance at ${theShow(show)} yet, so the fee stays with you.`;
+    const why = sentence`None of your releases has a chance at ${theShow(show)} yet, so you weren't charged.`;
     tellWhySkipped(show, 'hopeless', why);
     return false;
   } catch (error) {

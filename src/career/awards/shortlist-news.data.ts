@@ -33,7 +33,7 @@ export const CONFIRMED = said`
   It is our pleasure to tell you before anybody else does: you are nominated at {show}. Your {category}: {categories}. ¶ Please keep the evening of Week {week} free, and tell your family before they read it online.
   The votes are counted, and your name is on the list of {show}: {categories}. ¶ The ceremony is in Week {week}. Speeches are limited to forty-five seconds, so you may want to begin now.
   The jury of {show} has listened to everything that was sent in, and came back to you. You are up for: {categories}. ¶ A seat near the aisle is reserved for Week {week}. Aisle seats are for people who may have to get up.
-  Somebody on our committee said "well, obviously" when your name came up. {show} has nominated you for: {categories}. ¶ We will see you in Week {week}.
+  Somebody on our committee said "well, obviously" when your name came up. You're nominated at {show} for: {categories}. ¶ We will see you in Week {week}.
   This letter is short, because the list is. You are on that of {show}. Your {category}: {categories}. ¶ Doors open early in Week {week}.`;
 
 /** Mails to players who weren't nominated. */
@@ -43,4 +43,4 @@ export const NOT_THIS_TIME = said`
   We are sorry to write this: {show} will take place without a nomination for you this year. ¶ If you ask us what to work on, the notes of three jurors agree: {weakness}.
   There were five places in each category of {show}, and a great many good records. Yours was one of the others. ¶ The jury's note beside your entry reads: {weakness}.
   Your entry to {show} was heard, discussed and, in the end, passed over. ¶ Before the next season, think of this first: {weakness}.
-  {show} has announced its nominees, and we wanted you to hear it from us that you are not on the list. ¶ In a word, what was missing: {weakness}.`;
+  The nominees of {show} are out, and we wanted you to hear it from us: you aren't on the list. ¶ In a word, what was missing: {weakness}.`;

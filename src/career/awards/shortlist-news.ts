@@ -6,12 +6,13 @@ import { freshLine } from '../../common/read-lately';
 import { type Words, worded } from '../../common/worded';
 import { awardSeasonYear } from '../../core/award-year';
 import { whole } from '../../core/chance';
-import { capitalised } from '../../core/format';
+import { capitalised, listed } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { ChirpStats } from '../../core/record/chirp';
 import { cameOutAsHit } from '../../core/record/song';
 import type { Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { streamsOf } from '../../music/catalog/by-album';
 import type { AwardShow } from './award-shows.data';
 import { worksOf } from './contender';
@@ -24,10 +25,10 @@ type Lines = readonly [string, ...string[]];
 export function tellOfNominations(show: AwardShow, nominated: readonly Nomination[]): void {
   const { name, shortName, eventWeek } = show;
   const isOne = nominated.length === 1;
-  const categories = nominated.map(({ catName, catId }) => catName || catId).join(', ');
+  const categories = listed(nominated.map(({ catName, catId }) => catName || catId));
   sendMail('info', {
     sender: `${name} Committee`,
-    subject: `🎉 Nomination Confirmed — ${name}`,
+    subject: sentence`🎉 Nomination Confirmed — ${name}`,
     body: letter(show, CONFIRMED, {
       nomination: isOne ? 'nomination' : 'nominations',
       category: isOne ? 'category' : 'categories',
@@ -65,7 +66,7 @@ export function tellOfRejection(show: AwardShow): void {
   const { name } = show;
   sendMail('info', {
     sender: `${name} Committee`,
-    subject: `${name} — Submission Result`,
+    subject: sentence`${name} — Submission Result`,
     body: letter(show, NOT_THIS_TIME, { weakness: weakness() }),
   });
   announce(show, NOMINATIONS_OUT, { views: 3_500_000, likes: 145_000, reposts: 58_000, comments: 21_000 });

@@ -11,13 +11,13 @@ const entry = (awardId: string, status: Nomination['status']): Nomination =>
 // The weeks of entries, nominations and ceremony: 37, 44 and 48 for the Gramophones; 41, 44 and 46 for the ACAs.
 test.each<[month: number, day: number, entries: Nomination[], says: string]>([
   [0, 1, [], ''],
-  [9, 1, [], 'Gramophones take entries'],
-  [10, 1, [], '2 shows take entries'],
-  [10, 1, [entry('ama', 'pending')], 'Gramophones take entries'],
+  [9, 1, [], 'Entries open: Gramophones'],
+  [10, 1, [], '2 shows are taking entries'],
+  [10, 1, [entry('ama', 'pending')], 'Entries open: Gramophones'],
   [10, 1, [entry('ama', 'pending'), entry('grammy', 'pending')], '1 entry, shortlist in 3 weeks'],
   [10, 22, [entry('ama', 'rejected'), entry('grammy', 'pending')], ''],
-  [11, 1, [entry('grammy', 'nominated')], '1 nomination, the night is in 3 weeks'],
-  [11, 15, [entry('grammy', 'nominated')], '1 nomination, the night is next week'],
+  [11, 1, [entry('grammy', 'nominated')], '1 nomination, ceremony in 3 weeks'],
+  [11, 15, [entry('grammy', 'nominated')], '1 nomination, ceremony next week'],
   [11, 22, [entry('grammy', 'nominated'), entry('grammy', 'nominated')], 'Tonight: 2 nominations'],
 ])('month %i, day %i: %o %s', (month, day, activeNominations, says) => {
   useCareer(career({ date: new Date(2031, month, day), activeNominations }));

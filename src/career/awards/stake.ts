@@ -1,6 +1,7 @@
 import { inWeeks } from '../../common/distance';
 import { awardWeekOfYear } from '../../core/award-year';
 import { open } from '../../core/page';
+import { sentence } from '../../i18n/sentence';
 import type { Appointment } from '../../shell/features';
 import type { AwardShow } from './award-shows.data';
 import { SHOWS_OF_THE_YEAR } from './calendar';
@@ -25,7 +26,7 @@ export function stakeAt(show: AwardShow): string {
   const nominations = counted(count, 'nomination', 'nominations');
   return phase === 'ceremony'
     ? `Tonight: ${nominations}`
-    : `${nominations}, the night is ${inWeeks(show.eventWeek - awardWeekOfYear())}`;
+    : `${nominations}, ceremony ${inWeeks(show.eventWeek - awardWeekOfYear())}`;
 }
 
 /** Ceremonies at which the player is nominated. */
@@ -48,7 +49,7 @@ export function seasonThisWeek(): string {
   if (night) return stakeAt(night);
   const open = SHOWS_OF_THE_YEAR.filter((show) => isSubmissionOpen(show));
   const free = open.filter((show) => !isEntered(show));
-  if (free.length > 1) return `${free.length} shows take entries`;
-  if (free[0]) return `${free[0].shortName} take entries`;
+  if (free.length > 1) return sentence`${free.length} shows are taking entries`;
+  if (free[0]) return `Entries open: ${free[0].shortName}`;
   return open[0] ? stakeAt(open[0]) : '';
 }

@@ -2,6 +2,7 @@ import { canPay } from '../../common/price';
 import { awardSeasonYear } from '../../core/award-year';
 import { formatBeside } from '../../core/format';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { streamsOf } from '../../music/catalog/by-album';
 import type { AwardShow } from './award-shows.data';
 import { contendersOf, worksOf } from './contender';
@@ -31,8 +32,8 @@ export interface Standing {
 export function standingAt(show: AwardShow, contenders = contendersOf(awardSeasonYear())): Standing {
   const best = bestEntryAt(show, contenders);
   const reasons = [
-    !best && 'Nothing of yours fits yet',
-    !canPay(entryFee(show)) && `Need ${formatBeside(show.cost, state.cash)} fee`,
+    !best && 'Nothing to enter yet',
+    !canPay(entryFee(show)) && sentence`Need ${formatBeside(show.cost, state.cash)} fee`,
   ];
   return {
     isOpen: isSubmissionOpen(show),

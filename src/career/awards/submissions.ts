@@ -28,7 +28,7 @@ function refuseWhenClosed(show: AwardShow): void {
   if (isSubmissionOpen(show)) return;
   throw new Refusal(
     'Submissions Closed',
-    sentence`${show.name} takes entries again ${untilWeekOfYear(show.submissionWeek)}.`,
+    sentence`${show.name} will be taking entries again ${untilWeekOfYear(show.submissionWeek)}.`,
   );
 }
 
@@ -39,11 +39,11 @@ export function confirmSubmission(show: AwardShow, category: AwardCategory, id: 
   const year = awardSeasonYear();
   const contender = candidatesFor(category, year).find((each) => sameId(each.id, id));
   if (!contender) {
-    throw new Refusal('Not Eligible', `The ${year} season takes work ${IN_SEASON}.`);
+    throw new Refusal('Not Eligible', sentence`The ${year} season takes work ${IN_SEASON}.`);
   }
   if (entryIn(show, category)) throw new Refusal('Error', 'You already submitted to this category!');
   const fee = entryFee(show);
-  checkPrice({ ...fee, tooPoor: ['Insufficient Funds', `You need $${formatNumber(fee.cash ?? 0)}`] });
+  checkPrice({ ...fee, tooPoor: ['Insufficient Funds', sentence`You need $${formatNumber(fee.cash ?? 0)}`] });
 
   _awardPayEntryFee(show);
   addEntry(show, category, contender);
@@ -69,7 +69,7 @@ export function _confirmShowSubmission(show: AwardShow, picks: Picks): boolean {
   if (!chosen.every(isWhole)) {
     throw new Refusal(
       'Not Eligible',
-      `Every entry must be a song, album or music video from the ${year} season (${IN_SEASON}).`,
+      sentence`Every entry must be a song, album or music video from the ${year} season (${IN_SEASON}).`,
     );
   }
 

@@ -6,8 +6,10 @@ import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { inWords, kindOf, releaseText, type StepText } from '../../music/album-creator/next-release';
 import { isKnownSingle } from '../../music/album-creator/suggested-album';
+import { counted } from '../../music/catalog/counted';
 import { nextFormat } from '../../music/catalog/next-format';
 import { weeksOfSilence } from '../../music/release/waiting';
 import { costOf, recordNext, suggestedSession, wagesOf } from '../../music/studio/suggested-session';
@@ -38,7 +40,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'music',
         name: 'Go To The Festival',
-        why: 'You are on today.',
+        why: "You're playing today.",
         go: () => open('goToFestival'),
       };
     case 'tour':
@@ -47,7 +49,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'bolt',
         name: 'Plan your comeback',
-        why: 'Your break is over. Everybody waits to see what comes next.',
+        why: "Your break is over, and everyone wants to know what's next.",
         go: () => open('openCareerEvolutionHub', { section: 'break' }),
       };
     case 'lead record':
@@ -57,8 +59,8 @@ function textOf(step: NextStep): StepText {
         icon: 'microphone',
         name: step.isAccepted ? 'Give your interview' : 'Talk to the press',
         why: step.isAccepted
-          ? `${step.outlet} is ready for you.`
-          : `${step.outlet} would like to talk to you.`,
+          ? sentence`${step.outlet} is ready for you.`
+          : sentence`${step.outlet} would like to talk to you.`,
         go() {
           open('openInterviewHub');
           interviewTab.set(step.isAccepted ? 'scheduled' : 'requests');
@@ -71,20 +73,20 @@ function textOf(step: NextStep): StepText {
       const rank = rankAhead();
       if (!rank) return text;
       const isForCharts = step.what === 'make album' && step.album.songs.some(isKnownSingle);
-      const how = isForCharts ? 'A new song stands out beside two singles.' : 'Radio and campaigns lift it.';
+      const how = isForCharts
+        ? 'A new song has a better chance next to two singles.'
+        : 'Radio and campaigns will help.';
       return { ...text, why: `${goalOf(rank)} ${how}` };
     }
     case 'star': {
       const { name, price } = step.guest;
       const rank = rankAhead();
       const missing = (nextLevel()?.req.fans ?? 0) - state.fans;
-      const why = rank
-        ? `${goalOf(rank)} Their fans would listen, too`
-        : `Your next level needs ${formatCompact(missing)} more fans. Theirs would listen`;
+      const why = rank ? goalOf(rank) : sentence`Your next level needs ${formatCompact(missing)} more fans.`;
       return {
         icon: 'user-plus',
-        name: `Sing with ${name}`,
-        why: `${why}, for ${formatMoney(price)}.`,
+        name: sentence`Sing with ${name}`,
+        why: sentence`${why} Their fans will hear it too, for ${formatMoney(price)}.`,
         go: () => recordNext(step.guest),
       };
     }
@@ -93,10 +95,10 @@ function textOf(step: NextStep): StepText {
       const [guest] = collabs;
       return {
         icon: 'music',
-        name: 'Bring out a single',
+        name: 'Release a single',
         why: guest
-          ? `“${title}” with ${guest.name} could open among the first ten.`
-          : `People who know “${title}” listen to the next EP, too.`,
+          ? sentence`“${title}” with ${guest.name} could start in the top ten.`
+          : sentence`Everyone who hears “${title}” will be waiting for your next EP.`,
         go: () => open('openReleaseStrategy', { id }),
       };
     }
@@ -104,11 +106,11 @@ function textOf(step: NextStep): StepText {
       const { id, title, type, approvalStatus } = step.album;
       return {
         icon: 'headphones',
-        name: `Play your ${kindOf(type)} to your label`,
+        name: sentence`Play your ${kindOf(type)} to your label`,
         why:
           approvalStatus === 'rejected'
-            ? `They passed on “${title}”. Ask them again: it can't come out without their word.`
-            : `“${title}” is finished, and can't come out without their word.`,
+            ? sentence`They passed on “${title}”. Ask again, because you can't release it without their OK.`
+            : sentence`“${title}” is finished, but you can't release it without their OK.`,
         go: () => open('pitchItemToLabel', { kind: 'project', id }),
       };
     }
@@ -117,7 +119,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'headphones',
         name: 'Play a song to your label',
-        why: `“${title}” can't come out without their word.`,
+        why: sentence`You can't release “${title}” without their OK.`,
         go: () => open('pitchItemToLabel', { kind: 'song', id }),
       };
     }
@@ -126,7 +128,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'headphones',
         name: 'Talk to your label',
-        why: `They passed on “${title}”. That need not be the end of it.`,
+        why: sentence`They passed on “${title}”, but you may change their minds.`,
         go: () => open('openAnrRejectionOptions', { id }),
       };
     }
@@ -134,10 +136,10 @@ function textOf(step: NextStep): StepText {
       const { id, title } = step.song;
       return {
         icon: 'bullhorn',
-        name: 'Make your new song known',
+        name: 'Promote your new song',
         why: isReleased(step.song)
-          ? `An interview about “${title}” costs no money.`
-          : `An interview about “${title}” costs no money, and finds fans before it is out.`,
+          ? sentence`An interview about “${title}” is free.`
+          : sentence`An interview about “${title}” is free and gets people waiting for it.`,
         go: () => open('startSongPromoInterview', { id }),
       };
     }
@@ -145,25 +147,26 @@ function textOf(step: NextStep): StepText {
       const { song } = step;
       const dance = {
         icon: 'fire',
-        name: `Start a dance to “${song.title}”`,
+        name: sentence`Start a dance to “${song.title}”`,
         go: () => open('openDanceChallengeStudio', { id: song.id }),
       };
-      if (!('hit' in step)) return { ...dance, why: 'Whoever dances to it waits for the day it comes out.' };
+      if (!('hit' in step))
+        return { ...dance, why: 'Everyone who learns the dance will be waiting for release day.' };
       const { missing, needs, closest } = step.hit;
       const asked =
         missing === 1
           ? `a hit: ${formatCompact(needs)} streams`
-          : `${missing} hits: ${formatCompact(needs)} streams each`;
+          : sentence`${missing} hits: ${formatCompact(needs)} streams each`;
       return {
         ...dance,
-        why: `Your next level still needs ${asked}. The closest song has ${formatCompact(closest)}.`,
+        why: sentence`Your next level still needs ${asked}. Your closest song has ${formatCompact(closest)}.`,
       };
     }
     case 'award night':
       return {
         icon: 'star',
         name: 'Walk the red carpet',
-        why: `${step.show.name}: tonight, and you are nominated.`,
+        why: sentence`${step.show.name} are tonight, and you're nominated.`,
         go: () => open('openAwardDetail', { showId: step.show.id }),
       };
     case 'award': {
@@ -171,7 +174,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'trophy',
         name: `Enter ${theShow(show)}`,
-        why: `“${contender.title}” has a ${chanceText(chance)} chance of a nomination.`,
+        why: sentence`“${contender.title}” has a ${chanceText(chance)} chance of a nomination.`,
         go: () => open('openAwardDetail', { showId: show.id }),
       };
     }
@@ -198,7 +201,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'briefcase',
         name: 'Find a job',
-        why: `${formatMoney(bestJob()?.wage ?? 0)} a week, which is more than your music pays.`,
+        why: sentence`${formatMoney(bestJob()?.wage ?? 0)} a week. That's more than your music pays.`,
         go: () => open('renderJobCenter', { tab: 'avail' }),
       };
     case 'win fans': {
@@ -206,7 +209,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'users',
         name: 'Win new fans',
-        why: `The next level needs ${formatCompact(step.missing)} more. For ${inDollars(price)} a campaign finds ${formatCompact(wins[0])} at least.`,
+        why: sentence`The next level needs ${formatCompact(step.missing)} more. A campaign for ${inDollars(price)} will find at least ${formatCompact(wins[0])}.`,
         go: () => switchView('fan-breakdown'),
       };
     }
@@ -216,21 +219,26 @@ function textOf(step: NextStep): StepText {
 }
 
 const goalOf = (rank: number): string =>
-  rank === 1 ? 'Your next level needs a number one.' : `Your next level needs a song in the Top ${rank}.`;
+  rank === 1
+    ? 'Your next level needs a number one.'
+    : sentence`Your next level needs a song in the Top ${rank}.`;
 
 /** What to do next for the tour: start it, play a show, or end it. */
 function waitingTour(): { name: string; why: string } {
   const { schedule = [], phase, weeksSelling } = state.tour;
   if (!schedule.some(isPending)) {
-    return { name: 'Complete your tour', why: 'All shows are played, and the crew wants to go home.' };
+    return { name: 'Complete your tour', why: "You've played every show. Time to wrap it up." };
   }
   const due = schedule.find((stop) => isDue(stop, state.week));
   if (phase === 'selling' || !due) {
-    return { name: 'Begin your tour', why: `Tickets have been on sale for ${weeksSelling} weeks.` };
+    return {
+      name: 'Begin your tour',
+      why: sentence`Tickets have been on sale for ${counted(weeksSelling ?? 0, 'week')}.`,
+    };
   }
   const sold = (due.inventory?.lines ?? []).reduce((sum, line) => sum + line.sold, 0);
-  const who = sold > 0 ? `${formatNumber(sold)} people have a ticket for` : 'The doors are open at';
-  return { name: `Play ${due.city} tonight`, why: `${who} ${due.venue}.` };
+  const who = sold > 0 ? sentence`${formatNumber(sold)} people have a ticket for` : 'The doors are open at';
+  return { name: sentence`Play ${due.city} tonight`, why: `${who} ${due.venue}.` };
 }
 
 function recording(waiting: number): StepText {
@@ -239,7 +247,7 @@ function recording(waiting: number): StepText {
     return {
       icon: 'microphone-lines',
       name: 'Finish your song',
-      why: `“${draft.title?.trim() || 'Your next track'}” waits in the studio.`,
+      why: `“${draft.title?.trim() || 'Your next track'}” is waiting in the studio.`,
       go: () => open('openSongCreator', { resume: true }),
     };
   }
@@ -249,13 +257,13 @@ function recording(waiting: number): StepText {
   const enough = format === 'EP' ? 3 : 8;
   const goal = format === 'EP' ? 'an EP' : 'an album';
   const why = [
-    silence >= LONG_SILENCE && `Your last music came out ${silence} weeks ago.`,
+    silence >= LONG_SILENCE && sentence`Your last release was ${silence} weeks ago.`,
     waiting === 0
-      ? 'Nothing waits in the vault.'
+      ? 'Your vault is empty.'
       : waiting < enough
-        ? `${inWords(waiting)} ${waiting === 1 ? 'waits' : 'wait'} in the vault. ${inWords(enough)} make ${goal}.`
-        : `${inWords(waiting)} wait in the vault. That's enough for ${goal}, but one more helps.`,
-    `${wagesOf(session.credits) > 0 ? 'With people who help you, it' : 'It'} costs ${formatMoney(costOf(session))}.`,
+        ? `You have ${counted(waiting, 'song')} in the vault. ${inWords(enough)} make ${goal}.`
+        : `You have ${counted(waiting, 'song')} in the vault. That's enough for ${goal}, but one more would help.`,
+    `${wagesOf(session.credits) > 0 ? 'A session with a good team' : 'A session'} costs ${formatMoney(costOf(session))}.`,
   ];
   return {
     icon: 'microphone-lines',

@@ -39,7 +39,7 @@ function Beginning() {
   const planned = plannedWork();
   if (planned) {
     return (
-      <Words cover={planned.coverArt} title={`Your ${which} ${kindOfWork(planned)} is on its way`}>
+      <Words cover={planned.coverArt} title={sentence`Your ${which} ${kindOfWork(planned)} is on its way`}>
         {sentence`“${planned.title}” comes out ${untilRelease(planned)}.`}
       </Words>
     );
@@ -47,16 +47,16 @@ function Beginning() {
   const [ready] = waitingSongs();
   if (ready) {
     return (
-      <Words cover={ready.coverArt} title={`Your ${which} song is ready`}>
-        {sentence`Release “${ready.title}”, and the world gets to answer.`}
+      <Words cover={ready.coverArt} title={sentence`Your ${which} song is ready`}>
+        {sentence`Release “${ready.title}” and see what the world says.`}
       </Words>
     );
   }
   const held = workAtLabel();
   if (held) {
     return (
-      <Words cover={held.coverArt} title={`Your ${which} ${kindOfWork(held)} has to wait`}>
-        {sentence`“${held.title}” can't come out: ${whatHolds(held)}.`}
+      <Words cover={held.coverArt} title={sentence`Your ${which} ${kindOfWork(held)} has to wait`}>
+        {sentence`You can't release “${held.title}” yet: ${whatHolds(held)}.`}
       </Words>
     );
   }
@@ -64,7 +64,7 @@ function Beginning() {
   return (
     <>
       <Words title={which === 'next' ? 'Nothing out right now' : 'Nothing out yet'}>
-        Record a song, release it, and the world gets to answer.
+        Record a song, release it and see what the world says.
       </Words>
       {missing && <p class="mt-3 text-[13px] leading-snug text-ink-2">{missing.line}</p>}
       {missing && missing.saved > 0 && (

@@ -131,7 +131,7 @@ test('a hit that is on no album sells the next one', () => {
   useCareer(career({ week: 9, songs: [...FOUR, hit, song({ releasedWeek: 2, streams: 90_000 })], ...RICH }));
   const made = [...nextSteps()].find((step) => step.what === 'make album');
   expect(made?.album.songs).toEqual([...FOUR.map(({ id }) => id).reverse(), hit.id]);
-  expect(made && adviceText(made).why).toMatch(/^Four songs wait/);
+  expect(made && adviceText(made).why).toMatch(/^You have 4 unreleased songs/);
 });
 
 test('a finished album comes out before another is made', () => {

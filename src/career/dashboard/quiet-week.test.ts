@@ -8,10 +8,15 @@ const DATED = { title: 'Glass Tide', status: 'scheduled', releasedWeek: 4 } as c
 test.each<[what: string, single: Partial<Song> | null, isSigned: boolean, why: string]>([
   ['it has a date', DATED, false, '“Glass Tide” comes out next week.'],
   ['its label has allowed it', { ...DATED, approvalStatus: 'approved' }, true, 'comes out next week'],
-  ['its label has not', DATED, true, "“Glass Tide” can't come out: Harbor hasn't heard it."],
+  ['its label has not', DATED, true, "You can't release “Glass Tide” yet: Harbor hasn't heard it."],
   ['the label thinks', { ...DATED, approvalStatus: 'pending' }, true, 'Harbor is still listening.'],
-  ['it lies in the vault', { ...DATED, status: 'unreleased' }, false, 'nobody can hear it in your vault'],
-  ['there is none', null, false, 'There is no song of yours yet.'],
+  [
+    'it lies in the vault',
+    { ...DATED, status: 'unreleased' },
+    false,
+    'no one can hear it until you release it',
+  ],
+  ['there is none', null, false, "You haven't recorded a song yet."],
 ])('why nobody listened: %s', (_what, single, signed, why) => {
   const label = { ...career().label, signed, name: 'Harbor' };
   useCareer(career({ week: 3, label, songs: single ? [song(single)] : [] }));

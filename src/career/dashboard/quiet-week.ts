@@ -1,5 +1,6 @@
 import { isReleased, wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { whatHolds } from '../../music/release/held';
 import { untilRelease } from '../../music/release/release-date';
 import { plannedWork, waitingSongs, workAtLabel } from '../../music/release/waiting';
@@ -9,15 +10,18 @@ import { missingSessionMoney } from '../../music/studio/session-money';
 export function whatWasMissing(): string {
   if (state.songs.some(isReleased)) return '';
   const planned = plannedWork();
-  if (planned) return `“${planned.title}” comes out ${untilRelease(planned)}.`;
+  if (planned) return sentence`“${planned.title}” comes out ${untilRelease(planned)}.`;
   const [ready] = waitingSongs();
-  if (ready) return `“${ready.title}” is finished, but nobody can hear it in your vault.`;
+  if (ready) return sentence`“${ready.title}” is finished, but no one can hear it until you release it.`;
   const held = workAtLabel();
   // The weekly review reports it already.
-  if (held) return held.heldWeek === state.week ? '' : `“${held.title}” can't come out: ${whatHolds(held)}.`;
+  if (held)
+    return held.heldWeek === state.week
+      ? ''
+      : sentence`You can't release “${held.title}” yet: ${whatHolds(held)}.`;
   const which = state.songs.some(wasReleased)
-    ? 'Your music is gone, and there is no new song'
-    : 'There is no song of yours yet';
+    ? "You don't have any music out right now"
+    : "You haven't recorded a song yet";
   const missing = missingSessionMoney();
-  return `${which}. ${missing?.line ?? 'You have the money to record one.'}`;
+  return `${which}. ${missing?.line ?? 'You can afford to record one.'}`;
 }

@@ -9,6 +9,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { drawArc } from './arc';
 import { QUIET_WEEK } from './breaks/timeline';
@@ -51,7 +52,7 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   const { week } = state;
   evolution._ce3TimelineWeek = week;
   const rested = isEnergyUnlimited() ? '' : ` · +${energy} energy`;
-  log.push({ kind: 'info', parts: [`🌙 ${name}: buzz paused${rested}`] });
+  log.push({ kind: 'info', parts: [sentence`🌙 ${name}: buzz paused${rested}`] });
   const voice = heardThisWeek();
   if (voice) log.push({ kind: 'info', parts: [`💬 ${voice}`] });
 
@@ -68,7 +69,7 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
     type: 'break',
     week,
     title: `${name} completed`,
-    detail: `${weeks} weeks away`,
+    detail: sentence`${weeks} weeks away`,
     date: dateText(state.date),
   });
   log.push({ kind: 'hype', parts: ['⚡ Career break complete: comeback planning unlocked'], strong: true });

@@ -7,6 +7,7 @@ import type { ChartSong } from '../../core/record/chart';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { playMore } from './heard-again';
 import { remember } from './history';
@@ -99,7 +100,12 @@ export function followOnCharts({ resurgences }: CareerEvolution, log: WeeklyEven
     const { title, chartPlace } = resurgence;
     resurgence.chartPlace = Math.min(place, chartPlace ?? place);
     if (chartPlace || before.some(isIt)) continue;
-    remember({ type: 'resurgence', week: state.week, title, detail: `Back on the Hot 100 at #${place}` });
+    remember({
+      type: 'resurgence',
+      week: state.week,
+      title,
+      detail: sentence`Back on the Hot 100 at #${place}`,
+    });
     log.push({ kind: 'hype', parts: ['📈 ', { bold: title }, ` is back on the Hot 100 at #${place}.`] });
   }
 }

@@ -30,7 +30,7 @@ export const interviews: Feature = {
       passes: true,
       back: () =>
         isInterviewRunning() &&
-        askToWalkOut("Nothing you said will be used, and they won't ask again.", leaveInterview),
+        askToWalkOut("They won't use anything you said, and they won't invite you again.", leaveInterview),
     },
   },
   screens: {

@@ -52,7 +52,7 @@ function Requests({ requests }: { requests: readonly InterviewRequest[] }) {
         Build your Buzz to get noticed by media outlets.
         {state.interviews.scheduled.length > 0 && (
           <Pill trailingIcon="chevron-right" onClick={() => interviewTab.set('scheduled')}>
-            They wait for you in Scheduled
+            You'll find them under Scheduled
           </Pill>
         )}
       </EmptyState>
@@ -100,7 +100,7 @@ function Scheduled({ scheduled }: { scheduled: readonly InterviewRequest[] }) {
   if (scheduled.length === 0)
     return (
       <EmptyState icon="calendar" title="Nothing Scheduled">
-        Requests that you accept wait here.
+        Requests you accept will show up here.
       </EmptyState>
     );
   return scheduled.map(({ id, outlet }) => (
@@ -125,7 +125,7 @@ function Past({ archive }: { archive: readonly InterviewResult[] }) {
   if (archive.length === 0)
     return (
       <EmptyState icon="box-archive" title="No Past Interviews">
-        How each of them went is kept here.
+        You'll see here how your interviews went.
       </EmptyState>
     );
   return (

@@ -1,6 +1,7 @@
 import { withSign } from '../../core/format';
 import { open } from '../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
+import { sentence } from '../../i18n/sentence';
 import { QuestionPage, ResultPage } from '../../music/promotion/interview/interview-pages';
 import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
@@ -28,7 +29,7 @@ export function InterviewView() {
       {!session ? (
         <>
           <ScreenHeader title="Interview" />
-          <EmptyState icon="microphone" title="Nobody is asking right now." />
+          <EmptyState icon="microphone" title="No interview right now." />
         </>
       ) : session.qIndex < QUESTIONS_ASKED ? (
         <Question session={session} />
@@ -45,9 +46,11 @@ function Question({ session }: { session: InterviewSession }) {
   return (
     <>
       <ScreenHeader
-        title={`Question ${qIndex + 1} of ${QUESTIONS_ASKED}`}
+        title={sentence`Question ${qIndex + 1} of ${QUESTIONS_ASKED}`}
         line={
-          qIndex > 0 ? `${withSign(fansGained)} fans · ${withSign(buzzGained)} buzz so far` : 'You are live'
+          qIndex > 0
+            ? sentence`${withSign(fansGained)} fans · ${withSign(buzzGained)} buzz so far`
+            : 'You are live'
         }
       />
       <div class="px-edge pt-1">

@@ -10,6 +10,7 @@ import type { Song } from '../../core/record/song';
 import type { InterviewRequest, InterviewResult } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import { sentence } from '../../i18n/sentence';
 import { INTERVIEW_QUESTIONS, type InterviewAnswer, type InterviewQuestion } from './questions.data';
 
 export interface InterviewSession {
@@ -150,7 +151,7 @@ export function shareInterviewClip(): void {
   if (!session) return;
   refuseOnBreak('social');
   const { name } = session.data.outlet;
-  addPostToFeed(state.name, `Just had a chat with ${name}. Watch the full interview now! 🎥`, {
+  addPostToFeed(state.name, sentence`Just had a chat with ${name}. Watch the full interview now! 🎥`, {
     byHand: true,
   });
   showToast('Shared', 'Posted to feed.');

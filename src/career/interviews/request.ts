@@ -2,6 +2,7 @@ import { pick } from '../../core/chance';
 import { nextId } from '../../core/ids';
 import type { InterviewOutlet, InterviewRequest } from '../../core/record/stage';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { recordAlert } from '../../shell/alerts/alert-history';
 import { INTERVIEW_OUTLETS } from './outlets.data';
 
@@ -27,8 +28,8 @@ export function generateInterviewRequest(): void {
     topics: twoTopics(),
   });
   const others = state.interviews.requests.length - 1;
-  const who = others ? `${outlet.name} and ${others} more` : outlet.name;
-  const message = `${who} would like to talk to you.`;
+  const who = others ? sentence`${outlet.name} and ${others} more` : outlet.name;
+  const message = sentence`${who} would like to talk to you.`;
   recordAlert({ title: 'Interview Request', message, kind: 'info' }, { answeredIn: 'interviews' });
 }
 

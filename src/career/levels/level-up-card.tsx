@@ -68,7 +68,7 @@ function Celebration({ level }: { level: CareerLevel }) {
         <p class="mt-3 text-ink-2 italic">"{level.desc}"</p>
         {passed.map(({ level: number, name }) => (
           <p key={number} class="small mt-2">
-            Level {number}, {name}, on the way
+            Level {number}, {name}, coming up
           </p>
         ))}
         <div class={css.bar} />

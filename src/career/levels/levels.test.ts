@@ -97,7 +97,7 @@ test('the way to the next level, in full and in short', () => {
     ['Cash', false, '$200 / $500'],
   ]);
   expect(overallShare(lines)).toBe(80);
-  expect(mostMissing(second!)).toBe('$500 cash: you have $200');
+  expect(mostMissing(second!)).toBe('$500 cash (you have $200)');
   expect(taskLines(second!).map(({ label }) => label)).toEqual(['Fans', 'Buzz']);
 });
 

@@ -1,5 +1,6 @@
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { showModal } from '../../shell/overlays/modal';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { Icon } from '../../ui/icon';
@@ -48,7 +49,7 @@ function Progression({ next }: { next: CareerLevel }) {
           </li>
         ))}
       </ul>
-      <h3 class="label mt-4">What you can reach</h3>
+      <h3 class="label mt-4">Your new limits</h3>
       <ul>
         {openings().map(([name, now, then]) => (
           <li key={name} class="flex items-center gap-3 border-line border-b py-3 last:border-0">
@@ -104,7 +105,9 @@ export function LevelTasks() {
         >
           <span class="flex-1">{hidden ? `Still missing: ${hidden.label}` : 'All requirements'}</span>
           <span class="text-ink-2">
-            {hidden ? hidden.value : `${all.filter(({ isMet }) => isMet).length} of ${all.length} met`}
+            {hidden
+              ? hidden.value
+              : sentence`${all.filter(({ isMet }) => isMet).length} of ${all.length} met`}
           </span>
           <Icon name="chevron-right" class="text-ink-3" />
         </button>

@@ -1,4 +1,5 @@
 import { formatCompact } from '../../core/format';
+import { sentence } from '../../i18n/sentence';
 import type { CareerLevel } from './career-levels.data';
 import { type CareerStats, evaluateCareerLevel, NEVER_CHARTED } from './evaluate';
 
@@ -74,7 +75,7 @@ function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] 
       if (form === 'rank') {
         const rank = current >= NEVER_CHARTED ? 'Unranked' : `#${current}`;
         const share = Math.min(1, threshold / Math.max(1, current));
-        const best = current >= NEVER_CHARTED ? 'no song has charted' : `your best is #${current}`;
+        const best = current >= NEVER_CHARTED ? 'no song has charted' : sentence`your best is #${current}`;
         const need = `${threshold === 1 ? 'A number one' : `Top ${threshold}`}: ${best}`;
         const asked = threshold === 1 ? 'a number one' : `a place in the top ${threshold}`;
         return { label, isMet: current <= threshold, share, value: `${rank} / #${threshold}`, need, asked };
@@ -95,7 +96,7 @@ function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] 
         isMet,
         share,
         value: `${has} / ${needs}`,
-        need: `${needs} ${plural}: you have ${has}`,
+        need: sentence`${needs} ${plural} (you have ${has})`,
         asked,
       };
     });

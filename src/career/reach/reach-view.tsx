@@ -37,7 +37,7 @@ export function ReachView() {
         <Globe class={css.globe} lights={lightsOfFans()} chosen={country.at} />
         <div class="relative px-edge">
           {fansNow() === 0 && (
-            <p class="small pb-2 text-center text-ink-3">Nobody out there knows you yet.</p>
+            <p class="small pb-2 text-center text-ink-3">No one out there knows you yet.</p>
           )}
           <MarketRows chosen={chosen} onChoose={choose} />
         </div>

@@ -1,4 +1,5 @@
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
@@ -87,8 +88,8 @@ function askToBuy(id: string, name: string, price: number): void {
     buy();
     return;
   }
-  confirmSheet(`You'll have ${dollars(state.cash - price)}.`, buy, {
-    title: `Buy the ${name}?`,
+  confirmSheet(sentence`You'll have ${dollars(state.cash - price)}.`, buy, {
+    title: sentence`Buy the ${name}?`,
     yesLabel: `Buy · ${dollars(price)}`,
     noLabel: 'Not now',
   });

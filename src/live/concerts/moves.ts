@@ -32,7 +32,7 @@ export function makeMove(move: StageMove, fresh: Freshness): { answer: Answer; f
   const left = { ...fresh, [move]: fresh[move] * AGAIN };
   if (hype < 0) return { answer: [says, hype], fresh: left };
   const won = Math.round(hype * fresh[move]);
-  const answer = !isWorn(fresh[move]) ? says : won > 1 ? 'They have just seen that.' : 'Not again …';
+  const answer = !isWorn(fresh[move]) ? says : won > 1 ? "They've just seen that." : 'Not again …';
   return { answer: [answer, won], fresh: left };
 }
 
@@ -44,7 +44,7 @@ export function refreshed(fresh: Freshness, { quality }: Song): Freshness {
 }
 
 const WELCOMES: readonly (readonly [from: number, says: readonly string[]])[] = [
-  [6, ['It has them from the first line!', 'Every phone goes up!', 'Nobody stands still!']],
+  [6, ["They're yours from the first line!", 'Every phone goes up!', 'Nobody stands still!']],
   [2, ['They like this one.', 'Heads begin to nod.']],
   [-4, ['They give it a chance.', 'They listen.']],
   [-8, ['They wait for the next one.', 'They begin to talk.']],

@@ -26,7 +26,7 @@ export function BudgetField({ album }: { album: ProjectDraft }) {
         }}
       />
       <span class="small mt-1.5 block">
-        A stronger album has a bigger first week. Will be deducted on compilation.
+        A stronger album has a bigger first week. You pay when you compile it.
       </span>
     </label>
   );

@@ -4,6 +4,7 @@ import { showToast, updateUI } from '../../core/page';
 import { makeProject, type Project, projectDefaults } from '../../core/record/project';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { onlyLists } from '../../sim/model/album-songs';
 import { refuseLiveAlbumAtHome } from '../catalog/live-album';
 import { getProjectConstraints } from '../catalog/track-range';
@@ -26,7 +27,11 @@ export function finalizeFullProject(album: ProjectDraft): Project {
   state.projects.unshift(project);
   onAlbumCompiled.run(project);
   const { strength } = project.performanceProfile!;
-  showToast('Album created', `${album.songs.length} tracks compiled · Strength ${strength}/100.`, 'success');
+  showToast(
+    'Album created',
+    sentence`${album.songs.length} tracks compiled · Strength ${strength}/100.`,
+    'success',
+  );
   updateUI();
   return project;
 }
@@ -37,7 +42,7 @@ export function checkAlbum(album: ProjectDraft): void {
   if (!title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
   if (!cover) throw new Refusal('Missing cover', 'Add album cover art.');
   if (songs.length < min || songs.length > max) {
-    throw new Refusal('Tracklist', `Select ${min}–${max} tracks.`);
+    throw new Refusal('Tracklist', sentence`Select ${min}–${max} tracks.`);
   }
   if (leadSingleId === null) throw new Refusal('Lead single', 'Choose a lead single.');
   refuseLiveAlbumAtHome({ type: albumType });

@@ -64,7 +64,7 @@ export function SoundChoice({ album }: { album: ProjectDraft }) {
       <div class="card mt-2.5 py-1">
         <SheetRow
           value="Explicit Content"
-          line="Marks the album on its sleeve"
+          line="Adds a warning to the cover"
           trailing={
             <Switch
               isOn={explicit}

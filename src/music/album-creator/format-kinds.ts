@@ -1,5 +1,6 @@
 import type { Project } from '../../core/record/project';
 import { Refusal } from '../../core/refusal';
+import { sentence } from '../../i18n/sentence';
 import { refuseLiveAlbumAtHome } from '../catalog/live-album';
 import { getProjectConstraints } from '../catalog/track-range';
 import { checkAlbum, finalizeFullProject } from './compile';
@@ -28,7 +29,7 @@ function checkInfo({ title, cover, albumType }: ProjectDraft): void {
 
 function checkTracks({ albumType, songs, leadSingleId }: ProjectDraft): void {
   const { min } = getProjectConstraints(albumType);
-  if (songs.length < min) throw new Refusal('More tracks needed', `Select at least ${min} tracks.`);
+  if (songs.length < min) throw new Refusal('More tracks needed', sentence`Select at least ${min} tracks.`);
   if (leadSingleId === null) throw new Refusal('Lead single', 'Choose a lead single.');
 }
 

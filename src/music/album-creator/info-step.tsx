@@ -1,5 +1,6 @@
 import { open } from '../../core/page';
 import type { CatalogueSource } from '../../core/record/song-credits';
+import { sentence } from '../../i18n/sentence';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { hueOf } from '../../ui/initials';
@@ -66,7 +67,7 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
               <SheetRow
                 key={format.name}
                 value={<span class={isChosen ? 'text-violet-light' : ''}>{format.name}</span>}
-                line={isOpen ? format.line : `${format.line}. Only on an active tour or at a concert`}
+                line={isOpen ? format.line : sentence`${format.line}. Only on an active tour or at a concert`}
                 trailing={mark && <Icon name={mark} class={isChosen ? 'text-violet-light' : 'text-ink-3'} />}
                 onClick={() => {
                   refuseLiveAlbumAtHome({ type: format.name });

@@ -104,7 +104,7 @@ function Candidate({ artist }: { artist: JointCandidate }) {
           {name}
         </span>
         <span class={`small block ${state.buzz < requiredBuzz ? 'text-down' : ''}`}>
-          Req: {formatCompact(requiredBuzz)} Buzz
+          Needs {formatCompact(requiredBuzz)} Buzz
         </span>
       </RowText>
       <span class={`row-end ${canPay(jointFee(artist)) ? '' : 'text-ink-3'}`}>${formatCompact(price)}</span>

@@ -12,7 +12,7 @@ import { changeDraft, draft } from './draft';
 export type JointCandidate = Pick<CollabCandidate, 'name' | 'price' | 'requiredBuzz' | 'pic'>;
 
 const MOST = 4;
-const FULL = `Max ${MOST} joint artists for a project.`;
+const FULL = sentence`Max ${MOST} joint artists for a project.`;
 
 /** Artists whom the player can ask. Some name a new fee every time, so keep this list until the tap. */
 export const jointCandidates = (): JointCandidate[] =>

@@ -1,4 +1,5 @@
 import { formatCompact, withSign } from '../../core/format';
+import { sentence } from '../../i18n/sentence';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
@@ -27,7 +28,7 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
           <SheetRow
             key={amount}
             value={<span class={amount === marketing ? 'text-violet-light' : ''}>{name}</span>}
-            line={share(`first-week ${lifted} and buzz`, 1 + boost) || 'Organic growth only'}
+            line={share(sentence`first-week ${lifted} and buzz`, 1 + boost) || 'Organic growth only'}
             trailing={amount === marketing && <Icon name="check" class="text-violet-light" />}
             onClick={() => changeDraft({ marketing: amount })}
           />
@@ -84,7 +85,7 @@ function Outlook({ album }: { album: ProjectDraft }) {
       <SheetRow
         icon="chart-line"
         value={`${formatCompact(albumOutlook(album))} streams`}
-        line={`Likely first week${weeks > 0 ? `, in ${weeks} weeks` : ''}${heard > 0 ? `. Its songs have ${formatCompact(heard)} a week now` : ''}`}
+        line={`Likely first week${weeks > 0 ? `, in ${weeks} weeks` : ''}${heard > 0 ? `. Its songs get ${formatCompact(heard)} a week now` : ''}`}
       />
     </div>
   );

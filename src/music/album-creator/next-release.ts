@@ -5,6 +5,7 @@ import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import type { ProjectDraft } from '../../core/record/project-draft';
 import type { Song } from '../../core/record/song';
+import { sentence } from '../../i18n/sentence';
 import { isSavedForAnEP } from '../release/saved-for-ep';
 import { albumAtLabel, isTimeForMusic, waitingAlbum, waitingSongs } from '../release/waiting';
 import { albumOutlook } from './album-outlook';
@@ -45,8 +46,8 @@ export function releaseText(step: ReleaseStep): StepText {
       const { id, title, type } = step.album;
       return {
         icon: 'compact-disc',
-        name: `Bring out your ${kindOf(type)}`,
-        why: `“${title}” is finished, and nobody has heard it.`,
+        name: sentence`Release your ${kindOf(type)}`,
+        why: sentence`“${title}” is finished and ready for release.`,
         go: () => open('openAlbumReleaseSetup', { id }),
       };
     }
@@ -57,8 +58,8 @@ export function releaseText(step: ReleaseStep): StepText {
       const streams = formatCompact(albumOutlook(step.album));
       return {
         icon: 'compact-disc',
-        name: `Make an ${kind}`,
-        why: `${inWords(waiting)} songs wait: an ${kind} would open with about ${streams} streams.`,
+        name: sentence`Make an ${kind}`,
+        why: sentence`You have ${waiting} unreleased songs. An ${kind} would open with about ${streams} streams.`,
         go: () => open('openProjectCreator', { known: step.album }),
       };
     }
@@ -66,8 +67,8 @@ export function releaseText(step: ReleaseStep): StepText {
       const { id, title } = step.song;
       return {
         icon: 'music',
-        name: 'Bring out your song',
-        why: `“${title}” waits in the vault.`,
+        name: 'Release your song',
+        why: sentence`“${title}” is ready in the vault.`,
         go: () => open('openReleaseStrategy', { id }),
       };
     }

@@ -1,6 +1,7 @@
 import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { DISTRIBUTORS, type Distributor } from '../../data/distributors';
+import { sentence } from '../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
@@ -31,8 +32,8 @@ export function PartnerChoice({ album }: { album: ProjectDraft }) {
             value={name}
             line={
               state.label.signed
-                ? `${100 - state.label.royaltyRate}% Revenue Cut`
-                : 'Your own label. It brings the album to the shops itself.'
+                ? sentence`${100 - state.label.royaltyRate}% Revenue Cut`
+                : 'Your own label handles distribution itself.'
             }
           />
         )}

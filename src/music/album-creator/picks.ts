@@ -4,6 +4,7 @@ import { isGone, isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { onlyLists } from '../../sim/model/album-songs';
 import { ownSongs } from '../catalog/ownership';
 import { getProjectConstraints } from '../catalog/track-range';
@@ -45,7 +46,7 @@ export function toggleAlbumCreatorSong(songId: number): void {
     return;
   }
   const { max } = getProjectConstraints(albumType);
-  if (songs.length >= max) throw new Refusal('Track limit', `Maximum ${max} tracks for this format.`);
+  if (songs.length >= max) throw new Refusal('Track limit', sentence`Maximum ${max} tracks for this format.`);
   changeDraft({ songs: [...songs, songId] });
 }
 
@@ -80,5 +81,9 @@ export function selectFormat(albumType: string): void {
   keepPicks(fitting);
   const gone = songs.length - fitting.length;
   if (gone > 0)
-    showToast('Tracklist', `${gone} ${gone === 1 ? 'track does' : 'tracks do'} not fit this format.`, 'info');
+    showToast(
+      'Tracklist',
+      `${gone} ${gone === 1 ? "track doesn't" : "tracks don't"} fit this format.`,
+      'info',
+    );
 }

@@ -6,11 +6,11 @@ import { calculateAlbumStrength } from './strength';
 
 /** The parts of an album's strength, with an explanation of each. */
 const PARTS: readonly [part: keyof StrengthProfile, name: string, line: string, best: number][] = [
-  ['averageQuality', 'Track quality', 'The mean of all tracks', 100],
-  ['cohesion', 'Genre cohesion', 'Songs that fit the album’s genre', 100],
-  ['leadSingle', 'Lead single', 'Its quality and how much it is played', 100],
-  ['trackBalance', 'Track count', 'Best in the middle of the format’s range', 100],
-  ['featureStrength', 'Features', 'How big the guests on the songs are', 100],
+  ['averageQuality', 'Track quality', 'The average of all tracks', 100],
+  ['cohesion', 'Genre cohesion', "How many songs fit the album's genre", 100],
+  ['leadSingle', 'Lead single', 'Its quality and how many streams it has', 100],
+  ['trackBalance', 'Track count', 'Best near the middle of what the format allows', 100],
+  ['featureStrength', 'Features', 'How well known your guests are', 100],
   ['budgetBoost', 'Recording budget', 'Adds up to 10 points', 10],
 ];
 

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { sentence } from '../../i18n/sentence';
 import { Chip } from '../../ui/chip';
 import { Icon } from '../../ui/icon';
 import { changeDraft, type ProjectDraft } from './draft';
@@ -30,7 +31,7 @@ export function SubGenrePicker({ album: { genre, subGenre } }: { album: ProjectD
             onClick={() => setOpen(!isOpen)}
           >
             <span class="block leading-[1.25] font-[620]">{subGenre || 'No sub-genre'}</span>
-            <span class="small block">{subGenre ? 'Tap to change' : `${COUNT} to choose from`}</span>
+            <span class="small block">{subGenre ? 'Tap to change' : sentence`${COUNT} to choose from`}</span>
           </button>
           {subGenre && (
             <button

@@ -26,7 +26,7 @@ export function AlbumSums({ album }: { album: ProjectDraft }) {
             <ProgressBar value={strength / 100} class="max-w-24" />
           </span>
         ) : (
-          <span class="mt-1.5 block text-[15px] leading-6 font-[620] text-ink-3">Follows from its songs</span>
+          <span class="mt-1.5 block text-[15px] leading-6 font-[620] text-ink-3">Depends on its songs</span>
         )}
       </span>
       <span class="text-right">

@@ -11,14 +11,14 @@ export function TrackOrder({ album }: { album: ProjectDraft }) {
   if (songs.length === 0) {
     return (
       <EmptyState icon="list-ol" title="No tracks yet">
-        Songs that you choose stand here in their order.
+        The songs you choose will show up here.
       </EmptyState>
     );
   }
   return (
     <>
       <p class="small pt-1 pb-1">
-        Hold a track and drag it, or tap it to move it. The star marks the lead single.
+        Press and hold a track to drag it, or tap it to move it. The star marks the lead single.
       </p>
       <OrderList
         items={songs}
@@ -34,7 +34,7 @@ export function TrackOrder({ album }: { album: ProjectDraft }) {
           />
         )}
         onMove={moveAlbumTrack}
-        remove="Take off the album"
+        remove="Remove from album"
         onRemove={toggleAlbumCreatorSong}
       />
     </>

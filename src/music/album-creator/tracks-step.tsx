@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { sentence } from '../../i18n/sentence';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { getProjectConstraints } from '../catalog/track-range';
 import type { ProjectDraft } from './draft';
@@ -36,8 +37,8 @@ function TrackCount({ album: { albumType, songs, leadSingleId } }: { album: Proj
       <div class="min-w-0">
         <h2 class="title">Tracklist</h2>
         <p class="small">
-          {isEnough ? 'Looking good!' : `Need at least ${min} tracks`}
-          {isEnough && leadSingleId === null && ' Now star the lead single.'}
+          {isEnough ? 'Looking good!' : sentence`Need at least ${min} tracks`}
+          {isEnough && leadSingleId === null && ' Now choose the lead single with the star.'}
         </p>
       </div>
       <p id="track-count-badge" class={`shrink-0 ${isEnough ? 'text-up' : 'text-down'}`}>

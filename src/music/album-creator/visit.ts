@@ -3,6 +3,7 @@ import { open, updateUI } from '../../core/page';
 import type { Career } from '../../core/record/career';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
 import {
   changeDraft,
@@ -91,7 +92,9 @@ export function attemptClose(): void {
   }
   const paid = paidForCollabs();
   confirmSheet(
-    paid ? `Your choices are lost, and the ${paid} for joint artists with them.` : 'Your choices are lost.',
+    paid
+      ? sentence`You'll lose your choices and the ${paid} you paid for joint artists.`
+      : "You'll lose your choices.",
     closeCreator,
     { title: 'Leave this project?', yesLabel: 'Leave', noLabel: 'Stay' },
   );

@@ -46,5 +46,5 @@ export function addSongs(albumId: number, songIds: readonly number[]): void {
 export function refuseBeyond(room: number, count: number): void {
   if (count <= room) return;
   const places = room === 1 ? '1 more track' : `${room || 'no'} more tracks`;
-  throw new Refusal('Album Full', `Its format has room for ${places}.`);
+  throw new Refusal('Album Full', sentence`This format has room for ${places}.`);
 }

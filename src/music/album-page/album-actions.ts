@@ -2,6 +2,7 @@ import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { Refusal } from '../../core/refusal';
+import { sentence } from '../../i18n/sentence';
 import type { WorkAction } from '../../ui/work-page';
 import { trackRangeOf } from '../catalog/track-range';
 import { labelActions } from '../release/label-actions';
@@ -27,7 +28,7 @@ export function albumActions(album: Project, tracks: number): WorkAction[] {
     obstacle: isLongEnough ? null : `Needs ${min - tracks} more ${min - tracks === 1 ? 'track' : 'tracks'}`,
     run() {
       if (!isLongEnough) {
-        throw new Refusal('Not Ready', `${tracks}/${min} tracks. Add ${min - tracks} more.`);
+        throw new Refusal('Not Ready', sentence`${tracks}/${min} tracks. Add ${min - tracks} more.`);
       }
       open('openAlbumReleaseSetup', { id });
     },

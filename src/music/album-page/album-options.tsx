@@ -20,7 +20,7 @@ function AlbumOptions({ id }: { id: number }) {
       <SheetRow
         icon="trash"
         value="Delete project"
-        line="Its tracks stay and become singles"
+        line="Its tracks will become singles"
         tone="danger"
         onClick={() => open('confirmDeleteProject', { id })}
       />

@@ -1,4 +1,5 @@
 import { formatCompact, formatMoney } from '../../core/format';
+import { sentence } from '../../i18n/sentence';
 import { computeAlbumPerformance, isCounted } from '../../sim/model/album-performance';
 import { FactTile } from '../../ui/fact-tile';
 import { FigureTile } from '../../ui/figure-tile';
@@ -23,8 +24,8 @@ export function CareerImpact({ album, tracks }: SectionProps) {
         </p>
         <p class="small">
           {isCounted(album)
-            ? `Based on ${formatCompact(streams)} combined track streams`
-            : 'Its first streams are counted next week'}
+            ? sentence`Based on ${formatCompact(streams)} combined track streams`
+            : "You'll see its first streams next week"}
         </p>
         {secondary.length > 0 && (
           <p class="mt-3 flex flex-wrap gap-1.5">

@@ -58,7 +58,7 @@ function showProjectDetails(id: number): void {
 function confirmDeleteProject(id: number): void {
   const album = projectWith(id);
   if (!album) return;
-  const tracks = onlyLists(album) ? 'Its tracks stay where they are.' : 'Tracks will become singles.';
+  const tracks = onlyLists(album) ? "You'll keep its tracks." : 'Tracks will become singles.';
   confirmSheet(
     `Delete "${album.title}"? ${tracks}`,
     () => {

@@ -27,13 +27,13 @@ export function NextMoves({ album }: SectionProps) {
     {
       icon: 'sliders',
       name: 'More editions',
-      line: 'Remaster it, or celebrate an anniversary',
+      line: 'A remaster or an anniversary edition',
       run: () => open('openAlbumEditions', { id }),
     },
     {
       icon: 'trophy',
-      name: 'Submit for awards',
-      line: 'Its chances at every show',
+      name: 'Enter for awards',
+      line: 'See its chances at every show',
       run: () => open('submitWorkForAwards', { type: 'project', id }),
     },
   ];

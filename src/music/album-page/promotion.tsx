@@ -1,6 +1,7 @@
 import { inShort, whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
+import { sentence } from '../../i18n/sentence';
 import { ActionTiles, type TileAction } from '../../ui/action-tiles';
 import { FigureTile } from '../../ui/figure-tile';
 import { Section } from '../../ui/section';
@@ -37,14 +38,16 @@ export function Promotion({ album }: SectionProps) {
       name: 'Pre-save campaign',
       line: promoSettings.presaves
         ? 'Campaign active'
-        : `Build first-week saves · ${inShort(PRESAVE_CAMPAIGN)}`,
+        : sentence`Build first-week saves · ${inShort(PRESAVE_CAMPAIGN)}`,
       obstacle: promoSettings.presaves ? null : whyNotPay(PRESAVE_CAMPAIGN),
       run: promoSettings.presaves ? undefined : () => open('albumPresavesCampaign', { id }),
     },
     {
       icon: 'clapperboard',
       name: 'Album teaser video',
-      line: albumTeaserCount ? `${albumTeaserCount} teaser created` : 'Create a timed VidTube trailer',
+      line: albumTeaserCount
+        ? sentence`${albumTeaserCount} teaser created`
+        : 'Create a timed VidTube trailer',
       run: () => open('openAlbumTeaserVideo', { id }),
     },
     albumFilm(album, 'Create a visual project'),

@@ -33,7 +33,7 @@ export function ReleaseRecord({ album }: SectionProps) {
         <FactTile
           label="Official debut"
           figure={debut === null ? NOT_RECORDED : formatCompact(debut)}
-          note={isFirstWeek ? 'The first week counts when it is over' : source}
+          note={isFirstWeek ? "You'll see this after its first week" : source}
         />
         <FactTile
           label="Tally 200"

@@ -12,7 +12,7 @@ export function SignOffs({ album }: SectionProps) {
   const { mateApprovalStatus } = album;
   if (!mateApprovalStatus) return null;
   return (
-    <Section label="Artists on it" title={TITLES[mateApprovalStatus]}>
+    <Section label="Featured artists" title={TITLES[mateApprovalStatus]}>
       <div class="card py-1.5">
         {answersTo(album).map(([name, answer]) => (
           <SongRow
@@ -30,8 +30,8 @@ export function SignOffs({ album }: SectionProps) {
 }
 
 const TITLES = {
-  pending: 'Waiting for their word',
-  approved: 'Everybody has signed',
+  pending: 'Waiting for their OK',
+  approved: 'Everyone has signed off',
   rejected: 'Too few cleared tracks',
 };
 
@@ -43,7 +43,7 @@ function answersTo(album: Project): [name: string, answer: MateAnswer][] {
 }
 
 function inWords({ status, approvalWeek = 0 }: MateAnswer): string {
-  if (status === 'approved') return 'Has signed off on it';
+  if (status === 'approved') return 'Signed off';
   if (status === 'rejected') return 'Said no';
   return `Answers ${untilWeek(Math.max(approvalWeek, state.week + 1))}`;
 }

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
+import { sentence } from '../../i18n/sentence';
 import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { onlyLists } from '../../sim/model/album-songs';
 import { LongList } from '../../ui/long-list';
@@ -17,10 +18,10 @@ export function addSongToProject(id: number): void {
   if (songsFor(album).length === 0) {
     throw new Refusal(
       'No Songs',
-      onlyLists(album) ? 'It lists every song that is out.' : 'Create new singles in the studio first.',
+      onlyLists(album) ? "This shows every song you've released." : 'Create new singles in the studio first.',
     );
   }
-  showChoices(`Add to "${album.title}"`, SongPicker, { id });
+  showChoices(sentence`Add to "${album.title}"`, SongPicker, { id });
 }
 
 function SongPicker({ id }: { id: number }) {

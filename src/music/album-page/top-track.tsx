@@ -14,7 +14,7 @@ export function TopTrack({ tracks }: SectionProps) {
   const top = others.reduce((best, track) => (track.streams > best.streams ? track : best), first);
   const { song, title, coverArt, streams, earnings } = top;
   return (
-    <Section label="Top track" title="Leading the album">
+    <Section label="Top track" title="The album's biggest song">
       <div class="card relative flex items-center gap-3.5 p-3">
         <Cover src={coverArt} size={64} />
         <RowText onClick={song ? () => open('showSongDetails', { id: song.id }) : undefined}>

@@ -73,7 +73,7 @@ function Shares({ tracks }: Pick<SectionProps, 'tracks'>) {
 /** Only the bonus tracks of a deluxe edition are listed below this line. */
 function Extended({ album }: Pick<SectionProps, 'album'>) {
   const originals = getDeluxeSongs(album).filter(({ isOriginal }) => isOriginal).length;
-  return <p class="small mb-2">Bonus tracks follow the {trackCount(originals)} of the original album.</p>;
+  return <p class="small mb-2">Bonus tracks come after the original album's {trackCount(originals)}.</p>;
 }
 
 interface TrackProps {
@@ -110,6 +110,6 @@ const Streams = ({ of: track }: { of: TrackRow }) => (
 const Standing = ({ of: track }: { of: TrackRow }) => (
   <RowFigure
     figure={goneLabel(track) ?? (isReleased(track) ? 'Single' : 'Vault')}
-    unit={isGone(track) ? 'won’t come out' : track.status}
+    unit={isGone(track) ? "won't be released" : track.status}
   />
 );

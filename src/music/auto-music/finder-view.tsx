@@ -41,7 +41,7 @@ export function AutoMusic() {
         )}
         {shown.length === 0 && !isBusy && !isFruitless && (
           <EmptyState icon="compact-disc" title="Start from a real record">
-            Its title, cover and track list become a draft of yours.
+            Use its title, cover and tracklist for a draft of your own.
           </EmptyState>
         )}
         <LongList

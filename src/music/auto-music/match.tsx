@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
+import { sentence } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
 import { minutes } from '../catalog/import-source';
@@ -55,7 +56,7 @@ function MatchCover({ item }: { item: CatalogueItem }) {
         <img
           key={src}
           src={src}
-          alt={`${title} cover art`}
+          alt={sentence`${title} cover art`}
           loading="lazy"
           decoding="async"
           draggable={false}

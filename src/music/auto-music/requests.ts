@@ -39,6 +39,6 @@ export async function findDetails(kind: Kind, id: string): Promise<CatalogueItem
 }
 
 function answered(reply: unknown): JsonRecord {
-  if (!isRecord(reply)) throw new Error('The catalogue answered with something else');
+  if (!isRecord(reply)) throw new Error('The catalogue sent an unexpected answer');
   return reply;
 }

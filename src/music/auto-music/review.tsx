@@ -1,5 +1,6 @@
 import { useMemo } from 'preact/hooks';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { Avatar } from '../../ui/avatar';
 import { CloseButton } from '../../ui/close-button';
 import { Icon } from '../../ui/icon';
@@ -43,7 +44,7 @@ export function Review({ item }: { item: CatalogueItem }) {
       <WorkHero
         title={title}
         cover={isPicture(item.coverArt) ? item.coverArt : drawn}
-        alt={isReal ? `${title} cover art` : `${title} generated placeholder cover`}
+        alt={isReal ? sentence`${title} cover art` : sentence`${title} generated placeholder cover`}
         instead={<Icon name="music" />}
       >
         <p class="label -order-1 mb-2">{isSong ? 'Real song' : 'Real release'}</p>

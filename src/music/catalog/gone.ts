@@ -1,6 +1,7 @@
 import { isDeclined, isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { sentence } from '../../i18n/sentence';
 import { leakOfAlbum, leakWith } from './leak-incidents';
 
 /** The state shown for music that can't come out (again). Undefined for all other music. */
@@ -14,11 +15,13 @@ export function goneLabel(
 
 /** Explains to the player why nobody can hear this music. */
 export function whyGone(work: Song | Project): string {
-  if (isDeclined(work)) return `${work.mateApprovalName || 'An artist who is on it'} said no to it`;
+  if (isDeclined(work)) return `${work.mateApprovalName || 'One of the artists'} said no`;
   if (work.status === 'scrapped') {
     const leak = 'songs' in work ? leakOfAlbum(work) : leakWith(work.leakIncidentId ?? '');
-    return leak ? `Given up after the leak of ${leak.date}` : 'Given up after a leak';
+    return leak ? sentence`Scrapped after it leaked in ${leak.date}` : 'Scrapped after a leak';
   }
   const sample = 'sampleData' in work && work.sampleData;
-  return sample ? `Uncleared sample of “${sample.songTitle}” by ${sample.artistName}` : 'Uncleared sample';
+  return sample
+    ? sentence`Uncleared sample of “${sample.songTitle}” by ${sample.artistName}`
+    : 'Uncleared sample';
 }

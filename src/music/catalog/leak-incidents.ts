@@ -3,6 +3,7 @@ import type { LeakIncident } from '../../core/record/leak';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { projectWith, songWith } from './find';
 import { isSecret } from './leak-candidates';
 
@@ -35,7 +36,7 @@ export const isAnswered = ({ history }: LeakIncident): boolean => history.at(-1)
 
 /** A short text about the leak: "3 tracks circulating". */
 export function whatCirculates({ kind, trackIds, fullLeak }: LeakIncident): string {
-  if (kind === 'album') return `${trackIds.length} tracks circulating`;
+  if (kind === 'album') return sentence`${trackIds.length} tracks circulating`;
   return fullLeak ? 'Full track circulating' : 'Snippets circulating';
 }
 

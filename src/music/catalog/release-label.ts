@@ -1,6 +1,7 @@
 import type { LabelCredit } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 
 /** The name of the player's own label, or an empty text. */
 export const ownLabelName = (): string => String(state.ownedLabel?.name ?? '').trim();
@@ -18,6 +19,6 @@ export function releaseLabelOf(work: LabelCredit & Pick<Song, 'guestFeature'>): 
 function labelOfToday(): string {
   const own = ownLabelName();
   const signed = state.label.signed ? state.label.name : '';
-  if (own && signed) return `${own} · distributed by ${signed}`;
+  if (own && signed) return sentence`${own} · distributed by ${signed}`;
   return own || signed || 'Independent';
 }

@@ -7,5 +7,8 @@ export const LONGEST_TITLE = 120;
 export function refuseLongTitle(title: string): void {
   const { length } = [...title];
   if (length <= LONGEST_TITLE) return;
-  throw new Refusal('Error', sentence`A title has room for ${LONGEST_TITLE} letters. Yours has ${length}.`);
+  throw new Refusal(
+    'Error',
+    sentence`Titles can have up to ${LONGEST_TITLE} characters. Yours has ${length}.`,
+  );
 }

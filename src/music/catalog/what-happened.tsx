@@ -27,8 +27,8 @@ export function WhatHappened({ work, children }: WhatHappenedProps) {
           </b>
           <span class="small mt-1 block">
             {wasOut
-              ? 'No platform plays it any more. What it was streamed and what it earned stay yours.'
-              : 'It will not come out. What was recorded stays in your catalogue.'}
+              ? "It's no longer on any platform. You keep the streams and the money it earned."
+              : "It won't be released, but the recording stays in your catalog."}
           </span>
         </p>
       </div>

@@ -6,6 +6,7 @@ import type { Certified } from '../../core/record/release';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 
 /** Finds out when awards were given. Older careers stored a date, or nothing. */
 
@@ -34,8 +35,8 @@ export function weekText(week: number | null): string {
   if (!week) return 'Week not recorded';
   const firstYear = firstYearOf();
   if (firstYear === null || week > state.week) return `Week ${week}`;
-  const [month, year] = monthInFull(dateOfWeek(week, firstYear)).split(' ');
-  return `Week ${weekOfMonth(week)} of ${month}, ${year}`;
+  const [month = '', year = ''] = monthInFull(dateOfWeek(week, firstYear)).split(' ');
+  return sentence`Week ${weekOfMonth(week)} of ${month}, ${year}`;
 }
 
 /** Awards are dated on the first day of a week, but belong to the week before. */

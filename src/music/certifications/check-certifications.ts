@@ -6,6 +6,7 @@ import type { Certified } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
+import { sentence } from '../../i18n/sentence';
 import { recordAlert } from '../../shell/alerts/alert-history';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import {
@@ -106,24 +107,24 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
   if (others > 0) {
     log.push({
       kind: 'hype',
-      parts: [`💿 ${formatNumber(others)} more of your works were certified`],
+      parts: [sentence`💿 ${formatNumber(others)} more of your releases were certified`],
       morePlaques: others,
     });
   }
 
   if (risen.length > ALERTS) {
     const names = risen.slice(0, 2).map(({ work }) => `"${work.title}"`);
-    const message = `${names.join(', ')} and ${formatNumber(risen.length - 2)} more have new awards.`;
+    const message = `${names.join(', ')} and ${formatNumber(risen.length - 2)} more have gone up a level.`;
     recordAlert(
-      { title: `${formatNumber(risen.length)} new plaques`, message, kind: 'success' },
+      { title: sentence`${formatNumber(risen.length)} new plaques`, message, kind: 'success' },
       { leadsTo: 'plaques' },
     );
     return;
   }
   for (const { work, label, isFirst } of risen.toReversed()) {
-    const title = isFirst ? 'MIAA certified!' : 'A new plaque';
+    const title = isFirst ? 'MIAA certified!' : 'New plaque';
     recordAlert(
-      { title, message: `"${work.title}" is now ${label}.`, kind: 'success' },
+      { title, message: sentence`"${work.title}" is now ${label}.`, kind: 'success' },
       { leadsTo: 'plaques' },
     );
   }

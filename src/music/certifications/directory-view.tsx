@@ -2,6 +2,7 @@ import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { sentence } from '../../i18n/sentence';
 import { openSheet } from '../../shell/overlays/sheet';
 import { Chip } from '../../ui/chip';
 import { EmptyState } from '../../ui/empty-state';
@@ -73,7 +74,7 @@ function Wall({ honoured, worksIn }: WallProps) {
   const here = country ? (COUNTRY_DATA[country] ?? { name: country, flag: '🌐' }) : null;
   return (
     <div class={`custom-scroll ${css.content}`}>
-      <p class="label">{here ? `${here.name} awards` : 'General MIAA certifications'}</p>
+      <p class="label">{here ? `${here.name} certifications` : 'General MIAA certifications'}</p>
       <h2 dir="auto" class={`figure ${css.artist}`}>
         {state.name || 'Artist'}
       </h2>
@@ -175,7 +176,7 @@ function Nothing({ wish: { filter, tierFilter, search } }: { wish: Wish }) {
   const kind = tierFilter === 'all' ? KINDS[filter] : tierFilter;
   if (search.trim()) return <EmptyState icon="record-vinyl" title="No matching certifications" />;
   return kind ? (
-    <EmptyState icon="record-vinyl" title={`No ${kind} certifications here`}>
+    <EmptyState icon="record-vinyl" title={sentence`No ${kind} certifications here`}>
       Try another filter or country to see your other awards.
     </EmptyState>
   ) : (

@@ -2,6 +2,7 @@ import { checkPrice } from '../../common/price';
 import { showToast } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import { Refusal } from '../../core/refusal';
+import { sentence } from '../../i18n/sentence';
 import { projectWith } from '../catalog/find';
 import { deluxeStateOf, reissueOf } from './deluxe-state';
 import { createEdition, EDITION_PRICE } from './edition';
@@ -14,7 +15,7 @@ interface DeluxeRefusals {
 
 const OFFERED: DeluxeRefusals = {
   ofEdition: 'A deluxe edition cannot have another deluxe edition.',
-  ofSecond: ({ title }) => `${title} is already linked to this album.`,
+  ofSecond: ({ title }) => sentence`${title} is already linked to this album.`,
 };
 const PAID: DeluxeRefusals = {
   ofEdition: 'You cannot create a deluxe from a deluxe album.',

@@ -69,7 +69,7 @@ const ReissueOffer = ({ album }: OfAlbum) => (
       { mark: '💵', name: `Costs ${inDollars(EDITION_PRICE.reissue)}` },
     ]}
   >
-    {sentence`Re-release ${<Named album={album} />} with 1–\u20602 new songs. Unlocks a fresh single slot and renewed promotion.`}
+    {sentence`Re-release ${<Named album={album} />} with 1–\u20602 new songs. You can pick a new single and promote it again.`}
   </AlbumOffer>
 );
 

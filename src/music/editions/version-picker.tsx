@@ -33,7 +33,7 @@ export function costOf(price: Price): string {
 /** A forecast for the first week of the version. */
 export function Opening({ original, kind }: { original: Song; kind: VersionKind }) {
   const streams = useMemo(() => versionOutlook(original, kind), [original, kind]);
-  return <RowFigure figure={formatCompact(streams)} unit="in week one" />;
+  return <RowFigure figure={formatCompact(streams)} unit="first week" />;
 }
 
 function VersionPicker({ song }: { song: Song }) {

@@ -82,7 +82,7 @@ export function refuseBesideNewVersion(original: Song): void {
   const weeks = NEW - (state.week - releaseWeekOf(last));
   throw new Refusal(
     'Still new',
-    `"${last.title}" is still new. Give it ${weeks === 1 ? '1 week' : `${weeks} weeks`}.`,
+    `"${last.title}" is still new. Wait ${weeks === 1 ? '1 week' : `${weeks} weeks`}.`,
   );
 }
 

@@ -7,6 +7,7 @@ import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { askSystemQuestion } from '../../platform/system-question';
 import { projectWith, songWith } from '../catalog/find';
 import { isSecret } from '../catalog/leak-candidates';
@@ -106,7 +107,7 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
       state.hypePool = count(state.hypePool) + 10;
       state.buzz += attention(leak, 5_000);
       changeDebut(leak, ANSWERS.statement);
-      const text = `I know ${leak.title} is out there. Please wait for the official release.`;
+      const text = sentence`I know ${leak.title} is out there. Please wait for the official release.`;
       addPostToFeed(state.name || 'Artist', text, { byHand: true });
       return 'A public statement improved sentiment, but brought more attention to the leak.';
     },
@@ -146,7 +147,7 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
       leak.investigated = true;
       leak.investigationResult = isFound ? leak.source : 'No conclusive source was found';
       return isFound
-        ? `Investigation points to ${leak.source.toLowerCase()}.`
+        ? sentence`Investigation points to ${leak.source.toLowerCase()}.`
         : 'The source is still unknown.';
     },
   },
@@ -155,7 +156,7 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     label: 'Scrap release',
     detail: () => 'Cancel this release.',
     act(leak) {
-      if (!askSystemQuestion(`Scrap ${leak.title}? This cancels the release.`)) return null;
+      if (!askSystemQuestion(sentence`Scrap ${leak.title}? This cancels the release.`)) return null;
       for (const song of leakedSongs(leak).filter(isSecret)) {
         callOff(song);
         giveUp(song);

@@ -45,7 +45,7 @@ export function LeakDecision({ id }: { id: string }) {
         </p>
       )}
       <div class="mt-5 flex justify-between gap-3">
-        <p class="label">Your answer</p>
+        <p class="label">Your response</p>
         <p class="label">Debut streams</p>
       </div>
       {answers

@@ -1,5 +1,6 @@
 import { formatNumber, withSign } from '../../core/format';
 import type { LeakIncident } from '../../core/record/leak';
+import { sentence } from '../../i18n/sentence';
 import { CountUp } from '../../ui/count-up';
 import { Figure } from '../../ui/figure';
 import { weeklyGrowth } from './check-leaks';
@@ -9,7 +10,7 @@ import css from './leaks.module.css';
 export function LeakFigures({ leak }: { leak: LeakIncident }) {
   const { plays, mentions, sentiment, hypeChange, status } = leak;
   const isOpen = status === 'unresolved';
-  const spreads = `+${Math.round(weeklyGrowth(leak).plays * 100)}% every week`;
+  const spreads = sentence`+${Math.round(weeklyGrowth(leak).plays * 100)}% every week`;
   return (
     <>
       <div class={`${css.plays} ${isOpen ? '' : css.settled}`}>

@@ -39,7 +39,10 @@ export const songPromotion: Feature = {
       passes: true,
       back: () =>
         isSongInterviewRunning() &&
-        askToWalkOut('Nothing you said will be used, and your energy is spent.', leaveSongInterview),
+        askToWalkOut(
+          "They won't use anything you said, and you won't get your energy back.",
+          leaveSongInterview,
+        ),
     },
   },
   screens: {
@@ -53,7 +56,7 @@ export const songPromotion: Feature = {
     leakSnippet({ id }) {
       if (!songAhead(id)) return;
       confirmSheet(
-        `It costs ${inDollars(SNIPPET_LEAK)}${energyCost(SNIPPET_LEAK.energy) > 0 ? ` and ${SNIPPET_LEAK.energy} energy` : ''}. Mostly it brings 500 hype, with luck 2,500, and sometimes your label takes it down at once.`,
+        `It costs ${inDollars(SNIPPET_LEAK)}${energyCost(SNIPPET_LEAK.energy) > 0 ? ` and ${SNIPPET_LEAK.energy} energy` : ''}. You'll usually get 500 hype, or 2,500 with some luck. Sometimes your team takes it down right away.`,
         () => leak(id),
         { title: 'Leak a snippet?', yesLabel: 'Leak it' },
       );

@@ -5,6 +5,7 @@ import { showToast, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { PromotionCounts } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { livingSong } from '../catalog/find';
 import { raiseHype } from './hype';
 import { queuePostReleasePromo } from './post-release-push';
@@ -19,7 +20,7 @@ export interface PaidPromo {
 
 const tiring = (energy: number): Pick<Price, 'energy' | 'tooTired'> => ({
   energy,
-  tooTired: ['Tired', `Need ${energy} Energy.`],
+  tooTired: ['Tired', sentence`Need ${energy} Energy.`],
 });
 
 /** Promotion that the player can buy as often as they like. It works at once. */
@@ -65,10 +66,10 @@ export function executeUnreleasedPromo(songId: number | string, type: keyof type
     song.preReleasePreSaves += Math.floor(hype * 0.12);
     state.buzz += Math.max(2, Math.floor(hype / 100));
   }
-  addPostToFeed(state.name, `${name} campaign for “${song.title}” is live.`);
+  addPostToFeed(state.name, sentence`${name} campaign for “${song.title}” is live.`);
   showToast(
     `${name} Complete`,
-    isOut ? 'Reach queued for the next weekly update.' : `+${formatCompact(hype)} promotion hype.`,
+    isOut ? 'Reach queued for the next weekly update.' : sentence`+${formatCompact(hype)} promotion hype.`,
   );
   updateUI();
 }

@@ -42,8 +42,8 @@ it('is news in every week in which it could have come out, and the news lead to 
   nextWeek();
   const events = nextWeek();
   expect(events.map(eventText)).toEqual([
-    "“Glass Tide” couldn't come out: Harbor hasn't heard it.",
-    "“Low Water” couldn't come out: Harbor hasn't heard it.",
+    "“Glass Tide” couldn't be released: Harbor hasn't heard it.",
+    "“Low Water” couldn't be released: Harbor hasn't heard it.",
   ]);
   for (const { isNews, leadsTo } of events) if (isNews) leadsTo?.();
   expect(page.opened).toEqual([

@@ -3,6 +3,7 @@ import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { EventLine, WeeklyEventLog } from '../../sim/week/week';
 import { counted } from '../catalog/counted';
 import { canComeOutHere } from '../catalog/live-album';
@@ -17,7 +18,10 @@ type Work = Song | Project;
 export function whatHolds(work: Work): string {
   if ('songs' in work) return tracksMissing(work) || labelsWord(work) || wordOfOthers(work);
   const mate = work.mateApprovalName || 'your collaborator';
-  return labelsWord(work) || (work.mateApprovalStatus === 'pending' ? `it still waits for ${mate}` : '');
+  return (
+    labelsWord(work) ||
+    (work.mateApprovalStatus === 'pending' ? sentence`it's still waiting for ${mate}` : '')
+  );
 }
 
 const LABEL_SAYS = {
@@ -38,8 +42,8 @@ function tracksMissing(album: Project): string {
 }
 
 function wordOfOthers(album: Project): string {
-  if (!isSignedOff(album)) return 'not everybody who is on it has agreed';
-  return canComeOutHere(album) ? '' : 'a live album comes out on tour';
+  if (!isSignedOff(album)) return 'not everyone on it has agreed';
+  return canComeOutHere(album) ? '' : 'live albums need an active tour or a concert';
 }
 
 /** Music with a release date from before the player signed with a label, which hasn't approved it. */
@@ -56,13 +60,13 @@ export function tellOfHeldReleases(events: WeeklyEventLog): void {
   for (const work of [...state.songs, ...state.projects]) {
     if (work.heldWeek !== state.week || !canComeOut(work)) continue;
     const why = whatHolds(work);
-    if (why) events.push(newsOf(work, `couldn't come out: ${why}.`));
+    if (why) events.push(newsOf(work, sentence`couldn't be released: ${why}.`));
   }
 }
 
 /** Tells the player that a release has lost its date, and why. */
 export const tellOfReturn = (events: WeeklyEventLog, work: Work, who: string): void => {
-  events.push(newsOf(work, `is back in your vault: ${who} said no.`));
+  events.push(newsOf(work, sentence`is back in your vault: ${who} said no.`));
 };
 
 const newsOf = (work: Work, what: string): EventLine => ({

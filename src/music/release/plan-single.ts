@@ -57,8 +57,8 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
     physicalSales: 0,
   });
   releaseSongInternal(song);
-  addPostToFeed(state.name, `New drop "${song.title}" out now on all platforms! 🎵`);
-  showToast('Released', `“${song.title}” is now live!`, 'info');
+  addPostToFeed(state.name, sentence`New drop "${song.title}" out now on all platforms! 🎵`);
+  showToast('Released', sentence`“${song.title}” is now live!`, 'info');
   updateUI();
 }
 
@@ -69,7 +69,7 @@ export function scheduleSingle(id: number, weeks: number): void {
   refuseOnBreak('release');
   refuseUncleared(song);
   if (!Number.isInteger(weeks) || weeks < 1 || weeks > FURTHEST_WEEK) {
-    throw new Refusal('Error', `Release date must be between 1 and ${FURTHEST_WEEK} weeks out.`);
+    throw new Refusal('Error', sentence`Release date must be between 1 and ${FURTHEST_WEEK} weeks out.`);
   }
   const week = state.week + weeks;
   const date = dateInWeeks(weeks);
@@ -79,7 +79,7 @@ export function scheduleSingle(id: number, weeks: number): void {
     releasedWeek: week,
     releaseDate: date,
   });
-  addPostToFeed(state.name, `I've scheduled my new song "${song.title}" for release on ${date}!`);
+  addPostToFeed(state.name, sentence`I've scheduled my new song "${song.title}" for release on ${date}!`);
   showToast('Scheduled', sentence`"${song.title}" set to release on ${date}.`, 'success');
   updateUI();
 }
@@ -139,7 +139,7 @@ function isHeldBack(song: Song, events: WeeklyEventLog): boolean {
   if (mateApprovalStatus === 'pending') {
     waitAWeek(song);
     const mate = mateApprovalName || 'your collaborator';
-    showToast('Awaiting Approval', sentence`"${title}" waits a week for ${mate}.`, 'warning');
+    showToast('Awaiting Approval', sentence`"${title}" is on hold until ${mate} answers.`, 'warning');
     return true;
   }
   if (mateApprovalStatus !== 'rejected') return false;
@@ -147,7 +147,7 @@ function isHeldBack(song: Song, events: WeeklyEventLog): boolean {
   tellOfReturn(events, song, mateApprovalName || 'your collaborator');
   showToast(
     'Approval Rejected',
-    sentence`${mateApprovalName || 'Your collaborator'} declined to release "${title}". It is back in your vault.`,
+    sentence`${mateApprovalName || 'Your collaborator'} declined to release "${title}". It's back in your vault.`,
     'error',
   );
   return true;

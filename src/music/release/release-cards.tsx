@@ -98,11 +98,11 @@ function Outlook({ song }: { song: Song }) {
       </p>
       {isOwnSingle(song) && count > 1 && (
         <p class="small my-1 text-down">
-          Your {ORDINALS[count] ?? `${count}th`} single in four weeks: all your songs lose streams.
+          Your {ORDINALS[count] ?? `${count}th`} single in four weeks. All your songs will lose streams.
         </p>
       )}
       {isSavedForAnEP() && (
-        <p class="small my-1">Three songs as an EP bring several times what they would one by one.</p>
+        <p class="small my-1">Three songs on an EP get several times the streams they'd get as singles.</p>
       )}
       <CeilingLine quality={song.quality} />
     </div>
@@ -114,7 +114,7 @@ export function promptReleaseDate(id: number, weeks = 8): void {
   if (!song || !canComeOut(song)) return;
   refuseOnBreak('release');
   refuseUncleared(song);
-  showChoices(`Set Release Date for "${song.title}"`, ReleaseDate, { id, advised: weeks });
+  showChoices(sentence`Set Release Date for "${song.title}"`, ReleaseDate, { id, advised: weeks });
 }
 
 const CHOICES = [

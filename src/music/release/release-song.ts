@@ -54,8 +54,8 @@ export function releaseSongInternal(song: Song): void {
 function announce({ title, collabs, coverArt }: Song): void {
   const guests = collabs.length > 0 ? ` ft. ${collabs.map(({ name }) => name).join(', ')}` : '';
   printStory({
-    headline: `"${title}"${guests} — New Release`,
-    body: `"${title}" is officially out. Its performance tag will be assessed after four tracking weeks.`,
+    headline: sentence`"${title}"${guests} — New Release`,
+    body: sentence`"${title}" is officially out. Its performance tag will be assessed after four tracking weeks.`,
     colorBorder: 'border-blue-500',
     icon: 'fas fa-compact-disc',
     source: state.name,
@@ -78,7 +78,7 @@ function meetRival(launch: Launch, song: Song): void {
   song.releaseEvent = launch.outcome === 'flop' ? 'normal' : launch.outcome;
   song.debutStreams = Math.floor(song.debutStreams * BESIDE_RIVAL);
   song.rivalDropped = rival;
-  showToast('💀 Bad Timing', `${rival} dropped the same day. You're being overshadowed.`, 'error');
+  showToast('💀 Bad Timing', sentence`${rival} dropped the same day. You're being overshadowed.`, 'error');
 }
 
 function react(outcome: Outcome, { title, rivalDropped: rival }: Song): void {
@@ -86,15 +86,15 @@ function react(outcome: Outcome, { title, rivalDropped: rival }: Song): void {
   if (outcome === 'mega_hit' || outcome === 'hit') {
     const thanks = outcome === 'hit' ? 'Thank you for listening.' : "Let's see where it goes.";
     state.buzz += outcome === 'hit' ? 25 : 80;
-    addPostToFeed(artist, `"${title}" is out now. ${thanks}`);
+    addPostToFeed(artist, sentence`"${title}" is out now. ${thanks}`);
     showToast('New Release', 'First-week streams will show how the song opens.', 'info');
   } else if (outcome === 'flop' && rival) {
     showToast('Bad Timing', sentence`"${title}" faces competition from ${rival}.`, 'error');
     const remarks = [
-      `ngl "${title}" woulda been bigger if ${rival} didn't drop the same day 😭`,
-      `${rival} really said let me end ${artist}'s week 💀`,
-      `${artist} has the worst timing omg. ${rival} ate up all the streams`,
-      `bad week to drop fr. ${rival} campaign is everywhere rn`,
+      sentence`ngl "${title}" woulda been bigger if ${rival} didn't drop the same day 😭`,
+      sentence`${rival} really said let me end ${artist}'s week 💀`,
+      sentence`${artist} has the worst timing omg. ${rival} ate up all the streams`,
+      sentence`bad week to drop fr. ${rival} campaign is everywhere rn`,
     ] as const;
     addPostToFeed(`ChirpUser_${whole(0, 9_998)}`, pick(remarks));
   } else if (outcome === 'flop') {

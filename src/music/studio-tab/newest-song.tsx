@@ -1,10 +1,11 @@
-import { formatCompact } from '../../core/format';
+import { formatCompact, theCountry } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { sentence } from '../../i18n/sentence';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { getRegionalChartSnapshot } from '../../world/charts/country-charts';
@@ -27,13 +28,13 @@ export function NewestSong() {
       <Cover src={coverArt} size={64} radius={12} />
       <span class="min-w-0 flex-1">
         <span class="label block">
-          {weeks === 0 ? 'Out this week' : `New · ${formatCompact(weeklyStreams)} streams`}
+          {weeks === 0 ? 'Out this week' : sentence`New · ${formatCompact(weeklyStreams)} streams`}
         </span>
         <span dir="auto" class="mt-1 line-clamp-2 break-words font-[680] text-[17px] leading-tight">
           {title}
         </span>
         <span class="small mt-1 block">
-          {weeks === 0 ? 'Its first streams are counted with the next week.' : standingAtHome(song)}
+          {weeks === 0 ? "You'll see its first streams next week." : standingAtHome(song)}
         </span>
       </span>
       <Icon name="chevron-right" class="text-small text-ink-3" />
@@ -48,7 +49,7 @@ function standingAtHome(song: Song): string {
   const { name } = COUNTRY_DATA[country];
   const chart = getRegionalChartSnapshot(country);
   const row = chart.find(({ id, isPlayer }) => isPlayer && sameId(id, song.id));
-  if (row) return `#${row.rank} in ${name}`;
+  if (row) return `#${row.rank} in ${theCountry(name)}`;
   const distance = distanceTo(chart, country, [song]);
   return distance && `${name}: ${distance}`;
 }

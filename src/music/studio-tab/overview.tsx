@@ -56,7 +56,7 @@ function FirstSong() {
   const missing = missingSessionMoney();
   return (
     <EmptyState icon="microphone-lines" title="Your first song starts here">
-      {missing?.line ?? 'Pick a title, choose who makes it with you, and step into the booth.'}
+      {missing?.line ?? 'Pick a title, choose your team and step into the booth.'}
       {missing?.needsJob && (
         <Pill icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
           Find a job

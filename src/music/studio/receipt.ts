@@ -1,4 +1,5 @@
 import { inDollars, type Price } from '../../common/price';
+import { sentence } from '../../i18n/sentence';
 import { CVT_MASTERING_STYLES, type MasteringStyle, STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
 import type { Session } from './session';
 
@@ -49,7 +50,7 @@ export function totalOf(lines: readonly ReceiptLine[]): Price & { cash: number; 
     energy,
     bookedAs: 'Studio Session',
     tooPoor: ['Insufficient Funds', `Need ${inDollars({ cash })}`],
-    tooTired: ['Exhausted', `Need ${energy} Energy.`],
+    tooTired: ['Exhausted', sentence`Need ${energy} Energy.`],
   };
 }
 

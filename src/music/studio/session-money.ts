@@ -19,13 +19,13 @@ export function missingSessionMoney(): MissingMoney | null {
   if (cash >= STUDIO_TIME) return null;
   const needsJob = !job && bestJob() !== undefined;
   const source = job
-    ? `Your job pays ${howItPays(job, STUDIO_TIME - cash)}.`
+    ? sentence`Your job pays ${howItPays(job, STUDIO_TIME - cash)}.`
     : needsJob
-      ? 'A job pays for it.'
-      : 'No job fits you this week, but the next brings new ones.';
+      ? 'A job will pay for it.'
+      : "There's no job for you this week, but new ones come in next week.";
   const costs =
     cash >= 1
-      ? sentence`A session costs at least ${dollars(STUDIO_TIME)}, you have ${dollars(cash)}.`
+      ? sentence`A session costs at least ${dollars(STUDIO_TIME)}. You have ${dollars(cash)}.`
       : sentence`A session costs at least ${dollars(STUDIO_TIME)}.`;
   return {
     line: `${costs} ${source}`,
@@ -39,7 +39,7 @@ const dollars = (amount: number): string => `$${formatNumber(Math.floor(amount))
 
 function howItPays({ wage, weeksLeft }: Job, missing: number): string {
   const pay = formatMoney(wage);
-  if (wage >= missing) return `${pay} when you tap Next Week`;
+  if (wage >= missing) return sentence`${pay} when you tap Next Week`;
   const weeks = Math.ceil(missing / wage);
-  return weeks <= weeksLeft ? `${pay} a week: ${weeks} weeks to go` : `${pay} a week`;
+  return weeks <= weeksLeft ? sentence`${pay} a week, so you'll have it in ${weeks} weeks` : `${pay} a week`;
 }

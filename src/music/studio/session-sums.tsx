@@ -37,7 +37,7 @@ function SessionSums() {
             </div>
           );
         })}
-        <p class="small py-1">On the day, luck adds or takes up to {LUCK}.</p>
+        <p class="small py-1">Luck can change this by up to {LUCK} points.</p>
         <CeilingLine quality={expectedQuality(made, state.skills)[1]} />
       </section>
       <section class="pt-3">

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'preact';
+import { sentence } from '../../i18n/sentence';
 import { useLive } from '../../ui/use-live';
 import { Wizard } from '../../ui/wizard';
 import { BoothStep } from './booth-step';
@@ -45,7 +46,7 @@ export function StudioSession() {
       next={at === 3 ? 'Record track' : 'Continue'}
       isLast={at === 3}
     >
-      <TrackPreview made={made} progress={`Step ${at} of 3 · ${about}`} isTyped={at === 1} />
+      <TrackPreview made={made} progress={sentence`Step ${at} of 3 · ${about}`} isTyped={at === 1} />
       <Panel made={made} />
     </Wizard>
   );

@@ -48,7 +48,7 @@ it('refuses a title that no sleeve could carry, and keeps it to be shortened', (
   openSongCreator();
   const title = '🎵'.repeat(200);
   changeSession({ title });
-  expect(goOn).toThrow('A title has room for 120 letters. Yours has 200.');
+  expect(goOn).toThrow('Titles can have up to 120 characters. Yours has 200.');
   expect([session.value?.title, step.value]).toEqual([title, 1]);
 });
 

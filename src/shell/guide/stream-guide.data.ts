@@ -13,7 +13,7 @@ export const STREAM_GUIDE: readonly { title: string; topics: readonly StreamTopi
     topics: [
       {
         h: 'The first week matters most',
-        p: "Your fans, your buzz and everyone who's been waiting for the song decide how it starts, and the weeks after that depend on its first. Three weeks later, a little less than half of its streams are left. While you're still unknown, songs grow for three weeks before they start to fall.",
+        p: "Your fans, your buzz and everyone who's been waiting for the song decide how it starts, and the first week decides the rest. Three weeks later, a little less than half of its streams are left. While you're still unknown, songs grow for three weeks before they start to fall.",
       },
       {
         h: 'Buzz lifts every song',

@@ -3,6 +3,7 @@ import { isEnergyUnlimited } from '../../core/energy';
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
@@ -72,7 +73,7 @@ function WeekDots({ week }: { week: number }) {
   return (
     <span
       role="img"
-      aria-label={`Week ${week} of 4`}
+      aria-label={sentence`Week ${week} of 4`}
       class="flex h-2.5 items-center gap-1 border-track border-l pl-2"
     >
       {[1, 2, 3, 4].map((dot) => (

@@ -84,7 +84,7 @@ function FontSwitches() {
       <SheetRow
         icon="mobile-screen"
         value="Use System Font"
-        line="The letters of your phone."
+        line="The font your phone uses."
         trailing={
           <Switch
             label="Use System Font"

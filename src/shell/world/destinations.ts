@@ -5,6 +5,7 @@ import { open, showToast } from '../../core/page';
 import { isPending } from '../../core/record/tour-stop';
 import { answerThrown } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { appOf, viewOf } from '../features';
 import { openApp } from '../phone/open-app';
 import { hallPicture, numberOneCover, scoutPictures } from './pictures';
@@ -61,15 +62,15 @@ function touringLine(): string {
   const { active, phase, cooldown = 0 } = state.tour;
   const call = viewOf('touring')?.calls?.();
   if (call) return call;
-  if (active) return phase === 'selling' ? 'Tickets on sale' : `On the road${nextCity()}`;
+  if (active) return phase === 'selling' ? 'Tickets on sale' : sentence`On the road${nextCity()}`;
   if (cooldown === 1) return 'Your crew needs 1 week off';
-  return cooldown > 1 ? `Your crew needs ${cooldown} weeks off` : 'Plan your next tour';
+  return cooldown > 1 ? sentence`Your crew needs ${cooldown} weeks off` : 'Plan your next tour';
 }
 
 function labelsCalling(): string {
   const { length } = incomingOffers();
   if (length === 0) return 'Independent artist';
-  return length === 1 ? '1 label wants you' : `${length} labels want you`;
+  return length === 1 ? '1 label wants you' : sentence`${length} labels want you`;
 }
 
 /** The large cards at the top. */
@@ -101,7 +102,7 @@ export const WORLD_CARDS: readonly Card[] = [
   {
     key: 'billboard',
     label: 'Tally',
-    line: () => `Official rankings\u00a0· Week ${state.week || 1}`,
+    line: () => sentence`Official rankings\u00a0· Week ${state.week || 1}`,
     pictures: () => [numberOneCover()],
     open: () => open('billboard'),
   },

@@ -3,6 +3,7 @@ import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { sentence } from '../../i18n/sentence';
 import { deviceMemory } from '../../platform/tab-memory';
 import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
@@ -73,7 +74,7 @@ function Header() {
       </h1>
       <button
         type="button"
-        aria-label={`Explore countries, current location: ${name}`}
+        aria-label={sentence`Explore countries, current location: ${name}`}
         class={`${css.country} finger`}
         onClick={() => open('openCountrySelectorUI')}
       >

@@ -6,6 +6,7 @@ import { within } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { MODEL_CONFIG } from '../model/model-config.data';
 import { getSoundifyListenerCap, soundifyPlays, updateSoundifyAudience } from '../model/monthly-listeners';
 import { neighbours } from './neighbours';
@@ -25,7 +26,7 @@ export function growFans(week: Week): void {
   const growth = fanGrowth(pull, ceiling, week.totalWeeklyStreams);
   if (growth <= 0) return;
   state.fans = Math.min(ceiling, state.fans + growth);
-  if (growth > 1_000) log(week, 'good', `💥 +${formatCompact(growth)} new fans this week!`);
+  if (growth > 1_000) log(week, 'good', sentence`💥 +${formatCompact(growth)} new fans this week!`);
 }
 
 /** How much the artist attracts new fans this week: by streams, and by being visible elsewhere. */
@@ -64,7 +65,7 @@ function countFansAnew(week: Week, ceiling: number): void {
   const expected = Math.min(ceiling, Math.floor(Math.max(listeners, followers) * FAN_CATCHUP_RATIO));
   if (expected <= state.fans) return;
   state.fans = expected;
-  log(week, 'good', `📊 Fanbase recalculated: ${formatCompact(expected)} true fans.`);
+  log(week, 'good', sentence`📊 Fanbase recalculated: ${formatCompact(expected)} true fans.`);
 }
 
 const BY_DIFFICULTY: Record<string, number> = { easy: 1.5, hard: 0.6, extreme: 0.35 };

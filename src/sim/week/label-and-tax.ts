@@ -7,6 +7,7 @@ import { open } from '../../core/page';
 import type { LabelDeal } from '../../core/record/business';
 import type { Difficulty } from '../../core/record/identity';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { earnedIn, INCOMES } from './incomes';
 import { neighbours } from './neighbours';
 import { log, type Week } from './week';
@@ -35,7 +36,7 @@ export function shareIncome(week: Week): void {
 /** If the player gave up masters to a former label, each review shows what that costs. */
 function tellOfMasters({ keptByFormerLabels, weeklyEventsLog }: Week): void {
   if (keptByFormerLabels < 1) return;
-  const line = `Masters you gave up: your old label keeps $${formatCompact(Math.floor(keptByFormerLabels))}`;
+  const line = sentence`Masters you gave up: your old label keeps $${formatCompact(Math.floor(keptByFormerLabels))}`;
   weeklyEventsLog.push({ kind: 'cost', parts: [line], leadsTo: () => open('openLabelHub') });
 }
 
@@ -99,14 +100,18 @@ function recoup(payment: number, week: Week, label: LabelDeal): void {
   if (payment <= 0) return;
   label.recouped = (label.recouped ?? 0) + payment;
   const left = formatCompact(label.cashAdvance - label.recouped);
-  log(week, 'caution', `Recoupment: $${formatCompact(payment)} applied to advance debt ($${left} left)`);
+  log(
+    week,
+    'caution',
+    sentence`Recoupment: $${formatCompact(payment)} applied to advance debt ($${left} left)`,
+  );
 }
 
 function shareOf360(week: Week, label: LabelDeal): number {
   if (label.dealType !== '360 Deal') return 0;
   const share = Math.floor(week.merchEarnings * 0.1) + Math.floor(week.jobIncome * 0.1);
   label.taken360 = (label.taken360 ?? 0) + share;
-  if (share > 0) log(week, 'cost', `360 Deal cut: −$${formatCompact(share)} from merch and jobs`);
+  if (share > 0) log(week, 'cost', sentence`360 Deal cut: −$${formatCompact(share)} from merch and jobs`);
   return share;
 }
 

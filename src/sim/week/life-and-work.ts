@@ -9,6 +9,7 @@ import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
 import { stationWith, weeklyPlays } from '../../data/radio-stations';
+import { sentence } from '../../i18n/sentence';
 import { neighbours } from './neighbours';
 import { type EventKind, log, type Week } from './week';
 
@@ -39,7 +40,7 @@ function repossess(week: Week): void {
   week.weeklyEventsLog.push({
     kind: 'severe',
     strong: true,
-    parts: [`REPO: Lost ${dearest.name} due to debt.`],
+    parts: [sentence`REPO: Lost ${dearest.name} due to debt.`],
   });
 }
 
@@ -61,9 +62,9 @@ function doJob(week: Week): void {
   week.jobIncome = job.wage || pay || salary || 0;
   job.weeksLeft -= 1;
   job.earned = (job.earned || 0) + week.jobIncome;
-  log(week, 'info', `Job Income (${job.name}): +$${formatCompact(week.jobIncome)}`);
+  log(week, 'info', sentence`Job Income (${job.name}): +$${formatCompact(week.jobIncome)}`);
   if (job.weeksLeft > 0) return;
-  log(week, 'good', `✅ Job Complete: ${job.name} — Final payment received!`);
+  log(week, 'good', sentence`✅ Job Complete: ${job.name} — Final payment received!`);
   state.jobHistory.push({ name: job.name, date: getGameDateString(), totalEarned: job.earned });
   state.job = null;
 }
@@ -78,7 +79,7 @@ function tour(week: Week): void {
     week.weeklyEventsLog.push({ kind, parts: [text], leadsTo: () => open('touring') });
   if (tour.active && tour.phase === 'selling') {
     tour.weeksSelling += 1;
-    const selling = `Tour tickets are selling (Week ${tour.weeksSelling})...`;
+    const selling = sentence`Tour tickets are selling (Week ${tour.weeksSelling})...`;
     tell('info', `${selling} ${neighbours.newsFromTheRoad()}`.trim());
   } else if (tour.active) {
     tour.week += 1;
@@ -93,7 +94,7 @@ function tour(week: Week): void {
       const plays = tour.autoRun && tour.schedule.some((stop) => isDue(stop, state.week + 1));
       if (!plays && state.stageNights.length === 0) {
         const news = neighbours.newsFromTheRoad() || 'Upcoming dates remain scheduled.';
-        tell('plain', `Tour rest / travel week. ${news}`);
+        tell('plain', sentence`Tour rest / travel week. ${news}`);
       }
     } else tell('plain', 'Tour finished! Click Complete on dashboard.');
   }

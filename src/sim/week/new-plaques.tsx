@@ -1,5 +1,6 @@
 import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
+import { sentence } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
 import { Plaque } from '../../ui/plaque';
 import css from './new-plaques.module.css';
@@ -15,7 +16,7 @@ export function NewPlaques({ events }: { events: readonly EventLine[] }) {
   return (
     <section class={css.wall} aria-labelledby="summary-new-plaques">
       <h2 id="summary-new-plaques" class="label">
-        {plaques.length === 1 ? 'New plaque' : `${formatNumber(plaques.length + more)} new plaques`}
+        {plaques.length === 1 ? 'New plaque' : sentence`${formatNumber(plaques.length + more)} new plaques`}
       </h2>
       <ul class={plaques.length === 1 ? css.alone : 'side-scroll'}>
         {plaques.map((plaque) => (

@@ -1,6 +1,7 @@
 import { isServingSuspension } from '../../common/chirp-account';
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { MODEL_CONFIG } from '../model/model-config.data';
 import { log, type Week } from './week';
 
@@ -24,7 +25,7 @@ function loseWaitingFans(week: Week): void {
     lose('instapicFollowers', lost * 0.5);
     lose('chirpFollowers', lost * 0.3);
     lose('cliptokFollowers', lost * 0.2);
-    log(week, 'fade', `📉 Lost ${formatCompact(lost)} fans — post something to stop the bleed.`);
+    log(week, 'fade', sentence`📉 Lost ${formatCompact(lost)} fans — post something to stop the bleed.`);
   }
   if (state.ghostingWeeks === FORGOTTEN && state.ghostPenaltySongs === 0) {
     state.ghostPenaltySongs = 2;
@@ -44,7 +45,7 @@ function loseChirpFans(week: Week): void {
   if (lost <= 0) return;
   lose('fans', lost);
   lose('chirpFollowers', state.chirpFollowers * 0.04);
-  log(week, 'cost', `🚫 Chirp ban: −${formatCompact(lost)} fans this week.`);
+  log(week, 'cost', sentence`🚫 Chirp ban: −${formatCompact(lost)} fans this week.`);
 }
 
 type Audience = 'fans' | 'instapicFollowers' | 'chirpFollowers' | 'cliptokFollowers';
@@ -60,5 +61,5 @@ function comeBack(week: Week): void {
   const buzz = Math.floor(hypePool * 0.5) + MODEL_CONFIG.BUZZ_INJECT.comeback;
   state.buzz += buzz;
   state.hypePool = 0;
-  log(week, 'hype', `🔥 Comeback Hype! +${formatCompact(buzz)} Buzz!`);
+  log(week, 'hype', sentence`🔥 Comeback Hype! +${formatCompact(buzz)} Buzz!`);
 }

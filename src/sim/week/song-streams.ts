@@ -6,6 +6,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import type { CountryStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { revenueShareOf } from '../model/album-plan';
 import { ceilingOf, earlyCareerFactor, viralCeilingOf } from '../model/level-ceilings';
 import { addPlatforms, splitPlatforms } from '../model/platform-split';
@@ -108,7 +109,7 @@ export function tellDebuts({ debuts, weeklyEventsLog }: Week): void {
     const note = best > 0 && weeklyStreams > best ? ', your biggest first week' : '';
     return {
       kind: 'info',
-      parts: [`🎵 "${title}" opens with ${formatCompact(weeklyStreams)} streams${note}.`],
+      parts: [sentence`🎵 "${title}" opens with ${formatCompact(weeklyStreams)} streams${note}.`],
     };
   });
   weeklyEventsLog.unshift(...lines);

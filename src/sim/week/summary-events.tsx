@@ -35,7 +35,7 @@ const ICONS = [
   [/^Sold out: /, 'shirt', '#a78bfa'],
   [/nominat/i, 'trophy', '#ffd770'],
   [/wants to sign you/, 'file-signature', '#a855f7'],
-  [/couldn't come out: |back in your vault: /, 'lock', '#fb923c'],
+  [/couldn't be released: |back in your vault: /, 'lock', '#fb923c'],
   [/^Label (approved|rejected) /, 'headphones', '#a855f7'],
   [/you play|no place for you|\d seats, /i, 'guitar', '#a855f7'],
   [/tour tickets/i, 'ticket', '#a855f7'],

@@ -1,5 +1,6 @@
 import { monthInFull } from '../../core/calendar';
 import { formatCompact, formatMoney, formatNumber, withSign } from '../../core/format';
+import { sentence } from '../../i18n/sentence';
 import { CountUp } from '../../ui/count-up';
 import { Cover } from '../../ui/cover';
 import { Figure } from '../../ui/figure';
@@ -110,7 +111,9 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
           {top?.title ?? 'No active tracks'}
         </p>
         <p id="summary-top-streams" class="small mt-0.5">
-          {top ? `${formatCompact(top.weeklyStreams)} streams this week` : 'Release music to start earning'}
+          {top
+            ? sentence`${formatCompact(top.weeklyStreams)} streams this week`
+            : 'Release music to start earning'}
           {top?.radioPlays ? `, ${formatCompact(top.radioPlays)} of them on the radio` : ''}
         </p>
         {top && (

@@ -9,6 +9,7 @@ import { monthInFull } from '../../core/calendar';
 import { formatCompact, formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { sendStatement } from './monthly-statement';
 import { neighbours } from './neighbours';
 import type { Week } from './week';
@@ -58,7 +59,7 @@ function payWealthTax(date: string): void {
   book('Taxes', -tax, { date });
   sendMail('tax', {
     sender: 'Inland Revenue Service',
-    subject: `Monthly Tax Notice: ${monthInFull(state.date)}`,
+    subject: sentence`Monthly Tax Notice: ${monthInFull(state.date)}`,
     body: `This is your automated monthly wealth & income tax assessment.
 
 Assessed balance: ${formatMoney(assessed)}
@@ -71,5 +72,5 @@ Remaining balance: ${formatMoney(state.cash)}
 Tax is assessed monthly on holdings of $1,000,000 or more. Higher balances are taxed at higher rates.`,
     data: { assessed, tax, pct, tier },
   });
-  showToast('Tax Deducted', `$${formatCompact(tax)} paid in monthly tax (${tier}).`, 'info');
+  showToast('Tax Deducted', sentence`$${formatCompact(tax)} paid in monthly tax (${tier}).`, 'info');
 }

@@ -1,6 +1,7 @@
 import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 
 /** The player's own name for an artist whom they book. Songs and charts keep the real name. */
 export function collabName(origName: string): string {
@@ -14,7 +15,7 @@ export function renameCollab(origName: string, typed: string): void {
   if (!name) throw new Refusal('Error', 'Name cannot be blank.');
   const isOwnName = name.toLowerCase() === origName.toLowerCase();
   keepName(origName, isOwnName ? null : name);
-  showToast('Renamed', `Now showing as ${isOwnName ? origName : name}.`, 'success');
+  showToast('Renamed', sentence`Now showing as ${isOwnName ? origName : name}.`, 'success');
 }
 
 export function resetCollabName(origName: string): void {

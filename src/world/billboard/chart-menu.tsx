@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { SearchField } from '../../ui/search-field';
 import { SheetRow } from '../../ui/sheet-row';
@@ -114,7 +115,7 @@ function SavedWeeks({ chart }: { chart: WorldChart }) {
             <SheetRow
               key={week}
               value={`Week ${week}`}
-              line={`${rows.length} chart entries`}
+              line={sentence`${rows.length} chart entries`}
               trailing={
                 mine ? (
                   <span class="text-violet-pale">YOU · #{mine.rank}</span>

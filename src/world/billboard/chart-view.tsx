@@ -1,10 +1,11 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { inDollars, whyNotPay } from '../../common/price';
-import { formatNumber } from '../../core/format';
+import { formatNumber, theCountry } from '../../core/format';
 import type { ChartSong, ChartWeek } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { sentence } from '../../i18n/sentence';
 import { openSheet } from '../../shell/overlays/sheet';
 import { EmptyState } from '../../ui/empty-state';
 import { Figure } from '../../ui/figure';
@@ -100,7 +101,10 @@ function noteOn(shown: ShownChart): string {
   if (shown.chart !== 'hot100') return '';
   const rows = savedWeeks('hot100').find(({ week }) => !shown.week || week === shown.week)?.rows ?? [];
   const { passed, passedBy } = passingOn(rows as ChartWeek<ChartSong>) ?? {};
-  const notes = [passed && `You passed ${passed.artist}.`, passedBy && `${passedBy.artist} passed you.`];
+  const notes = [
+    passed && sentence`You passed ${passed.artist}.`,
+    passedBy && sentence`${passedBy.artist} passed you.`,
+  ];
   // For old charts it doesn't matter how much the player was missing.
   return notes.filter(Boolean).join(' ') || (shown.week ? '' : distanceTo(rows));
 }
@@ -133,8 +137,8 @@ function Promotion({ country }: { country: string }) {
     <div class="card mb-3 py-1">
       <SheetRow
         icon="bullhorn"
-        value={`Promote in ${COUNTRY_DATA[country]?.name}`}
-        line={`${formatNumber(PROMO_STREAMS)} more streams here for every song you've released`}
+        value={`Promote in ${theCountry(COUNTRY_DATA[country]?.name ?? '')}`}
+        line={sentence`${formatNumber(PROMO_STREAMS)} more streams here for every song you've released`}
         obstacle={whyNotPay(REGIONAL_PROMO)}
         trailing={<b class="text-violet">{inDollars(REGIONAL_PROMO)}</b>}
         onClick={() => runRegionalPromo(country)}
@@ -154,7 +158,7 @@ function Row({ line, chart }: { line: Line; chart: Chart }) {
       rank={rank}
       move={moveOf(line)}
       isMine={isMine}
-      onClick={() => openSheet(`#${rank} this week`, LineSheet, { line, chart })}
+      onClick={() => openSheet(sentence`#${rank} this week`, LineSheet, { line, chart })}
       trailing={
         <span class="block text-small leading-[1.3]">
           {isFastRiser(line) && (

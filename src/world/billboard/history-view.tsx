@@ -1,5 +1,6 @@
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { openSheet } from '../../shell/overlays/sheet';
 import { Avatar } from '../../ui/avatar';
 import { Cover } from '../../ui/cover';
@@ -123,8 +124,8 @@ function CareerSheet({ career, chart }: { career: ChartCareer; chart: WorldChart
         {title}
       </h3>
       <p class="small">
-        {peak ? `Peaked at #${peak}` : 'Peak not recorded'} · {weeks} {weeks === 1 ? 'week' : 'weeks'} on
-        chart
+        {peak ? sentence`Peaked at #${peak}` : 'Peak not recorded'} · {weeks} {weeks === 1 ? 'week' : 'weeks'}{' '}
+        on chart
       </p>
       <ChartRun points={run} size={chart === 'top200' ? 200 : 100} />
       {chart === 'hot100' && <OpenSong id={id} />}

@@ -2,6 +2,7 @@ import { count } from '../../core/numbers';
 import type { ChartAlbum, ChartArtist, ChartEntry, ChartHistory, ChartSong } from '../../core/record/chart';
 import type { ChartPoint } from '../../core/record/release';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { CountryChartRow } from '../charts/country-charts';
 
 /** Worldwide charts. The career stores their last weeks. */
@@ -85,7 +86,7 @@ export function lifeOf(line: Line, chart: Chart): Life {
       : line.weeks === 1
         ? { rank: line.rank, note: 'Current week' }
         : { rank: null, note: 'Earlier week not recorded' },
-    peakNote: peakWeek ? `Reached in week ${peakWeek}` : 'Best recorded rank',
+    peakNote: peakWeek ? sentence`Reached in week ${peakWeek}` : 'Best recorded rank',
     weeksAtTop: run.filter(({ rank }) => rank === 1).length,
     run,
   };

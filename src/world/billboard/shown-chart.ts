@@ -25,7 +25,7 @@ interface Description {
 export const WORLD_CHARTS: Readonly<Record<WorldChart, Description>> = {
   hot100: { title: 'Hot 100', about: 'The week’s biggest songs in the world', name: 'TALLY HOT 100' },
   top200: { title: 'Tally 200', about: 'The week’s biggest albums in the world', name: 'TALLY 200' },
-  artists: { title: 'Artist 100', about: 'Who the world listens to this week', name: 'ARTIST 100' },
+  artists: { title: 'Artist 100', about: "Who the world's listening to this week", name: 'ARTIST 100' },
 };
 
 /** Opens the latest week of a chart. */

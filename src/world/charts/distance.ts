@@ -2,6 +2,7 @@ import { formatCompact } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { getSongRegionalChartStreams } from './country-charts';
 
 interface Row {
@@ -23,7 +24,7 @@ export function distanceTo(
   const best = Math.max(...out.map((song) => streamsOf(song, country!)));
   const needed = last.weeklyStreams ?? 0;
   if (best >= needed) return '';
-  return `#${last.rank ?? chart.length} had ${formatCompact(needed)} last week, you ${formatCompact(best)}`;
+  return sentence`#${last.rank ?? chart.length} had ${formatCompact(needed)} last week, you had ${formatCompact(best)}`;
 }
 
 const inCountry = getSongRegionalChartStreams;

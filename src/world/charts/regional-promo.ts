@@ -3,6 +3,7 @@ import { open, showToast, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { addPlatforms, splitPlatforms } from '../../sim/model/platform-split';
 import { addCountryStreams, forgetCountryChart } from './country-charts';
 
@@ -33,6 +34,6 @@ export function runRegionalPromo(countryCode: string): void {
   }
   forgetCountryChart(countryCode);
   updateUI();
-  showToast('Promo Live', `Boosting charts in ${countryCode}!`, 'info');
+  showToast('Promo Live', sentence`Boosting charts in ${countryCode}!`, 'info');
   open('openRegionalChart', { country: countryCode });
 }

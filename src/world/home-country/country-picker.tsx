@@ -63,7 +63,7 @@ function CountryPicker({ current, onPick, lineOf }: CountryPickerProps) {
             </li>
           ))}
         </Growing>
-        {found.length === 0 && <li class="py-8 text-center text-ink-2">No country of that name.</li>}
+        {found.length === 0 && <li class="py-8 text-center text-ink-2">No country by that name.</li>}
       </ul>
     </>
   );

@@ -30,7 +30,7 @@ export function packChange(id: string): Undertaking {
       if (leaves) showToast('Pack Removed', `${name} uninstalled.`, 'info');
       else showToast('Pack Added', `${name} installed!`, 'success');
 
-      report('The new industry is here', 1);
+      report('The new artists are here', 1);
       await forThisCareer(wait(800));
     },
   };

@@ -3,6 +3,7 @@ import { Refusal } from '../../core/refusal';
 import { persistChartDataNow } from '../../core/saving/checkpoint';
 import { forThisCareer } from '../../core/this-career';
 import { wait } from '../../core/wait';
+import { sentence } from '../../i18n/sentence';
 import { industryArtists } from './edit-artist';
 import { correctNames } from './official-names';
 import type { Undertaking } from './undertaking';
@@ -28,7 +29,7 @@ export function nameCorrection(): Undertaking {
       open('openNPCEditor');
       const outcome =
         corrected > 0
-          ? `${corrected} NPC artist names restored.`
+          ? sentence`${corrected} NPC artist names restored.`
           : 'All NPC artist names were already correct.';
       showToast('Names Corrected', outcome, 'success');
     },

@@ -94,7 +94,12 @@ export function PitchSheet({ songId, playlistId }: PitchWish) {
       </ul>
       <div class="sheet-dock">
         {playlist ? (
-          <WideButton look={look.button!} obstacle={whyNot(checkPitch)} onClick={pitch}>
+          <WideButton
+            // A sure no isn't what a bright button should lead to.
+            look={chanceOn(playlist, song) > 0 ? look.button! : look.plain!}
+            obstacle={whyNot(checkPitch)}
+            onClick={pitch}
+          >
             {inOneLine(
               sentence`Pitch to ${playlist.name}`,
               chanceText(chanceOn(playlist, song)),

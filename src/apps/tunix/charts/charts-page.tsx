@@ -1,5 +1,5 @@
 import { COUNTRY_DATA } from '../../../data/countries';
-import { LongList } from '../../../ui/long-list';
+import { Below, Growing } from '../../../ui/growing';
 import { RowText } from '../../../ui/row-text';
 import { ChartCard, ChartTile } from '../pieces/cards';
 import { PageHead } from '../pieces/page-head';
@@ -21,12 +21,20 @@ export function ChartsPage() {
       </button>
       <Heading>Regional Charts</Heading>
       <div class={css.grid}>
-        {main.map((region) => (
-          <ChartCard key={region.key} region={region} />
-        ))}
+        <Growing onePhone={2}>
+          {main.map((region) => (
+            <ChartCard key={region.key} region={region} />
+          ))}
+        </Growing>
       </div>
-      <Heading>Every Country</Heading>
-      <LongList items={others} rowHeight={52} above={900} row={(region) => <Country region={region} />} />
+      <Below>
+        <Heading>Every Country</Heading>
+        <Growing onePhone={14}>
+          {others.map((region) => (
+            <Country key={region.key} region={region} />
+          ))}
+        </Growing>
+      </Below>
     </>
   );
 }

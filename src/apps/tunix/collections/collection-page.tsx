@@ -5,13 +5,14 @@ import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { NO_PICTURE } from '../pieces/card';
 import { Mosaic } from '../pieces/mosaic';
+import { RoundButton } from '../pieces/round-button';
 import { ROWS, Row } from '../pieces/row';
 import { browse, openSong, play, shuffle } from '../queue';
 import type { Pages } from '../way';
 import type { Collection } from './collection';
 import css from './collection.module.css';
 import { collectionWith } from './find';
-import { isSaved, toggleSaved } from './library';
+import { Plus, Star } from './save-buttons';
 
 /** A list of songs below a picture that takes more than half of the phone. */
 export function CollectionPage({ of, onlyOn }: Pages['collection']) {
@@ -58,9 +59,7 @@ function Page({
           </button>
         )}
         <div class={css.bar}>
-          <button type="button" aria-label="Back" class={css.round} onClick={goBack}>
-            <Icon name="chevron-left" />
-          </button>
+          <RoundButton label="Back" icon="chevron-left" onClick={goBack} />
           {saves && <Star of={saves} />}
         </div>
         <h1 dir="auto" class={title.length > 24 ? css.long : ''}>
@@ -72,9 +71,7 @@ function Page({
         <p class={css.line}>{line}</p>
       </header>
       <div class={css.controls}>
-        <button type="button" aria-label="Shuffle" class={css.round} onClick={() => shuffle(tracks)}>
-          <Icon name="shuffle" />
-        </button>
+        <RoundButton label="Shuffle" icon="shuffle" onClick={() => shuffle(tracks)} />
         <button type="button" class={css.play} onClick={() => play(tracks)}>
           <Icon name="play" />
           Play
@@ -101,26 +98,3 @@ function Page({
     </div>
   );
 }
-
-const Star = ({ of }: { of: string }) => (
-  <button
-    type="button"
-    aria-label="Add to your library"
-    aria-pressed={isSaved(of)}
-    class={css.round}
-    onClick={() => toggleSaved(of)}
-  >
-    <Icon name={isSaved(of) ? 'fas fa-star' : 'far fa-star'} />
-  </button>
-);
-
-const Plus = ({ of }: { of: string }) => (
-  <button
-    type="button"
-    aria-label={isSaved(of) ? 'Remove from your library' : 'Add to your library'}
-    class={css.round}
-    onClick={() => toggleSaved(of)}
-  >
-    <Icon name={isSaved(of) ? 'check' : 'plus'} />
-  </button>
-);

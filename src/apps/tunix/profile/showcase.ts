@@ -4,8 +4,8 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { untilChange } from '../../../shell/until-change';
-import { albumTracks } from '../album-tracks';
-import { byStreams, own, projects, type Track, trackOf } from '../catalogue';
+import { heardInAll } from '../../../sim/model/listening';
+import { byStreams, own, projects, type Track } from '../catalogue';
 
 const MOST_TOP_SONGS = 12;
 
@@ -20,17 +20,16 @@ const isLive = ({ type, isLiveAlbum }: Project): boolean => Boolean(isLiveAlbum)
 export const shelves = untilChange(() => {
   const albums = projects().filter(isAlbum);
   const songs = state.songs.filter(isReleased);
-  const filmed = songsWithVideo();
+  const tracks = new Map(own().map((track) => [track.id, track]));
+  const shelf = (belongs: (song: Song) => unknown): Track[] =>
+    songs.filter(belongs).flatMap(({ id }) => tracks.get(id) ?? []);
   return {
     albums,
     essentials: essentialAlbums(albums),
     short: projects().filter(isShort),
-    singles: songs.filter(({ project }) => !project).map(trackOf),
-    appearances: songs
-      .filter(({ isFeature }) => isFeature)
-      .map(trackOf)
-      .sort(byStreams),
-    videos: songs.filter(filmed).map(trackOf),
+    singles: shelf(({ project }) => !project),
+    appearances: shelf(({ isFeature }) => isFeature).sort(byStreams),
+    videos: shelf(songsWithVideo()),
     live: projects().filter(isLive),
   };
 });
@@ -39,12 +38,21 @@ export const shelves = untilChange(() => {
 function essentialAlbums(albums: readonly Project[]): Project[] {
   const chosen = albums.filter(({ id }) => state.tunixEssentials.some((each) => sameId(each, id)));
   if (chosen.length > 0 || albums.length === 0) return chosen;
-  const streams = new Map(albums.map((album) => [album, streamsOf(album)]));
-  return [albums.reduce((best, album) => (streams.get(album)! > streams.get(best)! ? album : best))];
+  const streams = streamsByAlbum();
+  const played = ({ id, isDeluxe, parentId }: Project) =>
+    (streams.get(String(id)) ?? 0) + ((isDeluxe && streams.get(String(parentId))) || 0);
+  return [albums.reduce((best, album) => (played(album) > played(best) ? album : best))];
 }
 
-export const streamsOf = (album: Project): number =>
-  albumTracks(album).reduce((sum, { streams }) => sum + streams, 0);
+/** Looks at each song once. Asking every album for its tracks takes long in a great career. */
+function streamsByAlbum(): Map<string, number> {
+  const streams = new Map<string, number>();
+  for (const song of state.songs.filter(isReleased)) {
+    const album = String(song.project);
+    streams.set(album, (streams.get(album) ?? 0) + heardInAll(song).apple);
+  }
+  return streams;
+}
 
 /** Older videos have no song id, only the title. */
 function songsWithVideo(): (song: Song) => boolean {

@@ -10,7 +10,7 @@ import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { useLive } from '../../../ui/use-live';
 import { trackOf } from '../catalogue';
-import { isSaved, toggleSaved } from '../collections/library';
+import { Plus } from '../collections/save-buttons';
 import { NO_PICTURE } from '../pieces/card';
 import { RoundButton } from '../pieces/round-button';
 import { current, play, queue, toggle } from '../queue';
@@ -32,7 +32,6 @@ function NowPlaying({ song }: { song: Song }) {
   const isPlaying = isOn && isCurrent;
   const album = song.project ? projectWith(song.project) : undefined;
   const cover = song.coverArt || album?.coverArt || NO_PICTURE;
-  const key = `song:${song.id}`;
   return (
     <div class={css.page}>
       <img src={cover} alt="" class={`picture-glow ${css.backdrop}`} />
@@ -68,11 +67,7 @@ function NowPlaying({ song }: { song: Song }) {
           <Icon name={isPlaying ? 'pause' : 'play'} />
           {isPlaying ? 'Pause' : 'Play'}
         </button>
-        <RoundButton
-          label={isSaved(key) ? 'Remove from your library' : 'Add to your library'}
-          icon={isSaved(key) ? 'check' : 'plus'}
-          onClick={() => toggleSaved(key)}
-        />
+        <Plus of={`song:${song.id}`} />
       </div>
       <footer class={css.foot}>
         <p>

@@ -1,4 +1,5 @@
 import { chanceText } from '../../../common/likely';
+import { sentence } from '../../../i18n/sentence';
 import { showModal } from '../../../shell/overlays/modal';
 import { Figure } from '../../../ui/figure';
 import { PointBars } from '../../../ui/point-bars';
@@ -23,7 +24,7 @@ export function Chance({ show, contender, campaign = 0 }: ChanceProps) {
     <button
       type="button"
       class="finger min-w-12 text-right active:opacity-60"
-      aria-label={`${chance} chance of a nomination for ${contender.title}`}
+      aria-label={sentence`${chance} chance of a nomination for ${contender.title}`}
       onClick={() => showModal('Chance of a nomination', Reasons, { show, contender, campaign })}
     >
       <span class="block text-[15px] leading-[1.2]">{chance}</span>
@@ -35,7 +36,7 @@ export function Chance({ show, contender, campaign = 0 }: ChanceProps) {
 const NAMES: Readonly<Record<keyof Points, string>> = {
   quality: 'Quality',
   reach: 'Streams and views',
-  peak: 'Best chart rank',
+  peak: 'Chart peak',
   campaign: 'Campaign',
   fans: 'Fans',
   buzz: 'Buzz',
@@ -57,7 +58,7 @@ function Reasons({ show, contender, campaign = 0 }: ChanceProps) {
           <b dir="auto" class="block truncate text-[15px] text-ink">
             {contender.title}
           </b>
-          at the {show.name.replace(/^The /, '')}, as it stands today
+          at the {show.name.replace(/^The /, '')}, as things stand
         </p>
       </div>
       <SectionTitle title="What the jury sees" />
@@ -66,7 +67,7 @@ function Reasons({ show, contender, campaign = 0 }: ChanceProps) {
       />
       {lifts.length > 0 && (
         <>
-          <SectionTitle title="What would raise it" aside="To" />
+          <SectionTitle title="How to improve it" aside="To" />
           {lifts.map(({ icon, what, how, chance }) => (
             <SheetRow
               key={what}

@@ -6,6 +6,7 @@ import { awardSeasonYear } from '../../../core/award-year';
 import { formatBeside, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { Fold } from '../../../ui/fold';
 import { MainButton } from '../../../ui/main-button';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -56,7 +57,7 @@ export function EntryPage({ showId }: Pages['entry']) {
   const groups = [
     ['Your best chances', fitting.filter(({ category }) => best.has(category.id))],
     [
-      best.size > 0 ? 'Long shots' : 'Where your work fits',
+      best.size > 0 ? 'Long shots' : 'Also possible',
       fitting.filter(({ category }) => !best.has(category.id)),
     ],
   ] as const;
@@ -71,8 +72,8 @@ export function EntryPage({ showId }: Pages['entry']) {
           <b class="text-ink">
             {picks.size}/{categories.length} picked
           </b>{' '}
-          · {best.size > 0 ? 'Take away what you don’t want to enter.' : 'Tick what you want to enter.'} One
-          fee covers everything.
+          · {best.size > 0 ? "Untick what you don't want to enter." : 'Tick what you want to enter.'} One fee
+          covers everything.
         </p>
         {groups.map(
           ([title, group]) =>
@@ -93,7 +94,7 @@ export function EntryPage({ showId }: Pages['entry']) {
             ),
         )}
         {others.length > 0 && (
-          <Fold title={`${others.length} you can't enter yet`}>
+          <Fold title={sentence`${others.length} you can't enter yet`}>
             {() => (
               <div class="card py-1">
                 {others.map(({ category }) => (
@@ -112,7 +113,10 @@ export function EntryPage({ showId }: Pages['entry']) {
           </b>
         </p>
         <div class="rests-first">
-          <MainButton obstacle={picks.size === 0 ? 'Pick an entry first' : whyNotPay(price)} onClick={submit}>
+          <MainButton
+            obstacle={picks.size === 0 ? 'Choose something to enter' : whyNotPay(price)}
+            onClick={submit}
+          >
             {`Enter ${picks.size === 1 ? '1 category' : `${picks.size} categories`}`}
             {price.cash ? ` · $${formatNumber(price.cash)}` : ''}
           </MainButton>
@@ -182,9 +186,10 @@ function whyNothingFits(category: AwardCategory): string {
   const { type, genres } = category;
   const fans = fansWanted(category);
   if (state.fans < fans) {
-    return `For artists with ${formatNumber(fans)} fans or more. ${formatNumber(state.fans)} know you so far.`;
+    return sentence`For artists with ${formatNumber(fans)} fans or more. You have ${formatNumber(state.fans)}.`;
   }
-  return genres
-    ? `Release a ${genres[0]} ${type} to become eligible.`
-    : `Only music released in ${awardSeasonYear()} can be submitted.`;
+  const [genre] = genres ?? [];
+  return genre
+    ? sentence`Release a ${genre} ${type} to become eligible.`
+    : sentence`Only music released in ${awardSeasonYear()} can be submitted.`;
 }

@@ -29,7 +29,7 @@ export function openSubmissionSelector({ show, category }: Place): void {
     if (state.fans < fans) {
       throw new Refusal(
         'Not Eligible',
-        sentence`${name} is for artists with ${formatNumber(fans)} fans or more.`,
+        sentence`${name} is only for artists with ${formatNumber(fans)} fans or more.`,
       );
     }
     if (!first) {

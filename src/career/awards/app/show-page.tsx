@@ -6,6 +6,7 @@ import { awardSeasonYear } from '../../../core/award-year';
 import { formatNumber } from '../../../core/format';
 import type { Nomination } from '../../../core/record/stage';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -68,8 +69,8 @@ export function ShowPage({ showId }: Pages['show']) {
 
 const STATUS: Readonly<Record<Phase, (show: AwardShow) => string>> = {
   idle: () => 'Upcoming Season',
-  open: ({ nomWeek }) => `Submissions Open · closing ${untilWeekOfYear(nomWeek)}`,
-  nominations: ({ eventWeek }) => `Voting · ceremony ${untilWeekOfYear(eventWeek)}`,
+  open: ({ nomWeek }) => sentence`Submissions Open · closing ${untilWeekOfYear(nomWeek)}`,
+  nominations: ({ eventWeek }) => sentence`Voting · ceremony ${untilWeekOfYear(eventWeek)}`,
   ceremony: () => 'Ceremony Tonight!',
   concluded: () => 'Season Closed',
 };
@@ -80,14 +81,14 @@ function getPhaseDescription(show: AwardShow, phase: Phase): string {
     case 'open':
       return 'Submissions are now open. Select your best work for consideration by the committee.';
     case 'nominations':
-      return `The nominees have been selected. The ceremony will take place ${untilWeekOfYear(eventWeek)}.`;
+      return sentence`The nominees have been selected. The ceremony will take place ${untilWeekOfYear(eventWeek)}.`;
     case 'ceremony':
       if (isNightAhead(show)) return 'The red carpet is live! Tap to attend the ceremony.';
       return hasStayedAway(show, awardSeasonYear())
-        ? 'You stayed at home. The others went up there.'
+        ? 'You stayed at home this time.'
         : 'You walked the red carpet. Relive the winners below.';
     case 'idle':
-      return `Submissions open ${untilWeekOfYear(submissionWeek)}.`;
+      return sentence`Submissions open ${untilWeekOfYear(submissionWeek)}.`;
     case 'concluded':
       return "This year's season has concluded. See you next year!";
   }
@@ -103,7 +104,7 @@ function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
           obstacle={whyNotPay({ activity: 'awards' }) ?? standingAt(show).reasons[0]}
           onClick={() => _openShowSubmission(show.id)}
         >
-          Submit your work
+          Enter your music
         </MainButton>
       </div>
     );
@@ -128,7 +129,7 @@ function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
 const Closed = ({ show: { submissionWeek, nomWeek } }: { show: AwardShow }) => (
   <div class={css.closed}>
     <EmptyState icon="lock" title="Submissions Closed">
-      They open {untilWeekOfYear(submissionWeek)}, for {nomWeek - submissionWeek} weeks.
+      They open {untilWeekOfYear(submissionWeek)} and stay open for {nomWeek - submissionWeek} weeks.
     </EmptyState>
   </div>
 );
@@ -167,9 +168,9 @@ function Categories({ show }: { show: AwardShow }) {
 
 /** The best chance in a category as text: "up to 62%". */
 function prospect(show: AwardShow, category: AwardCategory, best: Contender | undefined): string {
-  if (best) return `up to ${chanceText(chanceOfNomination(show, pointsOf(best, 0)))}`;
+  if (best) return sentence`up to ${chanceText(chanceOfNomination(show, pointsOf(best, 0)))}`;
   const fans = fansWanted(category);
-  return state.fans < fans ? `from ${formatNumber(fans)} fans on` : 'nothing of yours fits';
+  return state.fans < fans ? sentence`needs ${formatNumber(fans)} fans` : 'nothing to enter yet';
 }
 
 /** The player's entries, during the season and afterwards. */
@@ -188,7 +189,7 @@ function Entries({ show, isOver }: { show: AwardShow; isOver: boolean }) {
     <section class="px-edge">
       <SectionTitle title="Your entries" />
       {stakeAt(show) && <p class="small mb-1">{stakeAt(show)}</p>}
-      {isEmpty && <p class="small">You entered nothing this season.</p>}
+      {isEmpty && <p class="small">You haven't entered anything this season.</p>}
       {decided.map(({ category, title, img, result }) => (
         <SongRow
           key={category}

@@ -3,6 +3,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { AwardWin } from '../../../core/record/stage';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -64,9 +65,9 @@ export function TrophyPage({ id }: Pages['trophy']) {
 }
 
 function flex({ year, category }: AwardWin, { name }: AwardShow): void {
-  addPostToFeed(state.name, `Still looking at my ${year} ${name} for ${category}. Grateful 🙏🏆`, {
+  addPostToFeed(state.name, sentence`Still looking at my ${year} ${name} for ${category}. Grateful 🙏🏆`, {
     byHand: true,
   });
-  showToast('Posted', 'Your fans see it on Chirp.', 'success');
+  showToast('Posted', 'Your fans will see it on Chirp.', 'success');
   updateUI();
 }

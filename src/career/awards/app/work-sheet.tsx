@@ -33,12 +33,12 @@ export function WorkSheet({ type, id }: WorkSheetProps) {
   if (!contender) {
     const isOfOthers = type === 'song' && !ownSongs().some((song) => sameId(song.id, id));
     return isOfOthers ? (
-      <EmptyState icon="user" title="Not yours to enter">
-        Only the artist whose song it is can submit it.
+      <EmptyState icon="user" title="Not your song">
+        Only the main artist can enter this song.
       </EmptyState>
     ) : (
-      <EmptyState icon="clock" title="Not of this season">
-        Juries hear work that came out this year, or last year within the past 12 months.
+      <EmptyState icon="clock" title="Too old for this season">
+        It must be from this year, or from last year but less than 12 months old.
       </EmptyState>
     );
   }
@@ -59,7 +59,7 @@ function NothingOpen() {
     next[0] ?? SHOWS_OF_THE_YEAR[0]!,
   );
   return (
-    <EmptyState icon="lock" title="No show takes entries now">
+    <EmptyState icon="lock" title="No show is taking entries right now">
       {sentence`${name} open ${untilWeekOfYear(submissionWeek)}.`}
     </EmptyState>
   );
@@ -88,11 +88,11 @@ function ShowOffer({ show, contender }: { show: AwardShow; contender: Contender 
         </span>
         {fitting.length > 0 && <Chance show={show} contender={contender} />}
       </div>
-      {fitting.length === 0 && <p class="small mt-2">No category of theirs fits.</p>}
+      {fitting.length === 0 && <p class="small mt-2">None of their categories fit this one.</p>}
       {picks.size > 1 && (
         <div class="my-3">
           <MainButton obstacle={whyNotPay(fee)} onClick={() => _confirmShowSubmission(show, picks)}>
-            {priced(`Enter ${picks.size} categories`, fee)}
+            {priced(sentence`Enter ${picks.size} categories`, fee)}
           </MainButton>
         </div>
       )}
@@ -114,7 +114,7 @@ function ShowOffer({ show, contender }: { show: AwardShow; contender: Contender 
               <button
                 type="button"
                 class={css.submit}
-                aria-label={`Submit to ${category.name}`}
+                aria-label={sentence`Submit to ${category.name}`}
                 onClick={() => confirmSubmission(show, category, contender.id)}
               >
                 Submit

@@ -2,6 +2,7 @@ import { pauseOf } from '../../../common/career-guard';
 import { awardSeasonYear } from '../../../core/award-year';
 import type { Nomination } from '../../../core/record/stage';
 import { careerMemory } from '../../../core/this-career';
+import { sentence } from '../../../i18n/sentence';
 import { announce, askModal, closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
@@ -75,9 +76,7 @@ const Invitation = ({ show, what }: CardProps) => (
       </b>
       .
       <br />
-      {pauseOf('awards')
-        ? "You're away, and nobody hands a trophy to an empty chair."
-        : 'The Red Carpet awaits.'}
+      {pauseOf('awards') ? "You're on a break, so you can't go." : 'The Red Carpet awaits.'}
     </p>
     <div class="mt-5">
       <MainButton icon="star" obstacle={pauseOf('awards')?.[0]} onClick={() => attendCeremony(show.id)}>
@@ -104,8 +103,8 @@ const NotNominated = ({ show }: Pick<CardProps, 'show'>) => (
     <p class="title mt-1 text-ink">Not Nominated</p>
     <p class="mt-2.5 text-balance">
       {isEntered(show)
-        ? `You were not selected for a nomination at ${theShow(show)} this season.`
-        : `You have entered nothing for ${theShow(show)} this season.`}
+        ? sentence`You were not selected for a nomination at ${theShow(show)} this season.`
+        : sentence`You haven't entered anything for ${theShow(show)} this season.`}
     </p>
     <p class="small mt-2 text-balance">Build your streams, buzz, and quality to qualify next year.</p>
     <div class="mt-5">

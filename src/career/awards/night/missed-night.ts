@@ -1,6 +1,7 @@
 import { AWARD_WEEKS_PER_YEAR, awardSeasonYear } from '../../../core/award-year';
 import { capitalised } from '../../../core/format';
 import { open } from '../../../core/page';
+import { sentence } from '../../../i18n/sentence';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
 import { hasAttended } from '../record';
@@ -19,11 +20,11 @@ export function tellOfMissedNight(weekOfYear: number, log: WeeklyEventLog): void
     if (!first) continue;
     const outcome =
       others.length === 0
-        ? `${first.category} went to ${first.winner}.`
-        : `The ${others.length + 1} awards you were up for went to others.`;
+        ? sentence`${first.category} went to ${first.winner}.`
+        : sentence`You didn't win any of the ${others.length + 1} awards you were up for.`;
     log.push({
       kind: 'muted',
-      parts: [{ bold: capitalised(theShow(show)) }, ` were held without you. ${outcome}`],
+      parts: [{ bold: capitalised(theShow(show)) }, ` took place without you. ${outcome}`],
       leadsTo: () => open('openAwardDetail', { showId: show.id }),
       isNews: true,
     });

@@ -11,6 +11,7 @@ import { getPlayerPlatformName } from '../../../core/player-profile';
 import { type ChirpStats, makePost } from '../../../core/record/chirp';
 import type { SeasonNominee } from '../../../core/record/stage';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
 import { seasonOf, winnerOf } from '../season-lists';
 import { theShow } from '../the-show';
@@ -84,7 +85,8 @@ export function postSpeech(text: string): void {
 export function postRecap(here: NightHere): void {
   const { show, night } = here;
   const { won } = playersNight(here);
-  const outcome = won > 0 ? `${getPlayerPlatformName()} wins ${won}x tonight.` : 'Full results inside.';
+  const outcome =
+    won > 0 ? sentence`${getPlayerPlatformName()} wins ${won}x tonight.` : 'Full results inside.';
   const close = freshLine(`recap of ${show.id} ${night.year}`, RECAPS);
   post(accountOf(show, SPECIAL_ACCOUNTS.billboard), `${show.name} ${night.year} RECAP: ${outcome} ${close}`, {
     views: 8_000_000,

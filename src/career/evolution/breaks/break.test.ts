@@ -71,7 +71,7 @@ test('the world hears of it in the words of the artist', () => {
   expect([reaction?.isPlayer, reaction?.user]).toEqual([false, 'Pop Scope']);
   expect(page.toasts.at(-1)).toMatchObject({
     title: 'Career break started',
-    message: "You're back in 26 weeks.",
+    message: "You'll be back in 26 weeks.",
   });
 });
 

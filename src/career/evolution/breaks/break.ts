@@ -7,6 +7,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { BreakStatement, BreakType, CareerBreak } from '../../../core/record/career-evolution';
 import { NO_CAREER } from '../../../core/record/identity';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 import { inPercent, weeksLong } from '../words';
@@ -58,7 +59,7 @@ export function cvtConfirmCareerBreak(
   addNewest('careerEvolution.break.events', {
     week,
     title: `${name} started`,
-    detail: `${said} · buzz frozen at ${formatCompact(frozenBuzz)}`,
+    detail: sentence`${said} · buzz frozen at ${formatCompact(frozenBuzz)}`,
   });
   remember({
     type: 'break',
@@ -67,7 +68,7 @@ export function cvtConfirmCareerBreak(
     detail: `For ${weeksLong(weeks)}`,
   });
   updateUI();
-  showToast('Career break started', `You're back in ${weeksLong(weeks)}.`, 'success');
+  showToast('Career break started', sentence`You'll be back in ${weeksLong(weeks)}.`, 'success');
 }
 
 /** The weeks of the break so far. */
@@ -103,24 +104,24 @@ export function ce3ConfirmEarlyReturn(): void {
   addNewest('careerEvolution.break.events', {
     week,
     title: 'Early return announced',
-    detail: `People have missed you ${inPercent(kept)} as much`,
+    detail: sentence`Fans are ${inPercent(kept)} as excited as they could be`,
   });
   remember({
     type: 'comeback',
     week,
     title: 'Break ended early',
-    detail: `${completedWeeks} of ${weeksLong(pause.plannedWeeks)} completed`,
+    detail: sentence`${completedWeeks} of ${weeksLong(pause.plannedWeeks)} completed`,
   });
   const artist = state.name === NO_CAREER ? 'The artist' : state.name;
   addPostToFeed(
     OBSERVER,
-    `${artist} has ended the career break early after ${weeksLong(completedWeeks)}. Fans are waiting to see what comes next.`,
+    sentence`${artist} has ended the career break early after ${weeksLong(completedWeeks)}. Fans are waiting to see what comes next.`,
     { isPlayer: false },
   );
   updateUI();
   showToast(
     'Early return confirmed',
-    `People have missed you ${inPercent(kept)} as much as after the whole break.`,
+    sentence`Fans are ${inPercent(kept)} as excited as they'd be after the full break.`,
     'warning',
   );
 }

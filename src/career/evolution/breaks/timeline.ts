@@ -1,5 +1,6 @@
 import { timeAgo } from '../../../common/time-ago';
 import type { CareerBreak } from '../../../core/record/career-evolution';
+import { sentence } from '../../../i18n/sentence';
 import { weeksLong } from '../words';
 
 /** The title of a week in which nothing happened. Careers store it. */
@@ -16,7 +17,7 @@ export function inChapters(events: CareerBreak['events']): Chapter[] {
   let quiet = 0;
   const rest = () => {
     if (quiet > 0)
-      chapters.push({ title: `${weeksLong(quiet)} of rest`, line: 'Your buzz stayed as it was.' });
+      chapters.push({ title: sentence`${weeksLong(quiet)} of rest`, line: 'Your buzz stayed the same.' });
     quiet = 0;
   };
   for (const { week, title, detail } of events) {

@@ -18,7 +18,7 @@ export const STATUSES: Record<CatalogStatus, { name: string; filter: string; col
     filter: 'Ready for a campaign',
     colour: 'var(--color-violet-pale)',
   },
-  dormant: { name: 'Hardly anybody hears it', filter: 'Hardly heard', colour: 'var(--color-ink-3)' },
+  dormant: { name: 'Almost no one plays it', filter: 'Hardly heard', colour: 'var(--color-ink-3)' },
   new: { name: 'Just out', filter: 'Just out', colour: 'var(--color-verdict-modest)' },
 };
 

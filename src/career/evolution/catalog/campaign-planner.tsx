@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { checkPrice, inShort, priced } from '../../../common/price';
 import { formatCompact, formatMoney, withSign } from '../../../core/format';
 import { whyNot } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
@@ -42,7 +43,7 @@ function CampaignPlanner({ id, first }: { id: number; first: CampaignId }) {
       <SongRow
         title={song.title}
         cover={song.coverArt}
-        line={`${formatCompact(song.streams)} streams · ${songAge(song)} weeks old`}
+        line={sentence`${formatCompact(song.streams)} streams · ${songAge(song)} weeks old`}
       />
       <div class="mt-2 grid gap-2">
         {(Object.keys(CAMPAIGNS) as CampaignId[]).map((each) => (
@@ -65,11 +66,11 @@ function CampaignPlanner({ id, first }: { id: number; first: CampaignId }) {
           </button>
         ))}
       </div>
-      <p class="small mt-3">{note} A good song that many people know already returns most easily.</p>
+      <p class="small mt-3">{note} Good songs that people already know come back most easily.</p>
       <div class="sheet-dock">
         <div class="mb-2 rounded-tile bg-riser px-3 py-2.5">
           <p class="flex items-center justify-between gap-3">
-            <span class="small">If it connects, in {weeks} weeks</span>
+            <span class="small">If it works, over {weeks} weeks</span>
             <span class="text-right">
               <b class="figure block text-[17px] text-up">{withSign(streams)} streams</b>
               <span class="small">{formatMoney(streams * ROYALTY)} royalties</span>

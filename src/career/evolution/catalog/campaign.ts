@@ -24,8 +24,8 @@ export const campaignPrice = (id: CampaignId): Price => {
     energy,
     bookedAs: 'Promotion',
     activity: 'promotion',
-    tooPoor: ['Not enough cash', `This campaign costs ${formatMoney(cash)}.`],
-    tooTired: ['Not enough energy', `This campaign needs ${energy} energy.`],
+    tooPoor: ['Not enough cash', sentence`This campaign costs ${formatMoney(cash)}.`],
+    tooTired: ['Not enough energy', sentence`This campaign needs ${energy} energy.`],
   };
 };
 
@@ -52,12 +52,12 @@ export function campaignStreams(song: Song, id: CampaignId): number {
 
 /** Refuses songs that are too new, were taken down, or are successful again already. */
 export function checkSongForCampaign(song: Song): void {
-  if (!isReleased(song)) throw new Refusal('Catalog not eligible', 'Nobody can hear this song any more.');
+  if (!isReleased(song)) throw new Refusal('Catalog not eligible', 'This song is no longer available.');
   const missing = CATALOG_AGE - songAge(song);
   if (missing > 0) {
     throw new Refusal(
       'Catalog not eligible',
-      `This release enters the campaign catalog in ${weeksLong(missing)}.`,
+      sentence`This release enters the campaign catalog in ${weeksLong(missing)}.`,
     );
   }
   if (resurgenceOf(song)) {
@@ -97,9 +97,9 @@ export function ce3LaunchCatalogCampaign(songId: number | string, id: CampaignId
     success,
   });
   if (success) ceStartResurgence(song, { name: reason, weeks, multiplier, icon, campaign: name });
-  else remember({ type: 'catalog campaign', week, title, detail: `${name} · no placement` });
+  else remember({ type: 'catalog campaign', week, title, detail: sentence`${name} · no placement` });
   updateUI();
-  if (success) showToast('Campaign connected', `${reason} starts now for ${weeks} weeks.`, 'success');
+  if (success) showToast('Campaign connected', sentence`${reason} starts now for ${weeks} weeks.`, 'success');
   else {
     showToast('Campaign completed', 'The pitch did not secure a breakout placement this week.', 'info');
   }

@@ -1,5 +1,6 @@
 import { useMemo } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
+import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
@@ -75,7 +76,7 @@ function Songs({ songs }: { songs: readonly CatalogSong[] }) {
       </p>
       {found.length === 0 ? (
         <EmptyState icon="music" title="No matching songs">
-          Take a filter away, or release more music.
+          Remove a filter or release more music.
         </EmptyState>
       ) : (
         <LongList
@@ -106,7 +107,7 @@ function CatalogRow({ each, sort }: { each: CatalogSong; sort: CatalogSort }) {
             {age}w · {album?.title ?? 'Single'}
           </span>
           <span class="block truncate large-text:whitespace-normal" style={{ color: colour }}>
-            {place ? `#${place} within reach` : name}
+            {place ? sentence`#${place} within reach` : name}
           </span>
         </>
       }
@@ -117,7 +118,7 @@ function CatalogRow({ each, sort }: { each: CatalogSong; sort: CatalogSort }) {
           </span>
           <button
             type="button"
-            aria-label={`Campaign for ${song.title}`}
+            aria-label={sentence`Campaign for ${song.title}`}
             disabled={age < CATALOG_AGE}
             class="finger grid size-9 place-items-center rounded-full bg-riser text-[14px] text-violet-light disabled:opacity-30"
             onClick={() => openCampaignPlanner(song.id)}

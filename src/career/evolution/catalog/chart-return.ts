@@ -3,6 +3,7 @@ import { sameId } from '../../../core/ids';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { cvtEnsureCareerEvolution } from '../record';
 import { boostOf, resurgenceOf } from '../resurgences';
 import { trendLift } from '../trend';
@@ -65,10 +66,10 @@ export function chartOutlook(song: Song, id: CampaignId): string {
   const then = placeWith(song, withCampaign(song, id));
   if (now) {
     return then && then < now
-      ? `From #${now} to about #${then} on the Hot 100`
-      : `Holds its place on the Hot 100: #${now}`;
+      ? sentence`From #${now} to about #${then} on the Hot 100`
+      : sentence`Holds its place on the Hot 100: #${now}`;
   }
-  if (then) return `Back on the Hot 100, at about #${then}`;
+  if (then) return sentence`Back on the Hot 100, at about #${then}`;
   const needed = neededNow();
-  return needed < Infinity ? `#100 takes ${formatCompact(needed)} streams a week: out of reach` : '';
+  return needed < Infinity ? sentence`Out of reach: #100 needs ${formatCompact(needed)} streams a week` : '';
 }

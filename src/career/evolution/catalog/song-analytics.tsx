@@ -55,7 +55,7 @@ function SongAnalytics({ id }: { id: number }) {
         <FigureTile label="Chart peak" figure={isCharted ? `#${peakRank}` : '—'} />
       </div>
       <FactList facts={Object.entries(facts)} class="mt-2" />
-      <SectionTitle title="Where it was heard" />
+      <SectionTitle title="Where people played it" />
       <Platforms song={song} />
       <div class="sheet-dock">
         <MainButton
@@ -72,7 +72,7 @@ function SongAnalytics({ id }: { id: number }) {
 
 function Platforms({ song }: { song: Song }) {
   if (!LISTENING.some((service) => song.platStreams[service] > 0)) {
-    return <p class="small">There are no figures by service from back then.</p>;
+    return <p class="small">There are no figures for single apps from back then.</p>;
   }
   const heard = heardInAll(song);
   const most = Math.max(...Object.values(heard));

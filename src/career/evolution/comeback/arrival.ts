@@ -3,6 +3,7 @@ import type { CareerEvolution, ComebackPlan } from '../../../core/record/career-
 import { releaseWeekOf } from '../../../core/record/release';
 import { cameOutAgain, type Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { playMore } from '../heard-again';
@@ -34,13 +35,13 @@ export function welcomeComeback(
   }
   state.buzz += buzz;
   const others = arrived.length - 1;
-  const beside = others === 0 ? '' : ` and ${others === 1 ? '1 more song' : `${others} more songs`}`;
+  const beside = others === 0 ? '' : ` and ${others === 1 ? '1 more song' : sentence`${others} more songs`}`;
   log.push({
     kind: 'hype',
     parts: [
       '🚀 Comeback release boost: ',
       { bold: lead.title },
-      `${beside} arrived with major anticipation.`,
+      sentence`${beside} arrived with major anticipation.`,
     ],
   });
 }
@@ -50,10 +51,10 @@ const MORE_STREAMS = 0.35;
 /** The effect in words, for releases up to this week. */
 export function welcomeInWords(until: number, plan: ComebackPlan): string {
   const { streams, buzz } = arrivalOf(plan);
-  const more = `${Math.round(100 * streams)}% more streams in its first week`;
+  const more = sentence`${Math.round(100 * streams)}% more streams in its first week`;
   const left = until - state.week;
   const span = left < 1 ? 'this week' : `within ${weeksLong(left)}`;
-  return `Every new song that you release ${span} arrives as a comeback: ${more}. Each week with one brings ${buzz} buzz.`;
+  return sentence`Every new song you release ${span} counts as a comeback: ${more}, and ${buzz} buzz for each week with a release.`;
 }
 
 /** The effect of the comeback on a release: extra streams as a share, and buzz. */

@@ -29,8 +29,8 @@ export function awaitedLead(): AwaitedLead | undefined {
 
 export const bringOutLead = ({ song, album, until }: AwaitedLead): StepText => ({
   icon: album ? 'compact-disc' : 'music',
-  name: 'Bring out your comeback',
-  why: `Everyone is waiting for “${song.title}”. You have ${counted(until - state.week + 1, 'week')}.`,
+  name: 'Release your comeback',
+  why: `Everyone's waiting for “${song.title}”. You have ${counted(until - state.week + 1, 'week')} left.`,
   go: () =>
     album ? open('openAlbumReleaseSetup', { id: album.id }) : open('openReleaseStrategy', { id: song.id }),
 });

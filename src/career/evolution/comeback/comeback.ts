@@ -8,6 +8,7 @@ import type { ComebackPlan, ComebackTier } from '../../../core/record/career-evo
 import { canComeOut, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
@@ -22,7 +23,7 @@ const costing = (cash: number): Price => ({
   cash,
   bookedAs: 'Promotion',
   of: 'Comeback',
-  tooPoor: ['Not enough cash', `This comeback needs $${formatCompact(cash)}.`],
+  tooPoor: ['Not enough cash', sentence`This comeback needs $${formatCompact(cash)}.`],
 });
 
 export const COMEBACK_TIERS: Record<ComebackTier, Tier> = {
@@ -115,7 +116,7 @@ export function cvtLaunchComebackPlan(wish: ComebackWish): { buzz: number; fans:
   // Releases from now on count as part of the comeback.
   evolution.comebackLaunchedWeek = week;
   evolution.comebackBoostUntil = week + weeksOfWelcome(wish);
-  const brought = `+${formatCompact(gain.fans)} fans · +${formatCompact(gain.buzz)} buzz`;
+  const brought = sentence`+${formatCompact(gain.fans)} fans · +${formatCompact(gain.buzz)} buzz`;
   remember({
     type: 'comeback',
     week,

@@ -41,7 +41,7 @@ export const AGAIN: Record<AgainKind, AgainPlan> = {
     price: { ...MASTERING, tooPoor: ['Not enough cash', 'A catalog remaster costs $10.0K.'] },
     isOf: ({ remasterParentId }, { id }) => sameId(remasterParentId, id),
     notOut: ['Release required', 'Only a released album can be remastered.'],
-    tooYoung: (weeks) => ['Not eligible yet', `You can remaster it in ${weeksLong(weeks)}.`],
+    tooYoung: (weeks) => ['Not eligible yet', sentence`You can remaster it in ${weeksLong(weeks)}.`],
     exists: ['Already remastered', 'This album already has a remastered edition.'],
     noTracks: ['No released tracks', 'This album needs released songs before it can be remastered.'],
   },
@@ -101,7 +101,7 @@ export function ce3CreateRemaster(id: number | string): Project {
   });
   const { title } = edition;
   const tracks = mastered.length;
-  remember({ type: 'remaster', week: state.week, title, detail: `${tracks} remastered tracks` });
+  remember({ type: 'remaster', week: state.week, title, detail: sentence`${tracks} remastered tracks` });
   updateUI();
   showToast('Remaster released', sentence`${title} is live with ${tracks} tracks.`, 'success');
   return edition;

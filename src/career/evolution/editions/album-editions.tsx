@@ -1,6 +1,7 @@
 import { inShort } from '../../../common/price';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
@@ -27,7 +28,7 @@ function EditionsOf({ id }: { id: number }) {
 
 const ageOf = (album: Project): string => {
   const weeks = ceProjectAge(album);
-  return weeks === 0 ? 'Out this week' : `Out for ${weeksLong(weeks)}`;
+  return weeks === 0 ? 'Out this week' : sentence`Out for ${weeksLong(weeks)}`;
 };
 
 /** An album with its four possible editions, and the state of each. */

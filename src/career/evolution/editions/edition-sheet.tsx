@@ -2,6 +2,7 @@ import { checkPrice, type Price, priced } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { whyNot } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { outlookAgain } from '../../../music/editions/out-again';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
@@ -23,7 +24,7 @@ interface Tool {
 
 const mastered = (album: Project): string => {
   const tracks = tracksToMaster(album).length;
-  return tracks === 1 ? 'its track' : `its ${tracks} tracks`;
+  return tracks === 1 ? 'its track' : sentence`its ${tracks} tracks`;
 };
 
 const TOOLS: Record<OfferKind, Tool> = {
@@ -43,14 +44,14 @@ const TOOLS: Record<OfferKind, Tool> = {
   remaster: {
     title: 'Create Remaster',
     text: (album) =>
-      `Clean up the old tapes. A new edition with ${mastered(album)} comes out at once, and sounds better than the first.`,
+      sentence`Clean up the old tapes and release a better-sounding edition with ${mastered(album)} right away.`,
     button: 'CREATE REMASTER',
     make: ce3CreateRemaster,
   },
   anniversary: {
     title: 'Create Anniversary Edition',
     text: (album) =>
-      `Celebrate a classic. A new edition with ${mastered(album)} comes out at once, and people return to the greatest song of the original.`,
+      sentence`Celebrate a classic. You'll release a new edition with ${mastered(album)} right away, and people will go back to the original's biggest song.`,
     button: 'CREATE ANNIVERSARY EDITION',
     make: cvtCreateAnniversaryEdition,
   },
@@ -79,7 +80,7 @@ function EditionTool({ kind, id }: { kind: OfferKind; id: number }) {
       <dl class="mt-4 mb-3 grid gap-2 rounded-tile bg-riser px-3.5 py-3">
         {(kind === 'remaster' || kind === 'anniversary') && (
           <div class="flex items-baseline justify-between">
-            <dt class="small">First week, likely</dt>
+            <dt class="small">Likely first week</dt>
             <dd class="figure text-[17px] text-up">
               {formatCompact(outlookAgain(tracksToMaster(album)))} streams
             </dd>

@@ -20,13 +20,11 @@ export function EditionsPane() {
   const songs = state.songs.filter(canHaveVersions).sort((one, other) => other.streams - one.streams);
   return (
     <>
-      <p class="small mt-2">
-        Bring it out again: with new songs, with a better sound, or when it has a birthday.
-      </p>
+      <p class="small mt-2">Release an album again with new songs, a better sound or for an anniversary.</p>
       <SectionTitle title="Albums" />
       {albums.length === 0 && (
         <EmptyState icon="compact-disc" title="No album yet">
-          Once one is out, you can bring it out again here.
+          Once you've released one, you can release new editions here.
         </EmptyState>
       )}
       <Growing onePhone={3}>

@@ -149,9 +149,7 @@ test('an album is extended once of a kind; a song has more versions in time, and
   const version = releaseAnotherVersion(known.id, 'remix');
   expect(version).toMatchObject({ title: 'Low (Club Remix)', quality: 93, miaaHistory: [], chartRun: [] });
   expect(version.certification ?? version.officialDebutStreams).toBeUndefined();
-  expect(() => releaseAnotherVersion(known.id, 'spedup')).toThrow(
-    '"Low (Club Remix)" is still new. Give it 8',
-  );
+  expect(() => releaseAnotherVersion(known.id, 'spedup')).toThrow('"Low (Club Remix)" is still new. Wait 8');
   expect(() => releaseAnotherVersion(version.id, 'acoustic')).toThrow('no longer in this save');
   const other = song({ title: 'High', streams: 9 });
   state.songs.push(other);

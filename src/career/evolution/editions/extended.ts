@@ -21,8 +21,8 @@ const LOST = ['Not found', 'That release is no longer in this save.'] as const;
 /** The refusals in the style of this screen. */
 const inWordsOfTheHub = (price: Price): Price => ({
   ...price,
-  tooPoor: ['Not enough cash', `You need $${formatCompact(price.cash ?? 0)}.`],
-  tooTired: ['Low energy', `You need ${price.energy} energy.`],
+  tooPoor: ['Not enough cash', sentence`You need $${formatCompact(price.cash ?? 0)}.`],
+  tooTired: ['Low energy', sentence`You need ${price.energy ?? 0} energy.`],
 });
 
 export const extensionPrice = (kind: EditionKind): Price => inWordsOfTheHub(EDITION_PRICE[kind]);

@@ -12,7 +12,7 @@ export function Arriving() {
     <p class="small mt-1.5">
       {formatCompact(arriving)} more have come{' '}
       {fanbase.restTotal === undefined ? 'this week' : 'since your break began'}.{' '}
-      {pause.active ? 'Your first week back' : 'Next week'} says from where.
+      {pause.active ? 'After your first week back' : 'Next week'} you'll see where they live.
     </p>
   );
 }

@@ -4,6 +4,7 @@ import { orZero } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { ceRefreshFanTiers, fansNow, fansWhoTell } from '../fanbase';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
@@ -28,8 +29,8 @@ const costing = (energy: number, cash: number): Price => ({
   cash,
   bookedAs: 'Promotion',
   activity: 'fan',
-  tooPoor: ['Not enough cash', `You need $${formatCompact(cash)}.`],
-  tooTired: ['Low energy', `You need ${energy} energy.`],
+  tooPoor: ['Not enough cash', sentence`You need $${formatCompact(cash)}.`],
+  tooTired: ['Low energy', sentence`You need ${energy} energy.`],
 });
 
 export const FAN_ACTIVITIES: Record<FanActivityId, FanActivity> = {
@@ -68,7 +69,7 @@ export const fansWonBy = (id: FanActivityId): number =>
 export function checkFanActivity(id: FanActivityId): void {
   const { rest, price } = FAN_ACTIVITIES[id];
   const weeks = waitsFor(cvtEnsureCareerEvolution().actions[`fan_${id}`], rest);
-  if (weeks) throw new Refusal('Community is still reacting', `Try this activity again in ${weeks}.`);
+  if (weeks) throw new Refusal('Community is still reacting', sentence`Try this activity again in ${weeks}.`);
   checkPrice(price);
 }
 
@@ -87,5 +88,5 @@ export function cvtFanCommunityAction(id: FanActivityId): void {
   evolution.actions[`fan_${id}`] = week;
   remember({ type: 'fan', week, title, detail: `+${won} fans` });
   updateUI();
-  showToast(title, `+${formatCompact(won)} fans · loyalty increased.`, 'success');
+  showToast(title, sentence`+${formatCompact(won)} fans · loyalty increased.`, 'success');
 }

@@ -2,10 +2,11 @@ import { useRef } from 'preact/hooks';
 import { isBuzzFrozen } from '../../../common/career-guard';
 import { inOneLine } from '../../../common/price';
 import { energyCost } from '../../../core/energy';
-import { formatCompact, formatNumber, withSign } from '../../../core/format';
+import { formatCompact, formatNumber, theCountry, withSign } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { FanbaseTiers } from '../../../core/record/career-evolution';
 import { whyNot } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { Figure } from '../../../ui/figure';
 import { ProgressRing } from '../../../ui/progress-ring';
 import { SectionTitle } from '../../../ui/section-title';
@@ -43,8 +44,8 @@ const TIERS: readonly Tier[] = [
     line: 'Buy, share and defend every era',
     cheers: true,
   },
-  { id: 'core', name: 'Core fans', colour: '#a78bfa', line: 'Come back for most releases' },
-  { id: 'casual', name: 'Casual listeners', colour: '#60a5fa', line: 'Hear you now and then' },
+  { id: 'core', name: 'Core fans', colour: '#a78bfa', line: 'Listen to most of your releases' },
+  { id: 'casual', name: 'Casual listeners', colour: '#60a5fa', line: 'Listen now and then' },
 ];
 
 /** The artist's fans, and activities for them. */
@@ -66,9 +67,9 @@ export function FansPane() {
             </Figure>
             <p class="small mt-1">
               {fans === 0
-                ? 'The house is still empty'
+                ? 'No fans yet'
                 : each > 1
-                  ? `fans · ${formatCompact(each)} for each you see`
+                  ? sentence`fans · everyone here stands for ${formatCompact(each)}`
                   : 'fans'}
             </p>
           </div>
@@ -113,7 +114,7 @@ export function FansPane() {
           onClick={() => open('career-regions')}
         />
       </div>
-      <SectionTitle title="Time with them" />
+      <SectionTitle title="Spend time with them" />
       {/* The second half of a double tap must not pay again. */}
       <div key={fans} class="card rests-first py-1">
         {(Object.keys(FAN_ACTIVITIES) as FanActivityId[]).map((id) => (
@@ -121,7 +122,8 @@ export function FansPane() {
         ))}
       </div>
       <p class="small mt-3">
-        Whoever has met you stays longer. New music keeps them loyal, and weeks without it wear on them.
+        Fans who've met you are more loyal. New music keeps them that way, but if you don't release any, some
+        will drift away.
       </p>
     </>
   );
@@ -131,7 +133,7 @@ export function FansPane() {
 function homesOf(fans: number): string {
   const [one, two, three] = marketsByFans();
   if (fans === 0 || !three || three.fans === 0) return 'Regions, countries and campaigns';
-  return `Most of them in ${one!.name}, ${two!.name} and ${three.name}`;
+  return sentence`Mostly in ${theCountry(one!.name)}, ${theCountry(two!.name)} and ${theCountry(three.name)}`;
 }
 
 const percent = (share: number): string => `${Math.round(100 * share)}%`;

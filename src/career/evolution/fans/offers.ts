@@ -41,7 +41,7 @@ export function offerIn(target: CampaignTarget): Offer {
     price: regionalCampaignPrice(),
     wins: [atLuck(0, fansWonAbroad), atLuck(1, fansWonAbroad)],
     afterwards:
-      'For four weeks after it, more of all new fans live in its region, and other campaigns win fewer.',
+      'For four weeks, more of your new fans will come from this region, and other campaigns will win fewer.',
     obstacle: whyNot(() => checkRegionalCampaign(target)),
     run: () => cvtRegionalCampaign(code ?? region),
   };

@@ -20,7 +20,7 @@ export function regionalCampaignPrice(): Price & { cash: number } {
     cash,
     bookedAs: 'Promotion',
     activity: 'promotion',
-    tooPoor: ['Not enough cash', `A regional campaign costs $${formatNumber(cash)}.`],
+    tooPoor: ['Not enough cash', sentence`A regional campaign costs $${formatNumber(cash)}.`],
   };
 }
 
@@ -79,5 +79,5 @@ export function cvtRegionalCampaign(where: string): void {
   else evolution.regionalCampaigns[region] = week;
   remember({ type: 'region', week, title: `${name} campaign`, detail: `+${won}` });
   updateUI();
-  showToast(`${name} campaign`, `+${formatCompact(won)} new fans in the market.`, 'success');
+  showToast(`${name} campaign`, sentence`+${formatCompact(won)} new fans in the market.`, 'success');
 }

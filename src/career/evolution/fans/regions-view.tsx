@@ -57,7 +57,7 @@ export function RegionsView() {
             </button>
           ))}
         </div>
-        <p class="small mt-3">A campaign wins people at once. {offerIn(target).afterwards}</p>
+        <p class="small mt-3">A campaign wins you new fans right away. {offerIn(target).afterwards}</p>
         <SectionTitle title="Country markets" />
         <MarketRows chosen={chosen} onChoose={choose} />
       </div>

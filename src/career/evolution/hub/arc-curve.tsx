@@ -8,7 +8,7 @@ export function ArcCurve() {
   const { arc, break: pause } = cvtEnsureCareerEvolution();
   const points = [...arc.filter(({ week }) => week < state.week), { ...state, isAway: pause.active }];
   if (points.every(({ listeners }) => !listeners)) {
-    return <p class="small mt-3">The curve of your career begins with the first people who listen.</p>;
+    return <p class="small mt-3">Your career's curve starts with your first listeners.</p>;
   }
   const wasAway = points.some(({ isAway }) => isAway);
   return (
@@ -23,7 +23,7 @@ export function ArcCurve() {
       />
       <p class="small mt-2.5 flex justify-between gap-3 text-ink-3">
         <span>{weekName(points[0]!.week)}</span>
-        {wasAway && <span>in the shade: on a break</span>}
+        {wasAway && <span>shaded: on a break</span>}
         <span>Now</span>
       </p>
     </>

@@ -2,6 +2,7 @@ import { CAREER_BREAKS } from '../../../common/career-breaks.data';
 import { formatCompact, withSign } from '../../../core/format';
 import type { BreakType, CareerBreak } from '../../../core/record/career-evolution';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { showModal } from '../../../shell/overlays/modal';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { Figure } from '../../../ui/figure';
@@ -38,7 +39,8 @@ const ICONS: Record<BreakType, string> = { short: 'pause', full: 'moon', aggress
 const Types = () => (
   <>
     <p class="small mb-3">
-      Step away and rest. Fewer people listen meanwhile, but whoever is missed is welcomed back.
+      Take some time off. Fewer people will listen while you're away, but they'll miss you and celebrate your
+      comeback.
     </p>
     <div class="card py-1">
       {(Object.keys(CAREER_BREAKS) as BreakType[]).map((type) => {
@@ -62,7 +64,7 @@ const Types = () => (
 /** The expected effect of a break with this length. */
 function broughtBy(weeks: number): string {
   const { fans } = comebackGain(USUAL_COMEBACK, weeks, state.week + weeks);
-  return fans > 0 ? `Your comeback brings ${withSign(fans)} fans` : 'No one is waiting for you yet';
+  return fans > 0 ? sentence`${withSign(fans)} fans when you come back` : 'No one is waiting for you yet';
 }
 
 const cvtStartCareerBreak = (type: BreakType): void =>
@@ -113,7 +115,7 @@ function Running({ pause }: { pause: CareerBreak }) {
           ))}
         </>
       )}
-      <SectionTitle title="What rests" />
+      <SectionTitle title="What's on hold" />
       <Restrictions type={pause.type} />
     </>
   );
@@ -127,8 +129,8 @@ function Over({ pause }: { pause: CareerBreak }) {
         <p class="figure text-[24px] leading-tight">Time to come back</p>
         <p class="mt-2.5 text-[14px] text-ink-2">
           {earlyReturn
-            ? `You were away for ${weeksLong(completedWeeks)} only, so people have missed you ${inPercent(earlyReturnMultiplier)} as much.`
-            : `You were away for ${weeksLong(plannedWeeks || totalWeeks)}, and everybody wants to know what comes now.`}
+            ? sentence`You were only away for ${weeksLong(completedWeeks)}, so fans are ${inPercent(earlyReturnMultiplier)} as excited as they could be.`
+            : sentence`You were away for ${weeksLong(plannedWeeks || totalWeeks)}, and everyone wants to know what's next.`}
         </p>
       </section>
       <div class="mt-3 grid gap-2">

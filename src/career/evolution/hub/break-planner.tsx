@@ -25,10 +25,10 @@ export function BreakPlanner({ type }: { type: BreakType }) {
     <div class="rests-first">
       <section class="card bg-riser">
         <p class="figure text-[21px]">Back in {weeks} weeks</p>
-        <p class="small mt-2">You recover, and your buzz waits for you.</p>
+        <p class="small mt-2">Get some rest. Your buzz won't drop while you're away.</p>
       </section>
       <div class="mt-1">
-        <ComebackForecast title="A comeback after it" weeksAway={weeks} week={state.week + weeks} />
+        <ComebackForecast title="Your comeback" weeksAway={weeks} week={state.week + weeks} />
       </div>
       <SectionTitle title="Before you go" />
       <ul>
@@ -44,7 +44,7 @@ export function BreakPlanner({ type }: { type: BreakType }) {
           </li>
         ))}
       </ul>
-      <SectionTitle title="What your fans hear" />
+      <SectionTitle title="What to tell your fans" />
       <div class="flex flex-wrap gap-2">
         {(Object.keys(STATEMENTS) as BreakStatement[]).map((id) => (
           <Chip key={id} isOn={id === statement} onClick={() => choose(id)}>
@@ -53,9 +53,9 @@ export function BreakPlanner({ type }: { type: BreakType }) {
         ))}
       </div>
       <p class="small mt-3">
-        {STATEMENTS[statement].post ? `“${STATEMENTS[statement].post}”` : 'Nobody hears of it.'}
+        {STATEMENTS[statement].post ? `“${STATEMENTS[statement].post}”` : "You won't say anything."}
       </p>
-      <SectionTitle title="What rests meanwhile" />
+      <SectionTitle title="What's on hold" />
       <Restrictions type={type} />
       <div class="sheet-dock">
         <MainButton disabled={busy} onClick={start}>

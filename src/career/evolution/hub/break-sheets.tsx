@@ -19,12 +19,16 @@ export function EarlyReturn() {
     <div class="rests-first">
       <p class="figure text-[24px]">{weeksLong(pause.remainingWeeks)} to go</p>
       <p class="mt-2.5 text-ink-2">
-        If you go back now, people have missed you only {inPercent(anticipation(pause))} as much.
+        If you come back now, fans will only be {inPercent(anticipation(pause))} as excited as they could be.
       </p>
       <div class="mt-3">
-        <ComebackForecast title="A comeback now" weeksAway={weeksAway(pause)} kept={anticipation(pause)} />
         <ComebackForecast
-          title="After the whole break"
+          title="If you come back now"
+          weeksAway={weeksAway(pause)}
+          kept={anticipation(pause)}
+        />
+        <ComebackForecast
+          title="After the full break"
           weeksAway={pause.plannedWeeks}
           week={state.week + pause.remainingWeeks}
         />
@@ -44,7 +48,7 @@ export function BreakTimeline() {
   if (events.length === 0) {
     return (
       <EmptyState icon="moon" title="No break yet">
-        What happens while you're away will stand here.
+        You'll see here what happens while you're away.
       </EmptyState>
     );
   }

@@ -78,8 +78,8 @@ function ComebackPlanner() {
       {missed < 1 && (
         <p class="small mt-4">
           {missed === 0
-            ? 'Nobody has heard a song of yours yet, so nobody has missed you.'
-            : 'Your last comeback was less than a year ago: people have missed you less.'}
+            ? 'No one has heard your songs yet, so no one has missed you.'
+            : "Your last comeback was less than a year ago, so people haven't missed you as much."}
         </p>
       )}
       <div class="sheet-dock">

@@ -2,6 +2,7 @@ import { formatCompact, withSign } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { neighbours } from '../../../sim/week/neighbours';
 import { AdviceButton } from '../../../ui/advice-button';
@@ -44,13 +45,13 @@ export function Overview() {
           <AdviceButton next={next} />
         </div>
       )}
-      <SectionTitle title="What moves" />
+      <SectionTitle title="What's happening" />
       <div class="card py-1">
         <Trend />
         <Warmest />
       </div>
       <Resurgences />
-      <SectionTitle title="The road ahead" />
+      <SectionTitle title="What's next" />
       <CrowdCard />
       <div class="card mt-2 py-1">
         <SheetRow
@@ -97,13 +98,13 @@ function Trend() {
   const left = weeksLong(Math.max(0, endsWeek - state.week));
   const gain =
     fitting === 0
-      ? `Everybody looks for ${genre}, and you have none. ${left} left.`
-      : `Everybody looks for ${genre}: ${songs(fitting)} of yours gain by it. ${left} left.`;
+      ? sentence`Everyone wants ${genre}, and you don't have any. ${left} left.`
+      : sentence`Everyone wants ${genre}, so ${songs(fitting)} of yours will get more streams. ${left} left.`;
   return (
     <SheetRow
       icon="tower-broadcast"
       value={name}
-      line={pause.active ? `Everybody looks for ${genre}. It passes you by while you're away.` : gain}
+      line={pause.active ? sentence`Everyone wants ${genre}, but it won't help you while you're away.` : gain}
       trailing={
         fitting > 0 && streams ? (
           <RowFigure figure={withSign(streams)} unit="streams" tone="text-up" />
@@ -122,8 +123,8 @@ function Warmest() {
   return (
     <SheetRow
       icon="earth-americas"
-      value={warmest ? `${warmest.name} listens` : 'Where they live'}
-      line={warmest ? 'Most new fans of last week live there.' : 'Regions, countries and campaigns'}
+      value={warmest ? sentence`Growing in ${warmest.name}` : 'Where they live'}
+      line={warmest ? "Most of last week's new fans live there." : 'Regions, countries and campaigns'}
       trailing={warmest && <RowFigure figure={withSign(warmest.came)} unit="fans" tone="text-up" />}
       chevron
       onClick={() => open('career-regions')}
@@ -138,7 +139,7 @@ function Resurgences() {
   if (count === 0) return null;
   return (
     <>
-      <SectionTitle title={count === 1 ? 'An old song is back' : `${count} old songs are back`} />
+      <SectionTitle title={count === 1 ? 'An old song is back' : sentence`${count} old songs are back`} />
       {active.map(({ id, songId, icon, reason, peakBoost, chartPlace }) => {
         const song = state.songs.find((each) => String(each.id) === String(songId));
         if (!song) return null;
@@ -170,7 +171,9 @@ function CrowdCard() {
       </div>
       <ProgressBar value={percent / 100} colour={colour} />
       <p class="small mt-2.5">
-        {missing > 0 ? `${formatCompact(missing)} more fans to “${next}”.` : 'No artist has a bigger one.'}
+        {missing > 0
+          ? sentence`${formatCompact(missing)} more fans to “${next}”.`
+          : "It doesn't get any bigger."}
       </p>
       <dl class={css.tally}>
         <Count name="Released songs" of={state.songs.filter(isReleased).length} />

@@ -24,8 +24,8 @@ export function Restrictions({ type }: { type: BreakType }) {
       .join(', ');
   return (
     <div class="card py-1">
-      {named(false) && <SheetRow icon="check" value="Goes on" line={named(false)} />}
-      <SheetRow icon="pause" value="Rests" line={named(true)} />
+      {named(false) && <SheetRow icon="check" value="You can still do" line={named(false)} />}
+      <SheetRow icon="pause" value="On hold" line={named(true)} />
     </div>
   );
 }

@@ -1,6 +1,7 @@
 import { withArticle, withSign } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { EmptyState } from '../../../ui/empty-state';
@@ -26,7 +27,8 @@ export function TrendsView() {
           <Signal isTall />
           <h2 class="figure mt-4 text-[27px] leading-tight">{name}</h2>
           <p class="mt-2.5 text-ink-2">
-            Everybody looks for {genre}. Songs with that sound get {inPercent(liftOf(trend))} more streams.
+            Everyone wants {genre} right now. Songs with that sound get {inPercent(liftOf(trend))} more
+            streams.
           </p>
           <ProgressBar
             value={(state.week - startedWeek) / Math.max(1, endsWeek - startedWeek)}
@@ -34,9 +36,7 @@ export function TrendsView() {
             class="mt-4"
           />
           <p class="small mt-2.5">
-            {left === 0
-              ? 'It ends this week.'
-              : `It lasts ${weeksLong(left)} more. Then people want something else.`}
+            {left === 0 ? 'It ends this week.' : sentence`It'll last another ${weeksLong(left)}.`}
           </p>
         </section>
         <SectionTitle title="Your songs" aside={trend.gains.length > 0 && 'last week'} />
@@ -50,13 +50,13 @@ function Gains() {
   const { trend, break: pause } = cvtEnsureCareerEvolution();
   if (!state.songs.some((song) => isReleased(song) && ceGenreMatches(song, trend.genre))) {
     return (
-      <EmptyState icon="tower-broadcast" title={`No ${trend.genre} yet`}>
-        Release {withArticle(`${trend.genre} song`)}, and it's carried along.
+      <EmptyState icon="tower-broadcast" title={sentence`No ${trend.genre} yet`}>
+        Release {withArticle(`${trend.genre} song`)} to get more streams from this trend.
       </EmptyState>
     );
   }
-  if (pause.active) return <p class="small">They rest while you're away.</p>;
-  if (trend.gains.length === 0) return <p class="small">They gain by it from next week on.</p>;
+  if (pause.active) return <p class="small">Trends don't help your songs while you're away.</p>;
+  if (trend.gains.length === 0) return <p class="small">They'll get more streams from next week.</p>;
   return (
     <>
       {trend.gains.map(({ songId, streams }) => {

@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { wasReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { weeksOfSilence } from '../../../music/release/waiting';
 import { cvtEnsureCareerEvolution } from '../record';
@@ -26,21 +27,21 @@ export const LONG_SILENCE = 8;
 export function chapterNow(): Chapter {
   const { break: pause, comebackReady, comebackBoostUntil: until = 0 } = cvtEnsureCareerEvolution();
   if (pause.active) {
-    const line = `${weeksLong(pause.remainingWeeks)} until you are back. Nobody forgets you: buzz stays as it is.`;
-    return { is: 'away', name: 'Time for yourself', line };
+    const line = sentence`You'll be back in ${weeksLong(pause.remainingWeeks)}. Your buzz won't drop until then.`;
+    return { is: 'away', name: 'Time off', line };
   }
   if (comebackReady) {
-    const line = `You were away for ${weeksLong(pause.totalWeeks)}. Everybody waits to see what comes next.`;
-    return { is: 'awaited', name: 'The world waits', line };
+    const line = sentence`You were away for ${weeksLong(pause.totalWeeks)}. Everyone wants to know what's next.`;
+    return { is: 'awaited', name: 'The world is waiting', line };
   }
-  if (until >= state.week) return { is: 'back', name: 'You are back', line: '' };
+  if (until >= state.week) return { is: 'back', name: "You're back", line: '' };
   const chapter = byListeners();
   return { ...chapter, line: [chapter.line, silence()].filter(Boolean).join(' ') };
 }
 
 function silence(): string {
   const weeks = weeksOfSilence();
-  return weeks >= LONG_SILENCE ? `Nothing new has come out for ${weeksLong(weeks)}.` : '';
+  return weeks >= LONG_SILENCE ? sentence`You haven't released anything for ${weeksLong(weeks)}.` : '';
 }
 
 const weeksSinceDebut = (): number =>
@@ -54,33 +55,37 @@ function byListeners(): Chapter {
   if (now <= 0 && peak <= 0) {
     return {
       is: 'unheard',
-      name: 'The first page',
-      line: 'Your story begins with the first people who listen.',
+      name: 'Just getting started',
+      line: 'Your story starts with your first listeners.',
     };
   }
   const before = arc.findLast(({ week }) => week <= state.week - SEASON)?.listeners ?? 0;
   if (before <= 0) {
     if (weeksSinceDebut() <= SEASON)
-      return { is: 'rising', name: 'On the rise', line: 'The first people listen.' };
+      return { is: 'rising', name: 'On the rise', line: 'The first people are listening.' };
     return { is: 'steady', name: 'A steady crowd', line: 'People have known you for a while.' };
   }
   const change = now / before - 1;
   if (now >= 0.95 * peak) {
     const line =
-      now >= peak ? 'More people listen than ever before.' : 'Hardly ever have more people listened.';
-    return { is: 'height', name: 'At your height', line };
+      now >= peak ? 'More people are listening than ever before.' : "You've hardly ever had more listeners.";
+    return { is: 'height', name: 'At your peak', line };
   }
   if (change >= 0.2) {
-    const line = `${inPercent(change)} more people listen than three months ago.`;
+    const line = sentence`You have ${inPercent(change)} more listeners than three months ago.`;
     return { is: 'rising', name: 'On the rise', line };
   }
   if (change <= -0.25) {
-    const line = `${inPercent(-change)} of those who listened three months ago are gone.`;
+    const line = sentence`You've lost ${inPercent(-change)} of your listeners in three months.`;
     return { is: 'fading', name: 'Fading from view', line };
   }
   if (now < 0.6 * peak) {
-    const line = `At your height, ${formatCompact(peak)} people listened every month.`;
-    return { is: 'after', name: 'After the height', line };
+    const line = sentence`At your peak, ${formatCompact(peak)} people listened every month.`;
+    return { is: 'after', name: 'After the peak', line };
   }
-  return { is: 'steady', name: 'A steady crowd', line: 'As many people listen as three months ago.' };
+  return {
+    is: 'steady',
+    name: 'A steady crowd',
+    line: 'You have about as many listeners as three months ago.',
+  };
 }

@@ -3,6 +3,7 @@ import { AGE_YEAR } from '../../../core/calendar';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { releaseSteps, releaseText, type StepText } from '../../../music/album-creator/next-release';
 import { weeksOfSilence } from '../../../music/release/waiting';
 import { recordNext } from '../../../music/studio/suggested-session';
@@ -32,11 +33,11 @@ export function nextChapter(is: ChapterId, ways: WaysOn): StepText | undefined {
       return {
         icon: 'bolt',
         name: 'Plan your comeback',
-        why: 'Choose how loud it is, and the song that leads it.',
+        why: "Choose how big it'll be and which song comes first.",
         go: ways.planComeback,
       };
     case 'unheard':
-      return newMusic('Nobody has heard you yet.');
+      return newMusic('No one has heard you yet.');
     case 'back':
     case 'fading':
       return newMusic();
@@ -67,8 +68,8 @@ function oldSong({ planCampaign }: WaysOn): StepText | undefined {
   const chance = inPercent(campaignChance(song, 'anniversary') / 100);
   return {
     icon: 'bullhorn',
-    name: `Bring back “${song.title}”`,
-    why: `A campaign can lift it to about #${place} on the Hot 100. Chance: ${chance}.`,
+    name: sentence`Bring back “${song.title}”`,
+    why: sentence`A campaign could take it to about #${place} on the Hot 100. Chance: ${chance}.`,
     go: () => planCampaign(song.id),
   };
 }
@@ -89,7 +90,7 @@ function anniversary({ celebrate }: WaysOn): StepText | undefined {
     album && {
       icon: 'compact-disc',
       name: `Celebrate “${album.title}”`,
-      why: `It came out ${ago(album)}. An anniversary edition brings people back to it, for ${inShort(price)}.`,
+      why: sentence`You released it ${ago(album)}. An anniversary edition for ${inShort(price)} will bring people back to it.`,
       go: () => celebrate(album.id),
     }
   );
@@ -99,12 +100,12 @@ function ago(album: Project): string {
   const weeks = ceProjectAge(album);
   const years = Math.floor(weeks / AGE_YEAR);
   if (years < 1) return `${weeksLong(weeks)} ago`;
-  return years === 1 ? 'a year ago' : `${years} years ago`;
+  return years === 1 ? 'a year ago' : sentence`${years} years ago`;
 }
 
 const evening = ({ meetFans }: WaysOn): StepText => ({
   icon: 'users',
   name: 'Spend an evening with your fans',
-  why: 'Whoever has met you stays longer, and brings others.',
+  why: "Fans who've met you are more loyal and bring their friends.",
   go: meetFans,
 });

@@ -36,11 +36,11 @@ function begin(months: readonly number[], listeners: number, fields: Partial<Car
 }
 
 test.each<[months: number[], now: number, name: string, advice: string | undefined]>([
-  [[0], 0, 'The first page', 'Record a new song'],
-  [[10, 20, 40, 80, 90], 200, 'At your height', 'Spend an evening with your fans'],
+  [[0], 0, 'Just getting started', 'Record a new song'],
+  [[10, 20, 40, 80, 90], 200, 'At your peak', 'Spend an evening with your fans'],
   [[900, 200, 200, 200, 200], 300, 'On the rise', 'Spend an evening with your fans'],
   [[900, 900, 900, 900, 700], 500, 'Fading from view', 'Record a new song'],
-  [[900, 300, 300, 300, 300], 300, 'After the height', 'Spend an evening with your fans'],
+  [[900, 300, 300, 300, 300], 300, 'After the peak', 'Spend an evening with your fans'],
   [[900, 800, 800, 800, 800], 800, 'A steady crowd', 'Spend an evening with your fans'],
 ])('%j listeners and now %i: %s', (months, now, name, advice) => {
   begin(months, now);
@@ -85,7 +85,7 @@ test.each([
 ])('%i months away of %i make a year away: %s', (away, known, isYearAway) => {
   const { arc } = begin(Array(12 + known).fill(100), 100);
   for (const point of arc.slice(12, 12 + away)) point.isAway = true;
-  expect(careerYears()[0]!.title === 'The year away').toBe(isYearAway);
+  expect(careerYears()[0]!.title === 'A year away').toBe(isYearAway);
 });
 
 test('fans speak of songs that can be heard, and nobody says the same again within half a year', () => {

@@ -5,6 +5,7 @@ import { isReleased, wasReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { cvtEnsureCareerEvolution } from '../record';
 
@@ -44,15 +45,15 @@ const HALF_A_YEAR = WEEKS_A_YEAR / 4 / 2;
 const TITLES: readonly [isTrue: (known: Known) => boolean, title: string | ((known: Known) => string)][] = [
   [({ isFirst }) => isFirst, 'Where it began'],
   [({ isFirstNumberOne }) => isFirstNumberOne, 'The first number one'],
-  [({ months }) => months.filter(({ isAway }) => isAway).length >= HALF_A_YEAR, 'The year away'],
+  [({ months }) => months.filter(({ isAway }) => isAway).length >= HALF_A_YEAR, 'A year away'],
   [({ months }) => months.some(({ isComeback }) => isComeback), 'The comeback'],
   [({ isFirstAward }) => isFirstAward, 'The first awards'],
   [({ listeners, before }) => before > 0 && listeners >= 2 * before, 'The breakthrough'],
   [({ songs, isNow }) => isNow && songs.length === 0, 'Still to be written'],
   [({ songs }) => songs.length === 0, 'A year of silence'],
   [({ listeners, before }) => listeners > 0 && listeners <= 0.6 * before, 'The crowd moves on'],
-  [({ isHeight }) => isHeight, 'The height'],
-  [({ song }) => song !== undefined, ({ song }) => `The year of “${song!.title}”`],
+  [({ isHeight }) => isHeight, 'The peak'],
+  [({ song }) => song !== undefined, ({ song }) => sentence`The year of “${song!.title}”`],
 ];
 
 /** All years of the career, the current one first. */
@@ -113,4 +114,4 @@ const counted = (count: number, one: string): string | false =>
 const lineOf = ({ songs, records, awards, isNow }: Known): string =>
   [counted(songs.length, 'song'), counted(records, 'record'), counted(awards, 'award')]
     .filter(Boolean)
-    .join(' · ') || (isNow ? 'Nothing is out yet' : 'No new music');
+    .join(' · ') || (isNow ? 'Nothing released yet' : 'No new music');

@@ -1,4 +1,5 @@
 import { Refusal } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { getProjectConstraints } from '../../catalog/track-range';
 import type { ProjectDraft } from '../draft';
 import { isGreenlit, laLabel } from './choices';
@@ -16,6 +17,6 @@ export function checkLabelTracks(album: ProjectDraft): void {
   const { min } = getProjectConstraints(album.albumType);
   if (album.songs.length === 0) throw new Refusal('Your tracks', 'You have to be on it too.');
   if (laTotalTracks(album) < min) {
-    throw new Refusal('More tracks needed', `Need at least ${min} tracks across the roster.`);
+    throw new Refusal('More tracks needed', sentence`Need at least ${min} tracks across the roster.`);
   }
 }

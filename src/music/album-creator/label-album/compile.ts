@@ -40,8 +40,8 @@ export function checkLabelAlbum(album: ProjectDraft): LabelChoice {
   if (!isGreenlit(label)) throw new Refusal('Not greenlit', 'You do not have the go-ahead yet.');
   if (!album.title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
   if (!album.cover) throw new Refusal('Missing cover', 'Add album cover art.');
-  if (total < min) throw new Refusal('Tracklist', `Need at least ${min} tracks.`);
-  if (total > max) throw new Refusal('Tracklist', `Maximum ${max} tracks for this format.`);
+  if (total < min) throw new Refusal('Tracklist', sentence`Need at least ${min} tracks.`);
+  if (total > max) throw new Refusal('Tracklist', sentence`Maximum ${max} tracks for this format.`);
   if (album.songs.length === 0) {
     throw new Refusal('Your tracks', 'You have to be on your own label’s album.');
   }

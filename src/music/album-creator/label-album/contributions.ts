@@ -1,6 +1,7 @@
 import { uniform } from '../../../core/chance';
 import { showToast } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { getProjectConstraints } from '../../catalog/track-range';
 import type { ProjectDraft } from '../draft';
 import { type Contribution, choices, choose, laLabel } from './choices';
@@ -18,7 +19,8 @@ export function laToggleContributor(album: Album, artist: string): void {
   const { max } = getProjectConstraints(album.albumType);
   const { tracks } = contributionOf(artist);
   const isFull = laTotalTracks(album) >= max;
-  if (isFull && tracks === 0) throw new Refusal('Track limit', `Maximum ${max} tracks for this format.`);
+  if (isFull && tracks === 0)
+    throw new Refusal('Track limit', sentence`Maximum ${max} tracks for this format.`);
   if (isFull || tracks === MOST) change(artist, { tracks: 0, isJoint: false });
   else change(artist, { tracks: tracks + 1 });
 }

@@ -1,6 +1,7 @@
 import type { Price } from '../../../common/price';
 import { formatBeside } from '../../../core/format';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import type { ProjectDraft } from '../draft';
 import { laLabel } from './choices';
 import { laNpcTrackCount, laTotalTracks } from './tracklist';
@@ -15,7 +16,7 @@ type Album = Pick<ProjectDraft, 'songs'>;
 export function costLines(album: Album): [name: string, dollars: number][] {
   if (laLabel()?.id !== 'own') return [];
   return [
-    ['Making the tracks', laTotalTracks(album) * TRACK],
+    ['Recording the tracks', laTotalTracks(album) * TRACK],
     ['Studio time for the roster', laNpcTrackCount() * ROSTER_TRACK],
   ];
 }
@@ -25,7 +26,7 @@ export function labelAlbumPrice(album: Album): Price & { cash: number } {
   return {
     cash,
     activity: 'studio',
-    tooPoor: ['Insufficient funds', `Need ${formatBeside(cash, state.cash)} to fund it.`],
+    tooPoor: ['Insufficient funds', sentence`Need ${formatBeside(cash, state.cash)} to fund it.`],
     bookedAs: 'Label Album',
   };
 }

@@ -1,5 +1,6 @@
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { choose, type LabelPermission, laLabel } from './choices';
 import type { LabelChoice } from './labels';
 
@@ -31,7 +32,7 @@ function answerOf({ id: from, name }: LabelChoice): LabelPermission {
   const { relationship = 50, trust = 50 } = state.label;
   const pull = Math.min(30, Math.log10(state.fans + 10) * 4);
   if (relationship * 0.45 + trust * 0.35 + pull >= ENOUGH) {
-    return { from, ok: true, why: `${name} greenlit it. A&R will open the studio to the roster.` };
+    return { from, ok: true, why: sentence`${name} greenlit it. A&R will open the studio to the roster.` };
   }
   const reason =
     relationship < 40
@@ -39,5 +40,5 @@ function answerOf({ id: from, name }: LabelChoice): LabelPermission {
       : trust < 40
         ? 'They do not trust you with a roster project yet.'
         : 'They do not think you are big enough to carry the label’s name.';
-  return { from, ok: false, why: `${name} said no. ${reason}` };
+  return { from, ok: false, why: sentence`${name} said no. ${reason}` };
 }

@@ -1,6 +1,7 @@
 import { canPay } from '../../../common/price';
 import { formatBeside, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { useLive } from '../../../ui/use-live';
 import { getProjectConstraints } from '../../catalog/track-range';
 import { Account, Line } from '../cost-lines';
@@ -37,7 +38,9 @@ export function LabelSums({ album }: OfAlbum) {
           {formatBeside(price.cash, state.cash)}
         </span>
         <span class="small mt-1.5 block truncate">
-          {label?.id === 'signed' ? `${label.name} pays` : `You have ${formatBeside(state.cash, price.cash)}`}
+          {label?.id === 'signed'
+            ? `${label.name} pays`
+            : sentence`You have ${formatBeside(state.cash, price.cash)}`}
         </span>
       </span>
     </>
@@ -49,7 +52,9 @@ export function LabelAccount({ album }: OfAlbum) {
   const label = laLabel();
   if (label?.id !== 'own') {
     return (
-      <p class="pb-2">{label ? `${label.name} pays for its albums. You pay nothing.` : 'No label yet.'}</p>
+      <p class="pb-2">
+        {label ? sentence`${label.name} pays for its albums. You pay nothing.` : 'No label yet.'}
+      </p>
     );
   }
   return (

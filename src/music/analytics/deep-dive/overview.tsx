@@ -92,7 +92,7 @@ function metricCards(figures: DeepDiveFigures): MetricCard[] {
       icon: 'arrow-trend-up',
       label: 'Momentum',
       ...(best && ranked.length === 1
-        ? { figure: trendOf(best), note: 'Against an average week' }
+        ? { figure: trendOf(best), note: 'Compared with an average week' }
         : {
             figure: `${rising}/${ranked.length}`,
             note: rising > 0 ? 'tracks are rising' : 'catalog is steady',

@@ -1,4 +1,5 @@
 import { formatCompact } from '../../../core/format';
+import { sentence } from '../../../i18n/sentence';
 import { LISTENING } from '../../../sim/model/listening';
 import { Icon } from '../../../ui/icon';
 import { BarRow } from '../bar-row';
@@ -32,7 +33,7 @@ export function Platforms({ figures: { platforms, streams }, of, shown }: Platfo
               figure={formatCompact(heard)}
               share={heard / largest}
               colour={colour}
-              note={`${percentOf(heard, streams)}% of ${of} streams`}
+              note={sentence`${percentOf(heard, streams)}% of ${of} streams`}
             />
           );
         })}

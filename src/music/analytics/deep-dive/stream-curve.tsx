@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 import { Curve } from '../../../ui/curve';
 import { Panel } from './panel';
 
@@ -11,14 +12,14 @@ export function StreamCurve({ song }: { song: Song }) {
   return (
     <div class="pb-2">
       <Panel
-        title={weeks.length === 1 ? 'First week' : `Last ${weeks.length} weeks`}
+        title={weeks.length === 1 ? 'First week' : sentence`Last ${weeks.length} weeks`}
         aside={<b class="figure text-[17px]">{formatCompact(weeklyStreams)}</b>}
       >
         <Curve values={weeks} label="Weekly streams" lines={3} marksPeak colour="var(--accent)" />
         <p class="small mt-3">
           {below > 0
-            ? `${below}% below its best week, which had ${formatCompact(peak)} streams.`
-            : 'No week was better than this one.'}
+            ? sentence`${below}% below its best week, which had ${formatCompact(peak)} streams.`
+            : 'This is the best week so far.'}
         </p>
       </Panel>
     </div>

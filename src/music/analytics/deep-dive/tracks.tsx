@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { goneLabel } from '../../catalog/gone';
 import { OwnSong } from '../../catalog/own-song';
@@ -22,7 +23,7 @@ export function Tracks({ songs }: { songs: readonly Song[] }) {
             key={song.id}
             song={song}
             rank={place + 1}
-            line={`${formatCompact(song.streams)} total · ${formatCompact(song.weeklyStreams)}/wk`}
+            line={sentence`${formatCompact(song.streams)} total · ${formatCompact(song.weeklyStreams)}/wk`}
             trailing={<Standing song={song} />}
           />
         );

@@ -26,8 +26,8 @@ export const JustOut = ({ song, children }: JustOutProps) => (
         </p>
         <p class="small">
           {song.rivalDropped &&
-            sentence`${song.rivalDropped} came out the same day and takes some of its listeners. `}
-          Its first streams are counted with the next week. Until then, make it known.
+            sentence`${song.rivalDropped} released something the same day and is taking some of its listeners. `}
+          You'll see its first streams next week. Until then, promote it.
         </p>
       </div>
     </Section>
@@ -35,7 +35,7 @@ export const JustOut = ({ song, children }: JustOutProps) => (
       <summary class="card flex cursor-pointer items-center gap-3 py-3.5">
         <span class="min-w-0 flex-1">
           <b class="block font-[640]">Figures and records</b>
-          <span class="small">They begin with its first week.</span>
+          <span class="small">You'll see them after its first week.</span>
         </span>
         <Icon name="chevron-down" class="text-ink-3 text-small" />
       </summary>

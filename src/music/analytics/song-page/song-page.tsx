@@ -32,7 +32,7 @@ export function SongPage({ id }: { id: number }) {
   const isAtPromotion = useIsReached(promotion, song?.status);
   const toPromotion = () => promotion.current!.scrollIntoView({ behavior: 'smooth' });
   // The button that scrolls to the promotion disappears once the player is there.
-  const wayToPromotion = isAtPromotion ? [] : [{ name: 'Make it known', run: toPromotion, isMain: true }];
+  const wayToPromotion = isAtPromotion ? [] : [{ name: 'Promote it', run: toPromotion, isMain: true }];
   return (
     // After its release, a song gets a different page, which starts at the top.
     <WorkPage

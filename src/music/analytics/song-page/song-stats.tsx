@@ -3,6 +3,7 @@ import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { songPerformanceLabel } from '../../../sim/model/song-performance';
 import { FactTile } from '../../../ui/fact-tile';
 import { Section } from '../../../ui/section';
@@ -19,7 +20,11 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
   const { run, peak, now } = chart;
   const charted = `${run.length} ${run.length === 1 ? 'week' : 'weeks'} charted`;
   return (
-    <Section label="Performance" title="Song stats" aside={out === 0 ? 'Out this week' : `${out} wk out`}>
+    <Section
+      label="Performance"
+      title="Song stats"
+      aside={out === 0 ? 'Out this week' : sentence`${out} wk out`}
+    >
       <div class="grid grid-cols-2 gap-2">
         <div class="col-span-2 rounded-tile border border-line bg-stage p-3">
           <p class="label">Performance</p>
@@ -32,7 +37,7 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
           label="This week"
           figure={formatCompact(count(song.weeklyStreams))}
           tone={change >= 0 ? 'up' : 'down'}
-          note={`${withSign(change)} vs last week${onAir}`}
+          note={sentence`${withSign(change)} vs last week${onAir}`}
         />
         <FactTile label="Lifetime" figure={formatCompact(count(song.streams))} note="All platform streams" />
         <FactTile label="Revenue" figure={formatMoney(count(song.earnings))} note={earningsNote(song)} />
@@ -49,9 +54,10 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
 /** Explains the earnings of the song: they include what others took. */
 function earningsNote({ rightsLost, mastersWith }: Song): string {
   const { signed, royaltyRate } = state.label;
-  if (rightsLost) return 'The label that you left keeps all that follows';
-  if (mastersWith) return `${mastersWith.name} owns the master and keeps ${100 - mastersWith.royalty}%`;
-  return signed ? `Before your label's ${100 - royaltyRate}%` : 'Saved career earnings';
+  if (rightsLost) return 'Your old label keeps everything from now on';
+  if (mastersWith)
+    return sentence`${mastersWith.name} owns the master and keeps ${100 - mastersWith.royalty}%`;
+  return signed ? sentence`Before your label's ${100 - royaltyRate}%` : 'Saved career earnings';
 }
 
 /** The streams of the first week. */
@@ -91,8 +97,8 @@ const EXACT = {
 const AHEAD = {
   aside: 'Expected',
   figure: 'Likely first-week total',
-  week: 'Counted with the next week',
-  text: 'The exact total is recorded once, when its first week is over.',
+  week: "You'll see it next week",
+  text: "You'll see the exact total when its first week is over.",
 };
 const LEGACY = {
   aside: 'Legacy',

@@ -41,8 +41,8 @@ export function TrackActions({ song }: { song: Song }) {
     },
     {
       icon: 'trophy',
-      name: 'Submit for Awards',
-      line: 'Its chances at every show',
+      name: 'Enter for Awards',
+      line: 'See its chances at every show',
       run: () => open('submitWorkForAwards', { type: 'song', id }),
     },
   ];

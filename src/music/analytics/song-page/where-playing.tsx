@@ -22,7 +22,7 @@ export function WherePlaying({ song }: { song: Song }) {
   return (
     <Section
       label="Platforms"
-      title={isReleased(song) ? 'Where it is playing' : 'Where it was playing'}
+      title={isReleased(song) ? 'Where it is playing' : 'Where people played it'}
       aside={formatCompact(total)}
     >
       <ul class="card grid gap-3.5">

@@ -4,6 +4,7 @@ import { open } from '../../../core/page';
 import { isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -48,7 +49,10 @@ export function TrackVaultPage() {
   };
   return (
     <div class="flex h-full flex-col">
-      <ScreenHeader title="Track Vault" line={`${total} tracks · ${streams} streams · ${hits} hits`} />
+      <ScreenHeader
+        title="Track Vault"
+        line={sentence`${total} tracks · ${streams} streams · ${hits} hits`}
+      />
       <div ref={scroller} class="custom-scroll min-h-0 flex-1 px-edge">
         <div class="mt-1 grid grid-cols-3 gap-2">
           <FigureTile label="Total" figure={total} tone="text-[#60a5fa]" />

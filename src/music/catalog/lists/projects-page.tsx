@@ -3,6 +3,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Growing } from '../../../ui/growing';
@@ -30,7 +31,7 @@ export function ProjectsPage() {
     <div class="flex h-full flex-col">
       <ScreenHeader
         title="Projects"
-        line={`${albums.length} total · ${released.length} released`}
+        line={sentence`${albums.length} total · ${released.length} released`}
         trailing={
           <Pill icon="plus" onClick={begin}>
             New
@@ -68,7 +69,7 @@ export function ProjectsPage() {
           </section>
         ))}
         {query && found.length === 0 && (
-          <EmptyState icon="compact-disc" title={`No project called “${query}”`} />
+          <EmptyState icon="compact-disc" title={sentence`No projects match “${query}”`} />
         )}
         <LoadMore type="projects" remaining={found.length - limit} />
       </div>

@@ -2,6 +2,7 @@ import type { VNode } from 'preact';
 import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
+import { sentence } from '../../../i18n/sentence';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { computeAlbumPerformance, isCounted } from '../../../sim/model/album-performance';
 import { verdictTone } from '../../../sim/model/song-verdict';
@@ -137,7 +138,7 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
             row={({ draw }) => draw()}
           />
         ) : (
-          <EmptyState icon={icon} title={query ? `Nothing called “${query}”` : empty}>
+          <EmptyState icon={icon} title={query ? sentence`Nothing matches “${query}”` : empty}>
             {!query && <WayToRelease />}
           </EmptyState>
         )}

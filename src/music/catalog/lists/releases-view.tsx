@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -29,7 +30,10 @@ export function ReleasesView() {
             row={(song) => <OwnSong song={song} line={song.genre} />}
           />
         ) : (
-          <EmptyState icon="music" title={query ? `Nothing called “${query}”` : 'No released tracks yet'}>
+          <EmptyState
+            icon="music"
+            title={query ? sentence`Nothing matches “${query}”` : 'No released tracks yet'}
+          >
             {!query && <WayToRelease />}
           </EmptyState>
         )}

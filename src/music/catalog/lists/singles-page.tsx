@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -27,7 +28,7 @@ export function SinglesPage() {
     <div class="flex h-full flex-col">
       <ScreenHeader
         title="Singles"
-        line={`${released.length} released · ${formatCompact(streamsOf(released))} streams`}
+        line={sentence`${released.length} released · ${formatCompact(streamsOf(released))} streams`}
       />
       <ListSearch label="Search singles" among={singles.length} query={query} onSearch={search} />
       <div class="custom-scroll min-h-0 flex-1 px-edge">
@@ -39,7 +40,7 @@ export function SinglesPage() {
           row={(song) => <SingleRow song={song} />}
         />
         {found.length === 0 && (
-          <EmptyState icon="music" title={query ? `No single called “${query}”` : 'No singles yet.'}>
+          <EmptyState icon="music" title={query ? sentence`No singles match “${query}”` : 'No singles yet.'}>
             {!query && <RecordSong />}
           </EmptyState>
         )}

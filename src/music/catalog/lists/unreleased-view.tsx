@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { showToast } from '../../../core/page';
+import { sentence } from '../../../i18n/sentence';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { Chip } from '../../../ui/chip';
 import { Icon } from '../../../ui/icon';
@@ -95,7 +96,7 @@ export function UnreleasedView() {
           <UnreleasedShelf
             title="Songs"
             count={counted(songs.length, 'Song')}
-            empty={query ? `No song called “${query}”` : 'No unreleased songs yet'}
+            empty={query ? sentence`No songs match “${query}”` : 'No unreleased songs yet'}
             items={songs}
             card={(song) => (
               <SongCard
@@ -111,7 +112,7 @@ export function UnreleasedView() {
           <UnreleasedShelf
             title="Albums"
             count={counted(projects.length, 'Album')}
-            empty={query ? `No album called “${query}”` : 'No unreleased albums yet'}
+            empty={query ? sentence`No albums match “${query}”` : 'No unreleased albums yet'}
             items={projects}
             card={(album) => (
               <AlbumCard

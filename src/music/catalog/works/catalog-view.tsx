@@ -2,6 +2,7 @@ import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -31,7 +32,7 @@ export function CatalogView() {
         <FigureTile
           label="Lifetime Streams"
           figure={formatCompact(streams)}
-          note={`${formatCompact(weeklyStreams)} last week`}
+          note={sentence`${formatCompact(weeklyStreams)} last week`}
         />
         <FigureTile
           label="Lifetime Earnings"

@@ -6,6 +6,7 @@ import type { Song } from '../../../core/record/song';
 import type { CollabEntry } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Avatar } from '../../../ui/avatar';
 import { EmptyState } from '../../../ui/empty-state';
@@ -118,7 +119,7 @@ function openEditCollabMenu(id: number): void {
   const song = songWith(id);
   if (!song) return;
   if (guestsOf(song).length >= MOST_GUESTS) {
-    throw new Refusal('Limit Reached', `Max ${MOST_GUESTS} collaborators per track.`);
+    throw new Refusal('Limit Reached', sentence`Max ${MOST_GUESTS} collaborators per track.`);
   }
   openSheet('', AddFeature, { song });
 }
@@ -140,7 +141,7 @@ function AddFeature({ song }: { song: Song }) {
     <>
       <ScreenHeader
         title="Add Feature"
-        line={`${lift > 0 ? `+${lift} quality` : 'No more quality'} · ${formatMoney(state.cash)} to spend`}
+        line={`${lift > 0 ? `+${lift} quality` : 'No extra quality'} · ${formatMoney(state.cash)} to spend`}
         onBack={back}
         isInside
       />

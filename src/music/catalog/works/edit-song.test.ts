@@ -114,7 +114,7 @@ it('ends a new title at 120 letters, and keeps a longer one that an older song h
   const older = song({ title: 'a'.repeat(150), coverArt: 'old.jpg' });
   state.songs = [older];
   const rename = (title: string) => saveSongEdits(older.id, { title, cover: 'new.jpg', trackNumber: '' });
-  expect(() => rename('b'.repeat(121))).toThrow('A title has room for 120 letters. Yours has 121.');
+  expect(() => rename('b'.repeat(121))).toThrow('Titles can have up to 120 characters. Yours has 121.');
   rename(older.title);
   expect(older).toMatchObject({ title: 'a'.repeat(150), coverArt: 'new.jpg' });
 });

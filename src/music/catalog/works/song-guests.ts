@@ -43,7 +43,8 @@ export function addGuest(songId: number, guest: Guest): void {
   const song = livingSong(songId);
   if (!song) return;
   const guests = guestsOf(song);
-  if (guests.length >= MOST_GUESTS) throw new Refusal('Limit Reached', `Max ${MOST_GUESTS} collaborators.`);
+  if (guests.length >= MOST_GUESTS)
+    throw new Refusal('Limit Reached', sentence`Max ${MOST_GUESTS} collaborators.`);
   pay(guestFee(guest));
   const { name, price, pic } = guest;
   song.quality = Math.min(100, song.quality + liftOfNextGuest(song));

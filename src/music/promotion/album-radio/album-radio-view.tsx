@@ -6,6 +6,7 @@ import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
@@ -84,7 +85,7 @@ function Lead({ album, focus }: { album: Project; focus: Song | undefined }) {
           </p>
           {weeks > 0 && (
             <Pill icon="lock" class="mt-3">
-              Locked for {weeks === 1 ? '1 more week' : `${weeks} more weeks`}
+              Locked for {weeks === 1 ? '1 more week' : sentence`${weeks} more weeks`}
             </Pill>
           )}
         </WorkHero>

@@ -31,8 +31,8 @@ export function cvtSetAlbumFocus(albumId: number, songId: number): void {
   }
   const weeks = weeksBound(album);
   if (weeks > 0) {
-    const time = weeks === 1 ? '1 more game week' : `${weeks} more game weeks`;
-    throw new Refusal('Campaign Locked', `Keep the current focus for ${time}.`);
+    const time = weeks === 1 ? '1 more game week' : sentence`${weeks} more game weeks`;
+    throw new Refusal('Campaign Locked', sentence`Keep the current focus for ${time}.`);
   }
   album.focusTrackId = id;
   album.focusTrackSetWeek = state.week;

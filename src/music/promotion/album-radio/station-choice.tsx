@@ -2,6 +2,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { hostPicture } from '../../../data/pictures';
 import { RADIO_STATIONS, type RadioStation } from '../../../data/radio-stations';
+import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { SheetRow } from '../../../ui/sheet-row';
 import { pitchCooldown } from '../radio/pitch';
@@ -33,7 +34,7 @@ export const StationChoice = ({ id }: { id: number }) => (
 );
 
 function whyClosed(station: RadioStation): string | null {
-  if (state.buzz < station.reqBuzz) return `${formatCompact(station.reqBuzz)} buzz required`;
+  if (state.buzz < station.reqBuzz) return sentence`${formatCompact(station.reqBuzz)} buzz required`;
   const weeks = pitchCooldown(station);
   return weeks > 0 ? `${weeks}w cooldown` : null;
 }

@@ -5,6 +5,7 @@ import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { unfinished } from '../../../core/unfinished';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
 import { tracksToHear } from '../../catalog/tracks';
 import { openApps } from '../campaigns/first-wave';
@@ -52,4 +53,4 @@ export const posterCover = ({ cover }: AnnouncementDraft, project: Project): str
   cover ?? albumCover(project);
 
 export const captionOf = ({ caption }: AnnouncementDraft, { title }: Project): string =>
-  caption.trim() || `${title} coming soon.`;
+  caption.trim() || sentence`${title} coming soon.`;

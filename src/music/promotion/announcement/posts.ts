@@ -4,6 +4,7 @@ import { nextId } from '../../../core/ids';
 import type { AlbumAnnouncement } from '../../../core/record/campaigns';
 import { state } from '../../../core/state';
 import { steps } from '../../../core/steps';
+import { sentence } from '../../../i18n/sentence';
 
 interface Shown {
   poster: string;
@@ -36,7 +37,7 @@ function postClip(announcement: AlbumAnnouncement, { poster, caption }: Shown): 
     handle: state.name.replace(/\s/g, '') || 'artist',
     pfp: playerAsAuthor().pfp,
     caption,
-    sound: `Original sound · ${state.name}`,
+    sound: sentence`Original sound · ${state.name}`,
     cover: poster,
     mediaKey,
     views: platformViews.cliptok,
@@ -87,16 +88,16 @@ function postOnChirp(announcement: AlbumAnnouncement, { poster, caption }: Shown
     [
       0,
       'Pop Zone',
-      `${name} announces “${title}” and reveals the full ${announcement.trackTitles.length}-song tracklist.`,
+      sentence`${name} announces “${title}” and reveals the full ${announcement.trackTitles.length}-song tracklist.`,
       1.4 + score / 100,
     ],
     [
       68,
       SPECIAL_ACCOUNTS.smz.name,
-      `Fans are already choosing favorites from the tracklist for ${name}’s “${title}”.`,
+      sentence`Fans are already choosing favorites from the tracklist for ${name}’s “${title}”.`,
       1.15,
     ],
-    [78, `${name} Updates`, `THE TRACKLIST IS HERE. “${title}” is coming!`, 0.8],
+    [78, `${name} Updates`, sentence`THE TRACKLIST IS HERE. “${title}” is coming!`, 0.8],
   ];
   addPostToFeed(name, caption, { byHand: true, ...seenBy(1) });
   for (const [from, account, text, share] of others) {

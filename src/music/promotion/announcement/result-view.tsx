@@ -15,7 +15,7 @@ import { posterOf } from './posts';
 /** Shows the posted poster and its views. */
 export function AnnouncementResult({ id }: { id: string }) {
   const announcement = state.albumAnnouncements.find((each) => sameId(each.id, id));
-  if (!announcement) return <EmptyState icon="bullhorn" title="Nothing was announced." />;
+  if (!announcement) return <EmptyState icon="bullhorn" title="This announcement is gone." />;
   const { projectId, projectTitle, platformViews, totalViews, preSaves, score } = announcement;
   const poster = posterOf(announcement);
   const announced = count(projectWith(projectId)?.albumAnnouncementCount);

@@ -68,7 +68,7 @@ export function AnnouncementStudio() {
             value={draft.caption}
             onChange={(caption) => announcementDraft.change({ caption })}
           />
-          <p class="small mt-2">The full tracklist follows below it.</p>
+          <p class="small mt-2">The full tracklist will appear below it.</p>
         </div>
         <AppSwitches
           chosen={draft.apps}
@@ -148,7 +148,7 @@ function usePoster(project: Project, cover: string | null): string | null {
 
 function Outlook({ draft: { apps }, project }: PartProps) {
   if (apps.length === 0) {
-    return <p class="small mt-5 text-center">Nobody sees it yet: choose where to post.</p>;
+    return <p class="small mt-5 text-center">Choose where to post it.</p>;
   }
   const tracks = tracksToHear(project);
   const worth = () => announcementWorth(tracks, apps);

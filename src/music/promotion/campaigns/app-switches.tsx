@@ -33,7 +33,7 @@ export function AppSwitches({ chosen, onChange, reach }: AppSwitchesProps) {
               <span class="small block">
                 {open.includes(app)
                   ? `${formatCompact(orZero(appOf(APP_LOOK[app].name)?.reach?.()))} followers`
-                  : 'You can’t post there now'}
+                  : "You can't post there right now"}
                 {chosen.includes(app) && ` · ${Math.round((reach[app] / all) * 100)}% of the views`}
               </span>
             </span>

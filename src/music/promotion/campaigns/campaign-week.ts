@@ -5,6 +5,7 @@ import type { DanceChallenge, SnippetCampaign } from '../../../core/record/campa
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { livingSong } from '../../catalog/find';
 import type { Campaign } from './all-campaigns';
@@ -85,7 +86,11 @@ function breakOut(challenge: DanceChallenge, log?: WeeklyEventLog): void {
   challenge.score = Math.min(99, challenge.score + 6);
   const reached = tier(challenge.score);
   Object.assign(challenge, { tier: reached.key, tierLabel: reached.label });
-  log?.push({ kind: 'social', strong: true, parts: [`💃 ${challenge.hashtag} exploded on ClipTok!`] });
+  log?.push({
+    kind: 'social',
+    strong: true,
+    parts: [sentence`💃 ${challenge.hashtag} exploded on ClipTok!`],
+  });
 }
 
 function addStreams(campaign: Campaign, song: Song, streams: number): void {

@@ -36,15 +36,15 @@ const change = (fields: Partial<DanceDraft>): void => {
 };
 
 const MOVES: Record<DanceDifficulty, string> = {
-  Easy: 'Everybody can join in within a minute.',
-  Moderate: 'Takes an afternoon, looks like it.',
-  Technical: 'Few manage it. Your own stage skill shows.',
+  Easy: 'Anyone can learn it in a minute.',
+  Moderate: 'Takes an afternoon to learn, and it shows.',
+  Technical: 'Very few can do it. Your stage skill helps.',
 };
 
 const CREATORS: Record<DanceSeed, string> = {
-  Organic: 'You dance first and hope',
+  Organic: 'You dance it first and hope it catches on',
   Micro: 'A dozen small creators join in',
-  Major: 'Faces that everybody knows',
+  Major: 'A few creators everyone knows',
 };
 
 /** Lets the player prepare a dance challenge. */
@@ -128,7 +128,7 @@ function Outlook({ draft, song }: { draft: DanceDraft; song: Song }) {
 function Creators({ chosen }: { chosen: DanceSeed }) {
   return (
     <fieldset class="mt-5">
-      <legend class="label mb-2">Who starts it</legend>
+      <legend class="label mb-2">Who starts it?</legend>
       <div class="grid gap-2">
         {(Object.keys(SEEDS) as DanceSeed[]).map((seed) => {
           const { cash } = dancePrice(seed);

@@ -10,6 +10,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
 import { coverOf, divide, newId, openApps, postWave } from './first-wave';
@@ -47,8 +48,8 @@ export function dancePrice(seed: DanceSeed): Price & { cash: number; energy: num
     activity: 'promotion',
     onLabel: true,
     energy: DANCE_ENERGY,
-    tooPoor: ['Not enough cash', `You need ${formatMoney(cash)} to seed these creators.`],
-    tooTired: ['Tired', `You need ${DANCE_ENERGY} energy.`],
+    tooPoor: ['Not enough cash', sentence`You need ${formatMoney(cash)} to seed these creators.`],
+    tooTired: ['Tired', sentence`You need ${DANCE_ENERGY} energy.`],
   };
 }
 
@@ -83,7 +84,7 @@ export function hashtagOf({ hashtag }: DanceDraft, { title }: Song): string {
   return tag.startsWith('#') ? tag : `#${tag}`;
 }
 
-export const challengeText = (hashtag: string): string => `Can you do this move? ${hashtag}`;
+export const challengeText = (hashtag: string): string => sentence`Can you do this move? ${hashtag}`;
 
 export const liveDance = (song: Song): DanceChallenge | undefined =>
   state.danceChallenges.find(({ songId, status }) => status === 'active' && sameId(songId, song.id));

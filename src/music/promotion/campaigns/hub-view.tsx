@@ -27,7 +27,7 @@ export function HubView() {
       </div>
       {campaigns.length === 0 ? (
         <EmptyState icon="chart-column" title="No campaigns yet.">
-          A snippet or a dance challenge starts on the page of a song.
+          Open one of your songs to start a snippet or a dance challenge.
           <Pill icon="music" onClick={() => open('songs')}>
             Your songs
           </Pill>
@@ -57,7 +57,7 @@ export function SongCampaigns({ song }: { song: Song }) {
   const own = allCampaigns().filter(({ songId }) => sameId(songId, song.id));
   if (own.length === 0) return null;
   return (
-    <Section label="What it brought" title="Campaigns">
+    <Section label="Results" title="Campaigns">
       <ul class="grid grid-cols-1 gap-2">
         {own.slice(0, 3).map((campaign) => (
           <li key={campaign.id}>

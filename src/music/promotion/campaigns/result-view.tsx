@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
+import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -47,8 +48,8 @@ function FirstWave({ campaign }: { campaign: Campaign }) {
         </h2>
         <p class="mt-3 max-w-[280px] text-balance text-[14px] text-ink-2">
           {isDance
-            ? `${formatCompact(gained)} creators joined the first wave.`
-            : `${formatCompact(gained)} pre-saves were created without adding streams before release.`}
+            ? sentence`${formatCompact(gained)} creators joined the first wave.`
+            : sentence`${formatCompact(gained)} pre-saves were created without adding streams before release.`}
         </p>
       </section>
       <div class="grid grid-cols-3 gap-2">

@@ -65,7 +65,7 @@ export function SnippetStudio() {
         </div>
       </div>
       <Choices
-        label="Which part"
+        label="Which part?"
         choices={Object.keys(HOOKS) as SnippetHook[]}
         chosen={draft.hook}
         onChoose={(hook) => change({ hook })}
@@ -160,7 +160,7 @@ function Preview({ draft, song }: PartProps) {
 }
 
 function Outlook({ draft, song }: PartProps) {
-  if (draft.apps.length === 0) return <p class="small">Nobody sees it yet: choose where to post.</p>;
+  if (draft.apps.length === 0) return <p class="small">Choose where to post it.</p>;
   const worth = () => snippetWorth(song, draft);
   return (
     <Forecast

@@ -8,6 +8,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
 import { coverOf, divide, newId, openApps, postWave, REACH, refuseUnlessOpen } from './first-wave';
@@ -52,7 +53,7 @@ export const newSnippet = ({ id: songId }: Pick<Song, 'id'>): SnippetDraft => ({
 export const clipCover = ({ cover }: SnippetDraft, song: Song): string | null => cover || coverOf(song);
 
 export const captionOf = ({ caption }: SnippetDraft, { title }: Song): string =>
-  caption.trim() || `Should I drop ${title}?`;
+  caption.trim() || sentence`Should I drop ${title}?`;
 
 /** The score shown in the studio, without luck and the effect of earlier snippets. */
 export const snippetPotential = (song: Song, { hook, visual }: SnippetDraft): number =>

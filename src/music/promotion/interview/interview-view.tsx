@@ -2,6 +2,7 @@ import { formatCompact, withSign } from '../../../core/format';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
 import { CoverGlow } from '../../../ui/cover-glow';
@@ -39,7 +40,7 @@ export function SongInterviewView() {
       {!song ? (
         <>
           <ScreenHeader title="Interview" />
-          <EmptyState icon="microphone" title="Nobody is asking right now." />
+          <EmptyState icon="microphone" title="No interview right now." />
         </>
       ) : interview.qIndex < interview.questions.length ? (
         <Question interview={interview} song={song} />
@@ -107,7 +108,7 @@ function Result({ interview, song }: { interview: SongInterview; song: Song }) {
       icon={rating.icon}
       look={rating.tone}
       title="Interview Done"
-      line={`"${song.title}" · ${score}/${questions.length} strong answers`}
+      line={sentence`"${song.title}" · ${score}/${questions.length} strong answers`}
       rated="Performance"
       rating={rating.name}
       tone={rating.tone}

@@ -8,6 +8,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { unfinished } from '../../../core/unfinished';
+import { sentence } from '../../../i18n/sentence';
 import { whenFree } from '../../../shell/overlays/modal';
 import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
@@ -146,14 +147,16 @@ function finish(interview: SongInterview): void {
     state.buzz += buzzOf(interview);
   }
   const hope = isReleased(song) ? '' : " Can't wait for this.";
-  addPostToFeed('FanAccount', `${state.name} gave a fire interview about "${song.title}"! 🎤${hope}`);
+  addPostToFeed('FanAccount', sentence`${state.name} gave a fire interview about "${song.title}"! 🎤${hope}`);
   updateUI();
 }
 
 export function shareSongInterview(song: Song): void {
   refuseOnBreak('social');
   const when = isReleased(song) ? "It's out" : "It's coming";
-  addPostToFeed(state.name, `Just wrapped an interview about '${song.title}'. ${when}. 🎤`, { byHand: true });
+  addPostToFeed(state.name, sentence`Just wrapped an interview about '${song.title}'. ${when}. 🎤`, {
+    byHand: true,
+  });
   showToast('Shared', 'Posted to feed.');
   updateUI();
 }

@@ -21,7 +21,7 @@ export function PromotionPanel({ song }: { song: Song }) {
   const rows = (isOut ? postReleaseRows : preReleaseRows)(song);
   return (
     <>
-      <Section label="Promotion" title="Make it known">
+      <Section label="Promotion" title="Promote it">
         {isOut ? <Push song={song} /> : <Hype song={song} />}
         <div class="card mt-2 py-1">
           {rows.filter(isThere).map((row) => (
@@ -66,7 +66,8 @@ function Hype({ song }: { song: Song }) {
       line="Uncapped Mogul hype increases launch demand."
     >
       <p class="mt-2 font-[620] text-[13px]">
-        If it came out today: about {formatCompact(singleOutlook(song))} streams in its first week.
+        If you released it today, it would get about {formatCompact(singleOutlook(song))} streams in its first
+        week.
       </p>
     </Banner>
   );

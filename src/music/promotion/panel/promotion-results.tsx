@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import type { DiscoveryPush } from '../../../core/record/song-promotion';
+import { sentence } from '../../../i18n/sentence';
 import { FactTile } from '../../../ui/fact-tile';
 import { SheetRow } from '../../../ui/sheet-row';
 import { streamsOfPush } from '../post-release-push';
@@ -15,14 +16,14 @@ export function PromotionResults({ song }: { song: Song }) {
       {(hype > 0 || pushResult) && (
         <div class="mt-2 grid grid-cols-2 gap-2">
           {hype > 0 && (
-            <FactTile label="Hype at release" figure={formatCompact(hype)} note="Counted in its first week" />
+            <FactTile label="Hype at release" figure={formatCompact(hype)} note="Helped its first week" />
           )}
           {pushResult && (
             <FactTile
               label="From promotion"
               figure={`+${formatCompact(pushResult.total)}`}
               tone="up"
-              note={`streams, ${formatCompact(pushResult.streams)} of them in week ${pushResult.week}`}
+              note={sentence`streams, ${formatCompact(pushResult.streams)} of them in week ${pushResult.week}`}
             />
           )}
         </div>
@@ -55,11 +56,11 @@ function UnderWay({ song, push }: { song: Song; push: DiscoveryPush }) {
     <SheetRow
       icon={icon}
       value={actions > 1 ? `${name} × ${actions}` : name}
-      line={`Heard in weeks ${startWeek + 1} to ${startWeek + 3}`}
+      line={sentence`Brings streams in weeks ${startWeek + 1} to ${startWeek + 3}`}
       trailing={
         <>
           <span class="text-up">+{formatCompact(streamsOfPush(song, push))}</span>
-          <span class="small block font-normal">streams, about</span>
+          <span class="small block font-normal">streams (est.)</span>
         </>
       }
     />

@@ -2,6 +2,7 @@ import { effort, inOneLine, inShort, type Price } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 import { isFilmed } from '../../catalog/song-videos';
 import { DANCE_ENERGY, dancePrice } from '../campaigns/dance';
 import { SNIPPET } from '../campaigns/snippet';
@@ -63,7 +64,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       icon: 'dove',
       colour: APP.chirp,
       title: 'Chirp Teaser',
-      price: `${inShort(TEASER_PRICE)} · Post a cover teaser`,
+      price: sentence`${inShort(TEASER_PRICE)} · Post a cover teaser`,
       needs: TEASER_PRICE,
       gain: `+${TEASER.hype} Hype`,
       badge: NO_LIMIT,
@@ -134,7 +135,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
   const likely = (type: string, effort: number) => {
     const streams = likelyStreams(song, type, effort);
     return streams < WORTH_TELLING
-      ? '· it has all the promotion it can carry for now'
+      ? "· more promotion won't help right now"
       : `· about +${formatCompact(streams)} streams`;
   };
   return [
@@ -183,9 +184,9 @@ export function postReleaseRows(song: Song): PromoRow[] {
       icon: 'camera',
       colour: APP.instapic,
       title: 'Post A Photo',
-      price: 'With the song, on Instapic',
-      gain: 'Wins followers',
-      more: '— a few of them listen',
+      price: 'On Instapic, with a link to the song',
+      gain: 'More followers',
+      more: '· some will listen to the song',
       badge: NO_LIMIT,
       madeIn: 'Instapic',
       run: () => open('openInstapicCreation', { songId: id }),

@@ -2,6 +2,7 @@ import { type NoProps, showToast } from '../../../core/page';
 import type { RotationLevel } from '../../../core/record/song-promotion';
 import { Refusal } from '../../../core/refusal';
 import { type RadioStation, stationWith } from '../../../data/radio-stations';
+import { sentence } from '../../../i18n/sentence';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { showChoices, showModal, showWhenFree } from '../../../shell/overlays/modal';
@@ -46,7 +47,7 @@ export const radio: Feature = {
       switchView('radio');
     },
     submitToRadioModal: at((station) => {
-      if (songsFor(station).length > 0) showChoices(`Pitch to ${station.dj}`, PitchCard, { station });
+      if (songsFor(station).length > 0) showChoices(sentence`Pitch to ${station.dj}`, PitchCard, { station });
       else showToast('No Songs', 'Release a song to pitch to this station.', 'info');
     }),
     radioVerdict: at((station, { title, level }) =>
@@ -54,7 +55,7 @@ export const radio: Feature = {
     ),
     networkWithDJ: at((station) => showChoices(`Network: ${station.dj}`, NetworkCard, { station })),
     radioInterviewModal: at((station) =>
-      showModal(`Radio Interview\u00a0— ${station.name}`, InterviewCard, {
+      showModal(sentence`Radio Interview\u00a0— ${station.name}`, InterviewCard, {
         station,
         gains: interviewGains(station),
       }),

@@ -71,7 +71,7 @@ export const APPROACHES: readonly Approach[] = [
     price: ({ tier }) => inCash(tier * 1_500),
     gain: [8, 14],
     done: 'Studio Session',
-    thanks: ({ dj }) => `${dj} came through.`,
+    thanks: ({ dj }) => sentence`${dj} came through.`,
   },
 ];
 
@@ -125,7 +125,7 @@ export function doRadioInterview(station: RadioStation, { buzz, relation }: Inte
   showToast('Interview Done', sentence`Crushed it on ${station.name}. +${buzz} Buzz`);
   addPostToFeed(
     state.name,
-    `Just wrapped a live interview on ${station.name} with ${station.dj}. Real talk about the journey.`,
+    sentence`Just wrapped a live interview on ${station.name} with ${station.dj}. Real talk about the journey.`,
   );
   updateUI();
 }

@@ -4,6 +4,7 @@ import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
 import { ROTATIONS, stationWith, weeklyPlays } from '../../../data/radio-stations';
+import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Pill } from '../../../ui/pill';
@@ -27,7 +28,7 @@ export function OnAirTab() {
   }
   return (
     <>
-      <SectionTitle title={`Active Rotations (${songs.length}/${MOST_ON_AIR})`} />
+      <SectionTitle title={sentence`Active Rotations (${songs.length}/${MOST_ON_AIR})`} />
       <ul class="grid grid-cols-1 gap-3">
         {songs.map((song) => (
           <li key={song.id}>
@@ -86,7 +87,7 @@ function RotationCard({ song }: { song: Song }) {
         class={`${css.action} mt-3.5 w-full`}
         onClick={() => open('boostListenerRequests', { songId: id, stationId: station.id })}
       >
-        {isAsked ? 'Listeners were asked once' : priced('Listener Request Campaign', requestPrice(station))}
+        {isAsked ? 'Request campaign used' : priced('Listener Request Campaign', requestPrice(station))}
       </button>
     </article>
   );

@@ -7,6 +7,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { underWay } from '../../../core/under-way';
 import type { RadioStation } from '../../../data/radio-stations';
+import { sentence } from '../../../i18n/sentence';
 import { livingSong } from '../../catalog/find';
 import { putOnAir } from './on-air';
 import { followOnAir } from './tuned-in';
@@ -47,7 +48,7 @@ function settle(station: RadioStation, songId: number): void {
     state.buzz = Math.max(0, state.buzz - SCANDAL);
     addPostToFeed(
       SPECIAL_ACCOUNTS.smz.name,
-      `BREAKING: ${state.name} under federal investigation for bribing radio stations.`,
+      sentence`BREAKING: ${state.name} under federal investigation for bribing radio stations.`,
     );
   } else {
     putOnAir(song, station, 'Heavy');

@@ -1,6 +1,7 @@
 import { inDollars, priced, whyNotPay } from '../../../common/price';
 import type { RotationLevel } from '../../../core/record/song-promotion';
 import type { RadioStation } from '../../../data/radio-stations';
+import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { OneSong } from '../../catalog/pick-song';
@@ -15,7 +16,7 @@ export function PitchCard({ station }: { station: RadioStation }) {
   const odds = [
     'Odds: Song Quality',
     hostBonus(station) > 0 && `+${hostBonus(station)}% DJ Bonus`,
-    labelBonus() > 0 && `+${labelBonus()}% Label Boost`,
+    labelBonus() > 0 && sentence`+${labelBonus()}% Label Boost`,
   ];
   return (
     <>

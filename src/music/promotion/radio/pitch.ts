@@ -92,6 +92,6 @@ function accept(song: Song, station: RadioStation, level: RotationLevel): void {
   song.streams += station.impact * 2;
   addPostToFeed(
     state.name,
-    `"${song.title}" just got added to ${station.name} — ${level} rotation. We in there.`,
+    sentence`"${song.title}" just got added to ${station.name} — ${level} rotation. We in there.`,
   );
 }

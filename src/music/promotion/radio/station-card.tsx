@@ -2,6 +2,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import type { RadioStation } from '../../../data/radio-stations';
+import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { invitationNeeds, isInvited, relationLabel, relationWith } from './hosts';
 import { Figures, HostBadge, SignalBars } from './pieces';
@@ -113,7 +114,7 @@ function Host({ station }: { station: RadioStation }) {
       </p>
       <button
         type="button"
-        aria-label={`Network with ${dj}`}
+        aria-label={sentence`Network with ${dj}`}
         class={`${css.action} ${css.square}`}
         onClick={() => open('networkWithDJ', { stationId: id })}
       >

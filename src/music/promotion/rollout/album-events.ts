@@ -6,6 +6,7 @@ import { isGone } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
 import { tracksToHear } from '../../catalog/tracks';
 
@@ -56,7 +57,7 @@ export function confirmListeningParty(id: number): void {
   state.buzz += whole(2, 5);
   addPostToFeed(
     'SMZ',
-    `Spotted: Industry insiders attending ${state.name}'s private listening event last night. 📸`,
+    sentence`Spotted: Industry insiders attending ${state.name}'s private listening event last night. 📸`,
   );
   showToast('Event Concluded', 'The listening party generated some solid local traction.', 'success');
   updateUI();

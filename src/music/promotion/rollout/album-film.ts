@@ -8,6 +8,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
 import { type TrackRow, tracksToHear } from '../../catalog/tracks';
 import { applyProjectImpact, scoreFor } from '../album-campaign';
@@ -42,10 +43,10 @@ export function confirmAlbumMovie(id: number): void {
     else song.preReleaseDemand += Math.floor(demand / tracks.length);
   }
   screen(album, tracks, views);
-  addPostToFeed(state.name, `The official film for “${album.title}” is now on VidTube.`);
+  addPostToFeed(state.name, sentence`The official film for “${album.title}” is now on VidTube.`);
   showToast(
     'Album Film Live',
-    `${formatCompact(views)} opening views · +${formatCompact(demand)} project demand.`,
+    sentence`${formatCompact(views)} opening views · +${formatCompact(demand)} project demand.`,
     'success',
   );
   updateUI();

@@ -11,6 +11,7 @@ import { canComeOut } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
 import { tracksToHear } from '../../catalog/tracks';
 import { hasCampaign, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
@@ -45,10 +46,10 @@ export function albumTeaseTracklist(id: number): void {
   album.teaseTracklistCount = count(album.teaseTracklistCount) + 1;
   applyProjectImpact(album, tracks, { hype: 1_800 + score * 16, demand, presaves, score });
   state.buzz += Math.floor(5 + score / 18);
-  addPostToFeed(state.name, `A look at the tracklist for “${album.title}”.\n\n${trackLines(tracks)}`);
+  addPostToFeed(state.name, sentence`A look at the tracklist for “${album.title}”.\n\n${trackLines(tracks)}`);
   showToast(
     'Tracklist Teased',
-    `+${formatCompact(demand)} album demand · ${formatCompact(presaves)} pre-saves. (${album.teaseTracklistCount}/∞)`,
+    sentence`+${formatCompact(demand)} album demand · ${formatCompact(presaves)} pre-saves. (${album.teaseTracklistCount}/∞)`,
     'info',
   );
   updateUI();
@@ -72,7 +73,7 @@ export function albumPressRun(id: number): void {
   writeAbout(album, score);
   showToast(
     'Press Run Complete',
-    `+${formatCompact(demand)} demand · +${formatCompact(fans)} fans. (${album.pressRunCount}/∞)`,
+    sentence`+${formatCompact(demand)} demand · +${formatCompact(fans)} fans. (${album.pressRunCount}/∞)`,
     'info',
   );
   updateUI();
@@ -82,10 +83,10 @@ function writeAbout({ title }: Project, score: number): void {
   const { name } = state;
   addPostToFeed(
     SPECIAL_ACCOUNTS.popbase.name,
-    `${name} begins a major press run for “${title}”. Early reactions praise the project’s strongest moments.`,
+    sentence`${name} begins a major press run for “${title}”. Early reactions praise the project’s strongest moments.`,
   );
   if (score < 72) return;
-  addPostToFeed(MAGAZINE, `Inside ${name}’s new era: “${title}” arrives with serious momentum.`, {
+  addPostToFeed(MAGAZINE, sentence`Inside ${name}’s new era: “${title}” arrives with serious momentum.`, {
     verified: true,
   });
 }
@@ -113,10 +114,10 @@ export function albumPresavesCampaign(id: number): void {
   switchCampaign(album, true);
   album.presaveStartWeek = state.week;
   applyProjectImpact(album, tracks, { hype: 6_500 + score * 35, demand, presaves, score });
-  addPostToFeed(state.name, `Pre-saves are live for “${album.title}”. Save it now on Soundify.`);
+  addPostToFeed(state.name, sentence`Pre-saves are live for “${album.title}”. Save it now on Soundify.`);
   showToast(
     'Pre-Save Live',
-    `+${formatCompact(presaves)} pre-saves now. The count will grow every game week.`,
+    sentence`+${formatCompact(presaves)} pre-saves now. The count will grow every game week.`,
     'info',
   );
   updateUI();

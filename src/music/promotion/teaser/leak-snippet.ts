@@ -6,6 +6,7 @@ import { uniform } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { raiseHype } from '../hype';
 
 export type LeakOutcome = 'viral' | 'discussed' | 'takedown';
@@ -41,6 +42,6 @@ function goViral(song: Song): void {
   const artist = handleOf(state.name);
   addPostToFeed(
     SPECIAL_ACCOUNTS.smz.name,
-    `LEAK ALERT: A snippet of @${artist}'s new track "${song.title}" just surfaced and it sounds FIRE.`,
+    sentence`LEAK ALERT: A snippet of @${artist}'s new track "${song.title}" just surfaced and it sounds FIRE.`,
   );
 }

@@ -38,7 +38,7 @@ export function TeaserCard({ id, text }: { id: number; text: string }) {
         </div>
       </article>
       <p class="small my-3 text-center">
-        Likely to bring {TEASER.hype} hype and {TEASER.buzz} buzz
+        Should bring about {TEASER.hype} hype and {TEASER.buzz} buzz
       </p>
       <MainButton obstacle={whyNotPay(TEASER_PRICE)} onClick={post}>
         {priced('Post Chirp Teaser', TEASER_PRICE)}

@@ -6,6 +6,7 @@ import { pick } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { raiseHype } from '../hype';
 
 export const TEASER = { hype: 600, buzz: 10 };
@@ -20,10 +21,10 @@ export const TEASER_PRICE = {
 
 export function teaserText({ title }: Song): string {
   return pick([
-    `"Should I drop this? 👀" *plays 15 sec snippet of ${title}*`,
-    `"This one feels different…" *BTS video from the studio making ${title}*`,
-    `"Who wants the cover art for ${title}? 10k likes and I drop it."`,
-    `I poured my soul into ${title}. Coming soon. 💿`,
+    sentence`"Should I drop this? 👀" *plays 15 sec snippet of ${title}*`,
+    sentence`"This one feels different…" *BTS video from the studio making ${title}*`,
+    sentence`"Who wants the cover art for ${title}? 10k likes and I drop it."`,
+    sentence`I poured my soul into ${title}. Coming soon. 💿`,
   ]);
 }
 
@@ -37,7 +38,7 @@ export function postTeaser(song: Song, text: string): boolean {
   state.buzz += TEASER.buzz;
   // The player has pressed "Post", so the setting for automatic posts doesn't matter.
   addPostToFeed(state.name, text, { byHand: true, postImg: song.coverArt });
-  showToast('Posted', `Teaser Live! (+${TEASER.hype} Hype)`);
+  showToast('Posted', sentence`Teaser Live! (+${TEASER.hype} Hype)`);
   updateUI();
   return true;
 }

@@ -12,7 +12,7 @@ export function FirstWeek({ project }: { project: Project }) {
       <h3 class="label">Likely first week</h3>
       <p class="figure mt-2 text-[44px]">{formatCompact(firstWeekOutlook(project))}</p>
       <p class="small mt-1.5">
-        streams if it came out today
+        streams if you release it today
         {best > 0 && ` · your best album opened with ${formatCompact(best)}`}
       </p>
       <div class="mt-3">

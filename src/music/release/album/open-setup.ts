@@ -1,5 +1,6 @@
 import { open } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { mogulRepairProjectTracks } from '../../catalog/track-order';
 import { trackRangeOf } from '../../catalog/track-range';
 import { projectTrackTotal } from '../../catalog/tracks';
@@ -9,6 +10,7 @@ export function openAlbumReleaseSetup(id: number): void {
   const project = albumAhead(id);
   mogulRepairProjectTracks(project);
   const { min } = trackRangeOf(project);
-  if (projectTrackTotal(project) < min) throw new Refusal('Not Ready', `Add at least ${min} tracks first.`);
+  if (projectTrackTotal(project) < min)
+    throw new Refusal('Not Ready', sentence`Add at least ${min} tracks first.`);
   open('album-release-setup', { id: project.id });
 }

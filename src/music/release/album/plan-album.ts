@@ -54,8 +54,9 @@ export function scheduleAlbum(id: number, weeks: number): void {
   project.timerTotalWeeks = weeks;
   comeOutIn(project, weeks);
   if (hasCampaign(project)) ensurePresaveListing(project);
-  const when = `will automatically release on ${project.releaseDate}.`;
-  showToast('Album Scheduled', `"${project.title}" ${when}`, 'success');
+  const { title, releaseDate } = project;
+  const message = sentence`"${title}" will automatically release on ${releaseDate ?? ''}.`;
+  showToast('Album Scheduled', message, 'success');
   updateUI();
 }
 
@@ -133,6 +134,6 @@ function comesOut(project: Project): boolean {
     if (!answerThrown(thrown)) throw thrown;
     return false;
   }
-  showToast('Album Dropped! 🎉', `"${project.title}" just auto-released!`, 'success');
+  showToast('Album Dropped! 🎉', sentence`"${project.title}" just auto-released!`, 'success');
   return true;
 }

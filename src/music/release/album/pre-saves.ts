@@ -7,6 +7,7 @@ import { canComeOut } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
 
 export const PRESAVE_CAMPAIGN = {
@@ -53,7 +54,11 @@ export function albumReleaseEnablePresave(id: number): void {
   if (!hasCampaign(project)) launchCampaign(project);
   ensurePresaveListing(project);
   const saved = formatCompact(project.presaveCount);
-  showToast('Pre-Save Enabled', `${saved} pre-saves · now visible on Soundify Coming Soon.`, 'success');
+  showToast(
+    'Pre-Save Enabled',
+    sentence`${saved} pre-saves · now visible on Soundify Coming Soon.`,
+    'success',
+  );
   updateUI();
 }
 
@@ -61,7 +66,7 @@ function launchCampaign(project: Project): void {
   pay({ ...PRESAVE_CAMPAIGN, of: project.title });
   project.promoHype += CAMPAIGN_PUSH;
   project.marketing += CAMPAIGN_PUSH;
-  addPostToFeed(state.name, `Pre-save now available for "${project.title}" on Soundify.`);
+  addPostToFeed(state.name, sentence`Pre-save now available for "${project.title}" on Soundify.`);
 }
 
 /** Lists a scheduled album under "coming soon". */

@@ -1,6 +1,7 @@
 import { isAhead, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
 import { trackRangeOf } from '../../catalog/track-range';
 import { ownSongsOf, projectTrackTotal } from '../../catalog/tracks';
@@ -23,7 +24,7 @@ export function albumAhead(id: number | string): Project {
 /** What is missing for the release, as text, or an empty text. A cover and a lead single are optional. */
 export function missingFor(project: Project): string {
   const missing = [
-    !isLongEnough(project) && `${trackRangeOf(project).min} tracks min`,
+    !isLongEnough(project) && sentence`${trackRangeOf(project).min} tracks min`,
     !isCleared(project) && 'label approval',
   ];
   return missing.filter(Boolean).join(', ');
@@ -44,15 +45,15 @@ export function refuseUnlessSignedOff(project: Project): void {
   const { status, waiting } = signOffOf(project);
   if (status === 'rejected') throw new Refusal('Release Blocked', howToClear(project));
   const names = waiting.join(', ') || 'collaborators';
-  throw new Refusal('Awaiting Approval', `Still waiting on: ${names}. Check your mail for updates.`);
+  throw new Refusal('Awaiting Approval', sentence`Still waiting on: ${names}. Check your mail for updates.`);
 }
 
 /** Explains what the player can do. Tracks by artists who refused are removed, so the album may be too short. */
 export function howToClear(project: Project): string {
   const missing = trackRangeOf(project).min - projectTrackTotal(project);
   return missing > 0
-    ? `The tracks of those who said no are off the album. Add ${missing} more, and it is cleared with the next week.`
-    : 'It has enough tracks again, and is cleared with the next week.';
+    ? sentence`Tracks by artists who said no have been removed. Add ${missing} more and it'll be cleared next week.`
+    : 'It has enough tracks again and will be cleared next week.';
 }
 
 interface SignOff {

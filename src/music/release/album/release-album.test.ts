@@ -92,7 +92,7 @@ describe('nothing comes out, and nothing is paid or promised', () => {
         'Awaiting Approval',
         'Still waiting on: Ada, Cy.',
       ],
-      ['after a no', { mateApprovalStatus: 'rejected' }, {}, 'Release Blocked', 'cleared with the next week'],
+      ['after a no', { mateApprovalStatus: 'rejected' }, {}, 'Release Blocked', 'will be cleared next week'],
       [
         'too short and unheard by the label',
         { type: 'Mixtape' },

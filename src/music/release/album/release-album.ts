@@ -11,6 +11,7 @@ import type { Song } from '../../../core/record/song';
 import { noStreams } from '../../../core/record/streams';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { launchLiftOf } from '../../../sim/model/album-plan';
 import { projectWith } from '../../catalog/find';
 import { refuseLiveAlbumAtHome } from '../../catalog/live-album';
@@ -157,7 +158,8 @@ function convertPreSaves(project: Project): number {
   project.itunesBuys += sales;
   state.itunesSales += sales;
   earn('Presales', { cash: sales * PRESALE_PRICE, bookedAs: 'Album Presales', of: project.title });
-  if (sales > 500) showToast('Presale Converted', `${formatCompact(sales)} presale units sold`, 'success');
+  if (sales > 500)
+    showToast('Presale Converted', sentence`${formatCompact(sales)} presale units sold`, 'success');
   return sales;
 }
 
@@ -200,7 +202,7 @@ function announce({ title, participatingArtists: artists }: Project): void {
   const { name } = state;
   for (const guest of artists.length > 1 ? artists : []) {
     if (guest === name) continue;
-    addPostToFeed(guest, `"${title}" is out now — honoured to be on this project with ${name}.`);
+    addPostToFeed(guest, sentence`"${title}" is out now — honoured to be on this project with ${name}.`);
   }
-  addPostToFeed(name, `My new project "${title}" is OUT NOW! Stream it everywhere!`);
+  addPostToFeed(name, sentence`My new project "${title}" is OUT NOW! Stream it everywhere!`);
 }

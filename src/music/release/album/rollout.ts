@@ -2,6 +2,8 @@ import { isBuzzFrozen } from '../../../common/career-guard';
 import { showToast } from '../../../core/page';
 import type { Project, PromoSettings } from '../../../core/record/project';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../catalog/counted';
 import type { ReleaseTrack } from './release-tracks';
 
 /** What each finished step of the rollout brings at the release. */
@@ -41,8 +43,7 @@ export function payRollout(project: Project, tracks: readonly ReleaseTrack[]): R
     track.weeklyStreams = Math.floor(track.weeklyStreams * (1 + 0.06 * beats));
     if (track.song) track.song.weeklyStreams = track.weeklyStreams;
   }
-  const plural = beats === 1 ? '' : 's';
   const talk = isBuzzFrozen() ? '' : ` · +${buzz} buzz`;
-  showToast('Rollout Payoff', `${beats} rollout beat${plural} boosted launch${talk}`, 'success');
+  showToast('Rollout Payoff', sentence`${counted(beats, 'rollout beat')} boosted launch${talk}`, 'success');
   return rollout;
 }

@@ -132,14 +132,14 @@ function PreSaves({ project, weeks }: { project: Project; weeks: number }) {
         value={`${formatCompact(preSaves)} pre-saves`}
         line={
           hasCampaign(project)
-            ? 'By then, as your campaign goes on'
-            : `By then, with a campaign for ${formatMoney(PRESAVE_CAMPAIGN.cash)}`
+            ? 'By then, if your campaign keeps going'
+            : sentence`By then, with a campaign for ${formatMoney(PRESAVE_CAMPAIGN.cash)}`
         }
       />
       <SheetRow
         icon="chart-line"
         value={`${formatCompact(streams)} streams`}
-        line="Likely first week with them"
+        line="Likely first week with pre-saves"
       />
     </div>
   );

@@ -5,6 +5,7 @@ import { open } from '../../../core/page';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { EmptyState } from '../../../ui/empty-state';
@@ -53,7 +54,7 @@ export function ReleaseSetup({ id }: { id: number }) {
 
 function whatBecameOf(project: Project | undefined): string {
   if (!project) return 'Project not found.';
-  return isReleased(project) ? 'This album is out.' : 'This project was scrapped.';
+  return isReleased(project) ? 'This album has been released.' : 'This project was scrapped.';
 }
 
 function Hero({ project }: { project: Project }) {
@@ -83,7 +84,7 @@ function Preparations({ project }: { project: Project }) {
   const isRunning = hasCampaign(project);
   const saved = formatCompact(project.presaveCount);
   const line = isRunning
-    ? `${saved} fans have pre-saved this album on Soundify. The count grows every game week.`
+    ? sentence`${saved} fans have pre-saved this album on Soundify. The count grows every game week.`
     : "Put the album on Soundify's Coming Soon page and start collecting pre-saves.";
   return (
     <div class="card py-1">

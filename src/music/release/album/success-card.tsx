@@ -1,5 +1,6 @@
 import { albumCredit } from '../../../common/credits';
 import { formatCompact, formatMoney } from '../../../core/format';
+import { sentence } from '../../../i18n/sentence';
 import { announce, closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
@@ -41,7 +42,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
           {presales > 0 && (
             <SheetRow
               icon="bookmark"
-              value={`${formatCompact(presales)} presale units sold`}
+              value={sentence`${formatCompact(presales)} presale units sold`}
               line={`Pre-saves · +${formatMoney(presales * PRESALE_PRICE)}`}
             />
           )}
@@ -54,7 +55,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
           )}
         </div>
       )}
-      <p class="small mt-4">First-week streams will show how it opens.</p>
+      <p class="small mt-4">You'll see how it did after its first week.</p>
       <div class="mt-3">
         <MainButton onClick={closeModal}>Continue</MainButton>
       </div>

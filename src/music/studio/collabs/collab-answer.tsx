@@ -20,13 +20,13 @@ function Answer({ answer }: { answer: CollabAnswer }) {
   switch (answer.kind) {
     case 'ignored':
       return (
-        <Card picture={<Emoji>👻</Emoji>} title={`${answer.name} ignored you.`}>
+        <Card picture={<Emoji>👻</Emoji>} title={sentence`${answer.name} ignored you.`}>
           {sentence`“Who is this? Get your buzz up to ${<b class="text-ink">{formatCompact(answer.requiredBuzz)}</b>} before you DM me.”`}
         </Card>
       );
     case 'accepted':
       return (
-        <Card picture={<Signed {...answer} />} title={`${answer.name} is in!`}>
+        <Card picture={<Signed {...answer} />} title={sentence`${answer.name} is in!`}>
           They agreed to the feature for {formatMoney(answer.price)}.
           <span class="small mt-2 block">Added to Studio Session</span>
         </Card>

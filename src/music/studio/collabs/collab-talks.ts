@@ -39,7 +39,7 @@ export function openAdvancedCollabMenu(): void {
 
 function checkRoom(): void {
   if (session.value && session.value.collabs.length >= MOST_COLLABS) {
-    throw new Refusal('Limit Reached', `Max ${MOST_COLLABS} collaborators allowed.`);
+    throw new Refusal('Limit Reached', sentence`Max ${MOST_COLLABS} collaborators allowed.`);
   }
 }
 
@@ -49,7 +49,7 @@ const undecided = careerMemory<readonly { name: string; asked: number }[]>(() =>
 /** Without this, a quick player would record the song before the guest has said yes. */
 export function checkAnswers(): void {
   const guest = undecided.value.find(({ asked }) => asked === visit.value);
-  if (guest) throw new Refusal('One moment', `${guest.name} is thinking about it.`);
+  if (guest) throw new Refusal('One moment', sentence`${guest.name} is thinking about it.`);
 }
 
 /** Asks an artist to join the song. The fee is paid when the song is recorded. */
@@ -60,7 +60,7 @@ export function attemptCollabNegotiation(terms: Terms): void {
     return;
   }
   if (state.cash < price) {
-    throw new Refusal('Insufficient Funds', `You need ${formatMoney(price)} for the feature fee.`);
+    throw new Refusal('Insufficient Funds', sentence`You need ${formatMoney(price)} for the feature fee.`);
   }
   showToast('Negotiating...', sentence`Talking to ${name}'s management...`, 'info');
   undecided.set([...undecided.value, { name, asked: visit.value }]);

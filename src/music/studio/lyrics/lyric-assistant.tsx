@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { priced, whyNotPay } from '../../../common/price';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
 import { closeKeyboard } from '../../../ui/growing-field';
@@ -33,7 +34,7 @@ export function LyricAssistant({ onWritten }: { onWritten: () => void }) {
           maxLength={60}
           autocomplete="off"
           enterkeyhint="done"
-          placeholder={`e.g. ${state.name}, New York, Baby`}
+          placeholder={sentence`e.g. ${state.name}, New York, Baby`}
           class={FIELD}
           value={wish.word}
           onInput={({ currentTarget }) => setWish({ ...wish, word: currentTarget.value })}

@@ -72,7 +72,7 @@ export function LyricPad() {
             AI Lyric Assistant · ${ASSISTANT.cash}
           </Pill>
         </div>
-        <p class="small mt-3">Kept with this session, without effect on quality.</p>
+        <p class="small mt-3">Saved with this song. Lyrics don't change its quality.</p>
       </footer>
     </div>
   );

@@ -45,7 +45,9 @@ export function SampleBlock({ made: { sample } }: { made: Session }) {
         <p class="small">
           {fee} · <span class="text-up">+{SAMPLE_POINTS[cleared ? 'cleared' : 'uncleared']} quality</span>
         </p>
-        {!cleared && <p class="small mt-1 text-balance">Released uncleared, the song can be taken down.</p>}
+        {!cleared && (
+          <p class="small mt-1 text-balance">If you don't clear it, the song can be taken down.</p>
+        )}
         <div class="mt-2.5 flex flex-wrap gap-2">
           {!cleared && (
             <SmallButton isMain isDim={!canPay(licenceFee(sample))} onClick={clearSampleLicense}>

@@ -57,16 +57,16 @@ function Songs({ isOwnOnly }: { isOwnOnly: boolean }) {
       <div key={search} class="custom-scroll min-h-0 flex-1 px-edge">
         {own.length + charts.length === 0 &&
           (search ? (
-            <EmptyState icon="magnifying-glass" title="No song of that name" />
+            <EmptyState icon="magnifying-glass" title="No songs match" />
           ) : (
             <EmptyState icon="compact-disc" title="Nothing released yet">
-              Once a song of yours is out, you can sample it for free.
+              Once you've released a song, you can sample it for free.
             </EmptyState>
           ))}
         {own.length > 0 && !isOwnOnly && <SectionTitle title="Your Released Songs — Free" />}
         <SampleList songs={own} label="Your released songs" isOwn />
         {own.length > 0 && charts.length > 0 && <SectionTitle title="From the charts" />}
-        <SampleList songs={charts} label="Songs of the charts" />
+        <SampleList songs={charts} label="Songs from the charts" />
       </div>
     </>
   );

@@ -7,6 +7,7 @@ import { pick } from '../../../core/chance';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { ChirpStats } from '../../../core/record/chirp';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 
 const { smz, popbase } = SPECIAL_ACCOUNTS;
 const musicNews = { ...popbase, name: 'Music News Daily', handle: 'MusicNewsDaily' };
@@ -16,17 +17,17 @@ export function reportTakedown(song: Song): void {
   const { player, title, sample } = namesIn(song);
   post(
     smz,
-    `${player}'s song ${title} has been pulled from ALL streaming platforms after rights holders confirmed an uncleared sample of ${sample}. Copyright lawsuit incoming.`,
+    sentence`${player}'s song ${title} has been pulled from ALL streaming platforms after rights holders confirmed an uncleared sample of ${sample}. Copyright lawsuit incoming.`,
     reachFrom([50_000, 200_000], [8_000, 40_000], [2_000, 10_000], [500, 3_000]),
   );
   post(
     musicNews,
-    `BREAKING: ${title} by ${player} has been removed from Soundify, Tunix, and all major platforms. The label is reportedly in emergency talks. This is very messy.`,
+    sentence`BREAKING: ${title} by ${player} has been removed from Soundify, Tunix, and all major platforms. The label is reportedly in emergency talks. This is very messy.`,
     reachFrom([30_000, 100_000], [5_000, 20_000], [1_000, 6_000], [300, 2_000]),
   );
   printStory({
-    headline: `${player}'s ${title} Pulled from All Platforms`,
-    body: `The track has been removed after rights holders confirmed an uncleared sample of ${sample}. Legal proceedings are underway.`,
+    headline: sentence`${player}'s ${title} Pulled from All Platforms`,
+    body: sentence`The track has been removed after rights holders confirmed an uncleared sample of ${sample}. Legal proceedings are underway.`,
     colorBorder: 'border-red-500',
     icon: 'fas fa-gavel',
     source: smz.name,
@@ -39,14 +40,14 @@ export function postSampleViralChirp(song: Song): void {
   if (!song.sampleData) return;
   const { player, title, sample, sampled } = namesIn(song);
   const texts = [
-    `${player}'s new track ${title} is going crazy. That sample of ${sample} hits completely different in this context.`,
-    `Nobody expected ${player} to flip ${sampled} like that. ${title} is everywhere today.`,
-    `${title} by ${player} just hit the trending page. The sample clearance was worth every dollar.`,
+    sentence`${player}'s new track ${title} is going crazy. That sample of ${sample} hits completely different in this context.`,
+    sentence`Nobody expected ${player} to flip ${sampled} like that. ${title} is everywhere today.`,
+    sentence`${title} by ${player} just hit the trending page. The sample clearance was worth every dollar.`,
   ] as const;
   post(popbase, pick(texts), reachFrom([80_000, 400_000], [15_000, 80_000], [4_000, 20_000], [800, 5_000]));
   printStory({
-    headline: `${title} Goes Viral — Sample Flip of the Year`,
-    body: `${player}'s flip of ${sample} is dominating the charts and social media. The internet cannot stop talking about it.`,
+    headline: sentence`${title} Goes Viral — Sample Flip of the Year`,
+    body: sentence`${player}'s flip of ${sample} is dominating the charts and social media. The internet cannot stop talking about it.`,
     colorBorder: 'border-yellow-500',
     icon: 'fas fa-fire',
     source: popbase.name,

@@ -8,6 +8,7 @@ import { getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { SampleInfo } from '../../../core/record/song-credits';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { generateNPCDiscography } from '../../../world/artists/discography';
 import { changeSession, session } from '../session';
 
@@ -107,7 +108,7 @@ export function clearSampleLicense(): void {
   pay(fee);
   changeSession({ sample: { ...sample, cleared: true } satisfies SampleInfo });
   updateUI();
-  showToast('Sample Cleared', `License secured for ${formatMoney(fee.cash)}`, 'success');
+  showToast('Sample Cleared', sentence`License secured for ${formatMoney(fee.cash)}`, 'success');
 }
 
 export const removeSample = (): void => changeSession({ sample: null });

@@ -39,8 +39,8 @@ function pullSong(song: SampledSong): void {
 
   sendMail('legal', {
     sender: 'Label Legal Team',
-    subject: `URGENT: "${song.title}" — Copyright Strike & Takedown`,
-    body: `Your track "${song.title}" has been identified as containing an uncleared sample from "${songTitle}" by ${artistName}. The song has been withheld and removed from all streaming platforms immediately. A copyright claim has been filed and ${formatMoney(taken)} has been deducted from your account to cover initial legal damages. You may still owe additional costs depending on the rights holder. Always clear your samples before release.`,
+    subject: sentence`URGENT: "${song.title}" — Copyright Strike & Takedown`,
+    body: sentence`Your track "${song.title}" has been identified as containing an uncleared sample from "${songTitle}" by ${artistName}. The song has been withheld and removed from all streaming platforms immediately. A copyright claim has been filed and ${formatMoney(taken)} has been deducted from your account to cover initial legal damages. You may still owe additional costs depending on the rights holder. Always clear your samples before release.`,
   });
   reportTakedown(song);
   showToast('Song Removed', sentence`"${song.title}" pulled from all platforms — uncleared sample.`, 'error');

@@ -1,0 +1,130 @@
+import { CHART_DATA } from '../../../core/chart-world';
+import { formatCompact } from '../../../core/format';
+import { open, showToast } from '../../../core/page';
+import { closeApp } from '../../../shell/phone/open-app';
+import { Cover } from '../../../ui/cover';
+import { Below } from '../../../ui/growing';
+import { Icon } from '../../../ui/icon';
+import { textSize } from '../../../ui/text-size';
+import { otherTrack } from '../catalogue';
+import { Section } from '../pieces/section';
+import { Card, Shelf } from '../pieces/shelf';
+import { TrackRow } from '../pieces/track-row';
+import { PULSE_PLAYLISTS, type PulsePlaylist } from '../playlists.data';
+import look from '../pulse.module.css';
+import { follow, visit } from '../way';
+import css from './for-you.module.css';
+import { type HeroCard, heroCards } from './hero-cards';
+import { PitchBanner } from './pitch-banner';
+
+const pitch = () => open('openPulsePitchModal');
+
+/** What Pulse recommends: the industry, the curators' playlists, and the player in the middle of it. */
+export const ForYouPage = () => (
+  <>
+    <header class={css.brand}>
+      <b class={look.loud}>Pulse</b>
+      <button type="button" aria-label="Close Pulse" onClick={closeApp}>
+        <Icon name="xmark" />
+      </button>
+    </header>
+    <div class="px-edge">
+      <div class={`side-scroll ${css.hero}`}>
+        {heroCards().map((card) => (
+          <Hero key={card.badge} card={card} />
+        ))}
+      </div>
+    </div>
+    <PitchBanner />
+    <Section title="Playlists" line="Get your music placed" action={['Pitch →', pitch]}>
+      <Shelf items={PULSE_PLAYLISTS}>{(playlist) => <Poster key={playlist.id} playlist={playlist} />}</Shelf>
+    </Section>
+    <Below>
+      <Others />
+    </Below>
+  </>
+);
+
+function Hero({ card: { badge, title, line, picture, to } }: { card: HeroCard }) {
+  const size = title.length > 22 ? 22 : title.length > 11 ? 28 : 36;
+  return (
+    <button
+      type="button"
+      class={css.heroCard}
+      onClick={() => (to ? follow(to) : showToast('Pulse', title, 'info'))}
+    >
+      <Cover src={picture} size="100%" radius={0} />
+      <span class={`${css.badge} ${look.sticker} ${badge === 'YOUR ERA' ? '' : look.pink}`}>{badge}</span>
+      <span dir="auto" class={`${css.heroTitle} ${look.loud}`} style={{ fontSize: textSize(size) }}>
+        {title}
+      </span>
+      <span dir="auto" class="mt-1 block truncate font-[650] text-[15px]">
+        {line}
+      </span>
+    </button>
+  );
+}
+
+function Poster({ playlist: { id, name, desc, img, buzzReq } }: { playlist: PulsePlaylist }) {
+  const colour = buzzReq > 500 ? '#ff0050' : buzzReq > 100 ? '#ffb020' : '#00f2ea';
+  return (
+    <button type="button" class={css.poster} onClick={() => visit('playlist', { id })}>
+      <img src={img} alt="" draggable={false} />
+      <span class={css.asks}>
+        <i style={{ background: colour }} />
+        {buzzReq > 0 ? `${buzzReq} buzz` : 'Any buzz'}
+      </span>
+      <span class={css.name}>{name}</span>
+      <span class="mt-1">{desc}</span>
+    </button>
+  );
+}
+
+function Others() {
+  const { artists, songs, albums } = CHART_DATA;
+  return (
+    <>
+      <Section title="Artists" line="People you might like">
+        <Shelf items={artists.slice(1, 10)}>
+          {({ name, pic }) => (
+            <Card
+              key={name}
+              title={name}
+              line="Artist"
+              picture={pic}
+              round
+              onClick={() => showToast('Pulse', name, 'info')}
+            />
+          )}
+        </Shelf>
+      </Section>
+      <Section
+        title="Top Songs"
+        line="Trending globally"
+        action={['See all', () => visit('playlist', { id: 'p_hits' })]}
+      >
+        {songs.slice(0, 8).map((song, place) => (
+          <TrackRow
+            key={song.id}
+            place={place + 1}
+            track={{ ...otherTrack(song), isMine: Boolean(song.isPlayer) }}
+            figure={formatCompact(song.streams)}
+          />
+        ))}
+      </Section>
+      <Section title="New Albums" line="Fresh drops">
+        <Shelf items={albums.slice(0, 8)}>
+          {({ id, title, artist, cover }) => (
+            <Card
+              key={id}
+              title={title}
+              line={artist}
+              picture={cover}
+              onClick={() => visit('album', { id: id ?? title })}
+            />
+          )}
+        </Shelf>
+      </Section>
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import { seeded } from '../../../core/chance';
+import { CHART_DATA } from '../../../core/chart-world';
+import type { ChartSong } from '../../../core/record/chart';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import { releaseWeekOf } from '../../../core/record/release';
+import { state } from '../../../core/state';
+import type { Destination } from '../way';
+
+export interface HeroCard {
+  badge: string;
+  title: string;
+  line: string;
+  picture: string | null;
+  /** Missing for artists, who have no page here. */
+  to?: Destination;
+}
+
+/** The big cards at the top. They change every week. */
+export function heroCards(): HeroCard[] {
+  const { songs, albums, artists } = CHART_DATA;
+  const luck = seeded(`Pulse ${state.week}`);
+  const oneOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(luck() * list.length)];
+
+  const era = newestAlbum();
+  const album = era ? undefined : oneOf(albums.slice(0, 5));
+  const artist = artists.length > 1 ? oneOf(artists.slice(1, 6)) : undefined;
+  const hot = songs.length > 3 ? oneOf(songs.slice(1, 9)) : undefined;
+  return [
+    era && card('YOUR ERA', 'album', { ...era, artist: state.name, cover: era.coverArt }),
+    album && card('NEW RELEASE', 'album', album),
+    songs[0] && card('GLOBAL #1', 'song', songs[0]),
+    artist && { badge: 'TRENDING', title: artist.name, line: 'On the rise', picture: artist.pic },
+    hot && card('HOT RIGHT NOW', 'song', hot),
+  ].filter((each) => each !== undefined);
+}
+
+type Work = Pick<ChartSong, 'id' | 'title' | 'artist' | 'cover'>;
+
+const card = (badge: string, page: 'song' | 'album', { id, title, artist, cover }: Work): HeroCard => ({
+  badge,
+  title,
+  line: artist,
+  picture: cover,
+  to: [page, { id: id ?? title }],
+});
+
+/** Albums without a release week count as new. */
+function newestAlbum(): Project | undefined {
+  const week = (album: Project) => releaseWeekOf(album) || album.id;
+  return state.projects
+    .filter(isReleased)
+    .reduce<Project | undefined>(
+      (newest, album) => (newest && week(newest) >= week(album) ? newest : album),
+      undefined,
+    );
+}

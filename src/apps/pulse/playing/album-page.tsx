@@ -1,0 +1,66 @@
+import { formatCompact } from '../../../core/format';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { Cover } from '../../../ui/cover';
+import { LongList } from '../../../ui/long-list';
+import { textSize } from '../../../ui/text-size';
+import { WideButton } from '../../../ui/wide-button';
+import { albumOnPulse } from '../catalogue';
+import { TopBar } from '../pieces/top-bar';
+import { TRACKS, TrackRow } from '../pieces/track-row';
+import look from '../pulse.module.css';
+import { type Pages, visit } from '../way';
+import css from './playing.module.css';
+
+export function AlbumPage({ id }: Pages['album']) {
+  const album = albumOnPulse(id);
+  useLeaveIfGone(album);
+  if (!album) return null;
+  const { title, artist, cover, type, label, plays, tracks } = album;
+  const first = tracks.find((track) => track.id !== undefined)?.id;
+  return (
+    <>
+      <TopBar />
+      <div class={`${css.page} min-h-0!`}>
+        {cover && <img src={cover} alt="" draggable={false} class={`${css.light} picture-glow`} />}
+        <div class={css.sleeve}>
+          <Cover src={cover} size="100%" radius={0} />
+        </div>
+        <p>
+          <span class={`${look.sticker} ${look.pink}`}>{type}</span>
+        </p>
+        <h1
+          dir="auto"
+          class={`mt-3 ${look.loud} ${css.title}`}
+          style={{ fontSize: textSize(title.length > 22 ? 26 : title.length > 12 ? 32 : 40) }}
+        >
+          {title}
+        </h1>
+        <p dir="auto" class="mt-1 font-[700] text-[17px]">
+          {artist}
+        </p>
+        <p dir="auto" class="mt-0.5 text-ink-2 text-small">
+          {label}
+        </p>
+        <dl class={css.streams}>
+          <dt>Pulse Streams</dt>
+          <dd>{formatCompact(plays)}</dd>
+        </dl>
+        {first !== undefined && (
+          <WideButton look={look.button!} icon="play" onClick={() => visit('song', { id: first })}>
+            PLAY
+          </WideButton>
+        )}
+      </div>
+      {tracks.length > 0 ? (
+        <LongList
+          items={tracks}
+          {...TRACKS}
+          label="Tracks"
+          row={(track, place) => <TrackRow track={track} place={place + 1} hidesCover />}
+        />
+      ) : (
+        <p class="px-edge pb-6 text-ink-2">Tracklist not available for this release.</p>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,94 @@
+import { useState } from 'preact/hooks';
+import { formatNumber } from '../../../core/format';
+import { open } from '../../../core/page';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { textSize } from '../../../ui/text-size';
+import { WideButton } from '../../../ui/wide-button';
+import { songOnPulse } from '../catalogue';
+import { TopBar } from '../pieces/top-bar';
+import { isOnList } from '../pitch/odds';
+import { pitchableSongs } from '../pitch/pitch';
+import { PULSE_PLAYLISTS } from '../playlists.data';
+import look from '../pulse.module.css';
+import { type Pages, visit } from '../way';
+import css from './playing.module.css';
+
+export function SongPage({ id }: Pages['song']) {
+  const track = songOnPulse(id);
+  const [isPlaying, setPlaying] = useState(false);
+  useLeaveIfGone(track);
+  if (!track) return null;
+  const { title, artist, cover, label, plays, song } = track;
+  const lists = song ? PULSE_PLAYLISTS.filter((playlist) => isOnList(playlist, song)) : [];
+  return (
+    <>
+      <TopBar icon="chevron-down">
+        <b>Now Playing</b>
+      </TopBar>
+      <div class={css.page}>
+        {cover && <img src={cover} alt="" draggable={false} class={`${css.light} picture-glow`} />}
+        <div class={`${css.sleeve} ${isPlaying ? css.playing : ''}`}>
+          <Cover src={cover} size="100%" radius={0} />
+        </div>
+        <h1
+          dir="auto"
+          class={`${look.loud} ${css.title}`}
+          style={{ fontSize: textSize(title.length > 22 ? 26 : title.length > 12 ? 32 : 40) }}
+        >
+          {title}
+        </h1>
+        <p dir="auto" class="mt-1 font-[700] text-[17px]">
+          {artist}
+        </p>
+        <p dir="auto" class="mt-0.5 text-ink-2 text-small">
+          {label}
+        </p>
+        {lists.length > 0 && (
+          <div class={css.lists}>
+            {lists.map((playlist) => (
+              <button
+                key={playlist.id}
+                type="button"
+                class={`finger ${look.sticker}`}
+                onClick={() => visit('playlist', { id: playlist.id })}
+              >
+                {playlist.name}
+              </button>
+            ))}
+          </div>
+        )}
+        <dl class={css.streams}>
+          <dt>Pulse Streams</dt>
+          <dd>{formatNumber(plays)}</dd>
+        </dl>
+        <div class={css.progress}>
+          <span />
+        </div>
+        <p class="mt-1.5 flex justify-between text-small">
+          <span>1:05</span>
+          <span>3:20</span>
+        </p>
+        <div class={css.controls}>
+          <Icon name="shuffle" />
+          <Icon name="backward-step" />
+          <button
+            type="button"
+            aria-label={isPlaying ? 'Pause' : 'Play'}
+            onClick={() => setPlaying(!isPlaying)}
+          >
+            <Icon name={isPlaying ? 'pause' : 'play'} />
+          </button>
+          <Icon name="forward-step" />
+          <Icon name="repeat" />
+        </div>
+        {song && pitchableSongs().includes(song) && (
+          <WideButton look={look.plain!} onClick={() => open('openPulsePitchModal', { songId: song.id })}>
+            Pitch it to a playlist
+          </WideButton>
+        )}
+      </div>
+    </>
+  );
+}

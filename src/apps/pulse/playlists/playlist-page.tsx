@@ -1,0 +1,52 @@
+import { open } from '../../../core/page';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { LongList } from '../../../ui/long-list';
+import { WideButton } from '../../../ui/wide-button';
+import { TopBar } from '../pieces/top-bar';
+import { TRACKS, TrackRow } from '../pieces/track-row';
+import { pulsePlaylistWith } from '../playlists.data';
+import look from '../pulse.module.css';
+import { type Pages, visit } from '../way';
+import { playlistTracks } from './playlist-tracks';
+import css from './playlists.module.css';
+
+export function PlaylistPage({ id }: Pages['playlist']) {
+  const playlist = pulsePlaylistWith(id);
+  useLeaveIfGone(playlist);
+  if (!playlist) return null;
+  const { name, desc, img, color } = playlist;
+  const tracks = playlistTracks(playlist);
+  const [first] = tracks;
+  return (
+    <>
+      <TopBar />
+      <header
+        class={css.head}
+        style={{
+          background: `linear-gradient(transparent 40%, black), linear-gradient(160deg, ${color.join(', ')})`,
+        }}
+      >
+        <img src={img} alt="" draggable={false} />
+        <p>
+          <span class={look.sticker}>Pulse Curated</span>
+        </p>
+        <h1 class={`mt-3 ${look.loud} ${css.name}`}>{name}</h1>
+        <p class="mt-2 font-[600]">{desc}</p>
+      </header>
+      <div class={css.actions}>
+        <WideButton look={look.plain!} disabled={!first} onClick={() => visit('song', { id: first!.id })}>
+          Play
+        </WideButton>
+        <WideButton look={look.button!} onClick={() => open('openPulsePitchModal', { playlistId: id })}>
+          Pitch
+        </WideButton>
+      </div>
+      <LongList
+        items={tracks}
+        {...TRACKS}
+        label={name}
+        row={(track, place) => <TrackRow track={track} place={place + 1} />}
+      />
+    </>
+  );
+}

@@ -1,0 +1,143 @@
+import { formatCompact, formatNumber } from '../../../core/format';
+import { open } from '../../../core/page';
+import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
+import { isReleased } from '../../../core/record/is-it-out';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { Cover, FALLBACK_COVER } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
+import { Below } from '../../../ui/growing';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { RowText } from '../../../ui/row-text';
+import { textSize } from '../../../ui/text-size';
+import { WideButton } from '../../../ui/wide-button';
+import { myTrack } from '../catalogue';
+import { Section } from '../pieces/section';
+import { Card, Shelf } from '../pieces/shelf';
+import { TopBar } from '../pieces/top-bar';
+import { TRACKS, TrackRow } from '../pieces/track-row';
+import look from '../pulse.module.css';
+import { visit } from '../way';
+import css from './profile.module.css';
+import { profileFacts } from './profile-facts';
+
+/** The player as their young fans see them. */
+export function ProfilePage() {
+  const { singles, albums, latest, listeners, streams, followers, hasMark } = profileFacts();
+  const name = getPlayerPlatformName();
+  const size = name.length > 24 ? 32 : name.length > 11 ? 42 : 56;
+  const figures = [
+    ['Listeners', listeners],
+    ['Streams', streams],
+    ['Followers', followers],
+  ] as const;
+  return (
+    <>
+      <TopBar />
+      <header class={css.head}>
+        <img src={getPlayerPlatformAvatar() || FALLBACK_COVER} alt="" draggable={false} />
+        <span class={look.sticker}>Verified Artist {hasMark && <Icon name="circle-check" />}</span>
+        <h1 dir="auto" class={`${look.loud} ${css.name}`} style={{ fontSize: textSize(size) }}>
+          {name}
+        </h1>
+      </header>
+      <dl class={css.figures}>
+        {figures.map(([label, amount]) => (
+          <div key={label}>
+            <dt>{label}</dt>
+            <dd>{formatCompact(amount)}</dd>
+          </div>
+        ))}
+      </dl>
+      {latest ? (
+        <>
+          <div class="px-edge">
+            <WideButton look={look.button!} icon="play" onClick={() => visit(latest.page, { id: latest.id })}>
+              PLAY MUSIC
+            </WideButton>
+          </div>
+          <Section title="Latest Release">
+            <div class={css.latest}>
+              <Cover src={latest.coverArt} size={128} radius={0} />
+              <RowText onClick={() => visit(latest.page, { id: latest.id })}>
+                <span class={`${look.sticker} ${look.pink}`}>{latest.type}</span>
+                <b dir="auto" class="mt-2 line-clamp-3 break-words font-[800] text-[20px] leading-tight">
+                  {latest.title}
+                </b>
+                <span class="mt-1 block text-ink-2 text-small">
+                  {sentence`${formatCompact(latest.plays)} Pulse Streams`}
+                </span>
+              </RowText>
+            </div>
+          </Section>
+        </>
+      ) : (
+        <EmptyState icon="compact-disc" title="Discography Empty">
+          <p>Release music in the Studio to feature it on Pulse.</p>
+        </EmptyState>
+      )}
+      <Below>
+        {singles.length > 0 && (
+          <Section title="Popular Tracks">
+            <LongList
+              items={singles}
+              {...TRACKS}
+              label="Popular Tracks"
+              keyOf={({ id }) => id}
+              row={(song) => {
+                const track = myTrack(song);
+                return (
+                  <TrackRow
+                    track={{ ...track, isMine: false }}
+                    line={sentence`${formatNumber(track.plays)} Plays`}
+                    figure=""
+                  />
+                );
+              }}
+            />
+          </Section>
+        )}
+        {albums.length > 0 && (
+          <Section title="Albums & EPs">
+            <Shelf items={albums}>
+              {({ id, title, type, coverArt }) => (
+                <Card
+                  key={id}
+                  title={title}
+                  line={type}
+                  picture={coverArt}
+                  onClick={() => visit('album', { id })}
+                />
+              )}
+            </Shelf>
+          </Section>
+        )}
+        <Videos />
+      </Below>
+    </>
+  );
+}
+
+function Videos() {
+  const videos = state.videos.filter(({ status }) => !status || isReleased({ status: status as 'released' }));
+  if (videos.length === 0) return null;
+  return (
+    <Section title="Music Videos">
+      <Shelf items={videos}>
+        {({ id, title, cover, duration, views }) => (
+          <button key={id} type="button" class={css.video} onClick={() => open('openVideoDetail', { id })}>
+            <span>
+              <img src={cover || FALLBACK_COVER} alt="" draggable={false} loading="lazy" />
+              <span class={css.length}>{duration || '3:45'}</span>
+            </span>
+            <b dir="auto" class="mt-2 line-clamp-2 break-words text-[15px]">
+              {title}
+            </b>
+            <span class="text-ink-2">{sentence`${formatCompact(views)} Views`}</span>
+          </button>
+        )}
+      </Shelf>
+    </Section>
+  );
+}

@@ -1,0 +1,44 @@
+import { isReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { playsOfSong } from '../../core/record/streams';
+import { state } from '../../core/state';
+import { ownSongsOf } from '../../music/catalog/tracks';
+
+/** Songs without a count get 12% of their streams. */
+export const wavePlays = (song: Pick<Song, 'streams' | 'platStreams'>): number =>
+  playsOfSong(song, 'soundcloud', 12);
+
+export const likesOf = (plays: number): number => Math.floor(plays * 0.06);
+export const repostsOf = (plays: number): number => Math.floor(plays * 0.012);
+
+/** Four in five fans are here, and the better known an artist is, the more colleagues they follow. */
+export function scene(): { followers: number; following: number } {
+  const { fans } = state;
+  return {
+    followers: Math.floor((fans * 4) / 5),
+    following: Math.min(10, Math.floor(Math.log10(Math.max(fans, 10))) - 1),
+  };
+}
+
+export const mostPlayedFirst = (): Song[] =>
+  state.songs.filter(isReleased).sort((one, other) => other.streams - one.streams);
+
+/** Only the player's own songs that are out, in the order of the album. */
+export function tracksOnWave(album: Project): Song[] {
+  const place = ({ trackNumber }: Song) => trackNumber || 99;
+  return ownSongsOf(album)
+    .filter(isReleased)
+    .sort((one, other) => place(one) - place(other) || one.id - other.id);
+}
+
+const MINUTES_A_TRACK = 3.5;
+
+/** "59:30", and "1:03:00" from an hour on. */
+export function runningTime(tracks: number): string {
+  const minutes = MINUTES_A_TRACK * tracks;
+  const two = (part: number) => String(part).padStart(2, '0');
+  if (minutes < 60) return `${two(Math.floor(minutes))}:${minutes % 1 ? '30' : '00'}`;
+  const whole = Math.round(minutes);
+  return `${Math.floor(whole / 60)}:${two(whole % 60)}:00`;
+}

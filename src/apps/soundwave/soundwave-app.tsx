@@ -1,0 +1,21 @@
+import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
+import { AlbumPage } from './playing/album-page';
+import { SongPage } from './playing/song-page';
+import { ProfilePage } from './profile/profile-page';
+import { TracksPage } from './profile/tracks-page';
+import css from './soundwave.module.css';
+import { type Pages, way } from './way';
+
+const PAGES: PageEntries<Pages> = {
+  profile: { draw: ProfilePage },
+  tracks: { draw: TracksPage },
+  song: { draw: SongPage },
+  album: { draw: AlbumPage },
+};
+
+/** The streaming app of the scene. */
+export const SoundWaveApp = () => (
+  <div data-theme="light" class={`on-paper ${css.look}`}>
+    <AppPages way={way} pages={PAGES} />
+  </div>
+);

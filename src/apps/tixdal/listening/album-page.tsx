@@ -1,0 +1,81 @@
+import { formatCompact } from '../../../core/format';
+import { isReleased } from '../../../core/record/is-it-out';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { projectWith } from '../../../music/catalog/find';
+import { releaseLabelOf } from '../../../music/catalog/release-label';
+import { playingOrder } from '../../../music/catalog/tracks';
+import { cvtGameReleaseYear } from '../../../music/release/release-date';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { Cover } from '../../../ui/cover';
+import { LongList } from '../../../ui/long-list';
+import { textSize } from '../../../ui/text-size';
+import { WideButton } from '../../../ui/wide-button';
+import { Foot, ROWS, Row, TopBar } from '../pieces/pieces';
+import look from '../tixdal.module.css';
+import { type Pages, visit } from '../way';
+import css from './listening.module.css';
+
+export function AlbumPage({ id }: Pages['album']) {
+  const album = projectWith(id);
+  const isThere = album && isReleased(album);
+  useLeaveIfGone(isThere);
+  if (!isThere) return null;
+  const { title, coverArt, type } = album;
+  const tracks = playingOrder(album);
+  const total = formatCompact(tracks.reduce((sum, { streams }) => sum + streams, 0));
+  const first = tracks.find(({ song }) => song)?.song;
+  const [year, label] = [cvtGameReleaseYear(album), releaseLabelOf(album)];
+  return (
+    <>
+      <TopBar>Album</TopBar>
+      <div class="px-edge pb-6">
+        <div class={css.albumArt}>
+          <Cover src={coverArt} size="100%" radius={2} />
+        </div>
+        <h1 dir="auto" class={look.thin} style={{ fontSize: textSize(title.length > 28 ? 28 : 38) }}>
+          {title}
+        </h1>
+        <p dir="auto" class="mt-2 text-[17px]">
+          {state.name}
+        </p>
+        <p dir="auto" class="mt-0.5 text-[13px] text-ink-2">
+          {label}
+        </p>
+        <p class={`mt-3 mb-5 ${look.print}`}>
+          {type || 'Album'} • {year}
+        </p>
+        {first && (
+          <WideButton look={css.play!} icon="play" onClick={() => visit('song', { id: first.id })}>
+            Play
+          </WideButton>
+        )}
+      </div>
+      {tracks.length === 0 && <p class="px-edge text-ink-2">No tracks added yet.</p>}
+      <LongList
+        items={tracks}
+        {...ROWS}
+        label="Tracks"
+        row={({ song, title, artist, explicit, streams }, place) => (
+          <Row
+            place={place + 1}
+            title={title}
+            line={artist || state.name}
+            isExplicit={explicit}
+            figure={formatCompact(streams)}
+            tag="MASTER"
+            onClick={song ? () => visit('song', { id: song.id }) : undefined}
+          />
+        )}
+      />
+      <Foot
+        lines={[
+          tracks.length === 1
+            ? sentence`1 Track • ${total} Total Streams`
+            : sentence`${tracks.length} Tracks • ${total} Total Streams`,
+          `© ${year} ${label} / Tixdal HiFi`,
+        ]}
+      />
+    </>
+  );
+}

@@ -1,0 +1,118 @@
+import { useState } from 'preact/hooks';
+import { creditName } from '../../../common/credits';
+import { seeded } from '../../../core/chance';
+import { formatCompact } from '../../../core/format';
+import { state } from '../../../core/state';
+import { songWith } from '../../../music/catalog/find';
+import { releaseLabelOf } from '../../../music/catalog/release-label';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { FALLBACK_COVER } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { textSize } from '../../../ui/text-size';
+import { Facts, Row, Section, TopBar } from '../pieces/pieces';
+import { suggestedAfter } from '../plays';
+import look from '../tixdal.module.css';
+import { type Pages, visit } from '../way';
+import css from './listening.module.css';
+
+const BARS = 20;
+
+export function SongPage({ id }: Pages['song']) {
+  const song = songWith(id);
+  const [isPlaying, setPlaying] = useState(false);
+  useLeaveIfGone(song);
+  if (!song) return null;
+  const { title, coverArt, producer, streams } = song;
+  const cover = coverArt || FALLBACK_COVER;
+  const others = suggestedAfter(song);
+  return (
+    <>
+      <TopBar icon="chevron-down">Playing from Artist</TopBar>
+      <div class={`${css.art} ${isPlaying ? css.playing : ''}`}>
+        <img src={cover} alt="" draggable={false} />
+      </div>
+      <div class={css.mirror} aria-hidden="true">
+        <img src={cover} alt="" draggable={false} />
+      </div>
+      <div class={`px-edge ${css.words}`}>
+        <p class="flex gap-2">
+          <span class={look.tag}>MASTER</span>
+          <span class={look.tag}>9216 kbps</span>
+        </p>
+        <h1
+          dir="auto"
+          class={`mt-3 ${look.thin}`}
+          style={{ fontSize: textSize(title.length > 28 ? 28 : 38) }}
+        >
+          {title}
+        </h1>
+        <p dir="auto" class="mt-2 text-[17px]">
+          {state.name}
+        </p>
+        <p dir="auto" class="mt-0.5 text-[13px] text-ink-2">
+          {releaseLabelOf(song)}
+        </p>
+        <Bars of={id} />
+        <div class={css.progress}>
+          <span />
+        </div>
+        <p class="mt-2 flex justify-between text-[12px] text-ink-2">
+          <span>1:12</span>
+          <span>3:45</span>
+        </p>
+        <div class={css.controls}>
+          <Icon name="shuffle" />
+          <Icon name="backward-step" />
+          <button
+            type="button"
+            aria-label={isPlaying ? 'Pause' : 'Play'}
+            onClick={() => setPlaying(!isPlaying)}
+          >
+            <Icon name={isPlaying ? 'pause' : 'play'} />
+          </button>
+          <Icon name="forward-step" />
+          <Icon name="repeat" />
+        </div>
+      </div>
+      <Section title="Credits">
+        <Facts
+          facts={[
+            ['Performed by', state.name],
+            ['Written by', state.name],
+            ['Produced by', creditName(producer) || 'Unknown'],
+            ['Total Streams', formatCompact(streams)],
+            ['Source', 'Studio Master (Full Grain)'],
+          ]}
+        />
+      </Section>
+      {others.length > 0 && (
+        <Section title="Suggested Tracks">
+          {others.map((other) => (
+            <Row
+              key={other.id}
+              title={other.title}
+              line={state.name}
+              cover={other.coverArt}
+              onClick={() => visit('song', { id: other.id })}
+            />
+          ))}
+        </Section>
+      )}
+    </>
+  );
+}
+
+/** A picture of the sound, always the same for the same song. */
+function Bars({ of }: { of: number }) {
+  const height = seeded(`Tixdal ${of}`);
+  return (
+    <div class={css.bars} aria-hidden="true">
+      {Array.from({ length: BARS }, (_, place) => (
+        <i
+          key={place}
+          style={{ height: `${Math.round(100 * height())}%`, animationDelay: `${place / 10}s` }}
+        />
+      ))}
+    </div>
+  );
+}

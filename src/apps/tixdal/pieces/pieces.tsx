@@ -1,0 +1,121 @@
+import type { ComponentChildren } from 'preact';
+import { goBack } from '../../../shell/router/path';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { RowText } from '../../../ui/row-text';
+import { useShelf } from '../../../ui/use-shelf';
+import look from '../tixdal.module.css';
+import css from './pieces.module.css';
+
+interface TopBarProps {
+  icon?: 'chevron-left' | 'chevron-down';
+  children: ComponentChildren;
+}
+
+export const TopBar = ({ icon = 'chevron-left', children }: TopBarProps) => (
+  <div class={`bar-text ${css.bar}`}>
+    <button type="button" aria-label="Back" onClick={goBack}>
+      <Icon name={icon} />
+    </button>
+    <span class={look.print}>{children}</span>
+  </div>
+);
+
+export const Section = ({ title, children }: { title: string; children: ComponentChildren }) => (
+  <section class={css.section}>
+    <h2 class={look.thin}>{title}</h2>
+    {children}
+  </section>
+);
+
+/** For `LongList`. */
+export const ROWS = { rowHeight: 72, grows: 0.9 };
+
+interface RowProps {
+  place?: number;
+  title: string;
+  line: string;
+  cover?: string | null;
+  isExplicit?: boolean;
+  tag?: string;
+  figure?: string;
+  onClick?: () => void;
+}
+
+export const Row = ({ place, title, line, cover, isExplicit, tag, figure, onClick }: RowProps) => (
+  <div class={css.row}>
+    {place !== undefined && <span class={css.place}>{place}</span>}
+    {cover !== undefined && <Cover src={cover} size={48} radius={2} />}
+    <RowText onClick={onClick}>
+      <span dir="auto" class="block truncate font-[480] text-[16px] leading-[1.35]">
+        {title}
+      </span>
+      <span class="flex items-center gap-1.5 text-[13px] text-ink-2">
+        {isExplicit && (
+          <span role="img" aria-label="Explicit" class={css.explicit}>
+            E
+          </span>
+        )}
+        <span dir="auto" class="truncate">
+          {line}
+        </span>
+      </span>
+    </RowText>
+    {figure && <span class="row-end text-[13px] text-ink-2">{figure}</span>}
+    {tag && <span class={look.tag}>{tag}</span>}
+  </div>
+);
+
+interface ShelfProps<Item> {
+  items: readonly Item[];
+  children: (item: Item) => ComponentChildren;
+}
+
+export function Shelf<Item>({ items, children }: ShelfProps<Item>) {
+  const { shown, onScroll } = useShelf(items.length, 8);
+  return (
+    <div class="px-edge">
+      <div class={`side-scroll ${css.shelf}`} onScroll={onScroll}>
+        {items.slice(0, shown).map(children)}
+      </div>
+    </div>
+  );
+}
+
+interface CardProps {
+  title: string;
+  line: string;
+  cover: string | null;
+  tag: string;
+  onClick: () => void;
+}
+
+export const Card = ({ title, line, cover, tag, onClick }: CardProps) => (
+  <button type="button" class={css.card} onClick={onClick}>
+    <Cover src={cover} size="100%" radius={2} />
+    <span class={`mt-2.5 ${look.tag}`}>{tag}</span>
+    <span dir="auto" class="mt-1.5 line-clamp-2 break-words font-[480] text-[15px] leading-snug">
+      {title}
+    </span>
+    <span class="mt-0.5 block text-[12px] text-ink-2">{line}</span>
+  </button>
+);
+
+export const Facts = ({ facts }: { facts: readonly (readonly [name: string, value: string])[] }) => (
+  <dl class={css.facts}>
+    {facts.map(([name, value]) => (
+      <div key={name}>
+        <dt>{name}</dt>
+        <dd dir="auto">{value}</dd>
+      </div>
+    ))}
+  </dl>
+);
+
+export const Foot = ({ lines }: { lines: readonly string[] }) => (
+  <footer class={`${look.print} ${css.foot}`}>
+    {lines.map((line) => (
+      <p key={line}>{line}</p>
+    ))}
+  </footer>
+);

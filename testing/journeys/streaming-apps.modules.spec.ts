@@ -1,0 +1,73 @@
+import { expect, test } from '@playwright/test';
+import { dismissToast, enjoyCelebrations, leaveApp, openCareer, playWeek, returnTo } from './player';
+
+test('a song is pitched on Pulse, a yes and a no say why, and one album opens in three apps', async ({
+  page,
+}) => {
+  await openCareer(page, 'Ida Marlow');
+  await enjoyCelebrations(page);
+  await page.evaluate(
+    async ([state, careers]) => {
+      const [career, { song, project }] = await Promise.all([import(state!), import(careers!)]);
+      const album = project({ title: 'Everything the Water Kept', status: 'released', releasedWeek: 1 });
+      const debut = { officialDebutStreams: 9_000, streams: 9_000 };
+      Object.assign(career.state, {
+        buzz: 900,
+        projects: [album],
+        songs: [
+          song({ title: 'Glass Tide', quality: 100, ...debut }),
+          song({ title: 'Low Water', quality: 30, project: album.id, ...debut }),
+        ],
+      });
+    },
+    ['/src/core/state.ts', '/testing/careers.ts'],
+  );
+  const app = page.locator('#app-overlay');
+  const dialog = page.getByRole('dialog');
+  const openApp = async (name: RegExp) => {
+    await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
+    await page.getByRole('button', { name }).tap();
+  };
+
+  await openApp(/^Pulse.*Would hear “Glass Tide”/);
+  await app.getByRole('button', { name: 'Pitch “Glass Tide”' }).tap();
+  await dialog.getByRole('button', { name: 'Pitch to Pulse Hits · 100%' }).tap();
+  const verdict = page.getByRole('dialog', { name: 'Pitch Accepted! ✨' });
+  await expect(verdict).toContainText('"Glass Tide" is now featured on Pulse Hits.');
+  await expect(verdict).toContainText('+9.0K streams');
+  await verdict.getByRole('button', { name: 'Turn it up' }).tap();
+  await expect(app).toContainText('Pulse listens again next week');
+
+  const albumOpens = async () => {
+    await expect(app.getByRole('heading', { name: 'Everything the Water Kept' })).toBeVisible();
+    await expect(app.getByRole('list', { name: 'Tracks' })).toContainText('Low Water');
+    await app.getByRole('button', { name: 'Back', exact: true }).tap();
+  };
+  await dismissToast(page);
+  await app.getByRole('button', { name: 'YOUR ERA' }).tap();
+  await albumOpens();
+  await app.getByRole('button', { name: 'Close Pulse' }).tap();
+  await openApp(/^Tixdal/);
+  await app.getByRole('button', { name: 'Most Streamed' }).tap();
+  await albumOpens();
+  await app.getByRole('button', { name: 'Back', exact: true }).tap();
+  await openApp(/^SoundWave/);
+  await app.getByRole('button', { name: /^Everything the Water Kept/ }).tap();
+  await albumOpens();
+
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+  await playWeek(page, 2);
+  await page.evaluate(async (state) => {
+    (await import(state)).state.buzz = 600;
+  }, '/src/core/state.ts');
+  await openApp(/^Pulse/);
+  await app.getByRole('button', { name: 'Pitch →' }).tap();
+  await dialog.getByRole('button', { name: /^Glass Tide|^Low Water/ }).tap();
+  await dialog.getByRole('button', { name: /^Low Water/ }).tap();
+  await dialog.getByRole('button', { name: 'Pulse Hits' }).tap();
+  await dialog.getByRole('button', { name: 'Pitch to Pulse Hits · 0%' }).tap();
+  const no = page.getByRole('dialog', { name: 'Pitch Rejected ❌' });
+  await expect(no).toContainText('You have 600 buzz, they want 800.');
+  await expect(no).toContainText('Its quality is 30, they want 60.');
+});

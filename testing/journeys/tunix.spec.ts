@@ -1,0 +1,56 @@
+import { expect, type Page, test } from '@playwright/test';
+import { dismissToast, leaveApp, openCareer, returnTo } from './player';
+
+async function openTunix(page: Page): Promise<void> {
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
+  await page.getByRole('button', { name: /^Tunix/ }).tap();
+  await expect(page.getByRole('heading', { name: 'Editorial Playlists' })).toBeVisible();
+}
+
+test('a playlist plays on while the player reads the charts, and the library keeps both', async ({
+  page,
+}) => {
+  await openCareer(page, 'Ida Marlow');
+  await dismissToast(page);
+  await openTunix(page);
+  const here = page.locator('.app-page-here');
+  const tabs = page.getByRole('navigation', { name: 'Tunix navigation' });
+  const playing = page.getByRole('region', { name: 'Now playing' });
+  const titles = here.getByRole('listitem').locator('button > span:first-child');
+
+  await here.getByRole('button', { name: /^Rap Life/ }).tap();
+  await expect(here.getByRole('heading', { level: 1 })).toHaveText('Rap Life');
+  const [first, second] = await titles.allTextContents();
+  await here.getByRole('button', { name: 'Play', exact: true }).tap();
+  await expect(playing).toContainText(first!);
+  await playing.getByRole('button', { name: 'Next song' }).tap();
+  await expect(playing).toContainText(second!);
+  await here.getByRole('button', { name: 'Add to your library' }).first().tap();
+  await dismissToast(page);
+
+  // A song from the middle of a list goes on with that list.
+  await here.getByRole('button', { name: 'Back' }).tap();
+  await tabs.getByRole('button', { name: 'Charts' }).tap();
+  await here.getByRole('button', { name: /^Japan/ }).tap();
+  await expect(here.getByRole('heading', { level: 1 })).toHaveText('Top 100: Japan');
+  await here.getByRole('button', { name: 'Add to your library' }).first().tap();
+  await dismissToast(page);
+  const [, hit, runnerUp] = await titles.allTextContents();
+  await here.getByRole('button', { name: hit! }).tap();
+  await expect(here.getByRole('heading', { level: 1 })).toHaveText(hit!);
+  await expect(here).toContainText(/streams this week in Japan/);
+  await expect(here.getByRole('button', { name: 'Add to your library' })).toHaveCount(0);
+  await playing.getByRole('button', { name: 'Next song' }).tap();
+  await expect(playing).toContainText(runnerUp!);
+
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+  await openTunix(page);
+  const library = here.locator('section', { has: page.getByRole('heading', { name: 'Your Library' }) });
+  await library.getByRole('button', { name: /Japan/ }).tap();
+  await expect(titles.first()).toBeVisible();
+  await here.getByRole('button', { name: 'Back' }).tap();
+  await library.getByRole('button', { name: /^Rap Life/ }).tap();
+  await expect(here.getByRole('button', { name: 'Remove from your library' })).toBeVisible();
+  expect((await titles.allTextContents()).slice(0, 2)).toEqual([first, second]);
+});
