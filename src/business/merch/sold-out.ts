@@ -18,7 +18,10 @@ export function tellSoldOut(log: WeeklyEventLog): void {
       kind: 'caution',
       isNews: true,
       parts: ['Sold out: ', { bold: item.name || 'a product' }],
-      leadsTo: () => open('restockMerch', { id: item.id, units: nextRun(item) }),
+      leadsTo: () =>
+        item.vinylData
+          ? open('openVinylEdition', { id: item.id })
+          : open('restockMerch', { id: item.id, units: nextRun(item) }),
     });
   }
   const others = gone.length - MOST_LINES;

@@ -10,6 +10,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { dropFromTours } from '../../../live/tours/road/stand';
 import { FURTHER_DISC } from '../costs';
+import { returnExclusives } from '../exclusives';
 import { isSoldOut } from '../figures';
 import { CAMPAIGN_WEEKS, campaignCost } from '../market/campaign';
 import { likelySales, likelyTakings } from '../market/demand';
@@ -112,6 +113,7 @@ export function discontinue(id: MerchItem['id']): void {
   state.otherIncome += count(item.revenue);
   state.merch = state.merch.filter((item) => !sameId(item.id, id));
   dropFromTours(id);
+  returnExclusives();
   showToast('Deleted', 'Item removed from store.', 'info');
   updateUI();
 }
