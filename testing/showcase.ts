@@ -16,6 +16,7 @@ import { photosOf } from './showcase/photos';
 import { certified } from './showcase/plaques';
 import { covers, stories } from './showcase/press';
 import { storyOf } from './showcase/story';
+import { toldYear } from './showcase/year';
 import { dateOf, dateText, idIn } from './world/calendar';
 import { byPlatform } from './world/catalogue';
 import { chartHistory } from './world/charts';
@@ -41,6 +42,7 @@ export function newCareer(): Career {
       performance: 10,
       charisma: 10,
       instruments: 10,
+      management: 10,
     },
     chartHistory: chartHistory(dice(1), { name: NAME, songs: [], projects: [] }, 1, 1),
     posts: [
@@ -145,11 +147,13 @@ export function richCareer(): Career {
       collabArtist: { name: 'Ida Marlow' },
     });
   }
+  const channel = channelOf(songs, week);
   return career({
     ...dealings(week, songs),
     ...forFans(week, songs),
     ...onStage(week),
-    ...channelOf(songs, week),
+    ...channel,
+    yearWraps: [toldYear(dateOf(week).getFullYear() - 1, NAME, songs, album, channel.videos)],
     ...photosOf(NAME, songs),
     name: NAME,
     saveSlot: 1,
@@ -168,7 +172,15 @@ export function richCareer(): Career {
       ...['stream_1', 'stream_2', 'stream_3', 'stream_4', 'social_1', 'social_2'],
       ...['wealth_1', 'wealth_2', 'music_1', 'music_2'],
     ],
-    skills: { vocals: 62, writing: 55, producing: 41, performance: 48, charisma: 37, instruments: 30 },
+    skills: {
+      vocals: 62,
+      writing: 55,
+      producing: 41,
+      performance: 48,
+      charisma: 37,
+      instruments: 30,
+      management: 10,
+    },
     songs: [single, leaked, ...tracks, ...songs, next, ...ahead, ...gone.songs],
     projects: [ep, album, announced, ...gone.projects],
     careerEvolution: storyOf(week, songs),

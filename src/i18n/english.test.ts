@@ -47,6 +47,7 @@ const SAID_OTHERWISE = [
   'Skill Lab',
   'Sort by',
   'TALLY',
+  'TOP SONGS.',
   'Tease tracklist',
   'Tickets on sale',
   'Upcoming Season',

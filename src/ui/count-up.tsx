@@ -2,17 +2,22 @@ import { useEffect, useRef, useState } from 'preact/hooks';
 import { formatCompact } from '../core/format';
 import { isMotionless } from '../platform/page-life';
 
-interface CountUpProps {
+interface Counting {
   to: number;
   /** The first number to count from. After a change, it counts on from the number shown. */
   from?: number;
   /** In milliseconds. */
   duration?: number;
-  format?: (value: number) => string;
 }
 
 /** A number that counts up to its value. */
-export function CountUp({ to, from = 0, duration = 900, format = formatCompact }: CountUpProps) {
+export const CountUp = ({
+  format = formatCompact,
+  ...counting
+}: Counting & { format?: (value: number) => string }) => <>{format(useCountUp(counting))}</>;
+
+/** The same for figures that are drawn in another way: the number to show now. */
+export function useCountUp({ to, from = 0, duration = 900 }: Counting): number {
   const [shown, setShown] = useState(from);
   const current = useRef(from);
 
@@ -31,5 +36,5 @@ export function CountUp({ to, from = 0, duration = 900, format = formatCompact }
     return () => cancelAnimationFrame(frame);
   }, [to, duration]);
 
-  return <>{format(shown)}</>;
+  return shown;
 }

@@ -9,8 +9,9 @@ import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { StoreHeader } from './frame/store-header';
 import css from './imusic.module.css';
 import { follow } from './item';
-import { bestOwnPlace, type OwnPlace } from './own-place';
+import { type OwnPlace, ownPlaces } from './own-place';
 import { Heading } from './pieces/heading';
+import { OwnBestSeller } from './pieces/own-best-seller';
 import { ROW_HEIGHT, StoreRow } from './pieces/store-row';
 import { iMusicSongPrice, iMusicTitle, priceOfOthers } from './song-facts';
 
@@ -30,23 +31,26 @@ export function ChartsPage() {
     chart === 'all'
       ? ranking.slice(0, TOP)
       : ranking.filter(({ song }) => !song || song.project === null).slice(0, HOT);
-  const best = bestOwnPlace(ranking);
+  const own = ownPlaces(ranking);
+  const next = own.find(({ missing }) => missing > 0);
   return (
     <>
       <StoreHeader title="Charts" isChart />
-      <div class="px-edge">
+      <OwnBestSeller ranking={ranking} />
+      <div class="px-edge pt-3">
         <SegmentedTabs label="Charts" tabs={CHARTS} current={chart} onChange={turnTo} />
       </div>
       <Heading>{TITLES[chart]}</Heading>
       <LongList
         items={rows}
         rowHeight={ROW_HEIGHT}
+        grows={1.1}
         label={TITLES[chart]}
         keyOf={({ id }) => id}
         row={(row, place) => <ChartRow row={row} rank={place + 1} />}
       />
-      {!best && <NothingYet />}
-      {best && best.missing > 0 && <BelowTheChart best={best} />}
+      {own.length === 0 && <NothingYet />}
+      {next && <BelowTheChart next={next} />}
     </>
   );
 }
@@ -68,10 +72,10 @@ const ChartRow = ({ row, rank }: { row: Row; rank: number }) => {
   );
 };
 
-/** The player's best song, as long as it isn't on the chart. */
-const BelowTheChart = ({ best: { row, place, missing } }: { best: OwnPlace }) => (
+/** The player's best song that isn't on the chart. */
+const BelowTheChart = ({ next: { row, place, missing } }: { next: OwnPlace }) => (
   <section class={css.below}>
-    <Heading>Your best this week</Heading>
+    <Heading>Your next in line</Heading>
     <ChartRow row={row} rank={place} />
     <p class="small px-edge pt-1">{formatCompact(missing)} more weekly streams and it's in the Top 50.</p>
   </section>

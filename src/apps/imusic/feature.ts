@@ -4,7 +4,6 @@ import { state } from '../../core/state';
 import { songWith } from '../../music/catalog/find';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
-import { ensureChartPools } from '../../world/charts/build-world';
 import { chartNews } from './own-place';
 import { way } from './way';
 
@@ -32,7 +31,6 @@ export const iMusic: Feature = {
         }),
       },
       says: chartNews,
-      begins: ensureChartPools,
       way,
       load: async () => (await import('./imusic-app')).IMusicApp,
     },

@@ -9,26 +9,23 @@ export interface OwnPlace {
   missing: number;
 }
 
-/** Where the player's best-selling song of this week stands. */
-export function bestOwnPlace(ranking: readonly StoreRow[] = storeRanking()): OwnPlace | undefined {
-  const at = ranking.findIndex(({ isMine }) => isMine);
-  const row = ranking[at] as OwnPlace['row'] | undefined;
-  if (!row) return undefined;
-  const last = ranking[TOP - 1]?.weeklyStreams ?? 0;
-  return { row, place: at + 1, missing: at < TOP ? 0 : last - row.weeklyStreams + 1 };
+/** Where the player's songs stand this week, the best-selling one first. */
+export function ownPlaces(ranking: readonly StoreRow[] = storeRanking()): OwnPlace[] {
+  const least = ranking[TOP - 1]?.weeklyStreams ?? 0;
+  return ranking.flatMap((row, index): OwnPlace[] => {
+    if (!row.isMine) return [];
+    const missing = index < TOP ? 0 : least - row.weeklyStreams + 1;
+    return [{ row: row as OwnPlace['row'], place: index + 1, missing }];
+  });
 }
 
 /** The place of one song on the store's chart, or undefined if it isn't there. */
-export function placeOf({ id }: Song): number | undefined {
-  const at = storeRanking()
-    .slice(0, TOP)
-    .findIndex(({ song }) => song?.id === id);
-  return at < 0 ? undefined : at + 1;
-}
+export const placeOf = ({ id }: Song): number | undefined =>
+  ownPlaces().find(({ row, missing }) => row.id === id && missing === 0)?.place;
 
 /** The news of the app: “Low Water” is #38. */
 export function chartNews(): string {
-  const best = bestOwnPlace();
+  const best = ownPlaces()[0];
   return best && best.missing === 0 && best.row.weeklyStreams > 0
     ? `“${best.row.title}” is #${best.place}`
     : '';

@@ -30,6 +30,15 @@ export function AnswerBlock({ mail }: { mail: Email }) {
       <WideButton look={css.main!} onClick={() => answerMail(mail.id, answer)}>
         {answer.name}
       </WideButton>
+      {other && (
+        <button
+          type="button"
+          class="mt-2 -mb-2 min-h-11 w-full font-[640] text-ink-2"
+          onClick={() => answerMail(mail.id, other)}
+        >
+          {other.name}
+        </button>
+      )}
     </section>
   );
 }

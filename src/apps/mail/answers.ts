@@ -22,6 +22,7 @@ const ANSWERS: { [Kind in MailKind]?: readonly Answer<Kind>[] } = {
   ],
   wrapped: [
     { name: 'Open Wrapped', stays: true, give: ({ id }) => open('openSoundifyWrapped', { emailId: id }) },
+    { name: 'Past years', stays: true, give: () => open('past-wraps') },
   ],
 };
 

@@ -1,3 +1,14 @@
 import type { Looks } from '../../../testing/looks';
 
-export const looks: Looks = () => [{ screen: 'past-wraps' }];
+const CARDS = 13;
+
+export const looks: Looks = ({ career: { yearWraps } }) => [
+  { screen: 'past-wraps' },
+  ...yearWraps.flatMap(({ year }) =>
+    Array.from({ length: CARDS }, (_, place) => ({
+      screen: 'openWrap' as const,
+      props: { year },
+      taps: Array<string>(place).fill('Next card'),
+    })),
+  ),
+];

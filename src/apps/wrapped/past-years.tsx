@@ -1,16 +1,38 @@
+import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
+import { Cover } from '../../ui/cover';
 import { ScreenHeader } from '../../ui/screen-header';
-import { openWrap } from './its-year';
+import { firstYear, openWrap } from './its-year';
+import css from './past-years.module.css';
 
+/** The stories of all years, the latest first. */
 export function PastYears() {
+  const wraps = [...state.yearWraps].reverse();
+  const isFirstYear = firstYear() === state.date.getFullYear();
   return (
-    <>
+    <div class="custom-scroll h-full px-edge">
       <ScreenHeader title="Past years" />
-      {state.yearWraps.map(({ year }) => (
-        <button key={year} type="button" onClick={() => openWrap(year)}>
-          {year}
+      {wraps.map((wrap) => (
+        <button key={wrap.year} type="button" class={css.year} onClick={() => openWrap(wrap.year)}>
+          <b class={css.figure}>{wrap.year}</b>
+          <span class={css.covers}>
+            {wrap.topSongs.slice(0, 3).map(({ coverArt }, place) => (
+              <Cover key={place} src={coverArt} size={64} radius={0} />
+            ))}
+          </span>
+          <span class={css.line}>
+            <b>{wrap.yearTitle}</b> {formatCompact(wrap.totalStreams)} career streams
+          </span>
         </button>
       ))}
-    </>
+      {wraps.length === 0 && (
+        <div class={`${css.year} ${css.ahead}`}>
+          <b class={css.figure}>{state.date.getFullYear()}</b>
+          <p class={css.line}>
+            <b>{isFirstYear ? 'Your first year is told in January.' : 'This year is told in January.'}</b>
+          </p>
+        </div>
+      )}
+    </div>
   );
 }

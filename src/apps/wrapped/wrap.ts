@@ -137,8 +137,9 @@ export interface WrapSnapshot extends TheYear, TheCareer, ServiceTotals, Service
   yearTitle: string;
   yearTitleColor: string;
   yearTitleBg: string;
-  /** The player has posted it on Chirp. */
+  /** The player has posted it on Chirp, or shown it in their Instapic story. */
   isShared?: true;
+  isInStory?: true;
 }
 
 interface WrapFields {

@@ -1,13 +1,16 @@
-import { beforeEach, expect, it, test } from 'vitest';
+import { beforeEach, expect, it, test, vi } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
 import { gameDay } from '../../core/calendar';
+import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { dropWhatIsAbout } from '../../music/catalog/works/traces';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { tellOfWrap, wrapUpYear } from './its-year';
 import { makeWrap } from './make-wrap';
 import { soundifyWrappedReleaseYear } from './release-year';
-import { wrapOf } from './wrap';
+import { postWrappedToSocial } from './share';
+import { cardsSwiped } from './story/swipe';
+import { adoptWrap, keepWrap, type WrapSnapshot, wrapOf } from './wrap';
 import { getArtistYearTitle } from './year-title';
 
 beforeEach(() => {
@@ -93,4 +96,48 @@ test.each([
   [0, 0, 0, '🎤 The Grind is Real'],
 ])('%i streams, %i hits and %i awards make a year: %s', (streams, hits, awards, title) => {
   expect(getArtistYearTitle(streams, hits, awards).title).toBe(title);
+});
+
+const toShare = (fields: Partial<Career> = {}): WrapSnapshot => {
+  useCareer(career({ name: 'Vera Lune', week: 49, date: gameDay(2025), ghostingWeeks: 2, ...fields }));
+  const wrap = { ...makeWrap(2024), totalStreams: 1_500_000 };
+  keepWrap(wrap);
+  return wrap;
+};
+
+it('is posted once, counted by the statistics, and answered by a fan', () => {
+  vi.useFakeTimers();
+  const wrap = toShare();
+  postWrappedToSocial(wrap);
+  postWrappedToSocial(wrap);
+  vi.runAllTimers();
+  vi.useRealTimers();
+  expect(state.posts.map(({ user }) => user)).toEqual(['Stan Account', 'Chart Stats', 'Vera Lune']);
+  expect(state.posts[1]!.text).toContain('Vera Lune has reached 1.5M career streams');
+  expect(state.posts[2]).toMatchObject({ stats: { views: 0 }, isPlayer: true, handle: 'VeraLune' });
+  expect(state.posts[2]!.text).toContain('🎵 Top Song: More music on the way\n\n');
+  expect(state.ghostingWeeks).toBe(2);
+});
+
+it('stays open and unshared if the account is closed', () => {
+  const wrap = toShare({ chirpBanned: true });
+  expect(() => postWrappedToSocial(wrap)).toThrow('suspended');
+  expect([wrap.isShared, state.posts]).toEqual([undefined, []]);
+});
+
+it('is found in the mail of an older career, and kept', () => {
+  useCareer(career());
+  adoptWrap({ year: 2022, artistName: 'Vera', topSongs: 'lost' as never });
+  adoptWrap({ year: 2022, artistName: 'Another' });
+  adoptWrap({ year: 2023 });
+  expect(state.yearWraps).toMatchObject([{ year: 2022, artistName: 'Vera', topSongs: [], totalStreams: 0 }]);
+});
+
+test.each([
+  [55, 0],
+  [-55, 0],
+  [56, -1],
+  [-56, 1],
+])('a finger that moves %i pixels turns %i cards', (dx, cards) => {
+  expect(cardsSwiped(dx)).toBe(cards);
 });

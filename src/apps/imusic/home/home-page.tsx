@@ -1,12 +1,11 @@
 import { useState } from 'preact/hooks';
 import { uniform } from '../../../core/chance';
-import { formatNumber } from '../../../core/format';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Below } from '../../../ui/growing';
 import { StoreHeader } from '../frame/store-header';
 import { follow } from '../item';
-import { bestOwnPlace } from '../own-place';
+import { OwnBestSeller } from '../pieces/own-best-seller';
 import { ItemShelf, SongShelf } from '../pieces/shelf';
 import { visit } from '../way';
 import css from './home.module.css';
@@ -36,27 +35,6 @@ export function HomePage() {
         )}
       </Below>
     </>
-  );
-}
-
-/** The way to the player's own figures. */
-function OwnBestSeller() {
-  const best = bestOwnPlace();
-  if (!best) return null;
-  const { row, place, missing } = best;
-  const { id } = row.song;
-  return (
-    <button type="button" class={css.own} onClick={() => visit('song', { id })}>
-      <Cover src={row.cover} size={56} radius={4} />
-      <span class="min-w-0 flex-1">
-        <span class="label block">Your best seller</span>
-        <b dir="auto" class={css.ownTitle}>
-          {row.title}
-        </b>
-        <span class="small block">{formatNumber(row.copies)} sold this week</span>
-      </span>
-      {missing === 0 && <b class={css.ownPlace}>#{place}</b>}
-    </button>
   );
 }
 

@@ -47,13 +47,15 @@ export function homeShelves(seed: string): Shelves {
   const hits = rivals.flatMap(({ artist, singles }) =>
     singles.slice(0, 3).map((single) => ({ ...itemOf(single, artist), price: priceOfOthers(single) })),
   );
-  const own = [...songs].sort((one, other) => other.streams - one.streams).map(itemOfMine);
+  // Describe only the songs that get a place: some careers have thousands.
+  const places = Math.floor(hits.length / AFTER);
+  const best = [...songs].sort((one, other) => other.streams - one.streams).slice(0, places);
   return {
-    recentHits: mixed(hits, own),
+    recentHits: mixed(hits, best.map(itemOfMine)),
     arrivals: arrivals(songs, rivals),
     heroes: heroes(songs, rivals),
     featured: featured(songs, rivals),
-    viral: mixed(shuffled(hits, seed), shuffled(own, seed)),
+    viral: mixed(shuffled(hits, seed), shuffled(songs, seed).slice(0, places).map(itemOfMine)),
     trending: trending(songs, rivals),
   };
 }
@@ -71,7 +73,7 @@ function mixed(others: readonly Item[], own: readonly Item[], rest = false): Ite
   return rest ? [...together, ...own.slice(places)] : together;
 }
 
-function shuffled(items: readonly Item[], seed: string): Item[] {
+function shuffled<Each>(items: readonly Each[], seed: string): Each[] {
   const luck = seeded(seed);
   return items
     .map((item) => [luck(), item] as const)

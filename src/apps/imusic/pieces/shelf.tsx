@@ -63,10 +63,15 @@ export const Shelf = ({ title, onScroll, children, ...heading }: ShelfProps) => 
   </section>
 );
 
-export const ItemShelf = ({ title, items }: { title: string; items: readonly Item[] }) =>
-  items.length === 0 ? null : (
-    <Shelf title={title}>
-      {items.map((item) => (
+/** More cards than fit side by side. Others are added when the player scrolls on. */
+const FIRST_CARDS = 4;
+
+export function ItemShelf({ title, items }: { title: string; items: readonly Item[] }) {
+  const { shown, onScroll } = useShelf(items.length, FIRST_CARDS);
+  if (items.length === 0) return null;
+  return (
+    <Shelf title={title} onScroll={onScroll}>
+      {items.slice(0, shown).map((item) => (
         <Card
           key={item.key}
           title={item.title}
@@ -80,6 +85,7 @@ export const ItemShelf = ({ title, items }: { title: string; items: readonly Ite
       ))}
     </Shelf>
   );
+}
 
 const ROWS = 4;
 /** How many columns exist until the player scrolls on. */

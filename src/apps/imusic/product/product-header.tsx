@@ -1,8 +1,10 @@
 import type { ComponentChildren } from 'preact';
 import { Cover } from '../../../ui/cover';
 import { CoverGlow } from '../../../ui/cover-glow';
+import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { textSize } from '../../../ui/text-size';
 import css from './product.module.css';
 
 interface ProductHeaderProps {
@@ -33,7 +35,7 @@ export const ProductHeader = ({
     <section class={css.product}>
       <Cover src={cover} size="100%" radius={8} class={css.cover} />
       <div class="min-w-0">
-        <h2 dir="auto" class={css.title}>
+        <h2 dir="auto" class={css.title} style={{ fontSize: textSize([...title].length > 24 ? 21 : 27) }}>
           {title}
         </h2>
         <button type="button" class={`finger ${css.artist}`} onClick={onArtist}>
@@ -51,7 +53,9 @@ export const ProductHeader = ({
       {figures.map(([figure, name]) => (
         <div key={name}>
           <dt class="small">{name}</dt>
-          <dd class="figure">{figure}</dd>
+          <dd>
+            <Figure size={24}>{figure}</Figure>
+          </dd>
         </div>
       ))}
     </dl>

@@ -16,6 +16,7 @@ import { songsByAlbum } from '../../../sim/model/album-songs';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
+import { textSize } from '../../../ui/text-size';
 import { useShelf } from '../../../ui/use-shelf';
 import { StoreHeader } from '../frame/store-header';
 import type { Item } from '../item';
@@ -73,7 +74,7 @@ function Hero({ hits }: { hits: number }) {
   return (
     <section class={`${css.hero} ${picture ? '' : css.bare}`}>
       {picture && <img src={picture} alt="" draggable={false} />}
-      <h2 dir="auto" class={css.name}>
+      <h2 dir="auto" class={css.name} style={{ fontSize: textSize(nameSize(getPlayerPlatformName())) }}>
         {getPlayerPlatformName()}
       </h2>
       <p class="small">
@@ -87,6 +88,13 @@ function Hero({ hits }: { hits: number }) {
       </ul>
     </section>
   );
+}
+
+/** Long names of bands must leave something of the picture. */
+function nameSize(name: string): number {
+  const { length } = [...name];
+  if (length <= 16) return 40;
+  return length <= 30 ? 30 : 24;
 }
 
 function Totals({ songs }: { songs: readonly Song[] }) {

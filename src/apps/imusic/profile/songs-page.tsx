@@ -13,6 +13,7 @@ export const SongsPage = () => (
     <LongList
       items={bestFirst()}
       rowHeight={ROW_HEIGHT}
+      grows={1.1}
       label="Songs"
       keyOf={({ id }) => id}
       row={(song) => (

@@ -1,4 +1,5 @@
 import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Avatar } from '../../../ui/avatar';
 import { Curve } from '../../../ui/curve';
@@ -40,6 +41,14 @@ export function OverviewTab() {
         </Card>
       )}
       <Audience features={features} />
+      <button type="button" class={`${css.card} ${css.pastYears}`} onClick={() => open('past-wraps')}>
+        <Icon name="compact-disc" class="text-(--app) text-[22px]" />
+        <span class="min-w-0 flex-1">
+          <b class="block font-[760] text-[17px] text-ink leading-tight">Past years</b>
+          Your Soundify Wraps
+        </span>
+        <Icon name="chevron-right" />
+      </button>
     </>
   );
 }

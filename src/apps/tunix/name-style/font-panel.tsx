@@ -6,7 +6,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { useLive } from '../../../ui/use-live';
 import type { TunixNameStyle } from '../record';
 import { nameDraft } from './chosen-style';
-import { fontPlace } from './lettering';
+import { fontPlace, fontStyle } from './lettering';
 import css from './name-style.module.css';
 import { drawableFonts, fontChoices, importFont } from './own-fonts';
 
@@ -20,23 +20,19 @@ export function FontPanel({ style }: { style: TunixNameStyle }) {
   return (
     <>
       <div ref={list} class={css.fonts}>
-        {fonts.map(({ label, family, weight, style: slant }, place) => (
+        {fonts.map((font, place) => (
           <button
-            key={family}
+            key={place}
             type="button"
             aria-pressed={place === chosen}
             class={css.font}
             onClick={() => nameDraft.change({ font: place })}
           >
-            <span
-              dir="auto"
-              class={css.sample}
-              style={{ fontFamily: family, fontWeight: weight, fontStyle: slant }}
-            >
+            <span dir="auto" class={css.sample} style={fontStyle(font)}>
               {getPlayerPlatformName()}
             </span>
             <span dir="auto" class={css.label}>
-              {label}
+              {font.label}
             </span>
           </button>
         ))}
@@ -55,7 +51,7 @@ export function FontPanel({ style }: { style: TunixNameStyle }) {
 }
 
 async function addFont(): Promise<void> {
-  const [file] = await chooseFiles('.ttf,.otf');
+  const [file] = await chooseFiles('.ttf,.otf,font/ttf,font/otf');
   if (!file) return;
   const font = await nameDraft.forThisOne(importFont(file));
   if (font !== null) nameDraft.change({ font });

@@ -5,6 +5,8 @@ export interface TunixFontChoice {
   family: string;
   weight: number;
   style: 'normal' | 'italic';
+  /** The font has a single weight, which is heavy enough. Browsers would smear it to make it heavier. */
+  isBlack?: true;
 }
 
 const face = (label: string, family: string, weight: number, style: 'normal' | 'italic' = 'normal') => ({
@@ -20,7 +22,7 @@ export const GAME_FONTS: readonly TunixFontChoice[] = [
   face('Classic', 'Georgia, serif', 700),
   face('Editorial', 'Georgia, serif', 400, 'italic'),
   face('Nunito', '"Nunito Variable", Arial, sans-serif', 600),
-  face('Heavy', '"Archivo Black", "Archivo Variable", Arial, sans-serif', 900),
+  { ...face('Heavy', '"Archivo Black", "Archivo Variable", Arial, sans-serif', 900), isBlack: true },
   face('Mono', '"Courier New", monospace', 700),
   face('System Sans', 'system-ui, sans-serif', 700),
   face('Rounded Nunito', '"Nunito Variable", Arial, sans-serif', 900),

@@ -45,11 +45,19 @@ export function lettering(style: TunixNameStyle, fonts: readonly TunixFontChoice
   } as const;
 }
 
-/** The same for a `style` attribute. */
+/** A font as it is meant, for a `style` attribute. */
+export const fontStyle = ({ family, weight, style, isBlack }: TunixFontChoice) => ({
+  fontFamily: family,
+  fontWeight: weight,
+  fontStyle: style,
+  fontSynthesis: isBlack ? 'style' : undefined,
+});
+
+/** The whole lettering for a `style` attribute. */
 export function nameStyle(style: TunixNameStyle, fonts: readonly TunixFontChoice[]) {
   const drawn = lettering(style, fonts);
   return {
-    fontFamily: drawn.font.family,
+    ...fontStyle(drawn.font),
     fontSize: `${drawn.size}px`,
     fontWeight: drawn.weight,
     fontStyle: drawn.isItalic ? 'italic' : 'normal',

@@ -42,7 +42,7 @@ export function NameStylePage() {
         onBack={close}
         closes="Cancel"
         trailing={
-          <button type="button" class={css.save} onClick={save}>
+          <button type="button" class={`rests-first ${css.save}`} onClick={save}>
             Save
           </button>
         }
@@ -66,7 +66,7 @@ export function NameStylePage() {
       <div key={tab} class={css.panel}>
         <Panel style={style} />
         <div class="mt-6 text-center">
-          <Pill onClick={() => nameDraft.set({})}>Reset to default</Pill>
+          <Pill onClick={() => nameDraft.set({ font: 0 })}>Reset to default</Pill>
         </div>
       </div>
     </div>

@@ -29,4 +29,4 @@ export const ChoiceRow = ({ title, line, cover, isChosen, onClick }: ChoiceRowPr
 );
 
 /** For a `LongList` of these rows. */
-export const CHOICES = { rowHeight: 68, grows: 1 };
+export const CHOICES = { rowHeight: 68, grows: 0.6 };
