@@ -1,10 +1,9 @@
 import { pickImage } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { Cover } from '../../../ui/cover';
-import { GrowingField } from '../../../ui/growing-field';
 import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
-import { FIELD } from '../../../ui/text-field';
+import { TextField } from '../../../ui/text-field';
 import { VINYL_PRESSING_TYPES } from '../pressing-types.data';
 import { SmallDisc } from './disc-preview';
 import { discColour, draft, type VinylDraft } from './draft';
@@ -30,14 +29,13 @@ export function EditionStep({ made, album }: { made: VinylDraft; album: Project 
   };
   return (
     <>
-      <p class="label mb-1.5">Edition identity</p>
-      <GrowingField
-        value={made.editionName}
+      <TextField
+        id="vinyl-name"
         label="Edition name"
         placeholder={album.title}
         longest={70}
-        class={FIELD}
-        onChange={(editionName) => draft.change({ editionName })}
+        value={made.editionName}
+        onChange={(name) => draft.change({ editionName: name.replace(/\s*\n\s*/g, ' ') })}
       />
       <SectionTitle title="Pressing type" />
       <div class={css.types}>

@@ -109,8 +109,9 @@ function Tracklist({ item }: { item: Edition }) {
       <SectionTitle title="Physical tracklist" />
       {waiting > 0 && (
         <p class="small mb-2">
-          {waiting === 1 ? '1 track is only on this record.' : `${waiting} tracks are only on this record.`}{' '}
-          Upload them whenever you want.
+          {waiting === 1
+            ? '1 track is only on this record. Upload it whenever you want.'
+            : `${waiting} tracks are only on this record. Upload them whenever you want.`}
         </p>
       )}
       {sides.map((side) => {

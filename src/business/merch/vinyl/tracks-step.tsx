@@ -57,10 +57,7 @@ export function TracksStep({ made, album }: { made: VinylDraft; album: Project }
         ))}
       </ul>
       <div class="mt-5">
-        <Fold
-          title="Alternate versions"
-          line={versions > 0 ? `${versions} on this record` : 'Acoustic, live, demo and more'}
-        >
+        <Fold title={versions > 0 ? `Alternate versions (${versions})` : 'Alternate versions'}>
           {() =>
             tracks.map((song) => (
               <div key={song.id} class="border-line border-t py-3">
