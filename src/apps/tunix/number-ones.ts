@@ -4,6 +4,7 @@ import { showApp } from '../../shell/phone/open-app';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { tunixChart } from '../../world/charts/tunix-charts';
 import { GLOBAL, homeFirst } from './regions';
+import './record';
 import { way } from './way';
 
 /** Tells of songs that are number 1 on Tunix worldwide or at home, the first time that they are. */
