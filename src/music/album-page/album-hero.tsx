@@ -1,4 +1,5 @@
 import { albumPartners } from '../../common/credits';
+import { listed } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
 import { Pill } from '../../ui/pill';
 import { WorkHero } from '../../ui/work-page';
@@ -24,7 +25,7 @@ export function AlbumHero({ album, tracks }: SectionProps) {
     >
       {partners.length > 0 && (
         <p dir="auto" class="mt-2 break-words font-[620]">
-          With {partners.join(', ')}
+          With {listed(partners)}
         </p>
       )}
       <p dir="auto" class="small mt-1.5 break-words text-[13px]">

@@ -74,7 +74,7 @@ function Wall({ honoured, worksIn }: WallProps) {
   const here = country ? (COUNTRY_DATA[country] ?? { name: country, flag: '🌐' }) : null;
   return (
     <div class={`custom-scroll ${css.content}`}>
-      <p class="label">{here ? `${here.name} awards` : 'General MIAA certifications'}</p>
+      <p class="label">{here ? `${here.name} certifications` : 'General MIAA certifications'}</p>
       <h2 dir="auto" class={`figure ${css.artist}`}>
         {state.name || 'Artist'}
       </h2>

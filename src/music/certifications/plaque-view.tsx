@@ -91,7 +91,7 @@ function Certificate({ work, type, country }: CertificateProps) {
           ]}
         />
       </div>
-      <SectionTitle title="Certification history" aside={isAbroad && 'General awards'} />
+      <SectionTitle title="Certification history" aside={isAbroad && 'General MIAA'} />
       {weeks.length > 0 ? (
         <ol class={css.history}>
           {weeks.map((each, place) => (

@@ -63,7 +63,7 @@ function tellOfChart(log: WeeklyEventLog): void {
     const isTopTen = place <= TOP_TEN && best > TOP_TEN;
     if (!isTopTen && best <= TOP) continue;
     const { id, title } = song;
-    const what = isTopTen ? ` is in iMusic's top ten at #${place}` : ` enters iMusic's Top 50 at #${place}`;
+    const what = isTopTen ? ` is ${topTen(place)}` : ` enters iMusic's Top 50 at #${place}`;
     log.push({
       kind: 'hype',
       parts: [{ bold: `“${title}”` }, what],
@@ -72,3 +72,6 @@ function tellOfChart(log: WeeklyEventLog): void {
     });
   }
 }
+
+const topTen = (place: number): string =>
+  place === 1 ? 'number 1 on iMusic' : `in iMusic's top ten at #${place}`;

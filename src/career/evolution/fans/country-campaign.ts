@@ -1,6 +1,6 @@
 import { type Price, pay } from '../../../common/price';
 import { whole } from '../../../core/chance';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, theCountry } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
@@ -31,6 +31,6 @@ export function runCountryPromo(country: string): void {
   if (home) settleFans(home, won);
   else state.fans += won;
   state.buzz += whole(5, 9);
-  showToast('Campaign Live!', sentence`Gained +${formatCompact(won)} fans in ${country}.`);
+  showToast('Campaign Live!', sentence`Gained +${formatCompact(won)} fans in ${theCountry(country)}.`);
   updateUI();
 }

@@ -28,7 +28,7 @@ export function chapterNow(): Chapter {
   const { break: pause, comebackReady, comebackBoostUntil: until = 0 } = cvtEnsureCareerEvolution();
   if (pause.active) {
     const line = sentence`You'll be back in ${weeksLong(pause.remainingWeeks)}. Your buzz won't drop until then.`;
-    return { is: 'away', name: 'Time for yourself', line };
+    return { is: 'away', name: 'Time off', line };
   }
   if (comebackReady) {
     const line = sentence`You were away for ${weeksLong(pause.totalWeeks)}. Everyone wants to know what's next.`;

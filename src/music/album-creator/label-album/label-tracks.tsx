@@ -7,7 +7,7 @@ import { RosterStep } from './roster-step';
 
 const PAGES = [
   ['songs', 'Your songs'],
-  ['order', 'Their order'],
+  ['order', 'Track order'],
   ['roster', 'The roster'],
 ] as const;
 

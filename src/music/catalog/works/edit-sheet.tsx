@@ -141,7 +141,7 @@ function AddFeature({ song }: { song: Song }) {
     <>
       <ScreenHeader
         title="Add Feature"
-        line={`${lift > 0 ? `+${lift} quality` : 'No more quality'} · ${formatMoney(state.cash)} to spend`}
+        line={`${lift > 0 ? `+${lift} quality` : 'No extra quality'} · ${formatMoney(state.cash)} to spend`}
         onBack={back}
         isInside
       />
