@@ -51,11 +51,11 @@ test('a song is certified after its week, and hangs where the player looks for i
     .getByRole('dialog')
     .getByRole('button', { name: /^South Africa/ })
     .tap();
-  await expect(wall).toContainText('South Africa awards');
+  await expect(wall).toContainText('South Africa certifications');
   await works.getByRole('button', { name: /Low Tide/ }).tap();
   await expect(plaque).toContainText(/PLATINUM.*South Africa/);
   await page.goBack();
-  await expect(wall).toContainText('South Africa awards');
+  await expect(wall).toContainText('South Africa certifications');
   await page.goBack();
 
   await page.getByRole('button', { name: 'Records' }).tap();
