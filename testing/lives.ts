@@ -45,6 +45,9 @@ import { setPage } from '../src/core/page';
 import type { Difficulty } from '../src/core/record/identity';
 import { state } from '../src/core/state';
 import { acceptJob } from '../src/life/jobs/jobs';
+import { training } from '../src/life/training/feature';
+import { trainSkill } from '../src/life/training/training';
+import { skillToTrain } from '../src/life/training/worth-training';
 import { concerts } from '../src/live/concerts/feature';
 import { exitConcertHub, nextSong, startConcertPerformance } from '../src/live/concerts/on-stage';
 import { playableSongs, selectConcertVenue, toggleConcertSong } from '../src/live/concerts/plan';
@@ -76,7 +79,7 @@ export function prepareLives(): void {
     vi.useFakeTimers({ now: new Date(2030, 0, 1) });
     vi.spyOn(console, 'info').mockImplementation(() => {});
     setPage({});
-    provideFeatures([concerts, merch, clipTok, instapic, pulse, vidTube]);
+    provideFeatures([training, concerts, merch, clipTok, instapic, pulse, vidTube]);
   });
   afterAll(() => {
     setChance(Math.random);
@@ -157,12 +160,16 @@ function follow(step: NextStep): unknown {
       return step.advice.name === 'Play a gig' ? giveConcert() : performTourAction('openmic');
     case 'first product':
       return finalizeMerchCreation(newDraft());
+    case 'train':
+      return trainSkill(skillToTrain()!);
     case 'share photo':
       return publishInstapicPost({ ...newPost(), images: ['assets/avatar.svg'] });
     case 'restock': {
       const gone = missedMost()!;
       return confirmRestockMerch(gone.id, nextRun(gone));
     }
+    case 'invitation':
+      throw new Error('Nobody has told them of parties');
     case 'festival':
     case 'apply':
       throw new Error('No festival is told of them');

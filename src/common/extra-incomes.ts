@@ -16,6 +16,7 @@ export const EXTRA_INCOMES = {
   Awards: { colour: '#ffd770', leadsTo: () => open('openTrophyCabinet') },
   'Chirp Ads': { colour: '#1d9bf0', leadsTo: () => open('renderChirpCreatorStudio') },
   'Instapic Ads': { colour: '#ff6b93', leadsTo: () => open('openInstapicActivity') },
+  Parties: { colour: '#f0abfc', leadsTo: () => open('events') },
   'Label Bonus': { colour: '#818cf8', leadsTo: () => open('openLabelHub') },
 };
 type Name = keyof typeof EXTRA_INCOMES;

@@ -1,10 +1,15 @@
 import type { JobOffer } from '../core/record/life';
 import { state } from '../core/state';
 
+/** Jobs count these skills together. */
+function skillPoints(): number {
+  const { vocals, writing, production = 0 } = state.skills;
+  return vocals + writing + production;
+}
+
 /** Whether the artist has the skills or the fame that the job asks for. */
 export function isEligible({ reqType, reqVal }: JobOffer): boolean {
-  const { vocals, writing, production = 0 } = state.skills;
-  if (reqType === 'skill') return vocals + writing + production >= reqVal;
+  if (reqType === 'skill') return skillPoints() >= reqVal;
   return reqType === 'fans' ? state.fans >= reqVal : true;
 }
 
@@ -16,3 +21,13 @@ export const bestJob = (): JobOffer | undefined =>
       (best, offer) => (best && best.wage >= offer.wage ? best : offer),
       undefined,
     );
+
+/** The legal job that the artist would get next with more skill, if it pays more than any other they can get. */
+export function jobAfterTraining(): { offer: JobOffer; missing: number } | undefined {
+  const best = bestJob()?.wage ?? 0;
+  const [offer] = state.availableJobs
+    .filter(({ isIllegal, reqType, wage }) => !isIllegal && reqType === 'skill' && wage > best)
+    .filter((each) => !isEligible(each))
+    .sort((one, other) => one.reqVal - other.reqVal);
+  return offer && { offer, missing: offer.reqVal - skillPoints() };
+}

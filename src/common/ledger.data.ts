@@ -30,6 +30,7 @@ export const LEDGER_ICONS = {
   'Vinyl Manufacturing': 'fas fa-record-vinyl text-purple-400',
   'Collab Fee': 'fas fa-handshake text-green-400',
   'Vinyl Repress': 'fas fa-record-vinyl text-purple-400',
+  Training: 'fas fa-dumbbell text-purple-400',
   'Studio Session': 'fas fa-microphone text-purple-400',
   'Song Version': 'fas fa-compact-disc text-purple-400',
   'Song Guest': 'fas fa-handshake text-purple-400',
@@ -51,6 +52,7 @@ export const LEDGER_ICONS = {
   'Chirp Badge': 'fas fa-hashtag text-blue-400',
   'VidTube Badge': 'fas fa-video text-red-400',
   'Chirp Community': 'fas fa-users text-blue-400',
+  'Nights Out': 'fas fa-champagne-glasses text-purple-400',
   Fines: 'fas fa-gavel text-red-400',
   'Loan Interest': 'fas fa-landmark text-red-400',
 };

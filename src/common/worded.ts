@@ -16,7 +16,7 @@ const VOWEL = /^(?:8|1[18](?!\d)|(?!one\b|uni[^n]|eu)[aeiou])/i;
  */
 export function worded(text: string, words: Words): string {
   let named = '';
-  return text.replace(
+  const full = text.replace(
     /(?:\b(a) (["“]?))?\{(\w+)\}|\[([^|\]]+)\|([^\]]+)\]/g,
     (_gap, a, quote, word, one, several) => {
       if (!word) return isSeveralPeople(named) ? several : one;
@@ -26,4 +26,6 @@ export function worded(text: string, words: Words): string {
       return `${VOWEL.test(filled) ? 'an' : a} ${quote}${filled}`;
     },
   );
+  // "A week off in Washington D.C." has its full stop already.
+  return full.replace(/(?<!\.)\.\.(?!\.)/g, '.');
 }

@@ -53,7 +53,7 @@ export const withArticle = (words: string): string =>
 
 /** Adds the article that some countries need within a sentence: "the United States". */
 export const theCountry = (name: string): string =>
-  /^(?:United |Netherlands|Philippines|Bahamas|Maldives|Gambia|Central |Dominican |Democratic |Republic )/.test(
+  /^(?:United |Netherlands|Philippines|Bahamas|Maldives|Gambia|Central |Czech |Dominican |Democratic |Republic )/.test(
     name,
   )
     ? `the ${name}`

@@ -122,7 +122,7 @@ export const BUILT_IN_ARTISTS: readonly string[] = [
   // Rock, metal and alternative
   ...names`
     Feral Parliament, Thunder Librarians, Sister Gasoline, The Broken Umpires, Cobalt Serpent, Ruin Valley,
-    The Velcro Kings, Anvil Sunday, Black Mustard, Wrecking Ballet, Nails for Breakfast, Kerosene Prom,
+    The Zipper Kings, Anvil Sunday, Black Mustard, Wrecking Ballet, Nails for Breakfast, Kerosene Prom,
     Doom Picnic, Leviathan Motel, Marrow Street, Electric Pilgrims, Rust Basilica, Vulture Academy,
     Gravel Mouth, Sons of Tuesday, Ox and Lantern`,
   // The rest of the world

@@ -116,8 +116,3 @@ export const COUNTRY_DATA: Readonly<Record<string, ChartCountry>> = {
     ]),
   ),
 };
-
-const WITH_ARTICLE = /^(United|Netherlands|Philippines|Czech|Dominican)/;
-
-/** The name of a country as a sentence has it: "the United States". */
-export const countryInWords = (name: string): string => (WITH_ARTICLE.test(name) ? `the ${name}` : name);

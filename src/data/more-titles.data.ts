@@ -31,7 +31,7 @@ export const MORE_SONG_TITLES = names`
   Sunrise Policy, Swimming in My Clothes, Talk to My Accountant, Tangerine Coat, Taste of Copper,
   Tell Your Mother Hello, The Dog Still Waits, The Horse Knows, Thirteen Candles, Thread Count,
   Too Broke to Leave, Tooth Fairy Union, Tornado Drill, Twenty Percent Battery, Under Your Breath,
-  Unreliable Narrator, Valet, Vampire Etiquette, Velcro, Wallflower Power, Warehouse Weather, Warning Label,
+  Unreliable Narrator, Valet, Vampire Etiquette, Zipper, Wallflower Power, Warehouse Weather, Warning Label,
   Wax Wings, We Peaked at the Barbecue, Wear It Out, What Would Your Horoscope Say, Who Let Him Cook, Wishbone,
   Wrist Like Winter, Wrong Kind of Lucky, X Marks the Couch, Yes Man, You Had Me at Traffic, Your Band Is Fine,
   Your Sister Likes Me, Zip Code`;

@@ -6,7 +6,7 @@ export const FAKE_SONG_ADJ = names`
 
 export const FAKE_SONG_NOUN = names`
   Alibi, Avenue, Balcony, Boulevard, Cinema, Clouds, Current, Daylight, Echoes, Fever, Frequency, Headlights,
-  Letters, Mirrors, Motel, Orbit, Polaroid, Rainfall, Receipts, Signal, Skyline, Summer, Timezone, Window`;
+  Letters, Mirrors, Motel, Orbit, Snapshot, Rainfall, Receipts, Signal, Skyline, Summer, Timezone, Window`;
 
 /**
  * Titles for the discographies of invented artists. Don't change their order or number, because titles are chosen by
@@ -14,7 +14,7 @@ export const FAKE_SONG_NOUN = names`
  */
 export const REAL_SONG_TITLES = names`
   Stairwell, Doorbells, Late Checkout, Velvet Skyline, Paper Receipts, Quiet Balcony, Northern Headlights,
-  Borrowed Summer, Static Polaroid, Low Signal, Amber Avenue, Glass Motel, Aisle Seat, Terminal Coffee,
+  Borrowed Summer, Static Snapshot, Low Signal, Amber Avenue, Glass Motel, Aisle Seat, Terminal Coffee,
   Unread Messages, Last Tram, Hotel Slippers, Minibar Money, Rain Delay, Weather App, Lobby Music,
   Taxi Receipts, Wrong Platform, Corner Table, Tuesday Traffic, Cold Espresso, Shared Location,
   Second Umbrella, Elevator Talk, Ring Road, Rooftop Laundry, Airport Carpet, Kitchen Lights,

@@ -36,11 +36,18 @@ export interface Venue {
   city: string;
   /** Seats. */
   cap: number;
+  /** The name that its id was made of, if that was another one. */
+  firstName?: string;
 }
 
 export type VenueScale = 'small' | 'theater' | 'arena' | 'stadium';
 
-const venue = (name: string, city: string, cap: number): Venue => ({ name, city, cap });
+const venue = (name: string, city: string, cap: number, firstName?: string): Venue => ({
+  name,
+  city,
+  cap,
+  firstName,
+});
 
 export const REAL_VENUES: Readonly<Record<VenueScale, readonly Venue[]>> = {
   small: [
@@ -55,21 +62,21 @@ export const REAL_VENUES: Readonly<Record<VenueScale, readonly Venue[]>> = {
     venue('Red Rocks Amphitheatre', 'Denver', 9500),
     venue('The Greek Theatre', 'Los Angeles', 5900),
     venue('Ryman Auditorium', 'Colorado', 2300),
-    venue('O2 Academy', 'London', 5000),
+    venue('Brixton Academy', 'London', 5000, 'O2 academy'),
   ],
   arena: [
     venue('Madison Square Garden', 'New York', 20_000),
-    venue('O2 Arena', 'London', 20_000),
-    venue('Crypto.com Arena', 'Los Angeles', 19_000),
-    venue('Scotiabank Arena', 'Toronto', 19_800),
-    venue('Accor Arena', 'Paris', 20_300),
+    venue('Greenwich Dome', 'London', 20_000),
+    venue('Figueroa Arena', 'Los Angeles', 19_000),
+    venue('Lakeshore Arena', 'Toronto', 19_800, 'scotiabank arena'),
+    venue('Bercy Arena', 'Paris', 20_300),
   ],
   stadium: [
     venue('Wembley Stadium', 'London', 90_000),
-    venue('SoFi Stadium', 'Los Angeles', 70_000),
-    venue('MetLife Stadium', 'New Jersey', 82_500),
+    venue('Inglewood Stadium', 'Los Angeles', 70_000, 'sofi stadium'),
+    venue('Meadowlands Stadium', 'New Jersey', 82_500),
     venue('Tokyo Dome', 'Tokyo', 55_000),
-    venue('Allianz Parque', 'São Paulo', 45_000),
+    venue('Parque Pompeia', 'São Paulo', 45_000, 'allianz parque'),
     venue('Stade de France', 'Paris', 80_000),
   ],
 };

@@ -32,6 +32,7 @@ import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
+import { triggerEventInvite } from '../life/events/invitations';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { cvtStartAwardNightSequence } from '../live/award-performance/evening';
 import { beginDueNight } from '../live/festivals/night/night';
@@ -87,6 +88,7 @@ setNeighbours({
   getPlayerAwardWinCount,
   openAwardSeasons,
   _processWeeklyLabelEvents,
+  triggerEventInvite,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
   whatWasMissing,
   createReview,

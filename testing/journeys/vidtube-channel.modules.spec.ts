@@ -84,7 +84,7 @@ test('the player keeps their channel in order, and finds it so the next day', as
   await app.getByRole('button', { name: 'Delete selected (1)' }).tap();
   const question = page.getByRole('alertdialog');
   await expect(question).toContainText(
-    "1 video will be permanently removed. You can't enter it for awards then.",
+    "1 video will be permanently removed. You won't be able to enter it for awards.",
   );
   await question.getByRole('button', { name: 'Delete' }).tap();
   const uploads = app.getByRole('list', { name: 'Uploads' }).getByRole('listitem');

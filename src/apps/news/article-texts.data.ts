@@ -27,12 +27,12 @@ export const STREAMS = {
   less: {
     plain: lines`
       {weekly} streams this week, {less} fewer than the week before. {total} since release.
-      The week brought {weekly} streams, the last one {less} more. The total stands at {total}.
+      The week brought {weekly} streams, {less} fewer than the last. The total stands at {total}.
       {weekly} streams, down {less}. In total {total}.
       It was played {weekly} times this week and {total} times since it came out.
       {weekly} plays in seven days. The seven before had {less} more. Since release it is {total}.
-      After {less} more last week, it came to {weekly} streams. All weeks together make {total}.
-      The count for the week is {weekly}, which is {less} lower than the last. The count for good is {total}.
+      It came to {weekly} streams, {less} fewer than last week. All weeks together make {total}.
+      The count for the week is {weekly}, {less} lower than last week’s. The count since release is {total}.
       People played it {weekly} times this week, {less} times fewer than in the last, and {total} times so far.
       With {weekly} streams it lost {less} on last week. It has had {total} since it came out.
       {total} streams to date, {weekly} of them this week and {less} fewer than in the one before.
@@ -59,8 +59,8 @@ export const STREAMS = {
       {weekly} plays in seven days, {more} more than in the seven before. {total} so far.
       The week was better than the last by {more} streams: {weekly}. All together {total}.
       It went up by {more} streams to {weekly}, and to {total} since release.
-      {total} streams to date. This week added {weekly}, the last one {more} fewer.
-      Last week it was {more} streams less. This week it had {weekly}, which makes {total}.`,
+      {total} streams to date. This week added {weekly}, {more} more than the last.
+      It had {weekly} streams this week, {more} more than last week, which makes {total}.`,
     dry: lines`
       More people pressed play, or they pressed harder: {weekly} streams, up {more}. The total stands at {total}.
       Songs are supposed to fade. This one had {weekly} streams, {more} more than last week, and {total} in all.
@@ -85,40 +85,40 @@ export const PLACE = {
       It was #1 by {gap} streams.
       Second place was {gap} streams away.
       The lead was {gap} streams.
-      Nobody came closer than {gap} streams.
+      No one came closer than {gap} streams.
       {gap} streams lie between it and #2.
-      Whoever is second needs {gap} more streams to change that.
-      #1, with {gap} streams to the rest.
+      The song in second needs {gap} more streams to change that.
+      #1, {gap} streams ahead of the rest.
       It leads by {gap} streams.
       Take away {gap} streams and it would share the top.`,
     dry: lines`
-      #1 by {gap} streams. How many it will be next week, nobody has counted yet.
+      #1 by {gap} streams. Nobody has counted next week yet.
       {gap} streams made the difference. We don’t do predictions.
-      Being #1 took everybody else’s best and another {gap} streams.
+      Being #1 took everyone else’s best and another {gap} streams.
       From #1 to #2 it was {gap} streams down. Mind the step.
       {gap} streams are a small town, or a lead at #1.
       #1 and {gap} streams to spare. They can’t be saved up, we asked.
-      With {gap} streams less it would have been a very different article.`,
+      With {gap} fewer streams, this would be a very different article.`,
   },
   other: {
     plain: lines`
       From #{rank} to the next place up it was {gap} streams.
       It finished at #{rank}, {gap} streams short of the next place.
-      The next song up had {gap} streams more.
+      The next song up had {gap} more streams.
       #{rank}, with {gap} streams to the song above.
       It took #{rank}. One place more would have cost {gap} streams.
       The song above it was {gap} streams away. So it is #{rank}.
-      {gap} streams were missing for a better place than #{rank}.
-      On the Hot 100 that is #{rank}, and {gap} streams too few to go higher.
-      #{rank} this week. The neighbour upstairs had {gap} streams more.
+      It was {gap} streams short of a better place than #{rank}.
+      On the Hot 100 that’s #{rank}, {gap} streams below the next place up.
+      #{rank} this week. The neighbour upstairs had {gap} more streams.
       That was good for #{rank}, and {gap} streams short of better.
       Place on the chart: #{rank}. Distance to the next: {gap} streams.
       It stands at #{rank}, {gap} streams below whoever comes next.`,
     dry: lines`
       #{rank}, then. Another {gap} streams would have made it one better.
-      {gap} streams more, and the number on this page would be smaller than {rank}.
-      Nobody rounds up: #{rank}, with {gap} streams missing to go higher.
-      #{rank} is counted, not voted on. {gap} streams were missing.
+      With {gap} more streams, the number on this page would be smaller than {rank}.
+      No one rounds up: #{rank}, and {gap} streams short of better.
+      #{rank} is counted, not voted on. It needed {gap} more streams.
       To be more than #{rank} it needed {gap} streams from somewhere.
       Between #{rank} and the next place up lie {gap} streams and somebody else’s marketing budget.
       #{rank} is what {week} came to. Next week is next week’s business.
@@ -139,7 +139,7 @@ export const PLACE = {
     dry: lines`
       #{rank} is the result of {week}. The next chart will have its own ideas.
       The chart of {week} says #{rank}, and it is printed, so it is true.
-      #{rank} today. What it is next week stands in next week’s paper.
+      #{rank} today. For next week’s number, see next week’s paper.
       Screenshots of #{rank} are allowed and, to be honest, expected.`,
   },
 } satisfies Record<string, Said>;
@@ -149,13 +149,13 @@ export const DOWNLOADS: Said = {
     {sold} downloads were sold as well.
     The week also sold {sold} downloads, which are counted apart.
     Downloads: {sold}.
-    On top of the streams came {sold} paid downloads.
+    There were {sold} paid downloads on top of the streams.
     {sold} people paid for the download.
     It was bought {sold} times.
     The shops report {sold} downloads for the week.
     Sold as a file: {sold}.
     {sold} downloads went over the counter, if there was one.
-    Beside the streams there were {sold} sales.
+    There were {sold} sales on top of the streams.
     {sold} listeners wanted to keep it and bought it.
     In the download stores it sold {sold}.`,
   dry: lines`
@@ -164,7 +164,7 @@ export const DOWNLOADS: Said = {
     {sold} downloads were sold as well. A sale counts once, however often it is played.
     And {sold} downloads, paid for like in the old days.
     {sold} downloads were sold this week. Those listeners can go offline.
-    {sold} bought it outright. Somebody has to.
+    {sold} bought it outright. Someone has to.
     For {sold} listeners a stream wasn’t enough. They took the download.
     {sold} downloads. Somewhere there is still a folder called Music.
     It also sold {sold} downloads, to people who label their cables.
@@ -178,7 +178,7 @@ export const DOWNLOADS: Said = {
 /** One text for each tier that is announced. The list for monthly listeners works the same way. */
 export const FOLLOWERS = lines`
   {people} followers. Whether they also listen is counted elsewhere.
-  {people} people follow {artist}. That makes no stream yet, but it makes a crowd.
+  {people} people follow {artist}. That doesn’t make a stream, but it makes a crowd.
   {people} accounts follow {artist}. How many of them own headphones is not known.
   {people} people read what {artist} writes. Some of them press play as well.
   Followers: {people}. Listeners have a counter of their own.

@@ -2,11 +2,10 @@ import { getAwardTotals } from '../../career/awards/award-history';
 import { AWARD_SHOWS } from '../../career/awards/award-shows.data';
 import { currentLevel } from '../../career/levels/level-up';
 import { monthInFull } from '../../core/calendar';
-import { formatCompact, formatMoney, withArticle } from '../../core/format';
+import { formatCompact, formatMoney, theCountry, withArticle } from '../../core/format';
 import { count } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
-import { countryInWords } from '../../data/countries';
 import { sentence } from '../../i18n/sentence';
 import { ownLabelName } from '../../music/catalog/release-label';
 import { openPaperSheet } from '../../shell/overlays/sheet';
@@ -154,7 +153,7 @@ function Introduction({ facts }: { facts: CareerFacts }) {
   const tops = <b>{numberOnes === 1 ? '1 No. 1' : `${numberOnes} No. 1s`}</b>;
   return (
     <p>
-      {sentence`${name} is ${withArticle(genre())} recording artist from ${countryInWords(homeName())}.`}{' '}
+      {sentence`${name} is ${withArticle(genre())} recording artist from ${theCountry(homeName())}.`}{' '}
       {sentence`In the current career save, they have accumulated ${streams} streams across ${released} and ${albums}.`}{' '}
       {sentence`Their saved net worth is ${worth}.`}
       {topTen > 0 &&
@@ -174,7 +173,7 @@ function Biography() {
     <section>
       <Heading>Biography</Heading>
       <p>
-        {sentence`${name}'s career began in ${startYear()}. The current save is at Week ${Math.max(1, count(week))} (${today}). Their home country is ${countryInWords(homeName())}, their selected genre is ${genre()}, and their current career rank is ${currentLevel().name}.`}
+        {sentence`${name}'s career began in ${startYear()}. The current save is at Week ${Math.max(1, count(week))} (${today}). Their home country is ${theCountry(homeName())}, their selected genre is ${genre()}, and their current career rank is ${currentLevel().name}.`}
       </p>
       {born && <p>{sentence`Born ${born}, the artist performs as ${name}.`}</p>}
       <p>

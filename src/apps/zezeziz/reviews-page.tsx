@@ -84,6 +84,9 @@ const SEARCH = 'zezeziz-search';
 export const titled = (review: Review): string =>
   isAlbumReview(review) ? review.title : `“${review.title}”`;
 
+/** Long titles are set smaller. */
+export const sizeOf = ({ title }: Review): string => (title.length > 32 ? css.long! : '');
+
 export const artistOf = ({ artist }: Review): string => artist || state.name;
 
 function Lead({ review }: { review: Review }) {
@@ -91,7 +94,7 @@ function Lead({ review }: { review: Review }) {
     <button type="button" class={css.lead} onClick={() => way.visit('review', { id: review.id })}>
       <Artwork review={review} />
       <Genre review={review} />
-      <span dir="auto" class={css.headline}>
+      <span dir="auto" class={`${css.headline} ${sizeOf(review)}`}>
         {titled(review)}
       </span>
       <span dir="auto" class={css.artist}>

@@ -90,7 +90,7 @@ export function AccountsView() {
 }
 
 const FILTERS = [
-  ['income', 'Income', "Before taxes and the label's share. Shows count as what they paid out to you."],
+  ['income', 'Income', "Before taxes and the label's share. For shows, it's what they paid out to you."],
   ['expense', 'Expense', "Everything you paid, including taxes and the label's share"],
   ['net', 'Net', 'What you had left after paying for everything'],
 ] as const;

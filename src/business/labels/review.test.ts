@@ -80,6 +80,19 @@ it('hears what a compilation lists, on whatever album it is', () => {
   expect(album.approvalStatus).toBe('approved');
 });
 
+it.each([
+  [55, false],
+  [87, false],
+  [88, true],
+])('calls an album with a quality of %i a masterpiece: %s', (quality, isPraised) => {
+  signed(quality, 100);
+  for (const each of state.songs) each.quality = quality;
+  pitchItemToLabel('project', 2);
+  weekWith(0.01);
+  const answer = state.emails.find(({ subject }) => subject === 'Project Approved!');
+  expect(answer?.body.includes('masterpiece')).toBe(isPraised);
+});
+
 it('refuses the tired, and ignores what is out and players without a label', () => {
   const { single } = signed(80, 50, { energy: 9 });
   expect(() => pitchItemToLabel('song', 1)).toThrow('Need 10 Energy to pitch.');

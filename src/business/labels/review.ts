@@ -115,7 +115,7 @@ function answerProject(project: Project, report: Report): void {
     project.approvalStatus = 'approved';
     // Keep the player's own spending if it is higher.
     project.marketing = Math.max(project.marketing, LABEL_MARKETING);
-    const body = `"${title}" is a masterpiece. It is cleared for release, and its marketing budget is secured.`;
+    const body = praiseFor(title, mean);
     sendMail('info', { sender, subject: 'Project Approved!', body });
     tell(report, project, 'good', sentence`Label approved project "${title}"!`);
   } else {
@@ -124,4 +124,18 @@ function answerProject(project: Project, report: Report): void {
     sendMail('info', { sender, subject: 'Project Revisions Needed', body });
     tell(report, project, 'severe', sentence`Label rejected project "${title}".`);
   }
+}
+
+/** The label only calls an album a masterpiece if critics would, too. */
+function praiseFor(title: string, quality: number): string {
+  if (quality >= 88) {
+    return `"${title}" is a masterpiece. It's cleared for release, and its marketing budget is secured.`;
+  }
+  if (quality >= 75) {
+    return `"${title}" went round the office without anyone asking us to play it. It's cleared for release, with a marketing budget to match.`;
+  }
+  if (quality >= 60) {
+    return `We like "${title}", and two of us like it a lot. It's cleared for release, and the marketing budget is secured.`;
+  }
+  return `"${title}" isn't our loudest release this year, but it's honest work. It's cleared for release, and marketing has its budget.`;
 }

@@ -21,7 +21,10 @@ export function askForStudioTime(): void {
   if (!label.signed) return;
   checkStudioTime();
   changeEnergy(STUDIO.energy);
-  skills.production = Math.min(100, orZero(skills.production) + STUDIO.skill);
+  // Jobs ask for the first one, songs for the second.
+  for (const skill of ['production', 'producing'] as const) {
+    skills[skill] = Math.min(100, orZero(skills[skill]) + STUDIO.skill);
+  }
   changeScore('relationship', STUDIO.relationship);
   showToast('Booked', 'Production Skill +2. Relationship -5.');
   done();

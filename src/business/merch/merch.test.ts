@@ -73,7 +73,15 @@ const NOBODY = {
   fans: 0,
   listeners: 0,
   buzz: 0,
-  skills: { vocals: 0, writing: 0, producing: 0, performance: 0, charisma: 0, instruments: 0 },
+  skills: {
+    vocals: 0,
+    writing: 0,
+    producing: 0,
+    performance: 0,
+    charisma: 0,
+    instruments: 0,
+    management: 10,
+  },
 } satisfies Partial<Career>;
 
 test.each<[string, Partial<Career>, Partial<MerchItem>, number, string]>([

@@ -193,6 +193,10 @@ function textOf(step: NextStep): StepText {
       return { icon: 'shirt', ...step.advice };
     case 'video':
       return { icon: 'clapperboard', ...step.advice };
+    case 'invitation':
+      return { icon: 'champagne-glasses', ...step.advice };
+    case 'train':
+      return { icon: 'graduation-cap', ...step.advice };
     case 'share photo':
       return { icon: 'camera', ...step.advice };
     case 'label':

@@ -69,6 +69,8 @@ export type NextStep =
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number }
+  | { what: 'invitation'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'train'; advice: NonNullable<Invitation['advice']> }
   | { what: 'share photo'; advice: NonNullable<Invitation['advice']> };
 
 /** Suggestions that a career break can pause. */
@@ -91,6 +93,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   record: 'studio',
   star: 'studio',
   single: 'release',
+  invitation: 'social',
   'win fans': 'promotion',
   'share photo': 'social',
 };
@@ -130,6 +133,8 @@ function* allSteps(): Generator<NextStep> {
   if (label) yield { what: 'label', advice: label };
   if (needsWork()) yield { what: 'work' };
   if (requests[0]) yield { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
+  const evening = viewOf('events')?.invites?.()?.advice;
+  if (evening) yield { what: 'invitation', advice: evening };
   const stage = viewOf('festivals')?.invites?.()?.advice;
   if (stage) yield { what: 'apply', advice: stage };
   const gig = viewOf('concert')?.invites?.()?.advice;
@@ -153,6 +158,8 @@ function* allSteps(): Generator<NextStep> {
   if (isRecording) yield { what: 'record', waiting };
   const missing = fansInReach();
   if (missing > 0) yield { what: 'win fans', missing };
+  const lesson = viewOf('skills')?.invites?.()?.advice;
+  if (lesson) yield { what: 'train', advice: lesson };
   const photo = appOf('Instapic')?.invites?.()?.advice;
   if (photo) yield { what: 'share photo', advice: photo };
 }

@@ -4,6 +4,7 @@ import { conversationIn } from '../../common/read-lately';
 import { chance, pick } from '../../core/chance';
 import { now } from '../../core/clock';
 import { formatCompact, formatMoney } from '../../core/format';
+import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
@@ -73,9 +74,12 @@ export function answerInterview(answer?: InterviewAnswer): void {
   if (isOver) finishInterview(next);
 }
 
+/** How likely a risky answer turns against the player: half of them at first, fewer for a charming artist. */
+export const chanceOfBacklash = (charisma: number): number => 0.5 - (within(10, charisma, 100) - 10) / 450;
+
 function effectOf({ fan, buzz, risk }: InterviewAnswer): Pick<InterviewAnswer, 'fan' | 'buzz'> {
   if (!risk) return { fan, buzz };
-  if (chance(0.5)) {
+  if (chance(1 - chanceOfBacklash(state.skills.charisma))) {
     showToast('Viral Moment!', 'The clip is trending.');
     return { fan: 2 * fan, buzz: 2 * buzz };
   }

@@ -48,7 +48,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   {
     tag: 'Gossip',
     needs: 'song',
-    q: 'Word is that {song} is about somebody we all know. Who is it?',
+    q: 'Word is that {song} is about someone we all know. Who is it?',
     answers: [
       say('Mysterious', 10, 30, "They know. They've known since the first line."),
       say('Private', 0, 10, 'That stays between me and the microphone.'),
@@ -132,7 +132,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Romance',
-    q: 'Is there somebody special in your life right now?',
+    q: 'Is there someone special in your life right now?',
     answers: [
       say('Workaholic', 20, 10, 'A mixing desk. It keeps me up all night and never says thank you.'),
       say('Classy', 5, 5, "If there is, they'll hear it from me before you do."),
@@ -159,7 +159,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Music',
-    q: 'You may record with anybody who ever lived. Who gets the call?',
+    q: 'You can record with anyone who ever lived. Who gets the call?',
     answers: [
       say('Basic', 5, 5, "Whoever is number one this week. I'm only human."),
       say('Ambitious', 10, 10, 'A hundred strings and a stadium choir, all in one take.'),
@@ -223,7 +223,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Hype',
-    q: 'Everybody at home wants to know: when is the album coming?',
+    q: 'Everyone at home wants to know: when is the album coming?',
     answers: [
       say('Work', 10, 5, 'When the last snare sits right. I was at it until four this morning.'),
       say('Chill', -5, 0, 'When it comes. Maybe spring, maybe some other spring.'),
@@ -241,7 +241,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Fashion',
-    q: 'Everybody looks at what you wear. How would you describe your style?',
+    q: 'Everyone looks at what you wear. How would you describe your style?',
     answers: [
       say('Classy', 10, 5, 'One good coat, and the manners to go with it.'),
       say('Rich', 5, 10, "If it has a price tag, I'm in the wrong shop."),
@@ -259,7 +259,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Deep',
-    q: 'What is the best advice that anybody ever gave you?',
+    q: 'What is the best advice anyone ever gave you?',
     answers: [
       say('Dark', 10, 5, 'Read every contract as if they already hated you.'),
       say('Funny', 15, 0, 'Never sneeze into a live microphone.'),

@@ -162,7 +162,7 @@ export interface StageFields {
   /** The weeks of the latest concerts that were played to the end. They are dropped when people have forgotten them. */
   concertLog: number[];
   /** Shows that the next weekly review will mention. */
-  stageNights: { place: string; news: string }[];
+  stageNights: { place: string; news: string; isParty?: true }[];
   /** Appearances at festivals and local gigs. Concerts and tours are counted in their own lists. */
   otherGigs?: number;
   /** The week of the player's last own concert. */

@@ -8,6 +8,8 @@ export interface Skills {
   performance: number;
   charisma: number;
   instruments: number;
+  /** For the staff of the player's own label. */
+  management: number;
   /** Set by the screen that creates a career. It is not the same as `producing`. */
   production?: number;
 }
@@ -52,7 +54,15 @@ export const standingDefaults = (): StandingFields => ({
   listeners: 0,
   netWorth: 0,
   careerLevel: 0,
-  skills: { vocals: 10, writing: 10, producing: 10, performance: 10, charisma: 10, instruments: 10 },
+  skills: {
+    vocals: 10,
+    writing: 10,
+    producing: 10,
+    performance: 10,
+    charisma: 10,
+    instruments: 10,
+    management: 10,
+  },
   ghostingWeeks: 0,
   ghostPenaltySongs: 0,
 });

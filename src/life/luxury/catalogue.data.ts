@@ -16,7 +16,7 @@ export const LUXURY_DB: Readonly<Record<Category, readonly Model[]>> = {
     ['v2', 'Muscle Beast SRT', 145_000, 800, 'assets/lifestyle/car/car(2).jpg'],
     ['v3', 'Highland Rover Sport', 350_000, 800, 'assets/lifestyle/car/car(3).jpg'],
     ['v4', 'Electric Velocity S', 830_000, 1_000, 'assets/lifestyle/car/car(4).jpg'],
-    ['v5', 'G-Class Brute', 980_000, 1_500, 'assets/lifestyle/car/car(1).jpg'],
+    ['v5', 'Alpine Brute', 980_000, 1_500, 'assets/lifestyle/car/car(1).jpg'],
     ['v6', 'Stuttgart 900 GT', 220_000, 2_000, 'assets/lifestyle/car/car(6).jpg'],
     ['v7', 'Toro Bravo', 300_000, 2_500, 'assets/lifestyle/car/car(7).jpg'],
     ['v8', 'Maranello F8', 350_000, 3_000, 'assets/lifestyle/car/car(8).jpg'],

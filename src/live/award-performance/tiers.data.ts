@@ -28,10 +28,10 @@ export const TIERS: readonly Tier[] = [
     posts: [
       '{player} just delivered the performance of the night at {show}.',
       'We have watched {player} at {show} four times now. It is still happening.',
-      'Whoever had to sing after {player} at {show}: our thoughts are with you.',
+      'To whoever had to sing after {player} at {show}: our thoughts are with you.',
       '{player} at {show}. That is the post.',
       'You could hear the balcony sing along with {player} at {show}. Through the walls.',
-      'Ask anybody who was at {show} where they were when {player} hit that last note.',
+      'Ask anyone who was at {show} where they were when {player} hit that last note.',
     ],
   },
   {
@@ -65,8 +65,8 @@ export const TIERS: readonly Tier[] = [
       '{player} performed live at {show}. The reactions are divided.',
       '{player} at {show}: brave choice of key.',
       'The microphone was on for {player} at {show}. We checked.',
-      'Not everybody in the hall was with {player} at {show}. Some were at the bar.',
-      '{player} and the band at {show} will have started together one day.',
+      'Not everyone in the hall was with {player} at {show}. Some were at the bar.',
+      'One day {player} and the band at {show} will start at the same time.',
       'It was loud at {show}, and {player} was there. Opinions differ about the rest.',
     ],
   },

@@ -28,7 +28,7 @@ export function ConcertEnd({ concert: { venue, setlist, stage, hype, heard } }: 
           {!isPlayed
             ? 'The crowd left early.'
             : isSoldOut(venue, hype)
-              ? 'Sold out, and nobody wants to go home.'
+              ? 'Sold out, and no one wants to go home.'
               : applauseAfter(heard.length - 1, hype)}
         </p>
       </StageScene>

@@ -10,7 +10,7 @@ const MOODS: readonly [Mood, ...Mood[]] = [
   {
     above: Number.NEGATIVE_INFINITY,
     says: '💀 Losing Crowd',
-    applause: ['Hardly anybody claps.', 'Somebody coughs.'],
+    applause: ['Hardly anyone claps.', 'Someone coughs.'],
     colour: '#b91c1c',
   },
   { above: 25, says: '😐 Cooling', applause: ['They clap politely.', 'A few whistle.'], colour: '#f59e0b' },

@@ -16,9 +16,13 @@ type Answer = [says: string, hype: number];
 const MOVES: Record<StageMove, () => Answer> = {
   hype: () => ['MAKE SOME NOISE! 📣', 10],
   sing: () => (uniform(0, 100) < state.skills.vocals ? ['Flawless Note! 🎵', 15] : ['Decent Vocals.', 5]),
-  dance: () => (chance(0.2) ? ['Tripped! 💀', -5] : ['Sick Moves! 🕺', 12]),
+  dance: () =>
+    chance(chanceOfTripping(state.skills.performance)) ? ['Tripped! 💀', -5] : ['Sick Moves! 🕺', 12],
   interact: () => ['Fan Love! ❤️', 8],
 };
+
+/** How likely dancing goes wrong. Practice helps. */
+export const chanceOfTripping = (performance: number): number => (22 - within(0, performance, 100) / 5) / 100;
 
 /** The share of its effect that a move keeps each time it is repeated. */
 const AGAIN = 0.35;
@@ -32,7 +36,7 @@ export function makeMove(move: StageMove, fresh: Freshness): { answer: Answer; f
   const left = { ...fresh, [move]: fresh[move] * AGAIN };
   if (hype < 0) return { answer: [says, hype], fresh: left };
   const won = Math.round(hype * fresh[move]);
-  const answer = !isWorn(fresh[move]) ? says : won > 1 ? 'They have just seen that.' : 'Not again …';
+  const answer = !isWorn(fresh[move]) ? says : won > 1 ? "They've just seen that." : 'Not again …';
   return { answer: [answer, won], fresh: left };
 }
 
@@ -44,15 +48,19 @@ export function refreshed(fresh: Freshness, { quality }: Song): Freshness {
 }
 
 const WELCOMES: readonly (readonly [from: number, says: readonly string[]])[] = [
-  [6, ['It has them from the first line!', 'Every phone goes up!', 'Nobody stands still!']],
+  [6, ["They're yours from the first line!", 'Every phone goes up!', 'Nobody stands still!']],
   [2, ['They like this one.', 'Heads begin to nod.']],
   [-4, ['They give it a chance.', 'They listen.']],
   [-8, ['They wait for the next one.', 'They begin to talk.']],
   [Number.NEGATIVE_INFINITY, ['Half of them go for a drink.', 'The bar is suddenly full.']],
 ];
 
+/** How much better a song sounds on stage than on the record, in points of quality. */
+export const playedBetter = (instruments: number): number => (within(10, instruments, 100) - 10) / 9;
+
 /** The reaction to a new song. A weak song costs more hype than a good one brings. */
-export function welcomeOf({ quality }: Song, place: number): Answer {
-  const hype = Math.round((within(0, quality, 100) - 50) / (quality < 50 ? 3 : 5));
+export function welcomeOf(song: Song, place: number): Answer {
+  const quality = within(0, song.quality + playedBetter(state.skills.instruments), 100);
+  const hype = Math.round((quality - 50) / (quality < 50 ? 3 : 5));
   return [wordsFor(place + 1, WELCOMES.find(([from]) => hype >= from)![1]), hype];
 }

@@ -192,7 +192,7 @@ export const FESTIVAL_DB: readonly Festival[] = [
     prestige: 88,
     tagline: 'Four days, eight stages, no rules',
     blurb:
-      'Eight stages in a city park, and something for everybody on each. The order of names on the poster is argued about until autumn.',
+      'Eight stages in a city park, and something for everyone on each. The order of names on the poster is argued about until autumn.',
   },
   {
     id: 'fuji',

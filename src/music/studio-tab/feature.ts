@@ -1,4 +1,3 @@
-import { notBuiltScreen } from '../../core/not-built';
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { StudioTab } from './studio-tab';
@@ -7,13 +6,9 @@ declare module '../../core/page' {
   interface Views {
     songs: NoProps;
   }
-  interface Screens {
-    skills: NoProps;
-  }
 }
 
 /** The Studio tab: all the player's music, and buttons for making more. */
 export const studioTab: Feature = {
   views: { songs: { draw: StudioTab, keep: true } },
-  screens: { skills: notBuiltScreen('Skill Lab') },
 };

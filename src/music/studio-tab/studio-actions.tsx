@@ -9,6 +9,7 @@ const ACTIONS: readonly [icon: string, name: string, act: () => void][] = [
   ['microphone-lines', 'Record a Song', () => open('openSongCreator', {})],
   ['compact-disc', 'New Project', () => open('openProjectCreator')],
   ['magnifying-glass', 'Auto Music', () => open('openAutoMusic')],
+  ['graduation-cap', 'Skill Lab', () => open('skills')],
   ['fire', 'Market Forecast', () => open('openTrendingThemes')],
 ];
 

@@ -169,7 +169,10 @@ export const WORLD_GROUPS: readonly Group[] = [
       row('artists', 'Industry Artists', 'users', () => open('openNPCEditor')),
       row('packs', 'Artist Packs', 'layer-group', () => open('openArtistPacks')),
       row('cinema', 'Cinema', 'film'),
-      row('calendar', 'Social Calendar', 'calendar-days'),
+      {
+        ...row('calendar', 'Social Calendar', 'calendar-days', () => open('events')),
+        calls: () => viewOf('events')?.invites?.()?.call,
+      },
     ],
   },
 ];

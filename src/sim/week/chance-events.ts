@@ -1,6 +1,8 @@
 import { isBuzzFrozen } from '../../common/career-guard';
 import { sendMail } from '../../common/mail';
 import { printStory } from '../../common/news';
+import { freshLine } from '../../common/read-lately';
+import { worded } from '../../common/worded';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { formatCompact } from '../../core/format';
@@ -9,7 +11,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Review } from '../../core/record/press';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
+import { FEATURE_REQUESTS } from './feature-requests.data';
 import { neighbours } from './neighbours';
 import type { EventLine, WeeklyEventLog } from './week';
 
@@ -78,7 +80,7 @@ function requestFeature(): void {
   sendMail('feature_request', {
     sender: artist?.name || neighbours.inventedArtist(),
     subject: 'Feature Request?',
-    body: sentence`Yo, I'm working on a new track and I think you'd fit the vibe perfectly. I can offer $${formatCompact(offer)} for a verse. Let me know.`,
+    body: worded(freshLine(`request ${state.week}`, FEATURE_REQUESTS), { offer: `$${formatCompact(offer)}` }),
     data: { offer, artistBuzz },
   });
 }

@@ -92,7 +92,7 @@ function tour(week: Week): void {
     } else if (tour.schedule.some(isPending)) {
       // Don't report a week of rest if there was a show, or if one is about to be played.
       const plays = tour.autoRun && tour.schedule.some((stop) => isDue(stop, state.week + 1));
-      if (!plays && state.stageNights.length === 0) {
+      if (!plays && state.stageNights.every(({ isParty }) => isParty)) {
         const news = neighbours.newsFromTheRoad() || 'Upcoming dates remain scheduled.';
         tell('plain', sentence`Tour rest / travel week. ${news}`);
       }

@@ -69,7 +69,7 @@ const nobody: Neighbours = {
   getPlayerAwardWinCount: () => state.myAwards.length,
   openAwardSeasons: nothing,
   createReview: nothing,
-  triggerEventInvite: notBuilt('triggerEventInvite'),
+  triggerEventInvite: nothing,
   inventedArtist: () => 'Somebody New',
   whatWasMissing: () => '',
   sellMerch: () => 0,

@@ -6,7 +6,7 @@ import { wasReleased } from '../../core/record/is-it-out';
 import { newest } from '../../core/record/list';
 import { state } from '../../core/state';
 
-/** The player's mails are shortened to this before others add new ones. */
+/** The player's mails are shortened to this before others add new ones. Invitations wait until they are answered. */
 const MAILS_BEFORE_NEWS = 25;
 
 const STORIES = 30;
@@ -27,7 +27,9 @@ export function pruneLists(): void {
 }
 
 export function makeRoomForNews(): void {
-  state.emails = state.emails.slice(0, MAILS_BEFORE_NEWS);
+  state.emails = state.emails.filter(
+    ({ type, actionTaken }, place) => place < MAILS_BEFORE_NEWS || (type === 'event_invite' && !actionTaken),
+  );
   trimNews(STORIES_BEFORE_NEWS);
 }
 

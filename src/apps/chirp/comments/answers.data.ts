@@ -7,7 +7,7 @@ export const COMMENTS = {
     did your cat post this
     is this for us or for somebody specific
     i've read it four times and i need a hint
-    blink twice if somebody has your phone
+    blink twice if someone has your phone
     strong start. and then?
     ok
     my horoscope was clearer than this
@@ -30,6 +30,40 @@ export const COMMENTS = {
     can you get a bigger room, i'll help carry chairs
     sold out!! and you were scared nobody would come
     i'll be the one crying next to the exit, either side of it`,
+  merch: lines`
+    do you have it in "i've just eaten"
+    i own four of these and one neck
+    my wallet has left the group
+    what's the postage to the end of the world. asking for me
+    told myself no more merch. it's in the basket
+    does it shrink. do i
+    is it machine washable, i cry a lot
+    bought one for me and one for the me who spills
+    does it come in black. does it come in blacker
+    my wardrobe is 80% you and one interview shirt
+    ordered it. now i live next to the letterbox
+    can i wear this to a funeral, it's a relaxed family
+    my mum wants one too and i don't know how to feel about it
+    payday is friday. please hold one. please hold it gently
+    one more of these and i have to declare it at customs
+    i've worn the last one so often that it sings
+    who's modelling it, and is he okay, he looks cold
+    there goes the holiday
+    this would go so well with my other eleven
+    i don't need it. anyway, it arrives on tuesday`,
+  merchSoldOut: lines`
+    i was typing my address. MY ADDRESS
+    restock? my alarm is set, my card is warm
+    to the person who got the last one: wear it well. i'm outside
+    it was in my basket. it was IN my basket
+    sold out while i was looking for my glasses
+    congratulations, i'm furious
+    i'll take the one from the shop window
+    i only went to measure myself
+    does anyone need theirs on weekends
+    i got one!! i'm not taking it off, and i'm a swimmer
+    please print one more. just one. medium
+    restock it slowly, i have thick fingers`,
   warm: lines`
     sending it right back to you ❤️
     this made my tuesday, and it isn't even tuesday
@@ -84,29 +118,99 @@ export const COMMENTS = {
     storytime please
     this has big sunday evening energy
     agreed, and i'd like to know with what
-    tell me more, i've got soup on`,
+    tell me more, i've got soup on
+    okay, and then what did she say
+    i've read this in three different voices now
+    put this on a mug
+    we'll need a diagram
+    same, but with more cheese
+    this explains a lot. not to me, but a lot
+    who are you subtweeting. blink if it's me
+    my brain is buffering, give me a second
+    you typed that, read it back, and thought: yes. respect
+    i'd watch the film of this
+    i agree, and if it turns out i don't, i'll be back
+    this is exactly what it says on my fridge
+    sounds like a you thing. i support it
+    is this the whole post or does it come with a lid
+    nodding slowly, in a supermarket
+    sent this to my sister. she sent back a potato
+    i don't know what this means, but my shoulders dropped
+    it's always the quiet posts`,
 
+  /** For questions that can be answered with yes or no. */
   plainQuestion: lines`
-    depends, what's the other option
     need a bit more context before i ruin your life with advice
     yes. no. can you say more
     what does your gut say
-    flip a coin and see what you hope for
-    whatever you pick, pick it like you mean it
-    the first one. i don't make the rules
     ask your mum, then do the opposite, then say she was right
-    i asked my brother and now we're not speaking
-    honestly? neither
-    both, obviously, you're not in court
-    i'd say yes, but i also said yes to a fringe once
     can i phone a friend
     no idea, but i have strong feelings
     great question, wrong person
-    the second one, and i'll fight about it
     my answer is on its way by post
+    i'd say yes, but i also said yes to a fringe once
     yes, but not on an empty stomach
     i thought about this for ten minutes on the toilet. yes.
-    why is this harder than my exams`,
+    why is this harder than my exams
+    yes!! (i didn't read the question)
+    no, and i'm ready to be talked out of it
+    my horoscope says yes, my bank says no
+    maybe. write that down as a yes
+    i shook my magic ball. it says to ask your drummer
+    asked the dog. one tail wag, make of that what you will
+    only if you want to. so yes
+    yes, and blame me if it goes wrong`,
+  /** For questions with "or" that don't name two simple things. */
+  eitherQuestion: lines`
+    depends, which one comes with snacks
+    flip a coin and see what you hope for
+    whatever you pick, pick it like you mean it
+    the first one. i don't make the rules
+    i asked my brother and now we're not speaking
+    honestly? neither
+    both, obviously, you're not in court
+    the second one, and i'll fight about it
+    the first one, said twice, in a firm voice
+    second one. no. first. wait
+    whichever you'd still pick at four in the morning
+    the one you wrote down first. you know you want to
+    can it be a bit of both, like my hair`,
+  /** For questions with who, where, when, what or how, which can't be answered with yes or one of two things. */
+  openQuestion: lines`
+    asking the real questions
+    i was hoping you'd tell us
+    great question, wrong person
+    no idea, but i have strong feelings
+    asked the whole bus. silence
+    looked it up. now i have two questions
+    i know, but i'm not allowed to say
+    can we have this as multiple choice
+    ask me again after coffee
+    my gran would know. she isn't telling
+    commenting so that i find the answer later
+    no one has ever asked us that. give us a minute
+    this is what i lie awake over
+    putting this to the group chat, back in nine hours
+    is this going to be in the test
+    i had an answer and then i sneezed
+    depends who's asking. oh, it's you. hi
+    my therapist asks me that as well
+    wrong answers only, please, i'm good at those
+    you first`,
+  /** For questions such as "Who is awake?". */
+  whoQuestion: lines`
+    me
+    not me, officially
+    present
+    me, but don't tell my boss
+    my whole street, judging by the noise
+    me and one very loud pigeon
+    depends. is there food
+    guilty
+    us. all of us. we've been waiting for someone to ask
+    not my husband. i've checked
+    me!! what do i win
+    me, and i've been told to be quiet about it`,
   /** For questions such as "Tea or coffee?". The answer picks one of the two. */
   choice: lines`
     {one}. next question
@@ -169,7 +273,7 @@ export const COMMENTS = {
     how many songs are finished, be honest
     yes, and leave one sad one on it for me
     if you have to ask, it needs one more week
-    ten songs or i'm telling everybody
+    ten songs or i'm telling everyone
     is there an interlude. i love an interlude.
     what's it called? i'd like to get the tattoo early
     do it before the weather changes, i need a season for it
@@ -256,8 +360,8 @@ export const COMMENTS = {
     i'll sell the shirts. i'm very persuasive
     if you come to {market} my cousin has a sofa and opinions
     yes!! but warm up first, my uncle didn't and look at him
-    one question: will there be a seat for somebody's dad
-    play {top} second. nobody's ready for it second
+    one question: will there be a seat for someone's dad
+    play {top} second. no one's ready for it second
     do ten shows, not forty. i want you alive
     the people of {market} are already arguing about parking
     i've had the outfit ready for a year, so hurry
@@ -265,7 +369,7 @@ export const COMMENTS = {
     yes, and film one night for those of us with exams
     go where you're loved first. then go where it rains
     matinee? some of us have bedtimes
-    {fans} of us and everybody claims to live in the middle`,
+    {fans} of us and everyone claims to live in the middle`,
   musicQuestion: lines`
     {title} needs a friday and a good night's sleep before it
     if you don't put {title} out i'll hum it until somebody does
@@ -285,7 +389,7 @@ export const COMMENTS = {
     yes yes yes and also yes
     i'd like to see the rest before i vote
     {title} at midnight, so that i can be tired and happy
-    drop it before somebody else has the same idea
+    drop it before someone else has the same idea
     only if you promise not to change that bit
     don't you dare leave {title} on a hard drive
     my vote costs one more snippet
@@ -310,7 +414,7 @@ export const COMMENTS = {
     {topWeekly} streams a week, ok, you may continue
     somebody screenshot this for the documentary
     {fans} fans just nodded at the same time
-    big words from somebody who still can't parallel park
+    big words from someone who still can't parallel park
     humble? never met her
     i'd argue but i've heard {top}
     say it again, slower, for the awards people
@@ -385,7 +489,7 @@ export const COMMENTS = {
     is the piano real. it sounds like it has a past
     this one's for people who walk fast
     my upstairs neighbour now plays {title} too. we have never spoken
-    does anybody else hear a train in it
+    does anyone else hear a train in it
     i'll need the chords by friday, i have a campfire
     when it goes quiet!! i looked around!!
     i'm going to be normal about {title} (i'm on the floor)
@@ -399,7 +503,7 @@ export const COMMENTS = {
     i told my ex about {title}. that's how good it is
     tried to skip the intro to save time, went back to apologise to it
     {title} at the bus stop. the whole bus stop.
-    i hummed it in a meeting and somebody hummed back
+    i hummed it in a meeting and someone hummed back
     so we're just going to ignore that bridge? no. we are not
     the last ten seconds. that's the comment
     i have questions about the third line and i'd like them answered under oath
@@ -466,7 +570,7 @@ export const COMMENTS = {
     {title} plays and my cactus flowers. i don't make the rules
     i like how it doesn't explain itself
     the silence after {title} is also yours, i assume
-    can somebody slow clap, i've got my hands full
+    can someone slow clap, i've got my hands full
     my upstairs and my downstairs agree for the first time
     told my driving examiner it relaxes me. passed. it's you, you passed
     you sound closer than usual. did you move the microphone or me
@@ -514,7 +618,7 @@ export const COMMENTS = {
   /** For a song on the Hot 100. */
   onTheChart: lines`
     #{rank} 😭
-    #{rank}. i've told everybody on this train
+    #{rank}. i've told everyone on this train
     number {rank}!! out of how many? still!!
     #{rank} and i did my part (the whole night)
     my mum thinks #{rank} is your house number
@@ -579,7 +683,7 @@ export const COMMENTS = {
     the song is fine, go and drink something
     there it is, my daily {title}
     ok, ONE more listen, for you
-    somebody give this artist a second topic and a biscuit
+    someone give this artist a second topic and a biscuit
     i was about to forget. thank you
     no new information, still happy
     can i answer with a thumbs up from now on
@@ -610,7 +714,7 @@ export const COMMENTS = {
   /** For songs of very high quality. */
   strongSong: lines`
     i had to pull over
-    nobody speak to me until tomorrow
+    no one speak to me until tomorrow
     you knew. when you finished this, you KNEW
     there's a before and an after {title} and i'm typing from after
     i've stopped what i was doing. i don't remember what it was
@@ -619,7 +723,7 @@ export const COMMENTS = {
     they'll play {title} at weddings, at funerals and in lifts
     how do you go to the shops after making something like this
     i listened standing up. it felt right
-    somebody in a school band is going to start because of {title}
+    someone in a school band is going to start because of {title}
     every note has a job and none of them is late
     it's the sort of song where you look at the speaker
     put it in a museum, but leave the door open so we can hear it
@@ -635,7 +739,7 @@ export const COMMENTS = {
     no skips. i tried. my thumb refused
     which track first? wrong answer: the single
     track three is my whole personality now
-    i've got a favourite and it isn't the one everybody's going to pick
+    i've got a favourite and it isn't the one everyone's going to pick
     who put the order together, they deserve flowers
     the way one song walks into the next
     listened to {title} on the floor, as is tradition
@@ -666,7 +770,7 @@ export const COMMENTS = {
     just tell me if i need tissues
     i'll be there before the song is
     you can't tease {title} and then go to sleep
-    i have told everybody. everybody wants to know more. i know nothing
+    i have told everyone. everyone wants to know more. i know nothing
     what's {title} about? you can lie
     leave {title} on the doorstep and ring twice
     i'm making space on my phone, goodbye 400 photos of my dinner
@@ -729,11 +833,11 @@ export const COMMENTS = {
     whoever leaks {title} gets a strongly worded letter and my address
     if i fall asleep now, is it sooner
     the title alone got me off the sofa
-    {title}?? you can't say {title} to somebody who's holding soup
+    {title}?? you can't say {title} to someone who's holding soup
     i've told my landlord that rent depends on it
     is it a summer song? i've got the legs out already
     i'll take the demo. i'll take the voice memo. i'll take you humming into a sock
-    everybody stay calm and form a messy line
+    everyone stay calm and form a messy line
     three words about it. two. a vowel
     you looked at the camera as if you knew something. you KNOW something
     i'm so ready that i'm early, and now i'm standing here
@@ -817,7 +921,7 @@ export const COMMENTS = {
     sold out at the station, a man was reading it and i read with him
     i only came for the crossword, and there you are
     the eyes are following me to the fridge
-    somebody tell the photographer to take my passport picture
+    someone tell the photographer to take my passport picture
     is there a poster inside. i'm an adult. is there a poster inside
     my barber has it open on your page. i asked for the same. we'll see
     it's on my coffee table. i bought a coffee table
@@ -849,7 +953,7 @@ export const COMMENTS = {
     did they feed you at least
     i've learned three things, and one is about soup`,
   video: lines`
-    paused it at every window. there's somebody in the third one
+    paused it at every window. there's someone in the third one
     whose dog is that and is he available
     the light in the kitchen scene
     i want to live in that stairwell
@@ -889,7 +993,7 @@ export const COMMENTS = {
     bring a jumper, it gets cold by the river
     i'd like to order one encore in advance
     my sister has the ticket, i have the car. we're negotiating
-    who's opening? i like to love somebody before everybody else does
+    who's opening? i like to love someone before everyone else does
     last time i went home with one shoe. two would be nice
     if you play {top} i'm going to be a problem for row F
     counting down in sandwiches: nine to go`,
@@ -926,12 +1030,12 @@ export const COMMENTS = {
     look at the camera when they read the names. we'll be waving
     i cleared a shelf. i don't know why, it's your award
     win or lose, wear the good shoes
-    thank the bass player, nobody ever does`,
+    thank the bass player, no one ever does`,
   statement: lines`
     take all the time you need, we're not going anywhere
     thank you for telling us yourself
     rest. the songs will keep.
-    you don't owe anybody a schedule
+    you don't owe anyone a schedule
     proud of you for saying it
     i'd rather have you well than have you on time
     no hard feelings, really
@@ -955,7 +1059,7 @@ export const COMMENTS = {
     thank you for all of it so far
     you were allowed to stop before you had to
     we've got plenty to listen to, go and lie down
-    nobody who matters is cross
+    no one who matters is cross
     turn off the notifications, that includes me
     i know this feeling. it moves, slowly, but it moves
     let somebody else carry the bags for a while
@@ -974,7 +1078,7 @@ export const COMMENTS = {
     @{other} go to bed
     @{other} you were wrong last week as well and i love you for it
     @{other} who let you in
-    @{other} is my cousin, everybody be nice
+    @{other} is my cousin, everyone be nice
     @{other} screenshotting this for your wedding
     @{other} we should start a band. what do you play? perfect, me neither
     @{other} i read that in your voice and i don't know your voice
@@ -984,7 +1088,7 @@ export const COMMENTS = {
     @{other} no. well, yes. but no
     @{other} this is why my mum likes you more
     @{other} i was normal until i read this
-    @{other} somebody give this person a microphone. not a loud one
+    @{other} someone give this person a microphone. not a loud one
     @{other} i agree, and i'm annoyed about it
     @{other} do you also have a job
     @{other} can you explain that to my dad, he's standing here
@@ -1017,11 +1121,11 @@ export const COMMENTS = {
     quick, before it gets crowded
     i've told my whole street. it's a short street
     {fans} of us, and somehow we already have drama
-    do you reply to everybody? asking as everybody
+    do you reply to everyone? asking as everyone
     you followed me back and i told my mum
     early enough to get a good seat
     i'd like to apply for president of the fan club. is there a fan club
-    there should be more people here. where is everybody
+    there should be more people here. where is everyone
     hi, i'm the one from the bar on thursday. the loud one
     it's like a living room in here. shoes off?`,
   /** For artists with millions of fans. */
@@ -1037,7 +1141,7 @@ export const COMMENTS = {
     i scrolled for six minutes and nobody has said it yet: nice shoes
     i was here when we fitted in one bus
     my granddaughter explained you to me. i'm sold
-    you follow nobody and yet i feel followed
+    you follow no one and yet i feel followed
     {fans} people and my sister still says it's a phase
     liked this so fast that i hurt my thumb
     is there a queue for comments

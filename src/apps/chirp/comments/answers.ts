@@ -91,6 +91,12 @@ const CHEERS = ['cheers'] as const;
 
 function talkOn(about: About, isReadyToTour: boolean): Talk {
   const { title, text } = about;
+  if (says('merch').test(text)) {
+    return {
+      lists: [says('sold out').test(text) ? COMMENTS.merchSoldOut : COMMENTS.merch],
+      moods: CHEERS,
+    };
+  }
   // The picture of a post matters more than its text.
   if (says('\\w*dance\\w*|\\w*challenge|this move').test(text)) {
     return { lists: [COMMENTS.dance], moods: CHEERS };
@@ -115,7 +121,7 @@ function talkOn(about: About, isReadyToTour: boolean): Talk {
     case 'live':
       return { lists: [COMMENTS.show], moods: CHEERS };
     case 'question':
-      return { lists: [choiceIn(text) ? COMMENTS.choice : COMMENTS.plainQuestion] };
+      return { lists: [questionIn(text)] };
     case 'statement':
       return { lists: [COMMENTS.statement], moods: ['cares'] };
     case 'general':
@@ -133,6 +139,16 @@ function talkOn(about: About, isReadyToTour: boolean): Talk {
 function choiceIn(text: string): Words | undefined {
   const [, one, other] = /^([\p{L}'’-]+) or ([\p{L}'’-]+)\s*\?$/iu.exec(text.trim()) ?? [];
   return one && other ? { one: one.toLowerCase(), other: other.toLowerCase() } : undefined;
+}
+
+/** What people can answer to a question that isn't about music. */
+function questionIn(text: string): readonly string[] {
+  if (choiceIn(text)) return COMMENTS.choice;
+  if (/^who\b/i.test(text.trim())) return COMMENTS.whoQuestion;
+  if (says('or').test(text)) return COMMENTS.eitherQuestion;
+  return says('who|where|when|what|why|how|which').test(text)
+    ? COMMENTS.openQuestion
+    : COMMENTS.plainQuestion;
 }
 
 const READY = 'Yes — {venue} fit your current {fans}-fan reach.';

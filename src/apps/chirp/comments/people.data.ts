@@ -34,7 +34,7 @@ export const PEOPLE = {
     cheers: lines`
       VEM PRO BRASIL
       come to brazil, i have a sofa and a cousin with a van
-      brazil is here, we brought everybody
+      brazil is here, we brought everyone
       SOCORRO
       o brasil te ama, só falta você aparecer
       aaaaa que orgulho`,
@@ -276,7 +276,7 @@ export const PEOPLE = {
       Lovely song, dear. I had to turn it down a bit for the cat. x
       I played {title} at choir and Maureen had to sit down. x
       Your diction is much better on {title}. Not that I ever complained.
-      I have told everybody at the bakery about {title}. Sheila wants a signed bun.
+      I have told everyone at the bakery about {title}. Sheila wants a signed bun.
       Very nice. What are the words in the middle?
       I don't understand the drums, but I trust you.
       Is there a version without the shouting? Lovely shouting, though. x
@@ -311,7 +311,7 @@ export const PEOPLE = {
       my expectations were low and you met them politely
       ok the second half is good. don't quote me`,
     waits: lines`
-      nobody asked. when though
+      no one asked. when though
       bet {title} slips by two months
       i'll hate {title} on time, don't worry
       another teaser. i could have learned the violin by now`,

@@ -1,8 +1,8 @@
-import { formatCompact } from '../../../core/format';
+import { formatCompact, theCountry } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { COUNTRY_DATA, countryInWords } from '../../../data/countries';
+import { COUNTRY_DATA } from '../../../data/countries';
 
 /** What fans who comment know about the career. */
 export interface Standing {
@@ -28,7 +28,7 @@ export function standing(): Standing {
   return {
     isReadyToTour: fans >= 25_000 || weekly >= 100_000 || buzz >= 20,
     words: {
-      market: countryInWords(topStreamingMarket().name),
+      market: theCountry(topStreamingMarket().name),
       venue: VENUES.find(([least]) => fans >= least)![1],
       top: top?.title || 'your strongest songs',
       topWeekly: formatCompact(top?.weeklyStreams || weekly),

@@ -74,6 +74,11 @@ it.each<[text: string, about: keyof typeof COMMENTS, never: keyof typeof COMMENT
   ['What a week that was', 'context', 'plainQuestion'],
   ['Pizza or pasta?', 'choice', 'plainQuestion'],
   ['Is it cold there?', 'plainQuestion', 'choice'],
+  ['Who is awake?', 'whoQuestion', 'plainQuestion'],
+  ['Where does the time go?', 'openQuestion', 'plainQuestion'],
+  ['Do I cut my hair or let it grow?', 'eitherQuestion', 'choice'],
+  ['New Drop Alert! 🚨 7-inch Vinyl available now! Limited stock: 100. #merch', 'merch', 'openMusic'],
+  ['SOLD OUT. Restock incoming. Thank you. 🙏 #merch', 'merchSoldOut', 'soldOut'],
 ])('under "%s" people write about %s, not %s', (text, about, never) => {
   const { lists } = answersTo(chirpSubject({ text }));
   expect(lists).toContain(COMMENTS[about]);

@@ -19,7 +19,7 @@ export function ScheduleChoice(draft: ChirpDraft) {
     <>
       <p>Choose a future game week. The Chirp publishes automatically after Next Week finishes.</p>
       {draft.picture && (
-        <p class="mt-2 text-verdict-modest">Only the text can wait. The photo won't be posted.</p>
+        <p class="mt-2 text-verdict-modest">Only the text can be scheduled. The photo won't be posted.</p>
       )}
       <div class="mt-4 flex flex-col gap-2">
         {WEEKS.map((weeks) => (

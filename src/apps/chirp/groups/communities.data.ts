@@ -75,7 +75,7 @@ export const FAKE_COMMUNITIES = [
       He tuned for eleven minutes. Best part of the set.
       {community} rule four: no clapping on the one.
       Wrote a song about moss. It's getting passed around, moss people are loyal.
-      Somebody brought a saxophone down here and nobody stopped them
+      Someone brought a saxophone down here and no one stopped them
       The merch is a lemon. It's twelve. I bought two.
       My zine is out. It's one page. It's about another zine.
       Who else cried at the soundcheck
@@ -126,7 +126,7 @@ export const FAKE_COMMUNITIES = [
       trade: one limited card for my old life back
       the choreo has a floor part and i have a downstairs neighbour
       {community} is calm today. nobody trust it
-      somebody translate that live before i invent my own version
+      someone translate that live before i invent my own version
       they said they're resting, so let them rest!!! (refreshing)
       bias wrecked at a bus stop. tell my family
       i told myself one album. there are four versions. i have no self`,
@@ -156,7 +156,7 @@ export const MEMBERS_TEXTS = lines`
   i made a drawing of {artist}. it looks like my uncle. posting it anyway
   can the loud people and the quiet people please sit apart
   baked something in the shape of the logo. is there a logo. it's round
-  my wife joined. act normal, everybody
+  my wife joined. act normal, everyone
   poll: first listen, in bed or on the stairs?
   three years ago i had no hobbies. now i have you lot
   who has the setlist in my heart, page two is missing
@@ -164,6 +164,6 @@ export const MEMBERS_TEXTS = lines`
   dad joined too. he has questions. he has typed them all in one sentence
   i don't post much. hello. that's it, see you in spring
   whoever sent me the scarf: it fits, i'm crying
-  somebody asked me what {artist} sounds like and i did it with my hands
+  someone asked me what {artist} sounds like and i did it with my hands
   no news is good news. is there news
   lost my voice defending the third verse at a barbecue`;

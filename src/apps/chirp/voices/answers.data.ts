@@ -52,14 +52,14 @@ export const ANSWERS: Readonly<Record<string, readonly string[]>> = {
     this post smells of cinnamon
     @MusicVibe can i come and sit in your kitchen
     following them is cheaper than therapy
-    everybody else shouts. then there's this`,
+    everyone else shouts. then there's this`,
   [billboard.handle]: lines`
     @Tally the tie suits you
     read this standing up, it felt polite
     Tally doesn't gossip. Tally informs
     @Tally say lol. just once
     i didn't know a chart could clear its throat
-    somebody at Tally ironed this sentence
+    someone at Tally ironed this sentence
     @Tally thank you, sir or madam
     framed. like a diploma
     when Tally says it, it's true and slightly boring. perfect

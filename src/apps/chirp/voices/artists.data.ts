@@ -71,7 +71,7 @@ export const TEMPERS: readonly Lines[] = [
       #2 with "{title}" and I couldn't love you more.`,
     firstEntry: lines`
       "{title}" is on the Hot 100 at #{rank}! I screamed in a supermarket.
-      #{rank}! To everybody who pressed play: I owe you a hug.
+      #{rank}! To everyone who pressed play: I owe you a hug.
       We recorded "{title}" with a broken heater. #{rank}. Warm now.
       Woke up to #{rank}. Went back to check. Still #{rank}. Thank you.
       My band is crying, my dog is confused. #{rank}!`,
@@ -129,7 +129,7 @@ export const TEMPERS: readonly Lines[] = [
       #{rank}. My mother asked if that is in metres.`,
     holdsTop: lines`
       Week {weeks} at #1. I have watered the plant.
-      Still at the top. Nobody has come up with a chair.
+      Still at the top. No one has come up with a chair.
       #1 again. The bins went out as usual.`,
     reigns: lines`
       {weeks} weeks. At some point it's just an address.
@@ -182,9 +182,9 @@ export const BAND: Lines = {
     The keyboard has a sticky key. It's on "{title}". It's at #{rank}.
     #{rank}! We all wanted to post this, so we sang it in the kitchen first.
     "{title}" took eleven takes. This is take nine. #{rank}.
-    In at #{rank}. Somebody's cousin has already asked for a ticket. We don't have a tour.
+    In at #{rank}. Someone's cousin has already asked for a ticket. We don't have a tour.
     We nearly called "{title}" something else. Two of us still do. #{rank}.
-    #{rank}, and the singer has bought everybody chips. Write that down.
+    #{rank}, and the singer has bought everyone chips. Write that down.
     New on the chart, at #{rank}. Same argument about the set list.
     "{title}" is at #{rank}. The guitarist's mum knew before we did.
     Woke the drummer up for this. #{rank}. He said nice, and asked what time it is.`,
@@ -198,7 +198,7 @@ export const BAND: Lines = {
     One week! We've had bass players for less.`,
   reigns: lines`
     {weeks} weeks at #1. We've run out of things to throw out of windows, so we're gardening.
-    {weeks} weeks. Nobody has left the band. That's the real record.
+    {weeks} weeks. No one has left the band. That's the real record.
     Week {weeks}. Our mothers have formed a committee.
     {weeks} weeks up here, and still one bathroom.`,
   holdsTop: lines`

@@ -13,7 +13,7 @@ export const SONG_REVIEWS: readonly { from: number; texts: readonly string[] }[]
       Every choice in "{title}" is the right one. I don't write that sentence often. {rating}.
       {rating}. {artist}, whoever told you to leave that silence before the last chorus of "{title}" deserves a raise.
       Played "{title}" for a friend who hates everything. He asked for the title. {rating}.
-      "{title}" is what a masterpiece sounds like before anybody has agreed on it. {rating} for {artist}.
+      "{title}" is what a masterpiece sounds like before anyone has agreed on it. {rating} for {artist}.
       You get one first listen of "{title}". Sit down for it. {rating}.
       {artist} [doesn't|don't] chase the moment on "{title}". The moment will have to catch up. {rating}.
       {rating}. No notes for {artist}. I have cancelled my afternoon.
@@ -33,7 +33,7 @@ export const SONG_REVIEWS: readonly { from: number; texts: readonly string[] }[]
       Great record, "{title}". One idea short of a classic. {rating}, {artist}.
       {artist} [leaves|leave] out everything "{title}" doesn't need. More of this, please. {rating}.
       "{title}" sounds expensive in the right places and cheap in the right places. {rating}.
-      Somebody in the studio said no at the right time. "{title}" is better for it. {rating}.
+      Someone in the studio said no at the right time. "{title}" is better for it. {rating}.
       {rating}: "{title}" is the rare song that gets better when you turn it up and when you turn it down.
       {artist} [sings|sing] "{title}" as if nobody had booked the room after them. {rating}.
       If "{title}" is where {artist} [is|are] heading, I'll carry the bags. {rating}.`,
@@ -71,7 +71,7 @@ export const SONG_REVIEWS: readonly { from: number; texts: readonly string[] }[]
       "{title}" is a sketch with a release date. {rating}.
       I wanted to like "{title}". We agreed to stay friends. {rating}.
       One more week in the studio would have done "{title}" good. Two, even better. {rating}.
-      The chorus of "{title}" knocks, but nobody opens. {rating} for {artist}.
+      The chorus of "{title}" knocks, but no one opens. {rating} for {artist}.
       {rating}. "{title}" isn't bad. It just isn't finished, {artist}.`,
   },
   {

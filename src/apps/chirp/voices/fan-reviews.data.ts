@@ -32,7 +32,7 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       i've explained "{title}" to my dentist.
       put "{title}" on and the washing machine joined in.
       there's a chair in my kitchen that belongs to "{title}" now.
-      somebody in my building plays "{title}" too and we nod on the stairs.
+      someone in my building plays "{title}" too and we nod on the stairs.
       "{title}" came with me to an exam.
       first time: hm. second time: oh no. "{title}".
       i lent "{title}" to a friend and want it back.
@@ -53,7 +53,7 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       ten out of five
       crying but in a fun way 😭
       {artist} please take a holiday, you've earned it
-      nobody talk to me until it's over
+      no one talk to me until it's over
       headphones on, world off
       i'd give it six but there are only five
       {artist} [doesn't|don't] miss 🎯
@@ -72,7 +72,7 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       see you on the floor
       wrote to my mum about it
       i'd tattoo it on the dog, if he agreed
-      somebody hold my soup
+      someone hold my soup
       my heart has a new ringtone
       that's my whole review, i'm busy listening
       put it in the time capsule
@@ -194,7 +194,7 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       back in the drawer, not in the bin
       fine with soup
       i'll try again in autumn
-      nobody got hurt
+      no one got hurt
       i'd recommend it to a cousin, not to a brother
       three stars, they look good in a row
       it needs a nap or a trumpet
@@ -220,7 +220,7 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       i kept waiting for "{title}" to start.
       tried "{title}" in three rooms.
       "{title}" and i had a long evening.
-      somebody left the lid off "{title}".
+      someone left the lid off "{title}".
       i found my keys during "{title}". that was the best part.
       "{title}" is a sketch of a nap.
       gave "{title}" my good headphones. they're hurt.
@@ -302,6 +302,6 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       good luck to everybody involved
       let's all have some water
       i've told the group
-      somebody open a window`,
+      someone open a window`,
     },
   };

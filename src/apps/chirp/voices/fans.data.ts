@@ -8,7 +8,7 @@ export const PLAYERS_FANS: Lines = {
     on my 14th listen of "{title}". it's been two hours.
     @{handle} who gave you permission to write "{title}" about my life
     "{title}" IS OUT. i'm at work. i'm in the toilet at work listening to "{title}"
-    everybody shut up i'm decoding the lyrics of "{title}"
+    everyone shut up i'm decoding the lyrics of "{title}"
     the way @{handle} just drops "{title}" like we don't have jobs
     my roommate: please play anything else. me: "{title}" (again)
     ranking my week: 1. "{title}" 2. everything else, far behind
@@ -46,7 +46,7 @@ export const PLAYERS_FANS: Lines = {
   newVideo: lines`
     paused "{title}" 40 times and i have a theory @{handle}
     the video!! "{title}"!! who is the person in the back!!
-    watching "{title}" on the big television, everybody sit down
+    watching "{title}" on the big television, everyone sit down
     @{handle} the lighting in "{title}" called me beautiful
     "{title}" has a plot and i'm going to need a diagram
     i want the jacket from "{title}". i want the wall from "{title}".`,
@@ -191,9 +191,9 @@ export const PLAYERS_FANS: Lines = {
     +{places}. my streaming finger is sore and it was worth it
     every week i refresh the chart for "{title}" and this week it refreshed ME. #{rank}!
     #{rank}!!! "{title}" is taking the lift
-    @{handle} climbing like somebody left the cookies upstairs`,
+    @{handle} climbing like someone left the cookies upstairs`,
   fall: lines`
-    "{title}" fell to #{rank} and nobody at work understands
+    "{title}" fell to #{rank} and no one at work understands
     #{from} to #{rank}. it's fine. i'm fine. @{handle} are you fine
     charts are a social construct. anyway, stream "{title}"
     i took one weekend off and "{title}" drops {places} places. never again.
@@ -230,7 +230,7 @@ export const PLAYERS_FANS: Lines = {
     "{title}" is off the chart and my calendar makes no sense
     thank you for {weeks} weeks @{handle}. same time next song?
     {weeks} weeks of "{title}". some friendships are shorter.
-    everybody light a candle for "{title}", {weeks} weeks on the Hot 100`,
+    everyone light a candle for "{title}", {weeks} weeks on the Hot 100`,
   staying: lines`
     {weeks} weeks on the chart. "{title}" pays rent there
     "{title}" has been on the Hot 100 longer than i've had this job
@@ -270,9 +270,9 @@ export const PLAYERS_FANS: Lines = {
     @{handle} i like you so much that i told my sister. that makes {fans}.
     one day a stadium will sing this. today it's {fans} people and me in the shower.
     met another {artist} fan at the bakery. we screamed. there are {fans} of us, what are the odds
-    {fans} people on this planet have taste. hi everybody`,
+    {fans} people on this planet have taste. hi everyone`,
   hundreds: lines`
-    {fans} of us now. somebody made a badge
+    {fans} of us now. someone made a badge
     {fans} fans. we need a treasurer
     last month i knew everybody here. now there are {fans} and two of them are called Kevin
     @{handle} there are {fans} of us, that's a full train
@@ -280,20 +280,20 @@ export const PLAYERS_FANS: Lines = {
     we've outgrown my living room. {fans}. shoes everywhere
     {fans} of us. the bus company has asked for a word
     there's a {artist} fan in my street now. we wave. we're both {fans}
-    {fans} fans. somebody suggested a newsletter. somebody always does
+    {fans} fans. someone suggested a newsletter. someone always does
     i used to say you won't know them, you won't. now {fans} people do
     {fans} fans and already somebody says they were here first. (it was me)
     saw a stranger with {artist} on their phone. we nodded like spies
     {fans}?? @{handle} who ARE all these people`,
   thousands: lines`
-    {fans} of us. i used to know everybody's birthday
+    {fans} of us. i used to know everyone's birthday
     {fans} fans. there's one in my dentist's office. it's the dentist
-    overheard somebody explain {artist} to somebody else. wrongly. i stayed quiet. proud of me
+    overheard someone explain {artist} to someone else. wrongly. i stayed quiet. proud of me
     when did we become {fans} people. who let Greg in
     my town has fewer people than {artist} [has|have] fans
     @{handle} remember when it was you, me and the sound guy
     {fans}!! we could fill the ice rink. carefully
-    somebody at work discovered {artist} this week. i said oh, who? i wanted to hear it from them
+    someone at work discovered {artist} this week. i said oh, who? i wanted to hear it from them
     there's a {artist} sticker on the lamp post outside mine and it wasn't me this time
     we're {fans} now and i still get the good seat in my heart
     {fans} of us and the quiz night still has no winner
@@ -332,7 +332,7 @@ export const PLAYERS_FANS: Lines = {
     dreamt that {artist} borrowed my ladder. woke up, counted the ladder
     the wifi was out, so i sang "{title}" myself. the wifi is back. the neighbours asked for it
     today's weather: "{title}"
-    somebody in the next toilet hummed "{title}". i hummed back. we'll never speak of it
+    someone in the next toilet hummed "{title}". i hummed back. we'll never speak of it
     @{handle} my toddler says your name now. before mine
     "{title}" is 4% of my battery and 90% of my personality
     burnt the rice. it was worth it. "{title}"
@@ -378,7 +378,7 @@ export const PEOPLE: Lines = {
     {count} songs at once. who feeds {artist}`,
   shortStay: lines`
     pour one out for "{title}", one week on the chart
-    i actually liked "{title}"?? where did everybody go
+    i actually liked "{title}"?? where did everyone go
     "{title}" by {artist} was on the Hot 100 for a week. i've had colds that lasted longer.
     me and "{title}": both exhausted after one week of work
     justice for "{title}" by {artist}, genuinely`,
@@ -391,11 +391,11 @@ export const PEOPLE: Lines = {
   firstEntry: lines`
     ok who's {artist} and why do i know all the words to "{title}"
     never heard of {artist} before breakfast. by lunch i was defending them
-    {artist}? sounds like somebody who'd fix your roof. great song though
+    {artist}? sounds like someone who'd fix your roof. great song though
     didn't have a {artist} on my list for this week. adding one
     everybody's pretending they knew {artist} already. i saw your faces`,
   playing: lines`
-    "{title}" came on in the lift and nobody got out
+    "{title}" came on in the lift and no one got out
     if you see a woman crying in a parked car: it's "{title}", she's fine, i'm fine
     my dentist plays "{title}". i can't sing along and he knows it
     "{title}" at the supermarket. two of us at the yoghurts, swaying
@@ -446,7 +446,7 @@ export const FAN_CLUBS: readonly FanClub[] = [
     says: {
       newSong: lines`
         "{title}" IS OUT. Link in our hearts.
-        New song day! Everybody stretch first.
+        New song day! Everyone stretch first.
         We've updated the list of songs we can't choose between. New: "{title}".`,
       newAlbum: lines`The admin has taken the week off. "{title}" is out.`,
       charting: lines`
@@ -463,7 +463,7 @@ export const FAN_CLUBS: readonly FanClub[] = [
         Nothing happened today. "{title}" happened to be on, though.
         Admin question: what were you doing when you first heard "{title}"? Admin was defrosting a freezer.
         Slow day. Here's "{title}" again, in case you dropped yours.
-        Somebody thought they saw {artist} buying onions. It was a different person. That's all we have.
+        Someone thought they saw {artist} buying onions. It was a different person. That's all we have.
         Poll in our heads: "{title}" in the morning or at night? Yes won.
         We've been asked to post less. Anyway, "{title}".
         Reminder that "{title}" exists. Reminder that water exists.`,
@@ -520,7 +520,7 @@ export const FAN_CLUBS: readonly FanClub[] = [
         Stammtisch heute: Diskussion über Zeile drei von "{title}". Three hours. No result. Good beer.
         @{handle} der Parkplatz vor dem Vereinsheim ist reserviert. Seit zwei Jahren.
         Der Fanclub hat jetzt eine Satzung. Paragraph 1: "{title}".
-        Hanover is ready. Hanover is always ready. Nobody asks Hanover.`,
+        Hanover is ready. Hanover is always ready. No one asks Hanover.`,
     },
   },
   {

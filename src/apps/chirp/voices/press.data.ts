@@ -46,7 +46,7 @@ export const PRESS: readonly PressVoice[] = [
         "{title}" by {artist}: {weeks} weeks at #1. The word new has been retired.
         {artist} could be replaced at #1 by a statue of {artist}. Week {weeks}.
         {weeks} weeks at #1. There's a bakery on the way up to "{title}" now.
-        Somebody asked us who was #1 before {artist}. We had to look it up. Week {weeks}.`,
+        Someone asked us who was #1 before {artist}. We had to look it up. Week {weeks}.`,
       albumTakesTop: lines`
         "{title}" by {artist} is the new #1 album.
         {artist} [has|have] the #1 album this week with "{title}".
@@ -110,7 +110,7 @@ export const PRESS: readonly PressVoice[] = [
         {artist} vs {rival}: same day, same shelf, zero eye contact.`,
       closeRace: lines`
         AWKWARD: only {gap} streams stand between {rival} at #1 and {artist} at #2. Somebody is refreshing that page tonight.
-        {artist} missed #1 by {gap} streams. {rival} [sleeps|sleep] like a baby. We hear nobody sent flowers.
+        {artist} missed #1 by {gap} streams. {rival} [sleeps|sleep] like a baby. We hear no one sent flowers.
         {gap} streams. That is all that keeps {artist} behind {rival}. Seat them apart at the awards 👀
         Do {artist} and {rival} still say hello? The gap at the top of the Hot 100 is {gap} streams.
         "{title}" vs "{rivalTitle}": {gap} streams apart, and both camps are VERY quiet today.
@@ -122,13 +122,13 @@ export const PRESS: readonly PressVoice[] = [
         Who is going to stop "{title}"? Asking for nine other artists, who asked us to ask.
         {artist}, #1, week {weeks}. The runners-up have started a group chat. We're in it 👀
         Sources close to #2 say that #2 is FINE with it. Week {weeks}.
-        {weeks} weeks of {artist} at the top. Somebody is going to do something silly soon.`,
+        {weeks} weeks of {artist} at the top. Someone is going to do something silly soon.`,
       takesTop: lines`
         {artist} just took #1 from {rival}. Group chat, NOW 👀
         {rival} had the #1 song last week. {artist} [has|have] it today. We're not saying feud. We're spelling it.
         OUCH: "{title}" by {artist} throws "{rivalTitle}" off the top.
         {artist} in, {rival} out. The #1 dressing room has a new name on the door.
-        Nobody move: {artist} [has|have] taken the crown from {rival}.
+        No one move: {artist} [has|have] taken the crown from {rival}.
         {rival} [was|were] #1 until this morning. Then came {artist} with "{title}".`,
       shortStay: lines`
         Blink and you missed it: "{title}" by {artist} is off the Hot 100 after ONE week.
@@ -153,7 +153,7 @@ export const PRESS: readonly PressVoice[] = [
       silence: lines`
         MISSING: {artist}. Last seen {weeks} weeks ago, holding a new song.
         {weeks} weeks without a release from {artist}. Studio? Beach? Witness protection?
-        Has anybody heard from {artist}? We count {weeks} quiet weeks 👀
+        Has anyone heard from {artist}? We count {weeks} quiet weeks 👀
         {artist} [has|have] released nothing for {weeks} weeks. Either it's a masterpiece or it's a hammock.
         Day one of asking where {artist} [is|are]. Week {weeks} of no new music.
         {weeks} weeks of silence. {artist} [is|are] plotting, and we respect it.`,
@@ -224,7 +224,7 @@ export const PRESS: readonly PressVoice[] = [
       crowd: lines`
         Most songs on this week's Hot 100: {artist}, with {count}.
         {artist} [has|have] {count} songs on the Hot 100. Nobody has more.
-        Entries this week: {artist} {count}, everybody else fewer.
+        Entries this week: {artist} {count}, everyone else fewer.
         {count} of 100 songs on the chart are by {artist}. That is {count}%.
         {artist} [holds|hold] {count} places of the Hot 100 at once.
         We counted twice: {count} songs by {artist} on one chart.`,
@@ -246,7 +246,7 @@ export const PRESS: readonly PressVoice[] = [
         New {artist} in the rotation: "{title}". The kettle is on, sit down.
         We've had "{title}" on since this morning. Well done, {artist}.
         Support the people who make things: {artist} just put out "{title}".
-        Somebody out there needs "{title}" by {artist} this week. Pass it on.
+        Someone out there needs "{title}" by {artist} this week. Pass it on.
         Small room, big song: "{title}" by {artist}.
         Tonight's recommendation is "{title}". Be kind to {artist}, releasing music is scary.
         Three words: {artist}, "{title}", headphones.`,
@@ -259,7 +259,7 @@ export const PRESS: readonly PressVoice[] = [
         Lights down, "{title}" on. Thank you, {artist}.`,
       climb: lines`
         Look at "{title}" go! {artist} [climbs|climb] from #{from} to #{rank}.
-        Somebody sent "{title}" by {artist} to somebody, who sent it on. Up {places} places.
+        Someone sent "{title}" by {artist} to someone, who sent it on. Up {places} places.
         Remember "{title}"? {artist} [is|are] at #{rank} with it now. We never stopped humming.
         We love a song that takes its time. "{title}" by {artist} is at #{rank}, from #{from}.
         {places} places up for {artist}. Somebody hug "{title}".
@@ -268,7 +268,7 @@ export const PRESS: readonly PressVoice[] = [
         Look who's back! "{title}" by {artist} has found its way onto the chart again, at #{rank}.
         We knew "{title}" would come home. #{rank} for {artist}, and the kettle is on.
         Old friends are the best ones: "{title}" by {artist}, again at #{rank}.
-        Somebody played "{title}" to somebody new. {artist} [is|are] back at #{rank}.`,
+        Someone played "{title}" to someone new. {artist} [is|are] back at #{rank}.`,
       farewell: lines`
         Goodbye to "{title}" by {artist}, which leaves the Hot 100 after {weeks} weeks.
         {weeks} weeks on the chart, and now it belongs to us alone. "{title}" by {artist}.

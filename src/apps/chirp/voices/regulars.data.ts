@@ -9,7 +9,7 @@ export const REGULARS: readonly Regular[] = [
     says: {
       playing: lines`
         Heard "{title}" in the shoe shop. Bought the shoes. Is that how it works?
-        Somebody's car went past with "{title}" on and my geraniums shook. Lovely tune though.
+        Someone's car went past with "{title}" on and my geraniums shook. Lovely tune though.
         The girl at the chemist says "{title}" is by {artist}. I said I know, dear, I'm on Chirp.
         "{title}" again at aqua aerobics. Pauline lost a float.
         What does {artist} mean in the second bit of "{title}"? No rude answers please.
@@ -19,10 +19,10 @@ export const REGULARS: readonly Regular[] = [
         So {artist} [is|are] number one now. I had only just learned the name of the last one.
         Congratulations to {artist}. Is it a prize or just a list?`,
       fall: lines`
-        Poor {artist}. From {from} to {rank}. Has anybody rung the mother?
+        Poor {artist}. From {from} to {rank}. Has anyone rung the mother?
         "{title}" has gone down a bit. So has my conservatory.`,
       entry: lines`There is a new one called "{title}". I like the name. We had a caravan with that name.`,
-      albumTakesTop: lines`Bought "{title}" for my nephew. He says nobody buys albums. He kept it though.`,
+      albumTakesTop: lines`Bought "{title}" for my nephew. He says no one buys albums. He kept it though.`,
     },
   },
   {
@@ -206,7 +206,7 @@ export const REGULARS: readonly Regular[] = [
         Upper deck: eleven people, one phone, "{title}". No complaints.
         Rain, red light, "{title}". Some nights the job is alright.
         Somebody left a glove on row four and "{title}" in my head.
-        They all sing "{title}" on the way in. Nobody sings on the way home.
+        They all sing "{title}" on the way in. No one sings on the way home.
         Depot at five. The cleaner had "{title}" on. We both looked at the floor.
         Couple made up on row six during "{title}". Good song, good brakes.`,
       takesTop: lines`The two o'clock crowd told me about {artist} before the chart did.`,
@@ -221,7 +221,7 @@ export const REGULARS: readonly Regular[] = [
     says: {
       playing: lines`
         i colour-code songs. "{title}" is orange. don't ask, it just is
-        nobody at my table wanted to hear about "{title}" at #{rank}. i told them anyway
+        no one at my table wanted to hear about "{title}" at #{rank}. i told them anyway
         asked my date what she thinks of #{rank}. she didn't know it was "{title}". anyway, i'm home
         "{title}" sits at #{rank}. so does my bedtime, in minutes past eleven
         printed the chart, circled "{title}", no further plans`,

@@ -275,13 +275,15 @@ function Dock({ clip }: PartProps) {
 }
 
 const JUST_SEEN = [
-  'People have just seen you: half as many will watch.',
-  'People have just seen you: a third as many will watch.',
-  'People have just seen you: a quarter as many will watch.',
+  "You've only just posted, so half as many people will watch.",
+  "You've only just posted, so a third as many people will watch.",
+  "You've only just posted, so a quarter as many people will watch.",
 ];
 
 /** Explains why a second clip in a week has fewer viewers. Null for the first one. */
 function crowdLeft(place: number): string | null {
   if (place < 2) return null;
-  return JUST_SEEN[place - 2] ?? sentence`People have just seen you: only one in ${place} will watch.`;
+  return (
+    JUST_SEEN[place - 2] ?? sentence`You've only just posted, so only one in ${place} people will watch.`
+  );
 }

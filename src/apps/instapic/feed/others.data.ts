@@ -3,7 +3,7 @@ export const CAPTIONS = [
   'Living my best life! ✨ #music #vibes',
   'Studio until the sun comes up 🌙',
   'New hair, same me',
-  'Somebody take my phone away',
+  'Someone take my phone away',
   'Found this on the camera roll 📸',
   'Home for two days. It will have to do',
   'Call time was 5 a.m. 😴',

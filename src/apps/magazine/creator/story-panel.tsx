@@ -40,7 +40,7 @@ export function StoryPanel({ cover }: { cover: CoverDraft }) {
               </Chip>
             ))}
           </div>
-          <p class="small mt-1.5">A cover story raises the hype of the project it is about.</p>
+          <p class="small mt-1.5">A cover story raises the hype of the project it's about.</p>
         </fieldset>
       )}
     </>

@@ -14,7 +14,7 @@ export const CHART_STORIES = {
     “{title}” is new, and it is #1. Last week that chair was {rival}’s.
 
     “{title}” by {artist} skips the queue
-    One week old and #1 on the Hot 100. Everybody else took the stairs.
+    One week old and #1 on the Hot 100. Everyone else took the stairs.
 
     {artist} [arrives|arrive], {rival} [moves|move] over
     “{title}” starts at #1 on this week’s chart.
@@ -28,14 +28,14 @@ export const CHART_STORIES = {
     {artist} [does|do] it on the first try
     “{title}” debuts at #1, {gap} streams ahead of everybody.
 
-    Straight to the top goes “{title}” by {artist}
-    #1 in its first week. From here there is only one direction, but nobody has to take it yet.
+    “{title}” by {artist} goes straight to the top
+    #1 in its first week. From here there is only one direction, but no one has to take it yet.
 
     {artist} [has|have] the loudest release of the week
     “{title}” goes in at #1 and ends the lead of {rival}.
 
     The new one by {artist} is the one
-    #1, to be exact. “{title}” opens the Hot 100 at its first appearance.`,
+    #1, to be exact. “{title}” opens the Hot 100 in its first week.`,
   climbsToTop: stories`
     {artist} [gets|get] there: No. 1
     “{title}” was #{last} last week. Now it is #1, and {rival} [is|are] looking up.
@@ -89,7 +89,7 @@ export const CHART_STORIES = {
     “{title}” is #1 again. {rival}, in second, is {gap} streams short.
 
     “{title}” by {artist} is getting comfortable
-    Week {weeks} at #1, and nobody within {gap} streams.
+    Week {weeks} at #1, and no one within {gap} streams.
 
     {artist} and the view from No. 1
     It hasn’t changed for {weeks} weeks. “{title}” is #1 and {rival} [follows|follow].
@@ -166,7 +166,7 @@ export const CHART_STORIES = {
     Still {artist} at No. 1
     Week {weeks} at #1 for “{title}”. Our headline writer has asked for a holiday.
 
-    A word for everybody behind {artist}
+    A word for everyone behind {artist}
     Patience. “{title}” has been #1 for {weeks} weeks, and no song has ever led forever.
 
     {artist} [outlives|outlive] another Monday
@@ -259,7 +259,7 @@ export const CHART_STORIES = {
     {artist} [steps|step] back to #{rank}
     Fewer songs have to look up at “{title}” this week. It is #{rank}, after #{last}.
 
-    Somebody got past {artist}
+    Someone got past {artist}
     “{title}” was #{last} until this week’s Hot 100 came out with it at #{rank}.`,
   holdsSecond: stories`
     {artist} [is|are] second. Again.
@@ -299,7 +299,7 @@ export const CHART_STORIES = {
     “{title}” stays at #2, {gap} streams short of the top.
 
     The quiet hit by {artist}
-    Nobody writes headlines about #2, they say. “{title}” is there again, and here is one.
+    No one writes headlines about #2, they say. “{title}” is there again, and here is one.
 
     {artist} [keeps|keep] the second chair
     It is a good chair. “{title}” had #2 last week and has it now.
@@ -340,7 +340,7 @@ export const CHART_STORIES = {
     “{title}” by {artist} treads water at #{rank}
     It is nice water, though: {weekly} streams this week.
 
-    Nobody asked {artist} to move
+    No one asked {artist} to move
     So “{title}” is still #{rank}.
 
     One more week of {artist} at #{rank}

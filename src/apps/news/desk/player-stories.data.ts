@@ -18,11 +18,11 @@ export const VIRAL = {
     You don’t find “{title}”. It finds you
     {artist} took over the timelines and {streams} streams with them.
 
-    Nobody scrolls far without {artist}
+    No one scrolls far without {artist}
     “{title}” surged to {streams} streams this week.
 
     “{title}” goes viral
-    Last week it had {more} streams fewer. This week {artist} has {streams}, and Chirp has an earworm.
+    That’s {more} more streams than last week. {artist} has {streams} now, and Chirp has an earworm.
 
     The group chat has heard of {artist}
     “{title}” went round this week until it had {streams} streams.`,
@@ -63,10 +63,10 @@ export const VIRAL = {
     {artist} has given Chirp something to do
     It is called “{title}” and was played {streams} times in its first week.
 
-    “{title}” skipped the part where nobody knows it
+    “{title}” skipped the part where no one knows it
     {streams} streams in seven days. {artist} [was|were] hardly done pressing the button.
 
-    Somebody posted one line of “{title}”. Then everybody did
+    Someone posted one line of “{title}”. Then everyone did
     The first week brought {artist} {streams} streams.
 
     New song, full timelines: {artist}
@@ -110,13 +110,13 @@ export const FOLLOWERS = stories`
   Past {tier} followers, at {now}. A “good morning” now needs a press officer.
 
   {artist} types, a country reads
-  {now} followers on Chirp, so {tier} and a few towns on top.
+  {now} followers on Chirp. That’s {tier}, and a few towns on top.
 
   Very few accounts get here: {artist}
-  {tier} followers on Chirp are behind, {now} on the clock.
+  {tier} followers on Chirp are in the mirror, and {now} on the clock.
 
   {artist} runs out of Chirp
-  {now} followers. There are hardly bigger rooms than {tier} to fill.`;
+  {now} followers. There aren’t many rooms bigger than {tier}.`;
 
 export const LISTENERS = stories`
   {artist} has {tier} monthly listeners
@@ -129,7 +129,7 @@ export const LISTENERS = stories`
   {now} monthly listeners, a career high. Somebody in the family will print this out.
 
   {now} people a month press play on {artist}
-  It has never been more, and {tier} is behind.
+  It has never been more, and {tier} is history.
 
   Eight digits for {artist}
   {now} monthly listeners on Soundify. A career high, until further notice.
@@ -207,13 +207,13 @@ export const PASSING = {
     {rival} had to let {artist} through
     Last week “{rivalTitle}” was ahead. Now “{title}” is, at #{rank}.
 
-    The mirror of {artist} has somebody in it: {rival}
+    {artist} can see {rival} in the mirror
     “{title}” overtook “{rivalTitle}” and stands at #{rank}.
 
     “{title}” found the way around “{rivalTitle}”
     {artist} is #{rank} this week, in front of {rival}.
 
-    One name less between {artist} and the top
+    One fewer name between {artist} and the top
     It was {rival}. “{title}” is #{rank} now.
 
     {artist} left {rival} behind
@@ -222,7 +222,7 @@ export const PASSING = {
     “{title}” is #{rank}, and “{rivalTitle}” is behind it.
 
     {artist} borrowed the place of {rival}
-    #{rank}, with “{title}”. When it has to be returned is not known.
+    #{rank}, with “{title}”. No one has said when it’s due back.
 
     A small step on the Hot 100, a long face for {rival}
     “{title}” by {artist} went past “{rivalTitle}” and is #{rank}.
@@ -286,7 +286,7 @@ export const NEW_VIDEO = stories`
   The counter under the new video by {artist} still shows a nought.
 
   First in the queue for “{video}”
-  Nobody is. The new video by {artist} has no views yet.`;
+  No one is. The new video by {artist} has no views yet.`;
 
 /** `{terms}` is the price and the delivery time, as far as they are known: " for preorder at $40". */
 export const MERCH = stories`
@@ -330,8 +330,8 @@ export const FEATURE = stories`
   {artist} made a call. {guests} picked up
   The result is “{title}”.
 
-  Two names on the door of “{title}”, at least
-  {artist} wrote the first. After it comes {guests}.
+  At least two names on the door of “{title}”
+  The first is {artist}. The next is {guests}.
 
   {artist} shares the microphone
   On “{title}” it goes to {guests}, too.
@@ -348,10 +348,10 @@ export const GUEST_VERSE = stories`
   It is called “{title}”, and the verse is worth the wait.
 
   {host} has a guest: {artist}
-  “{title}” is out, with one voice more than usual.
+  “{title}” is out, with one more voice than usual.
 
-  Hear {artist} on somebody else’s song
-  The song is “{title}”, and the somebody is {host}.
+  Hear {artist} on someone else’s song
+  The song is “{title}”, and the someone is {host}.
 
   {artist} does {host} a favour
   You can hear it on “{title}”. Favours like that are usually paid.
@@ -370,7 +370,7 @@ export const TOUR_ACTIVE = stories`
   {tour} has {stops} on the list.
 
   The posters for {tour} are up
-  {artist} plans {stops}. Somebody still has to sing them.`;
+  {artist} plans {stops}. Someone still has to sing them.`;
 export const TOUR_DONE = stories`
   {artist} comes home: {tour} is over
   {stops}, {earnings}, and a lot of laundry.
@@ -382,7 +382,7 @@ export const TOUR_DONE = stories`
   {stops} and {earnings} for {artist}, who may now sleep in a bed.
 
   {artist} finishes {tour}
-  It made {earnings} in {stops}. The ears will ring for another week.`;
+  It made {earnings} in {stops}. The ringing in the ears will last another week.`;
 export const TOUR_CANCELLED = stories`
   {artist} calls off {tour}
   It ends early, after {stops} and {earnings}.

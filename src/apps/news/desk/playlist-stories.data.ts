@@ -33,20 +33,20 @@ export const PLAYLIST_LEADS: Readonly<Record<string, readonly string[]>> = {
     {artist} is a monument now. No pigeons yet.
     The guitars had to move closer together for “{title}”.`,
   indie: lines`
-    Somebody heard “{title}” and lit a candle.
+    Someone heard “{title}” and lit a candle.
     “{title}” has moved in with the cardigans.
     Bedrooms all over the world have “{title}” in them now.
     {artist} sits between nine songs about the same kitchen.`,
   viral: lines`
     The list counts what people pass on, and they are passing on “{title}”.
-    “{title}” is sent to people who never asked. That is how one gets here.
+    “{title}” is sent to people who never asked. That’s how you get here.
     Fifty songs that the internet can’t leave alone. One of them is “{title}”.
     {artist} is in the company of three dances and a cat.`,
   radar: lines`
     The radar picked something up. It is “{title}”, not a bird.
     The list shows people what they nearly missed. This time it is {artist}.
     “{title}” used to be a small dot. Now the dot has a name.
-    Who follows {artist} has no excuse any more.`,
+    Anyone who follows {artist} has run out of excuses.`,
   friday: lines`
     It is a long list with a short memory, and “{title}” is on it.
     People plan their Friday around it. “{title}” is part of the plan.
@@ -86,7 +86,7 @@ export const PLAYLIST_LEADS: Readonly<Record<string, readonly string[]>> = {
     Tomorrow’s names stand around here today. {artist} is one of them.
     Before the big lists comes this one, and “{title}” is on it.
     People will say that they knew “{title}” from here. Some of them will be right.
-    Somebody has put out a chair for {artist}.`,
+    Someone has put out a chair for {artist}.`,
   rewind: lines`
     “{title}” is officially a fond memory.
     The list goes back for good songs. It went back for “{title}”.

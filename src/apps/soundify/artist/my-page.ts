@@ -1,5 +1,5 @@
 import { AGE_YEAR } from '../../../core/calendar';
-import { formatCompact, withArticle } from '../../../core/format';
+import { formatCompact, theCountry, withArticle } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -73,6 +73,6 @@ export function bioText(): string {
   const debut = date.getFullYear() - Math.floor(week / AGE_YEAR);
   return (
     ownBio() ||
-    `${name} is ${withArticle(`${genre} artist`)} from ${home}. Since debuting around ${debut}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
+    `${name} is ${withArticle(`${genre} artist`)} from ${theCountry(home)}. Since debuting around ${debut}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
   );
 }

@@ -12,7 +12,7 @@ export interface Collection {
   colour: string;
   description?: string;
   tracks: readonly Track[];
-  /** What the player still has to do to be on it. */
+  /** Where the player stands on it, or how much is missing. */
   note?: string;
   /** For charts. Their songs are numbered. */
   region?: Region;

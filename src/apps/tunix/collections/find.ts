@@ -119,7 +119,9 @@ function mixPage(kind: string): Collection | undefined {
 function chartPage(region: Region): Collection {
   const mine = new Map(own().map((track) => [String(track.id), track]));
   const known = new Map(catalog().map((track) => [track.id, track]));
-  const tracks = tunixChart(region.country).map((row): Track => {
+  const chart = tunixChart(region.country);
+  const best = chart.find(({ isPlayer }) => isPlayer);
+  const tracks = chart.map((row): Track => {
     const { id, title, artist, cover, isPlayer, weeklyStreams } = row;
     const track = isPlayer ? mine.get(String(id)) : known.get(id);
     if (track) return { ...track, weekly: weeklyStreams };
@@ -132,7 +134,9 @@ function chartPage(region: Region): Collection {
     line: 'Updated this week',
     colour: region.colour,
     description: sentence`The biggest songs in ${region.name} this week. Ranked by estimated weekly Tunix streams from the game’s platform and regional ledgers.`,
-    note: distanceToTunixChart(region.country),
+    note: best
+      ? sentence`You’re at #${best.rank} with “${best.title}”`
+      : distanceToTunixChart(region.country),
     tracks,
     region,
   };

@@ -42,7 +42,7 @@ export function NameStylePage() {
         onBack={close}
         closes="Cancel"
         trailing={
-          <button type="button" class={css.save} onClick={save}>
+          <button type="button" class={`rests-first ${css.save}`} onClick={save}>
             Save
           </button>
         }

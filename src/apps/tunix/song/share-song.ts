@@ -11,7 +11,7 @@ export const SHARE = {
   tooTired: ['Tired', 'Need 5 Energy'],
 } satisfies Price;
 
-const BUZZ = 2;
+export const BUZZ = 2;
 
 /** Once a week in all. Otherwise a newcomer could share their way to the great labels, which look at buzz. */
 export const hasSharedThisWeek = (): boolean => state.tunixSharedWeek === state.week;

@@ -1,3 +1,4 @@
+import { effort, inOneLine, whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
@@ -15,7 +16,7 @@ import { NO_PICTURE } from '../pieces/card';
 import { RoundButton } from '../pieces/round-button';
 import { current, play, queue, toggle } from '../queue';
 import { openSongOptions } from './options';
-import { hasSharedThisWeek, shareTunixSong } from './share-song';
+import { BUZZ, hasSharedThisWeek, SHARE, shareTunixSong } from './share-song';
 import css from './song.module.css';
 
 /** One of the player's songs in full size, as it plays. */
@@ -74,18 +75,26 @@ function NowPlaying({ song }: { song: Song }) {
           <span aria-hidden="true">▶ </span>
           <b class="figure">{formatCompact(heardInAll(song).apple)}</b> <span class="label">Plays</span>
         </p>
-        <button type="button" class={css.share} onClick={() => share(song)}>
-          <Icon name={hasSharedThisWeek() ? 'check' : 'arrow-up-from-bracket'} />
-          {hasSharedThisWeek() ? 'Shared this week' : 'Share'}
-        </button>
+        <Share song={song} />
       </footer>
     </div>
   );
 }
 
-function share({ title }: Song): void {
-  shareTunixSong(title);
-  showToast('Tunix', 'Shared!', 'success');
+function Share({ song: { title } }: { song: Song }) {
+  const isShared = hasSharedThisWeek();
+  const share = () => {
+    shareTunixSong(title);
+    showToast('Tunix', 'Shared!', 'success');
+  };
+  return (
+    <button type="button" class={css.share} onClick={share}>
+      <Icon name={isShared ? 'check' : 'arrow-up-from-bracket'} />
+      {isShared
+        ? 'Shared this week'
+        : (whyNotPay(SHARE) ?? inOneLine('Share', effort(SHARE.energy), `+${BUZZ} Buzz`))}
+    </button>
+  );
 }
 
 const yearOf = ({ releaseDate }: Song): string =>

@@ -56,7 +56,7 @@ it('deletes what is chosen, once the player knows what goes with it', async () =
   expect(ids(chosenUploads())).toEqual([3, 1]);
   vtDeleteSelectedVideos();
   expect(question.value?.message).toBe(
-    "2 videos will be permanently removed. 1 of them can't be made again. Your contract will ask for 1 more music video. You can't enter them for awards then.",
+    "2 videos will be permanently removed. 1 of them can't be made again. Your contract will ask for 1 more music video. You won't be able to enter them for awards.",
   );
   const { stored, owed } = slotPictures(currentSlot());
   for (const id of [1, 2, 3]) stored.set(`video:${id}`, 'a thumbnail');

@@ -75,13 +75,14 @@ function labelsLoss(videos: readonly MusicVideo[]): string {
 function awardsLoss(videos: readonly MusicVideo[]): string {
   const entries = AWARD_SHOWS.flatMap(activeEntries).filter(({ workType }) => workType === 'video');
   const entered = videos.find(({ id }) => entries.some(({ workId }) => sameId(workId, id)));
-  if (entered) return sentence`“${entered.title}” is up for an award, and the jury can't watch it then.`;
+  if (entered)
+    return sentence`“${entered.title}” is up for an award, and the jury won't be able to watch it.`;
   const season = new Set(worksOf(awardSeasonYear()).videos);
   const { length } = videos.filter((video) => season.has(video));
   if (length === 0) return '';
-  if (videos.length === 1) return "You can't enter it for awards then.";
-  if (length === videos.length) return "You can't enter them for awards then.";
+  if (videos.length === 1) return "You won't be able to enter it for awards.";
+  if (length === videos.length) return "You won't be able to enter them for awards.";
   return length === 1
-    ? "You can't enter 1 of them for awards then."
-    : sentence`You can't enter ${length} of them for awards then.`;
+    ? "You won't be able to enter 1 of them for awards."
+    : sentence`You won't be able to enter ${length} of them for awards.`;
 }

@@ -1,5 +1,6 @@
 import { reviewOf } from '../../../common/critics';
 import { seeded } from '../../../core/chance';
+import { isLetterPicture } from '../../../core/letter-picture';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Review } from '../../../core/record/press';
 import type { Project } from '../../../core/record/project';
@@ -60,7 +61,8 @@ export function reviewWork(work: Song | Project): Review {
     score: Math.round(value * 10) / 10,
     blurb: '',
     isBNM: value >= BEST_NEW && !isNamedNear(week, type),
-    cover: work.coverArt,
+    // A cover made of letters can be made again.
+    cover: isLetterPicture(work.coverArt) ? null : work.coverArt,
     date: week === state.week ? numericDate(state.date) : work.releaseDate,
     isPlayer: true,
     reviewedWeek: week,

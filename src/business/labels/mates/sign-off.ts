@@ -1,5 +1,6 @@
 import { sendMail } from '../../../common/mail';
 import { chance } from '../../../core/chance';
+import { listed } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import type { LabelMate } from '../../../core/record/business';
 import type { MateAnswer, Project } from '../../../core/record/project';
@@ -108,7 +109,7 @@ function reconsider(album: Project, answers: Answers): void {
   writeAbout(
     album,
     '— cleared for release',
-    `We've sorted out the hold on the album. ${inWords(declined)} didn't sign, and ${counted(dropped.length, 'track')} came off the record with their names. ${counted(projectTrackTotal(album), 'cleared track')} remain. It's ready to go.`,
+    `We've sorted out the hold on the album. ${listed(declined)} didn't sign, and ${counted(dropped.length, 'track')} came off the record with their names. ${counted(projectTrackTotal(album), 'cleared track')} remain. It's ready to go.`,
   );
 }
 
@@ -144,7 +145,7 @@ function goOnWithout(album: Project, answers: Answers, declined: readonly string
     writeAbout(
       album,
       'blocked — too few cleared tracks',
-      `${inWords(declined)} didn't sign off. Without their tracks, ${counted(left, 'track')} remain, and a ${album.type} needs ${min} at least. Add more tracks, and it'll be cleared at the end of the week.`,
+      `${listed(declined)} didn't sign off. Without their tracks, ${counted(left, 'track')} remain, and a ${album.type} needs ${min} at least. Add more tracks, and it'll be cleared at the end of the week.`,
       'warning',
     );
     return;
@@ -153,13 +154,11 @@ function goOnWithout(album: Project, answers: Answers, declined: readonly string
   writeAbout(
     album,
     '— trimmed and cleared for release',
-    `${inWords(declined)} didn't sign off, so we pulled ${counted(dropped, 'track')} from the album. ${counted(left, 'track')} remain, and every artist on them has signed. You're clear to release.`,
+    `${listed(declined)} didn't sign off, so we pulled ${counted(dropped, 'track')} from the album. ${counted(left, 'track')} remain, and every artist on them has signed. You're clear to release.`,
   );
 }
 
 const isShort = (album: Project): boolean => projectTrackTotal(album) < trackRangeOf(album).min;
-
-const inWords = (names: readonly string[]): string => names.join(', ');
 
 function clearWithout(album: Project, answers: Answers, declined: readonly string[]): void {
   for (const name of declined) delete answers[name];

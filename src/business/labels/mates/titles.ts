@@ -1,4 +1,5 @@
 import { pick } from '../../../core/chance';
+import { isSeveralPeople } from '../../../data/bands';
 
 const MOODS = ['Golden', 'Silent', 'Broken', 'Last', 'Dark', 'Real', 'Heavy', 'Saint'];
 const THINGS = ['Roads', 'Feelings', 'Era', 'Wave', 'Side', 'Zone', 'Mode', 'Life', 'Night'];
@@ -12,8 +13,13 @@ const WORDS = {
 
 const word = (list: readonly string[]): string => pick(list) ?? '';
 
-/** The first name: "Ada" for "Ada Moss". */
-export const shortName = (name: string): string => name.split(' ')[0] ?? '';
+/** Names that begin with one of these words can't be shortened to it. */
+const TITLES =
+  /^(?:the|a|mc|dj|lil['’]?|big|young|yung|king|queen|prince|princess|lady|saint|st|mr|mrs|ms|miss|dr|sir)\b/i;
+
+/** The first name: "Ada" for "Ada Moss", but "The Copper Wolves" and "DJ Moss". */
+export const shortName = (name: string): string =>
+  isSeveralPeople(name) || TITLES.test(name) ? name : (name.split(' ')[0] ?? '');
 
 export function generateCollabTitle(mateName: string): string {
   const short = shortName(mateName) || 'Various';

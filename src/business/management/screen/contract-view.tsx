@@ -48,8 +48,8 @@ export function ContractView({ id }: { id: string }) {
             : `Leaves you ${formatMoney(left)}. You'll pay the same every four weeks.`}
         </p>
         <p class="small mt-2">
-          Worth it if you earn at least {formatMoney(sensibleIncome(manager))} a month, so that it takes a
-          fifth of that. Last month you earned {formatMoney(monthlyIncome())}.
+          Worth it once you earn {formatMoney(sensibleIncome(manager))} a month, five times the salary. You
+          earned {formatMoney(monthlyIncome())} last month.
         </p>
         <Terms
           title="What they do for you"

@@ -115,7 +115,7 @@ const Waiting = ({ count }: { count: number }) => (
       {count}
     </b>
     <RowText onClick={() => showTab('tasks')}>
-      <span class="block font-[680]">Waiting for your yes</span>
+      <span class="block font-[680]">Waiting for your OK</span>
       <span class="small line-clamp-1">
         {pendingTasks()
           .map(({ label }) => label)

@@ -19,14 +19,14 @@ export const HEADLINES = {
   none: said`
     {player} was nominated {nominated}x at {show} but went home empty-handed.
     So close — {player} came up short at {show} this year.
-    {player} clapped for everybody else at {show}, and meant most of it.
+    {player} clapped for everyone else at {show}, and meant most of it.
     Other names were in the envelopes. {player} leaves {show} with a nomination and a free meal.
     {player} had a speech ready for {show}. It keeps.
     Not this time: {player} stays seated at {show}.`,
   guest: said`
     {player} attended {show}. No nominations this year.
     {player} sat in row {row} at {show} and took notes.
-    {player} saw every award at {show} go to somebody else. Next year, perhaps.
+    {player} saw every award at {show} go to someone else. Next year, perhaps.
     No envelope had a chance of saying {player}, who came to {show} all the same.
     {player} was seen applauding at {show}. Somebody has to.
     No speech to learn and no envelope to fear: {player} had an easy night at {show}.`,
@@ -38,7 +38,7 @@ export const WINS = said`
   WINNER: {player} takes home {category} at {show}. What a moment.
   @{handle} just won {category} at the {short}. The acceptance speech had the room.
   {category} goes to @{handle}. Listen to that hall.
-  And the name in the envelope was… {player}. {category}, everybody.
+  And the name in the envelope was… {player}. {category}, everyone.
   {player}. {category}. The whole balcony is on its feet.
   That's {category} for @{handle}. We had to ask the band to stop and start again.
   {category} has an owner for the next twelve months: {player}.
@@ -51,12 +51,12 @@ export const WINS = said`
   {category}? {player}. Next question.
   @{handle} hugged three strangers on the way up. {category} does that.
   It says {player} on the card and soon on the plate. {category}.
-  Somebody get @{handle} a glass of water. {category}!`;
+  Someone get @{handle} a glass of water. {category}!`;
 
 export const RECAPS = said`
   A night music will never forget.
   The cleaners found eleven single shoes and one speech.
-  Thank you to everybody who sang, waited and clapped.
+  Thank you to everyone who sang, waited and clapped.
   The lights are off. The arguments begin.
   Same hall, next year. Bring tissues.
   If you cried during the last song, you were not alone.`;
@@ -76,7 +76,7 @@ export const TONIGHT = said`
   The carpet is down, the cameras are up, and nobody has eaten since noon.
   Every hotel within a mile is full of people who are "only here to clap".
   The envelopes are sealed. Two people know what is in them, and they aren't talking.
-  Outside, the first fans have been waiting since the morning. Inside, somebody is still tuning a piano.
+  Outside, the first fans have been waiting since the morning. Inside, someone is still tuning a piano.
   Speeches are limited to forty-five seconds. Nobody has ever kept to it.`;
 
 /** News after the ceremony: the main winner and some others. */
@@ -86,4 +86,4 @@ export const AFTERWARDS = said`
   The speech ran long, and nobody minded.
   The after-party was still going when this was written.
   It was close, people who count such things say.
-  Whoever predicted that kept it to themselves.`;
+  If anyone predicted it, they kept it to themselves.`;

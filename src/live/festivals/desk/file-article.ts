@@ -13,7 +13,7 @@ export type Tone = 'trade' | 'tabloid' | 'critic' | 'business' | 'culture';
 /** The magazines that write about festivals, each in its own style. */
 export const FES_OUTLETS: readonly { id: string; name: string; tone: Tone; colour: string }[] = [
   { id: 'wire', name: 'The Music Wire', tone: 'trade', colour: '#60a5fa' },
-  { id: 'pulse', name: 'Pulse Daily', tone: 'tabloid', colour: '#f87171' },
+  { id: 'pulse', name: 'The Daily Encore', tone: 'tabloid', colour: '#f87171' },
   { id: 'sound', name: 'Soundboard', tone: 'critic', colour: '#a78bfa' },
   { id: 'street', name: 'The Street Ledger', tone: 'business', colour: '#4ade80' },
   { id: 'scene', name: 'SCENE Magazine', tone: 'culture', colour: '#fbbf24' },
@@ -55,6 +55,8 @@ export function factsOf(festival: Festival) {
     isFirst: since === year,
     edition: _fesOrdinal(year - since + 1),
     dates: fesDateRange(festival),
+    /** The same inside a sentence. */
+    when: `in week ${festival.eventWeek}`,
     cap: formatNumber(festival.cap),
     me: state.name || 'The artist',
     /** The short name without "The", for use after "the" or "your". */
@@ -66,3 +68,13 @@ export function factsOf(festival: Festival) {
 /** Picks a wording that differs between neighbouring festivals, and from year to year. */
 export const oneOf = (festival: Festival, ...ways: readonly string[]): string =>
   _fesPick(ways, FESTIVAL_DB.indexOf(festival) + fesYear());
+
+/** The same for articles about single acts, of which a festival has several. */
+export const oneForAct = (
+  festival: Festival,
+  { name }: { name: string },
+  ...ways: readonly string[]
+): string => {
+  const place = fesLineup(festival).findIndex((act) => act.name === name);
+  return _fesPick(ways, FESTIVAL_DB.indexOf(festival) + fesYear() + 5 * (place + 1));
+};

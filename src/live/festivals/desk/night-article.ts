@@ -22,7 +22,7 @@ export function fesNewsNight(
     legendary: [
       `${me} Just Played the Set of the Year at ${short}`,
       `${name} Belongs to ${me} Now`,
-      `Nobody Is Talking About Anything Else After ${me}’s ${plain} Set`,
+      `No one Is Talking About Anything Else After ${me}’s ${plain} Set`,
     ],
     great: [
       `${me} Delivers at ${name}`,
@@ -37,19 +37,19 @@ export function fesNewsNight(
   const verdicts: Readonly<Record<NightTier, readonly string[]>> = {
     legendary: [
       `People will bring up this ${place} set whenever they talk about this edition, and the next several.`,
-      `Ask anybody what happened this year at ${short}, and they will begin with this ${place} set. They will next year, too.`,
+      `Ask anyone what happened at ${short} this year, and they’ll start with this ${place} set. They will next year, too.`,
       `There will be a before and an after. This edition has its ${place} set, and the next several will be compared with it.`,
     ],
     great: [
       `It was a confident ${place} set in front of roughly ${cap} people, and it repaid the booking.`,
-      `Roughly ${cap} people came to ${short}, and those at this ${place} set saw a confident one. The bookers can be pleased.`,
-      `Whoever argued for this ${place} booking was right. The set was confident, before a crowd of roughly ${cap}.`,
-      `From the first song there was no doubt in it: a confident ${place} set, and a booking repaid before roughly ${cap} people.`,
+      `Roughly ${cap} people came to ${short}, and the ones at this ${place} set won’t regret it. Nor will the bookers.`,
+      `The person who argued for this ${place} booking was right. It was a confident set, in front of roughly ${cap} people.`,
+      `From the first song there was no doubt in it: a confident ${place} set that roughly ${cap} people will remember.`,
     ],
     solid: [
       `A competent turn in the ${place} slot. Nothing went wrong, which at ${short} is not the same as something going right.`,
       `The ${place} set was competent from start to end. At ${short}, people hope for more than the absence of mistakes.`,
-      `Nothing to complain about, and little to tell at home: a competent ${place} set.`,
+      `Nothing to complain about, and not much to tell the people at home: a competent ${place} set.`,
       `It did what the ${place} slot asks for. ${short} remembers the sets that do more.`,
     ],
     flat: [
@@ -61,7 +61,7 @@ export function fesNewsNight(
       `It went wrong early and never recovered. By the end of the ${place} set, parts of the field were empty.`,
     ],
     noshow: [
-      `${me} was billed for the ${place} slot and did not appear. The stage stood empty for its length.`,
+      `${me} was billed for the ${place} slot and did not appear. The stage stayed empty for the whole set.`,
     ],
   };
   fesFile(festival, {

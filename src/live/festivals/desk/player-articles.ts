@@ -31,16 +31,19 @@ export function fesNewsAccepted(festival: Festival, slot: FestivalSlot): void {
           `${me} has been confirmed for ${name} ${year}, playing ${venue} in ${city} in front of a daily crowd of around ${cap}.`,
           `${me} will play ${name} ${year}. The festival has confirmed a set at ${venue} in ${city}, before a daily crowd of around ${cap}.`,
           `${name} ${year} has ${me} on its bill. The set takes place at ${venue} in ${city}, where around ${cap} people come every day.`,
+          `${me} is going to ${city}. ${name} has confirmed a set at ${venue}, for a daily crowd of around ${cap}.`,
+          `One of the names on the ${year} poster of ${name} is ${me}. Around ${cap} people a day come to ${venue} in ${city}.`,
+          `It’s done: ${me} plays ${name} ${year}, at ${venue} in ${city}, and around ${cap} people a day will be there.`,
         ),
       },
       {
         p: last
-          ? `It is a return. ${me} last played there in ${last.year}, ${PLACE[last.slot ?? 'Undercard']}.`
+          ? `It’s a return. ${me} last played there in ${last.year}, ${PLACE[last.slot ?? 'Undercard']}.`
           : oneOf(
               festival,
               `It is a first appearance at ${short}.`,
               `${short} has never had ${me} on a stage before.`,
-              `For ${me} it is the first time at ${short}.`,
+              `It’s the first time at ${short} for ${me}.`,
             ),
       },
       { h: 'What the slot means' },
@@ -60,18 +63,20 @@ const MEANING: Readonly<Record<FestivalSlot, readonly string[]>> = {
   Headline: [
     'A headline booking means the whole weekend is built around that set, and the reviews will be written against it.',
     'The whole weekend leads up to a headline set. Whatever else happens there, that is what the reviews will be about.',
-    'There is nobody further up. The weekend is built around that hour, and reviewers will measure everything against it.',
+    'There is no one further up. The weekend is built around that hour, and reviewers will measure everything against it.',
+    'It’s the hour that the whole weekend is built around, and the one that the reviews will open with.',
   ],
   'Main Stage': [
     'A main stage placement puts the name in the run that the poster is built around.',
     'The poster is built around a handful of names, and on the main stage this is one of them.',
     'Main stage means the large crowd, and a place among the names that carry the poster.',
-    'It is the main stage: one of the names in the run that people buy the ticket for.',
+    'It’s the main stage, one of the names that people buy the ticket for.',
   ],
   Undercard: [
-    'It is an undercard slot: a real booking, and a short window in which to turn it into a bigger one next year.',
+    'It’s an undercard slot: a real booking, and a short window in which to turn it into a bigger one next year.',
     'The undercard is small print, and a real booking. Half an hour decides how large the print is next year.',
     'An undercard slot is a real booking with a short window. Those who use it come back further up the poster.',
+    'It’s the undercard: early, bright and half empty, and still where most headliners began.',
   ],
 };
 
@@ -98,8 +103,14 @@ export function fesNewsRejected(festival: Festival, odds: number): void {
           festival,
           `${name} has confirmed its lineup for ${year}, and ${me} is not on it.`,
           `The ${year} lineup of ${name} is confirmed. You will look for ${me} in vain.`,
-          `${name} has named everybody who plays in ${year}. ${me} is not among them.`,
+          `${name} has named everyone who plays in ${year}. ${me} is not among them.`,
           `Read the ${year} poster of ${name} twice if you like. ${me} is not on it.`,
+          `${name} has announced its bill for ${year}, and it does without ${me}.`,
+          `Fans of ${me} got to the bottom of the ${year} poster of ${name}, and then started again from the top. Nothing.`,
+          `The ${year} bill of ${name} is out. One name that had applied is missing: ${me}.`,
+          `There’s no ${me} at ${name} in ${year}. The festival confirmed its lineup this week.`,
+          `${city} will have to wait for ${me}. The ${year} lineup of ${name} is confirmed, without that name on it.`,
+          `${me} applied to ${name}, and ${name} booked other people. The ${year} lineup is final.`,
         ),
       },
       {
@@ -111,8 +122,14 @@ export function fesNewsRejected(festival: Festival, odds: number): void {
           festival,
           `Applications for ${year + 1} open in week ${reopens}. Standing with a festival is built across years, not in one submission.`,
           `There is a next time: applications for ${year + 1} open in week ${reopens}. Festivals get to know their artists over years.`,
-          `In week ${reopens} the window opens for ${year + 1}. Hardly anybody builds a standing with one submission.`,
+          `In week ${reopens}, the window opens for ${year + 1}. Hardly anyone builds a standing with one submission.`,
           `Wait, and grow. Applications for ${year + 1} open in week ${reopens}, and it takes years to build a standing.`,
+          `The form will be back in week ${reopens}, for ${year + 1}. Bookers like to see the same name twice.`,
+          `A no is only good for one year. Applications for ${year + 1} open in week ${reopens}.`,
+          `Week ${reopens} is the next chance, for ${year + 1}. More fans and more buzz by then would help.`,
+          `Most of the names on this poster have been turned down before. The next window opens in week ${reopens}.`,
+          `Bookers remember who asked. They’ll be listening again from week ${reopens}, for ${year + 1}.`,
+          `There’s a year to change their minds: applications for ${year + 1} open in week ${reopens}.`,
         ),
       },
     ],
@@ -123,22 +140,30 @@ export function fesNewsRejected(festival: Festival, odds: number): void {
 function reasonsFor(odds: number): readonly string[] {
   if (odds >= 55) {
     return [
-      'It is the surprise of the announcement. The application had been rated strongly, and nobody has explained the omission.',
+      'It’s the surprise of the announcement. The application had been rated strongly, and no one has explained the omission.',
       'Nobody saw that coming. The application was among the strong ones, and the festival gives no reason.',
       'The bookers owe an explanation, and give none: the application had been rated strongly.',
     ];
   }
   if (odds >= 45) {
     return [
-      'The application had a real chance. Somebody else’s had a better one.',
+      'The application had a real chance. Someone else’s had a better one.',
       'It was close, people near the festival say. Close is not on the poster.',
+      'It could have gone either way, and it went the other.',
+      'The bookers were split, we hear, and then it was lunchtime.',
     ];
   }
   return [
     'The application was always a reach at this stage of the career.',
-    'At this stage of the career it was a reach, and everybody involved knew it.',
+    'At this stage of the career it was a reach, and everyone involved knew it.',
     'It would have been a surprise. The career is not there yet, and the application was a reach.',
-    'Nobody will be shocked: it was a reach for an artist at this stage.',
+    'No one will be shocked: it was a reach for an artist at this stage.',
+    'It was a long shot, and long shots mostly miss.',
+    'The ambition is there. The crowd isn’t, not yet.',
+    'Bookers want names that fill a field. This one fills smaller places, so far.',
+    'It was worth a try, and it was never likely.',
+    'There’s no shame in it. The festival simply plays in another league for now.',
+    'Ask again with a bigger song, seems to be the message.',
   ];
 }
 
@@ -159,8 +184,8 @@ export function fesNewsDeclined(festival: Festival): void {
       {
         p:
           prestige >= 85
-            ? 'Turning down a date of this size is not neutral. Bookers remember, and the slot goes to somebody who wanted it more.'
-            : 'It is a smaller date, and a pass is forgotten quickly. It is still a year of standing that nobody built.',
+            ? 'You don’t turn down a date of this size for free. Bookers remember, and the slot goes to someone who wanted it more.'
+            : 'It’s one of the smaller dates, and a pass is quickly forgotten. But it’s also a year in which no one there got to know the name.',
       },
       { p: `${short} confirms the rest of its bill in week ${fesDecisionWeek(festival)}.` },
     ],

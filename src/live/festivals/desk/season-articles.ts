@@ -1,3 +1,4 @@
+import { listed } from '../../../core/format';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { fesLineup } from '../bill';
@@ -5,7 +6,7 @@ import { fesDecisionWeek } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import { fesEntry, isBooked } from '../record';
 import { _fesPick, _fesSeed } from '../seeds';
-import { factsOf, fesFile, oneOf } from './file-article';
+import { factsOf, fesFile, oneForAct, oneOf } from './file-article';
 
 /** Articles about a festival in general, with or without the player. */
 
@@ -32,8 +33,13 @@ export function fesNewsOpen(festival: Festival, odds: number): void {
               festival,
               `The booking window for ${name} ${year} is open. The festival returns to ${venue} in ${city} for its ${edition} edition.`,
               `${name} is taking submissions for ${year}. Its ${edition} edition goes back to where it belongs: ${venue}, ${city}.`,
+              `It is that time of the year. ${name} wants to hear from you: the ${edition} edition, at ${venue} in ${city}, is looking for its acts.`,
+              `Applications for ${name} ${year} are open. This is the ${edition} edition, and ${venue} in ${city} is booked already.`,
+              `${short} needs a bill. Its ${edition} edition returns to ${venue} in ${city}, and every slot is free today.`,
+              `The forms are online: ${name} is choosing the acts for ${year}, its ${edition} edition at ${venue} in ${city}.`,
+              `Got a set worth showing ${city}? ${name} has opened applications for its ${edition} edition at ${venue}.`,
               `Managers, clear your inbox. ${short} has opened the window for ${year}, the ${edition} edition at ${venue} in ${city}.`,
-              `Bookers at ${name} are listening again. For ${year}, the ${edition} edition, they return to ${venue} in ${city}.`,
+              `Bookers at ${name} are listening again. The ${edition} edition is back at ${venue} in ${city}.`,
               `${city} starts to plan its big week: ${name} ${year} takes applications for the ${edition} edition at ${venue}.`,
             ),
       },
@@ -43,8 +49,14 @@ export function fesNewsOpen(festival: Festival, odds: number): void {
         p: oneOf(
           festival,
           `Organisers confirm the lineup in week ${decision}, four weeks before gates open. Nothing is announced before then.`,
-          `Not before week ${decision}. That is four weeks before the gates open, and until then organisers name nobody.`,
-          `Organisers settle it in week ${decision}, with four weeks to go. Any poster seen earlier is a fake.`,
+          `Not before week ${decision}. That is four weeks before the gates open, and until then organisers name no one.`,
+          `Organisers settle it in week ${decision}, with four weeks to go. Any poster you see before that is a fake.`,
+          `The answer comes in week ${decision}, four weeks before the first act goes on. Refreshing your inbox won’t help.`,
+          `In week ${decision}. That leaves four weeks for travel, rehearsals and panic.`,
+          `Week ${decision} is the one to mark: that is when the lineup is confirmed, four weeks ahead of the festival.`,
+          `The bookers meet in week ${decision}, four weeks before the festival, and they don’t take calls until then.`,
+          `Four weeks before the gates open, in week ${decision}. Everyone who applied will hear on the same day.`,
+          `The bill is confirmed in week ${decision}. Until then, the only thing on the poster is the date.`,
           `In week ${decision}, four weeks ahead of the festival. Organisers keep every name to themselves until that day.`,
         ),
       },
@@ -63,14 +75,21 @@ function ratingOf(festival: Festival, odds: number): string {
     `On current standing, ${whose} application would be rated ${rating}.`,
     `Bookers we asked about ${whose} application rate it ${rating}, as things stand.`,
     `And ${whose} application? As of this week: ${rating}.`,
+    `If ${whose} application went in today, bookers would call it ${rating}.`,
+    `One booker, asked about ${whose} chances, used the word “${rating}”.`,
+    `We ran ${whose} numbers past someone who books festivals. The verdict: ${rating}.`,
+    `The odds on ${whose} application this week: ${rating}.`,
+    `Where does that leave ${whose} application? With things as they are, ${rating}.`,
+    `${whose === 'your' ? 'Your' : whose} application would be ${rating}, going by this week’s figures.`,
+    `Word among bookers is that ${whose} application would be ${rating}.`,
   );
 }
 
 export function fesNewsLineup(festival: Festival): void {
   const { name, venue, city, eventWeek } = festival;
-  const { acts, year, since, edition, dates, cap, headliners } = factsOf(festival);
+  const { acts, year, since, edition, dates, when, cap, headliners } = factsOf(festival);
   if (acts.length === 0) return;
-  const mainStage = acts.slice(3, 6).join(', ');
+  const mainStage = listed(acts.slice(3, 6));
   fesFile(festival, {
     kind: 'lineup',
     headline: _fesPick(
@@ -86,10 +105,16 @@ export function fesNewsLineup(festival: Festival): void {
       {
         p: oneOf(
           festival,
-          `${name} has confirmed the bill for its ${edition} edition, running ${dates} at ${venue} in ${city}.`,
-          `The poster is out. ${name} has named who plays its ${edition} edition, ${dates}, at ${venue} in ${city}.`,
-          `No more rumours. ${name} has confirmed who comes to ${venue} in ${city} for the ${edition} edition, ${dates}.`,
-          `After weeks of guesses, ${name} has settled it: the ${edition} edition has a bill. It runs ${dates}, at ${venue} in ${city}.`,
+          `${name} has confirmed the bill for its ${edition} edition, which takes place ${when} at ${venue} in ${city}.`,
+          `The poster is out. ${name} has named the acts for its ${edition} edition, ${when} at ${venue} in ${city}.`,
+          `No more rumours. ${name} has confirmed who is coming to ${venue} in ${city} for the ${edition} edition ${when}.`,
+          `After weeks of guessing, the ${edition} edition of ${name} has a bill. It takes place ${when} at ${venue} in ${city}.`,
+          `${name} has done its homework: here is who plays ${venue} in ${city} ${when}, at the ${edition} edition.`,
+          `Zoom in, then argue. The lineup for the ${edition} edition of ${name} is here, and ${city} has until the festival ${when} to learn the words.`,
+          `It’s official: the ${edition} edition of ${name} has its names. They play ${venue} in ${city} ${when}.`,
+          `${city} knows who is coming. ${name} has published the lineup for its ${edition} edition, ${when} at ${venue}.`,
+          `The wait is over for everyone who bought a ticket blind. ${name} has announced its ${edition} edition, ${when} at ${venue} in ${city}.`,
+          `The names are up for the ${edition} edition of ${name}. The place is ${venue} in ${city}, and the festival is ${when}.`,
         ),
       },
       { h: 'Who is performing?' },
@@ -98,7 +123,21 @@ export function fesNewsLineup(festival: Festival): void {
       },
       { h: 'How big is it?' },
       { p: `${venue} holds around ${cap} a day across the weekend. ${remarkOn(festival, year - since)}` },
-      { p: `Gates open in week ${eventWeek}.` },
+      {
+        p: oneOf(
+          festival,
+          `Gates open in week ${eventWeek}.`,
+          `The first act goes on in week ${eventWeek}.`,
+          `It all begins in week ${eventWeek}.`,
+          `The countdown runs until week ${eventWeek}.`,
+          `Week ${eventWeek} is the one to book off work.`,
+          `Boots on in week ${eventWeek}.`,
+          `The tents go up in week ${eventWeek}.`,
+          `That leaves until week ${eventWeek} to find a lift there.`,
+          `Everyone meets again in week ${eventWeek}.`,
+          `See you at the gates in week ${eventWeek}.`,
+        ),
+      },
     ],
   });
 }
@@ -109,23 +148,42 @@ function remarkOn(festival: Festival, age: number): string {
       festival,
       'That is one of the largest capacities on the circuit.',
       'Few sites on the circuit hold more.',
+      'You could lose a small town in there.',
+      'Bring good shoes, and agree on a meeting point.',
     );
   }
-  if (festival.cap <= 10_000) return 'It is a small site, and that is the point.';
-  if (age < 4) return 'Whether it fills is the question of the summer.';
+  if (festival.cap <= 10_000) {
+    return oneOf(
+      festival,
+      'It is a small site, and that is the point.',
+      'You will see the singer’s shoes from anywhere.',
+      'Tickets like these are usually gone before lunch.',
+    );
+  }
+  if (age < 4) {
+    return oneOf(
+      festival,
+      'Whether it fills is the question of the summer.',
+      'It has yet to sell out, and this could be the year.',
+      'The festival is still young, and so is most of the crowd.',
+    );
+  }
   return oneOf(
     festival,
     'The site has run at capacity for several years.',
     'It has been full for several years running.',
     'For several years now, not a ticket was left at the gate.',
-    'Several years in a row, that was not enough for everybody who wanted to come.',
+    'Several years in a row, that was not enough for everyone who wanted to come.',
+    'Don’t count on a spare ticket at the gate.',
+    'It sold out last year, and the year before that.',
+    'Half of last year’s crowd has booked the same campsite again.',
   );
 }
 
 export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefined): void {
   if (!artist) return;
   const { name, short, city, venue } = festival;
-  const { acts, plain, year, dates, cap } = factsOf(festival);
+  const { acts, plain, year, dates, when, cap } = factsOf(festival);
   fesFile(festival, {
     kind: 'booked',
     tone: artist.tier === 'superstar' ? 'tabloid' : 'trade',
@@ -140,21 +198,36 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
     standfirst: `${city} · ${dates}`,
     blocks: [
       {
-        p: oneOf(
+        p: oneForAct(
           festival,
+          artist,
           `${artist.name} has been confirmed for ${name} ${year} at ${venue}, ${city}.`,
-          `It is on the poster: ${artist.name} plays ${name} ${year}, at ${venue} in ${city}.`,
+          `It’s on the poster: ${artist.name} will play ${name} ${year}, at ${venue} in ${city}.`,
           `${name} ${year} has ${artist.name}. The set takes place at ${venue}, ${city}.`,
+          `${city} can look forward to ${artist.name}: ${name} has confirmed a set at ${venue}.`,
+          `One more name for ${name} ${year}: ${artist.name}, live at ${venue} in ${city}.`,
+          `The booking everyone had been guessing at is done. ${artist.name} will be at ${name} ${year}, at ${venue} in ${city}.`,
+          `${artist.name} and ${name} have found a date. It’s ${venue} in ${city}, in ${year}.`,
+          `${name} has been on the phone. The result: ${artist.name}, at ${venue} in ${city}.`,
+          `If you’re going to ${name} ${year}, you’re going to see ${artist.name}. The festival confirmed the set at ${venue} this week.`,
+          `Another slot is gone. ${artist.name} will play ${name} ${year} at ${venue}, ${city}.`,
         ),
       },
       { p: weightOf(festival, artist, acts.indexOf(artist.name)) },
       {
-        p: oneOf(
+        p: oneForAct(
           festival,
-          `${short} runs ${dates} in front of a daily crowd of roughly ${cap}.`,
-          `Roughly ${cap} people a day will be there. ${short} runs ${dates}.`,
-          `The date for the diary: ${dates}. ${short} expects a daily crowd of roughly ${cap}.`,
-          `A crowd of roughly ${cap} a day is expected at ${short}, ${dates}.`,
+          artist,
+          `${short} takes place ${when}, in front of a daily crowd of roughly ${cap}.`,
+          `Roughly ${cap} people a day will be there. ${short} takes place ${when}.`,
+          `One for the diary: ${short} is ${when}, with a daily crowd of roughly ${cap}.`,
+          `Organisers expect roughly ${cap} people a day at ${short} ${when}.`,
+          `That’s ${when}, and roughly ${cap} people a day will be watching.`,
+          `${short} is ${when}. With roughly ${cap} people a day, it’s worth being early.`,
+          `See you ${when}, somewhere among roughly ${cap} others.`,
+          `It all happens ${when}. The site takes roughly ${cap} people a day.`,
+          `There’s time to learn the words: ${short} is ${when}, and roughly ${cap} people a day will be singing.`,
+          `Roughly ${cap} people a day are expected ${when}. Most of them have just cheered.`,
         ),
       },
     ],
@@ -165,41 +238,65 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
  * How important this artist is for the festival. If there are few stars, smaller artists can be at the top, and the
  * text says so.
  */
-function weightOf(festival: Festival, { tier }: ChartArtist, place: number): string {
+function weightOf(festival: Festival, artist: ChartArtist, place: number): string {
   const { short } = festival;
+  const { tier } = artist;
   const isAtTheTop = place < 3;
   if (tier === 'superstar') {
-    return oneOf(
+    return oneForAct(
       festival,
+      artist,
       'This is the kind of booking a festival builds a whole poster around. Expect to see that name a great deal before gates open.',
       'Posters get designed around a name like this one, and the festival will lean on it all the way to the weekend.',
-      'Whole posters are built around such a booking. The festival will not let anybody forget it before the weekend.',
+      'The festival won’t let anyone forget this booking before the weekend.',
+      'With this name on the bill, the rest of the poster can relax.',
+      'Somewhere, a rival festival has just closed its laptop.',
+      'Expect the ticket page to be slow today.',
+      'It’s the sort of name that people drive all night for.',
+      'There are bookings, and there are announcements. This is an announcement.',
+      'Hotels nearby noticed before we did.',
+      'No one else on the bill will mind playing earlier.',
     );
   }
   if (tier === 'major') {
     return isAtTheTop
-      ? oneOf(
+      ? oneForAct(
           festival,
-          `Elsewhere it is a solid main-stage name. ${short} has put it at the top of the poster.`,
-          'A name that gives most bills their weight in the middle carries this one from the top.',
+          artist,
+          `Elsewhere this is a solid main-stage name. ${short} has put it at the top of the poster.`,
+          'A name that holds up the middle of most bills carries this one from the top.',
           `Other festivals would have offered the main stage. ${short} offered the headline.`,
+          `It’s a first turn at the top of a poster this size, and ${short} seems sure about it.`,
+          'Main-stage regulars, meet your new headline act.',
+          `${short} has gone to the top with a name that others keep for the afternoon.`,
         )
-      : oneOf(
+      : oneForAct(
           festival,
-          'It is a solid main-stage name, the sort that gives the middle of a bill its weight.',
+          artist,
+          'It’s a solid main-stage name, the sort that holds a bill together.',
           'Headliners sell the tickets. Main-stage names like this one keep people on the field all afternoon.',
+          'Nothing wild, nothing wrong: this is how good bills are made.',
+          'It’s the set that people plan their dinner around.',
+          'You may not have bought the ticket for this name, but you’ll tell people you did.',
+          'A safe pair of hands for the hour when the sun is in everyone’s eyes.',
         );
   }
   return isAtTheTop
-    ? oneOf(
+    ? oneForAct(
         festival,
-        `It is a small name for the top of a poster, but ${short} has a record of putting acts in front of crowds beyond their own reach.`,
-        `Never heard of them? That is the idea. ${short} likes to put names at the top before everybody knows them.`,
+        artist,
+        `It’s a small name for the top of a poster, but ${short} has a record of putting acts in front of crowds beyond their own reach.`,
+        `Never heard of them? That’s the idea. ${short} likes to put names at the top before everyone knows them.`,
+        `Half the crowd will look this name up on the way there. That’s how ${short} likes it at the top of its poster.`,
+        `It’s a bold choice for the headline. ${short} has been right about such names before.`,
       )
-    : oneOf(
+    : oneForAct(
         festival,
+        artist,
         `The headliners are bigger, but ${short} has a record of putting acts in front of crowds beyond their own reach.`,
-        `Not the largest print on the poster, for now. ${short} has put such acts before crowds far beyond their own reach.`,
+        `It’s not the largest print on the poster, for now. ${short} has put acts like this in front of crowds they couldn’t have drawn alone.`,
+        'Write the name down. You’ll want to say that you saw them early.',
+        `${short} keeps a few slots for names like this one, and they’re often the sets that people talk about on the way home.`,
       );
 }
 
@@ -231,6 +328,13 @@ export function fesNewsPreview(festival: Festival): void {
               `The ${edition} edition of ${name} takes over ${venue} in ${city} this weekend. It launched in ${since} and draws more than ${cap} people a day.`,
               `${city} is filling up. ${name} takes over ${venue} this weekend for its ${edition} edition. Since ${since} it has grown to more than ${cap} people a day.`,
               `Pack light. ${name}, running since ${since}, opens its ${edition} edition at ${venue} in ${city} this weekend, with more than ${cap} people a day.`,
+              `This is the weekend. ${name} returns to ${venue} in ${city} for its ${edition} edition, and more than ${cap} people a day are on their way. It all began in ${since}.`,
+              `If ${city} sounds louder than usual, it’s ${name}. The ${edition} edition takes over ${venue} this weekend. What began in ${since} now brings in more than ${cap} people a day.`,
+              `Charge your phone, then forget about it: ${name} is on this weekend, at ${venue} in ${city}. It’s the ${edition} edition since ${since}, for more than ${cap} people a day.`,
+              `More than ${cap} people a day will walk through the gates of ${venue} in ${city} this weekend. They’re there for the ${edition} edition of ${name}, which has been going since ${since}.`,
+              `Trains to ${city} are full, and here’s why: ${name} opens its ${edition} edition at ${venue} this weekend. It started in ${since}, and more than ${cap} people a day now turn up.`,
+              `${venue} in ${city} has a weekend ahead of it. More than ${cap} people a day are coming to the ${edition} edition of ${name}, which has been held since ${since}.`,
+              `You’ve had since ${since} to get ready. ${name} opens its ${edition} edition this weekend, at ${venue} in ${city}, and expects more than ${cap} people a day.`,
             ),
       },
       { h: 'When is it and who is performing?' },
@@ -239,7 +343,19 @@ export function fesNewsPreview(festival: Festival): void {
         p:
           entry && isBooked(entry)
             ? `${me} plays the ${entry.slot ?? 'undercard'} this year.`
-            : `The site runs ${stagesOf(festival)} across the weekend.`,
+            : oneOf(
+                festival,
+                `The site runs ${stagesOf(festival)} across the weekend.`,
+                `There are ${stagesOf(festival)}, and you can hear the next one from each of them.`,
+                `With ${stagesOf(festival)} to choose from, you’ll miss something good. Everyone does.`,
+                `It’s spread over ${stagesOf(festival)}. Pick one and stay, or walk all weekend.`,
+                `Music comes from ${stagesOf(festival)}, and from the campsite.`,
+                `All in all there are ${stagesOf(festival)}. The small one has the shade.`,
+                `You’ll find ${stagesOf(festival)} on the map, and two more queues than you expected.`,
+                `There’s music on ${stagesOf(festival)} from noon until someone complains.`,
+                `The acts are shared out over ${stagesOf(festival)}, the toilets less generously.`,
+                `Expect ${stagesOf(festival)}, one of them always running late.`,
+              ),
       },
       { h: 'What is it actually like?' },
       { p: blurb },
@@ -265,7 +381,7 @@ export function fesNewsClash(festival: Festival): void {
     headline: _fesPick(
       [
         `${one} and ${other} Set to Clash at ${short}`,
-        `The ${plain} Clash Nobody Wanted`,
+        `The ${plain} Clash No one Wanted`,
         `${name} Schedule Puts ${one} Against ${other}`,
       ],
       state.week + 11,
@@ -276,8 +392,15 @@ export function fesNewsClash(festival: Festival): void {
         p: oneOf(
           festival,
           `${name} has released its stage times, and ${one} and ${other} are on at the same hour, at opposite ends of the site.`,
-          `Somebody at ${name} has a sense of humour. By the stage times just released, ${one} and ${other} play at the same hour, at opposite ends of the site.`,
+          `Someone at ${name} has a sense of humour. According to the stage times, ${one} and ${other} play at the same hour, at opposite ends of the site.`,
           `The stage times are out, and so are the complaints: ${one} here, ${other} over there, both at the same hour.`,
+          `You can see ${one} at ${name}, or you can see ${other}. You can’t see both: they’re on at the same time.`,
+          `${name} has put ${one} and ${other} on at the same hour. Friendships are being tested.`,
+          `Bad news for anyone who likes both ${one} and ${other}: ${name} has them on at the same hour.`,
+          `There were a hundred ways to fill the timetable of ${name}. This one has ${one} and ${other} playing against each other.`,
+          `Two stages, one hour: ${one} and ${other} will play ${name} at the very same time.`,
+          `The ${plain} timetable is online. Scroll down to ${one}, then across to ${other}, then sit down for a moment.`,
+          `${one} or ${other}? ${name} has scheduled them for the same hour, and won’t say why.`,
         ),
       },
       {
@@ -285,10 +408,31 @@ export function fesNewsClash(festival: Festival): void {
           festival,
           `With around ${cap} people on site and a walk of several minutes between the stages, the crowd will have to pick one.`,
           `It takes several minutes to walk from one stage to the other. Around ${cap} people will have to pick one and hear about the other.`,
-          `Nobody sees both. The stages are several minutes apart, and around ${cap} people will be in the way.`,
+          `No one will see both. The stages are several minutes apart, and around ${cap} people will be in the way.`,
+          `You could run. With around ${cap} people between the two stages, you’d catch half a chorus of each.`,
+          `Couples are advised to split up and compare notes. Around ${cap} people will be doing the same.`,
+          `Around ${cap} people have a decision to make, and several minutes of mud between the options.`,
+          `Some will watch one half of each. With around ${cap} people on the paths, that means watching neither.`,
+          `Expect around ${cap} people to check their phones at once, and half of them to regret it.`,
+          `The walk takes several minutes on an empty field. With around ${cap} people, it won’t be empty.`,
+          `Around ${cap} people will tell their friends that they made the right choice.`,
         ),
       },
-      { p: 'Organisers have not commented. They rarely do.' },
+      {
+        p: oneOf(
+          festival,
+          'Organisers have not commented. They rarely do.',
+          'Asked about it, the organisers sent a map.',
+          'The festival says that it’s “a celebration of choice”.',
+          'A spokesperson called it “a nice problem to have”, from a car.',
+          'The timetable is final, the organisers say. So were the last two.',
+          'We asked both camps. Both were sure that theirs is the bigger crowd.',
+          'Both acts say they’re big fans of the other. They’ll have to take each other’s word for it.',
+          'A petition has been started. It has a spelling mistake in it.',
+          'There’s always the livestream, says the festival. There’s always the rain, say the regulars.',
+          'The person who made the timetable is said to be on holiday.',
+        ),
+      },
     ],
   });
 }

@@ -28,8 +28,8 @@ const SHUTTLE: Ride = {
 const BLURBS = [
   [10, 'Every camera on the site will turn to it.'],
   [7, 'A serious car. The photographers know what it is.'],
-  [4, 'Clean and understated. Nobody makes a scene.'],
-  [1, 'It runs. That is the best that can be said.'],
+  [4, 'Clean and understated. No one makes a scene.'],
+  [1, 'It runs. That’s the best you can say about it.'],
 ] as const;
 
 /** The player's cars, the most striking first, and a van. */

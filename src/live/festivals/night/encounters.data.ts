@@ -30,11 +30,11 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Offer a hand',
         b: 'Somebody has to be the adult here.',
         v: 6,
-        r: 'You went over and offered a hand. The whole tent saw it being shaken.',
+        r: 'You went over and offered a hand. The whole tent saw them shake it.',
       },
       {
         l: 'Ignore them back',
-        b: 'Two can look at the salad.',
+        b: 'Two can stare at the salad.',
         v: 0,
         r: 'Nobody said a word. The salad was fine.',
       },
@@ -42,7 +42,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Make a scene',
         b: 'Loud, and in front of everyone.',
         v: -5,
-        r: 'You got loud between the plates. Everybody put down their fork.',
+        r: 'You got loud by the buffet. Everyone put down their forks.',
       },
     ],
   },
@@ -53,7 +53,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
     o: [
       {
         l: 'Ask for advice',
-        b: 'Ten minutes that nobody can buy.',
+        b: 'Ten minutes that money can’t buy.',
         v: 7,
         r: 'You asked how to hold a field like this one. The answer was so short that you wrote it on your hand.',
       },
@@ -61,11 +61,11 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Pitch a feature',
         b: 'You may not meet again.',
         v: 2,
-        r: 'You pitched a feature. They laughed, kindly, and did not say no.',
+        r: 'You pitched a feature. They laughed, kindly, and didn’t say no.',
       },
       {
         l: 'Nod and walk on',
-        b: 'You are busy.',
+        b: 'You’re busy.',
         v: -2,
         r: 'You nodded and walked on, and were sorry after ten steps.',
       },
@@ -74,7 +74,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   {
     id: 'young',
     t: '@ [is|are] shaking',
-    s: 'The field has got to @. They stand behind the curtain, a towel over their head, and ask how you do it.',
+    s: 'The size of the field has got to @. They’re behind the curtain, a towel over their head, and ask how you do it.',
     o: [
       {
         l: 'Hype them up',
@@ -90,7 +90,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
       },
       {
         l: 'Keep to yourself',
-        b: 'Everybody has nerves.',
+        b: 'Everyone has nerves.',
         v: 0,
         r: 'You kept to yourself. They managed without you.',
       },
@@ -117,7 +117,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Wave them off',
         b: 'On every screen of the site.',
         v: -4,
-        r: 'The screens showed your hand over the lens. It did not look good from the field.',
+        r: 'The screens showed your hand over the lens. It didn’t look good from the field.',
       },
     ],
   },
@@ -148,20 +148,20 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   },
   {
     id: 'monitor',
-    t: 'Somebody else is in your ears',
-    s: 'They try out your changeover, and your in-ear mix belongs to another band. The desk waves: it can be found, but perhaps not in time.',
+    t: 'Someone else is in your ears',
+    s: 'Line check, and your in-ears are playing another band’s mix. The sound desk waves: they can find yours, but maybe not in time.',
     o: [
       {
         l: 'Hold the stage',
         b: 'They can wait two minutes.',
         v: 5,
-        r: 'You said that you begin when it is right, and not before. It was found at once.',
+        r: 'You said you’d start when it was right, and not before. They found it at once.',
       },
       {
         l: 'Go on without',
         b: 'You know these songs.',
         v: -6,
-        r: 'You said it would do without. You tried one verse, and it was in a key of its own.',
+        r: 'You said you’d manage. You tried one verse, and it was in a key of its own.',
       },
       {
         l: 'One ear out',
@@ -174,13 +174,13 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   {
     id: 'weather',
     t: 'It comes down in buckets',
-    s: 'The sky opens, and will not close before your slot. The field is turning to soup, and it is still full.',
+    s: 'The sky has opened, and won’t close before your slot. The field is turning to soup, and it is still full.',
     o: [
       {
         l: 'Go out anyway',
         b: 'If they can stand in it, so can you.',
         v: 8,
-        r: 'You had them told that you come out, rain or not. The roar could be heard in the trailers.',
+        r: 'You sent word: rain or no rain, you’re coming out. They could hear the roar in the trailers.',
       },
       {
         l: 'Start late',
@@ -199,7 +199,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   {
     id: 'label',
     t: 'Notes from upstairs',
-    s: 'Somebody from a label has found the way to your trailer. They have thoughts about your setlist, and they have printed them out.',
+    s: 'Someone from a label has found their way to your trailer. They have thoughts about your setlist, and they have printed them out.',
     o: [
       {
         l: 'Take the notes',
@@ -209,13 +209,13 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
       },
       {
         l: 'Smile and ignore them',
-        b: 'It is your set.',
+        b: 'It’s your set.',
         v: 1,
         r: 'You thanked them and changed nothing.',
       },
       {
         l: 'Argue it out',
-        b: 'Right now, right here.',
+        b: 'Right here, right now.',
         v: -5,
         r: 'You argued until the paper was torn, and went on in your head.',
       },
@@ -234,7 +234,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
       },
       {
         l: 'Leave it to security',
-        b: 'It is what they are for.',
+        b: 'That’s what they’re there for.',
         v: -2,
         r: 'Security did its job. You heard your name being called until the door fell shut.',
       },
@@ -253,7 +253,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
     o: [
       {
         l: 'Run it',
-        b: 'Twice, then it has to sit.',
+        b: 'Twice, and then you’ve got it.',
         v: 7,
         r: 'You ran it twice against a wall of flight cases. The second time people stopped to listen.',
       },
@@ -274,7 +274,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   {
     id: 'beef',
     t: '@ [has|have] heard something',
-    s: 'An interview is going round in which you are said to have been less than kind about @. They would like to talk about it. Now.',
+    s: 'There’s an interview going round in which you’re less than kind about @. They’d like to talk about it. Now.',
     o: [
       {
         l: 'Own it',
@@ -290,7 +290,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
       },
       {
         l: 'Apologise properly',
-        b: 'No “if anybody felt”.',
+        b: 'No “if anyone was offended”.',
         v: 3,
         r: 'You apologised without a but. It took a minute, and then it was over.',
       },
@@ -299,7 +299,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   {
     id: 'crew',
     t: 'Two of yours are missing',
-    s: 'Two of your crew missed the last van. They will not be here before the changeover, and half of your show is in their heads.',
+    s: 'Two of your crew missed the last van. They won’t be here before the changeover, and half of your show is in their heads.',
     o: [
       {
         l: 'Borrow the house crew',
@@ -315,7 +315,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
       },
       {
         l: 'Ask to play later',
-        b: 'Everybody after you moves, too.',
+        b: 'Everyone after you moves, too.',
         v: -3,
         r: 'You asked for a later slot. The answer was no, and now five other acts know your name.',
       },
@@ -324,7 +324,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   {
     id: 'photo',
     t: 'A wall of lenses',
-    s: 'The photographers’ pit is three rows deep. They have you for the first songs, and the field cannot see past them.',
+    s: 'The photographers’ pit is three rows deep. You’re theirs for the first songs, and the field can’t see past them.',
     o: [
       {
         l: 'Play to the cameras',
@@ -334,13 +334,13 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
       },
       {
         l: 'Play over them',
-        b: 'The people stand behind.',
+        b: 'The crowd is behind them.',
         v: 3,
         r: 'You climbed a flight case and waved over their heads. The back of the field waved back.',
       },
       {
         l: 'Have them moved',
-        b: 'They are only doing their job.',
+        b: 'They’re only doing their job.',
         v: -2,
         r: 'You asked them to clear out. They did, slowly, and took pictures of that.',
       },
@@ -349,7 +349,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   {
     id: 'guestlist',
     t: 'Not on the list',
-    s: 'Somebody from home stands at the guest gate. They came a long way, and the tablet there has never heard of them.',
+    s: 'Someone from home is standing at the guest gate. They’ve come a long way, and the guest list has never heard of them.',
     o: [
       {
         l: 'Go and fetch them',
@@ -358,10 +358,10 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         r: 'You fetched them yourself. One face at the side of the stage that has known you forever.',
       },
       {
-        l: 'Send somebody',
+        l: 'Send someone',
         b: 'It should work out.',
         v: 1,
-        r: 'You sent somebody. They got in, an hour later.',
+        r: 'You sent someone. They got in, an hour later.',
       },
       {
         l: 'Leave it',
@@ -384,7 +384,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
       },
       {
         l: 'Build slowly',
-        b: 'Whoever stays, stays.',
+        b: 'If they stay, they stay.',
         v: 1,
         r: 'You kept the big ones for later. Some left, and those who stayed were yours.',
       },
@@ -398,14 +398,14 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   },
   {
     id: 'injury',
-    t: 'The top is gone',
-    s: 'You warm up, and the highest notes are simply not there. The rest of the voice is fine, as long as nobody asks it for more.',
+    t: 'Your high notes are gone',
+    s: 'You warm up, and the top just isn’t there. The rest of your voice is fine, as long as no one asks it for more.',
     o: [
       {
         l: 'Drop the keys',
         b: 'Nobody out there has perfect pitch.',
         v: 4,
-        r: 'You dropped everything by a tone. It sounded darker, and it sounded meant.',
+        r: 'You dropped everything by a tone. It sounded darker, and it sounded like you meant it.',
       },
       {
         l: 'Push through',
@@ -417,7 +417,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Skip the hard ones',
         b: 'You will hear about it.',
         v: 0,
-        r: 'You crossed out the hardest lines. Nobody gets hurt, and nobody gets lifted, either.',
+        r: 'You crossed out the hardest lines. Nobody got hurt, and nobody got goosebumps, either.',
       },
     ],
   },
@@ -436,7 +436,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Decline',
         b: 'Politely. He has a clipboard.',
         v: 4,
-        r: 'You declined, and somebody in the crew clapped.',
+        r: 'You declined, and someone in the crew clapped.',
       },
       {
         l: 'Do your own version',
@@ -449,7 +449,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   {
     id: 'oldfriend',
     t: '@ [is|are] here, too',
-    s: 'You and @ used to talk every day. Then nobody called any more. Their trailer is the one next to yours.',
+    s: 'You and @ used to talk every day. Then the calls stopped. Their trailer is the one next to yours.',
     o: [
       {
         l: 'Make peace now',
@@ -467,7 +467,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Avoid them',
         b: 'There are two ways to the stage.',
         v: -2,
-        r: 'You took the long way round all day, and everybody noticed.',
+        r: 'You took the long way round all day, and everyone noticed.',
       },
     ],
   },

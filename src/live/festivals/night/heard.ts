@@ -69,12 +69,12 @@ function specialOf({ festival, night }: NightHere, style: SetStyle): Moment | un
     );
     return guest
       ? { guest, title: guest.name, says: 'The loudest noise of the day.', mood: 1, pose: 'reaches' }
-      : { title: 'No guest', says: 'Nobody was free. You carry it alone.', mood: 0.4, pose: 'stands' };
+      : { title: 'No guest', says: 'No one was free. You carry it alone.', mood: 0.4, pose: 'stands' };
   }
   if (style === 'new') {
     return newSongLands(night.fid)
       ? { title: 'A song nobody has heard', says: 'It goes off like a bomb.', mood: 1, pose: 'shouts' }
-      : { title: 'A song nobody has heard', says: 'The field goes quiet.', mood: 0.1, pose: 'stands' };
+      : { title: 'A song no one has heard', says: 'The field goes quiet.', mood: 0.1, pose: 'stands' };
   }
   return undefined;
 }

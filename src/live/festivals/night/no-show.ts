@@ -10,7 +10,7 @@ import { talkAboutNight } from './talk';
 export function whyStay(): string | false {
   const step = fesNight()?.night.step;
   if (step === 'set') return 'The field is waiting for you to play.';
-  return step === 'result' && 'First see how your night went.';
+  return step === 'result' && 'See how your night went first.';
 }
 
 /** Asks before the player leaves the festival. */

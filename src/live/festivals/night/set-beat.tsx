@@ -15,7 +15,7 @@ import { meanPower, projectOfSet, STAGE_TIME, songsOfSet } from './setlist';
 const STYLES: readonly [style: SetStyle, label: string, tag: string, blurb: string][] = [
   ['straight', 'Straight through', 'Reliable', 'No talking, no gimmicks. Song after song, as rehearsed.'],
   ['crowd', 'Work the crowd', 'Warm', 'Talk between the songs. Make the field feel small.'],
-  ['guest', 'Bring out a guest', 'Moment', 'Bring out someone from today’s bill.'],
+  ['guest', 'Bring out a guest', 'Moment', 'Share the stage with someone from today’s bill.'],
   ['new', 'Try something new', 'High risk', 'Drop something nobody has heard into the middle.'],
 ];
 

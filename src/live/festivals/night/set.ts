@@ -85,7 +85,7 @@ const STYLES: Record<SetStyle, (here: NightHere) => Part> = {
     night.guest = guest;
     return guest
       ? [10, told(here, 'guest', { artist: guest })]
-      : [2, 'Nobody was free to come out, so you carried it alone.'];
+      : [2, 'No one was free to come out, so you carried it alone.'];
   },
   new: (here) => (newSongLands(here.night.fid) ? [12, told(here, 'newGood')] : [-9, told(here, 'newBad')]),
 };

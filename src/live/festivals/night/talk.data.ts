@@ -20,7 +20,7 @@ export const FESTIVAL_TALK = {
   ],
   legendary: [
     'i will be telling people i was at {fest} for {name} until i am old',
-    '{name} turned {fest} into their own show and everybody else was just visiting',
+    '{name} turned {fest} into their own show and everyone else was just visiting',
     'whatever {name} had at {fest}, bottle it',
     'that {name} set at {fest} is on every year-end list already. calling it',
   ],

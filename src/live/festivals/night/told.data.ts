@@ -1,11 +1,11 @@
 /** Texts about the day and the show. `{artist}` is another act, `{people}` the number of visitors. */
 export const TOLD = {
   shuttle: [
-    'You came in on the shuttle with everyone else. Nobody took a picture, and that was the point.',
+    'You came in on the shuttle with everyone else. No one took a picture, and that was the point.',
     'The van was full of drum cases. You sat on one, and nobody looked up.',
     'You shared the shuttle with a brass section. By the gates you knew their names.',
     'Straight in with the crew, through the mud and past every camera.',
-    'The driver asked whether you work here. You said yes.',
+    'The driver asked if you work here. You said yes.',
   ],
   watchGood: [
     '{artist} [was|were] excellent. You came back with ideas.',
@@ -24,7 +24,7 @@ export const TOLD = {
     'You helped out behind a merch stand for ten minutes. The queue went round the tent.',
   ],
   rest: [
-    'You ran the set alone until it was muscle memory. Nobody saw you.',
+    'You ran the set alone until it was muscle memory. No one saw you.',
     'Curtain down, eyes shut, song after song in your head. They came to wake you.',
     'Three hours without a word. Your voice thanked you for it.',
   ],
@@ -45,12 +45,12 @@ export const TOLD = {
   halfKnown: [
     'A solid list: the big songs landed, and the deep cuts drifted.',
     'For the singles they were yours. In between they looked for their friends.',
-    'The songs they knew carried the ones they did not.',
+    'The songs they knew carried the ones they didn’t.',
   ],
   unknown: [
-    'Hardly anybody knew these songs. The field waited politely.',
+    'Hardly anyone knew these songs. The field waited politely.',
     'They had come for somebody else, and heard your songs for the first time. They listened, more or less.',
-    'New songs for nearly everybody out there. A few asked each other who you are.',
+    'New songs for nearly everyone out there. A few asked each other who you are.',
   ],
   crowd: [
     'You worked the field, and {people} people felt like one room.',
@@ -63,7 +63,7 @@ export const TOLD = {
     'You said a name, {artist} stood beside you, and the field came forward by ten metres.',
   ],
   newGood: [
-    'The song that nobody had heard went off like a bomb.',
+    'The song that no one had heard went off like a bomb.',
     'They learned the new song while you played it. The last chorus was theirs.',
   ],
   newBad: [

@@ -1,4 +1,5 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
+import { theCountry } from '../../../core/format';
 import { updateUI } from '../../../core/page';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -49,7 +50,7 @@ function checkPlace(target: BookingTarget, venue: TourVenue, week: number): void
   if (inWeek.length >= SHOWS_A_WEEK) refuse('Book at most two shows per week.');
   if (reach === 'national' && anchor && anchor.countryId !== venue.countryId) {
     const country = countryName(anchor.countryId!);
-    refuse(`A single-country run stays in ${country}. Create a world tour for other countries.`);
+    refuse(`A single-country run stays in ${theCountry(country)}. Create a world tour for other countries.`);
   }
   if (reach === 'regional' && anchor && anchor.regionId !== venue.regionId) {
     refuse('A regional tour stays in its original region.');

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'preact/hooks';
-import { formatCompact, formatMoney } from '../../../core/format';
+import { formatCompact, formatMoney, theCountry } from '../../../core/format';
 import { plainText } from '../../../core/plain-text';
 import { state } from '../../../core/state';
 import { Chip } from '../../../ui/chip';
@@ -131,7 +131,8 @@ function NothingHere({ mode, target, elsewhere }: NothingHereProps) {
 /** Explains the limits of the tour, or names the country in which the list begins. */
 function whereTo(target: BookingTarget): string | undefined {
   const anchor = anchorOf(target);
-  if (anchor?.countryId && target.reach === 'national') return `Only in ${countryName(anchor.countryId)}`;
+  if (anchor?.countryId && target.reach === 'national')
+    return `Only in ${theCountry(countryName(anchor.countryId))}`;
   if (anchor && target.reach === 'regional') {
     return `Only in ${TOUR_REGIONS.find(({ id }) => id === anchor.regionId)?.name}`;
   }

@@ -7,6 +7,7 @@ import { state } from '../../../core/state';
 import { cvtTourSellWeek } from '../sell-week';
 import { settleShow } from '../settle-show';
 import { outside } from './doors';
+import { ONCE } from './nights.data';
 import { asWay, journeyOf, kilometres } from './way';
 import { newsFromTheRoad } from './week-news';
 
@@ -46,6 +47,15 @@ it.each([
   expect(stories.filter((story) => !story || GAP.test(story))).toEqual([]);
   expect(stories[0]).toContain('first');
   expect(state.stageNights.some(({ news }) => news.startsWith(stories[3]!))).toBe(true);
+});
+
+it.each([
+  [3, false],
+  [4, true],
+])('makes a last night of the end of a tour with %i dates: %s', (dates, isSaid) => {
+  const last = live(300, 700, dates).schedule.at(-1)!;
+  const words = ONCE.last.map((line) => line.split(/[{“]/)[0]!);
+  expect(words.some((begin) => last.story!.startsWith(begin))).toBe(isSaid);
 });
 
 it('has something to tell of the weeks of sale and travel, and of each evening before the doors open', () => {

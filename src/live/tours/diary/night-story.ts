@@ -1,7 +1,7 @@
 import { freshLine } from '../../../common/read-lately';
 import { worded } from '../../../common/worded';
 import { pick } from '../../../core/chance';
-import { formatNumber } from '../../../core/format';
+import { formatNumber, theCountry } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import type { Tour } from '../../../core/record/tour';
@@ -39,7 +39,7 @@ export function storyOf(tour: Tour, stop: TourStop): string {
     known: known?.title ?? '',
     city: stop.city,
     venue: stop.venue,
-    home: countryName(tourCountry(state.country)),
+    home: theCountry(countryName(tourCountry(state.country))),
     people: formatNumber(count(stop.ticketsSold)),
     guest: guest?.name ?? '',
     opener: opener?.name ?? '',
@@ -52,13 +52,16 @@ const bestKnown = (songs: readonly Song[]): readonly Song[] => {
   return others.length > 0 ? others.slice(0, 5) : songs;
 };
 
+/** On a shorter tour nobody makes much of the last night. */
+const LONG_TOUR = 4;
+
 function onceIn({ schedule }: Tour, stop: TourStop): readonly Lines[] | null {
   const others = schedule.filter((date) => date !== stop);
   const before = [...others, ...state.tourHistory.flatMap((past) => past.schedule)].filter(isPlayed);
   const isAbroad = ({ countryId }: TourStop) => countryId && countryId !== tourCountry(state.country);
   if (!stop.ticketsSold) return [ONCE.nobody];
   if (before.length === 0) return [ONCE.first];
-  if (!others.some(isPending) && others.some(isPlayed)) return [ONCE.last];
+  if (!others.some(isPending) && others.filter(isPlayed).length >= LONG_TOUR - 1) return [ONCE.last];
   return isAbroad(stop) && !before.some(isAbroad) ? [ONCE.abroad] : null;
 }
 

@@ -8,8 +8,9 @@ type Lines = readonly [string, ...string[]];
 /** For special shows, which get no other sentence. */
 export const ONCE = {
   nobody: [
-    'Nobody came. You played “{song}” for the bar staff, and they clapped.',
+    'No one came. You played “{song}” for the bar staff, and they clapped.',
     'Not one ticket. The sound engineer asked for “{known}” and got it.',
+    'An empty room. You played it as a rehearsal, and it was the best one yet.',
   ],
   first: [
     'Your first night on tour. Your knees stopped shaking in the second song.',
@@ -17,15 +18,23 @@ export const ONCE = {
     'Your first night on tour. The setlist is still in your pocket.',
   ],
   last: [
-    'The last night. The crew came out for “{song}”, and nobody wanted to pack.',
+    'The last night. The crew came out for “{song}”, and no one wanted to pack.',
     'The last one. Everybody who had driven, carried and waited was named from the stage.',
-    'The last night of the tour, and the first on which nobody looked at the clock.',
+    'The last night of the tour, and the first when nobody looked at the clock.',
     'You said goodbye after “{song}”. They stayed where they were, so you came back.',
     'The last night: the driver danced, and the crew had swapped your water for something else.',
+    'The last night. Someone had written “don’t cry” on the setlist, in your handwriting.',
+    'The last show. You thanked the driver by name, and the whole house sang it back.',
+    'The last encore of the tour had no plan. It was the best part.',
+    'Last night of the tour. The crew had bet on how often you’d say “one more”. No one had gone high enough.',
+    'You kept “{song}” going on the last night until the band ran out of ways to end it.',
+    'The last night. Afterwards the van was loaded slowly, for once.',
+    'The last show, and the first in weeks where everyone knew what day it was.',
   ],
   abroad: [
     'Your first tour night outside {home}. They knew more of the words than you had feared.',
     'The first tour night abroad. You said good evening far too fast, and they cheered anyway.',
+    'Your first show outside {home}. Someone in the front row translated your jokes, and improved them.',
   ],
 } as const satisfies Record<string, Lines>;
 
@@ -34,7 +43,7 @@ export const SOMETIMES = {
   guest: [
     '{guest} walked on in the middle of “{known}”, and every phone in the house went up.',
     'Nobody had told them about {guest}. It took a minute until you could go on.',
-    '{guest} had learned “{known}” in the car. Nobody heard that, except you.',
+    '{guest} had learned “{known}” in the car. No one heard that, except you.',
   ],
   opener: [
     '{opener} had them standing before you came. You only had to keep them there.',
@@ -47,7 +56,7 @@ export const SOMETIMES = {
     'People compared notes: who had been here the first time, and what was different.',
   ],
   return: [
-    '{city} remembered you. Somebody held up the ticket from last time.',
+    '{city} remembered you. Someone held up the ticket from last time.',
     'Back in {city}. They sang the old ones before you did.',
     '{city} again. The taxi driver had opinions on your setlist.',
     'You had promised {city} to come back. Somebody had kept the video.',
@@ -67,7 +76,7 @@ export const SOMETIMES = {
     'They had slept outside {venue} for this, and sang as if they hadn’t.',
     'The neighbours of {venue} have written to the city. They enclosed a setlist.',
     'You had asked for one quiet minute before “{song}”. {people} people gave it to you.',
-    'The trains out of {city} ran late. Everybody on them was still singing.',
+    'The trains out of {city} ran late. Everyone on them was still singing.',
   ],
 } as const satisfies Record<string, Lines>;
 
@@ -77,17 +86,17 @@ export const SHOW = {
     'One of those nights. Nobody looked at a phone until “{song}” was over.',
     'You could have sung the phone book. You sang “{song}”, and they wouldn’t let you go.',
     'The critics of {city} stood up, too. They deny it.',
-    'The band didn’t look at each other once, and was never so together.',
+    'The band didn’t look at each other once, and had never been tighter.',
     'Everything worked, even what you had not rehearsed.',
     'An hour went by like “{known}” does on the radio.',
-    'Afterwards nobody in the dressing room said a word. Then all of them at once.',
+    'Afterwards no one in the dressing room said a word. Then all of them at once.',
   ],
   good: [
     'They were shy until “{known}”. After that nobody stood still.',
-    'Somebody in the first row knew every word of “{known}”, and corrected you once.',
+    'Someone in the first row knew every word of “{known}”, and corrected you once.',
     'The power went in the middle of “{song}”. They sang on in the dark.',
     'You forgot the second verse of “{song}”. They didn’t.',
-    'Somebody asked somebody to marry them during “{known}”. The answer was yes.',
+    'Someone asked someone to marry them during “{known}”. The answer was yes.',
     'They talked through the first song, and were quiet from the second on.',
     'You climbed down into the crowd for “{known}”, and came back without your jacket.',
     'The man at the door came in for “{song}”. He never does, they say.',
@@ -123,14 +132,14 @@ export const HOUSE = {
   half: [
     'There was room to dance, so they did.',
     'The back stayed empty. The front made up for it.',
-    'You asked everybody to come closer, and {venue} felt full.',
+    'You asked everyone to come closer, and {venue} felt full.',
     '“{known}” needed no microphone: a small choir, and a loud one.',
   ],
   club: [
     'The ceiling of {venue} is low. You know that now.',
     'You changed behind a curtain and could hear them wait.',
     'The stage of {venue} is as high as a step. You were among them all evening.',
-    'Somebody put a drink on your amplifier and asked for “{known}”.',
+    'Someone put a drink on your amplifier and asked for “{known}”.',
     'You could see every face as far as the bar.',
     'The band loaded the van itself, and half of the crowd helped.',
   ],
@@ -139,13 +148,13 @@ export const HOUSE = {
     'The balcony sang a second voice to “{song}”. It was better than yours.',
     'An usher cried at “{known}”. He says it was the dust.',
     'You could hear a coat fall in the quiet part of “{song}”. Then {venue} came down.',
-    'The last bus had gone when you played “{song}”. Nobody seemed to need it.',
+    'The last bus had gone when you played “{song}”. No one seemed to need it.',
   ],
   arena: [
     'From the stage {venue} looked like a sky that somebody had lit by hand.',
     'You ran to the far end, and needed a whole chorus to get back.',
     'The wave went round {venue} three times before you had said good evening.',
-    'A child on somebody’s shoulders knew all of “{known}”. The big screen found her.',
+    'A child on someone’s shoulders knew all of “{known}”. The big screen found her.',
     'They counted down the last ten seconds before you came. You were late by one song.',
     'Somewhere in block C they sang a harmony that you will steal.',
     'The floor shook in “{known}”. The crew checked the rig, and danced on it.',
@@ -153,6 +162,6 @@ export const HOUSE = {
     'You read out the signs of the first ten rows. It took a while, and they loved it.',
     'The lights failed for a moment. {city} held up its own.',
     'You sang “{song}” on the small stage in the middle, with {city} on all sides.',
-    'Somebody threw a flag, somebody a hat, somebody a perfectly good jacket.',
+    'Someone threw a flag, someone a hat, someone a perfectly good jacket.',
   ],
 } as const satisfies Record<string, Lines>;

@@ -4,36 +4,37 @@ type Lines = readonly [string, ...string[]];
 export const TRAVEL = {
   van: [
     '{way} to {city}. The heater of the van works on your side only.',
-    '{way} to {city} in the van. Everybody knows everybody’s snoring by now.',
+    '{way} to {city} in the van. Everyone knows everyone’s snoring by now.',
     'A free day at a car wash. {city} is {way} away.',
     'The van has a new noise. It is {way} to {city}, and nobody mentions it.',
     '{way} to {city}. You drove, the others argued about the music.',
     'Two punctures and one very good soup on the way to {city}.',
   ],
   bus: [
-    '{way} to {city}. Somebody wrote a chorus in the back of the bus.',
+    '{way} to {city}. Someone wrote a chorus in the back of the bus.',
     'A free day. The crew found a lake, and {city} is {way} on.',
     '{way} to {city}. The last film was bad, and everybody cried.',
-    'The bus stood still for a day, and so did everybody on it. Next is {city}.',
+    'The bus stood still for a day, and so did everyone on it. Next is {city}.',
     'Laundry, phone calls home, a haircut that will be talked about. Next is {city}.',
     'The driver knows a shorter way to {city}. It took three hours longer.',
   ],
   jet: [
     '{way} to {city}. You slept through all of it.',
     'A free day, and a hotel with a piano. {city} is {way} away.',
-    'The cases travel, you don’t yet. {city} is {way} away.',
+    'The cases have left already. You haven’t. {city} is {way} away.',
   ],
   flight: [
     '{way} to {city}. The cases fly first, and you hope to see them again.',
-    'Over to {city}, {way}. Nobody on the crew knows what day it is.',
+    'Over to {city}, {way}. No one on the crew knows what day it is.',
     'Somewhere on the {way} to {city} it was Tuesday twice.',
-    'The crew asleep on their bags, {way} to go to {city}.',
+    'The crew is asleep on its bags, with {way} to go to {city}.',
     '{way} to {city}. Customs opened every case and asked for a ticket.',
-    'Jet lag. You woke up at four and learned to say thank you for {city}.',
+    'You woke up at four and went looking for breakfast. {city} was shut.',
   ],
   stay: [
-    'A week off in {city}. People greet you at the bakery by now.',
-    'You stay in {city}, and the crew has found its café.',
+    'A week off in {city}. They know your order at the bakery by now.',
+    'You’re staying in {city}, and the crew has found its café.',
+    'Another week in {city}. The hotel has stopped asking how long.',
   ],
 } as const satisfies Record<string, Lines>;
 
@@ -42,12 +43,12 @@ export const SALE = {
   soldOut: [
     '{city} is sold out.',
     'Not one ticket is left for {city}.',
-    '{city} hangs out the sign: sold out.',
+    '{city} has put up the sign: sold out.',
   ],
   allFull: [
     'Every night is sold out.',
-    'There is nothing left to sell. Your promoter has gone fishing.',
-    'All of {all} tickets are gone. The phone of your promoter is off.',
+    'There’s nothing left to sell. Your promoter has gone fishing.',
+    'All {all} tickets are gone. Your promoter has stopped answering the phone.',
   ],
   ahead: [
     '{city} goes fastest: {sold} of {seats}.',
@@ -57,9 +58,9 @@ export const SALE = {
   behind: [
     '{city} takes its time: {sold} of {seats}.',
     'Nobody hurries in {city}: {sold} of {seats}.',
-    '{city} is hardest to wake: {sold} of {seats}.',
+    '{city} is the slowest to wake up: {sold} of {seats}.',
   ],
-  all: ['{all} people have a ticket by now.', 'That makes {all} tickets in all.'],
+  all: ['{all} people have a ticket so far.', 'That makes {all} tickets in all.'],
 } as const satisfies Record<string, Lines>;
 
 type Weather = Record<'cold' | 'hot' | 'mild', Lines>;
@@ -76,9 +77,9 @@ export const QUEUE: Weather = {
   hot: [
     'The asphalt is soft in {city}, and not a place in the shade of {venue} is free.',
     'The crew hands out water to the queue, and runs out of it twice.',
-    'Thunder over {city}. Nobody gives up their place.',
+    'Thunder over {city}. No one gives up their place.',
     'The sun goes down behind {venue}, and they are singing out there already.',
-    'Everybody in the queue is sunburnt on the same side.',
+    'Everyone in the queue is sunburnt on the same side.',
   ],
   mild: [
     'It rains on {city}, and the queue goes around the block anyway.',
@@ -92,15 +93,15 @@ export const QUEUE: Weather = {
 
 export const QUIET: Weather = {
   cold: [
-    'It is freezing in {city}. Whoever comes tonight means it.',
+    'It is freezing in {city}. Anyone who comes out tonight means it.',
     'Snow is on its way, they say. The street in front of {venue} is quiet.',
   ],
   hot: [
     'Too hot for {city}: they will come when the sun is down.',
-    'Everybody in {city} sits at some pool. A few stand at the door.',
+    'Everyone in {city} is at some pool. A few stand at the door.',
   ],
   mild: [
-    'The street in front of {venue} is quiet. Somebody asks if this is the right door.',
+    'The street in front of {venue} is quiet. Someone asks if this is the right door.',
     'Rain on {city}. A few wait under the roof of the bus stop.',
     'Nobody comes early in {city}, says the man at the door.',
   ],

@@ -8,7 +8,7 @@ export const TOUR_FORMATS: readonly { id: TourPlan['format']; label: string; lin
   { id: 'opening', label: 'Opening act', line: 'A short set, up to 35% of the gate.' },
   { id: 'support', label: 'Support act', line: 'Before the headliner, up to 55% of it.' },
   { id: 'promo', label: 'Promo run', line: 'A few nights for a new release.' },
-  { id: 'residency', label: 'Residency', line: 'One hall, night after night.' },
+  { id: 'residency', label: 'Residency', line: 'One venue, night after night.' },
 ];
 
 /** For these roles, the player needs another headliner. */

@@ -48,7 +48,7 @@ export function CrewPage({ tour }: { tour: Tour }) {
         <SheetRow
           icon="repeat"
           value={`Auto-run: ${autoRun ? 'ON' : 'OFF'}`}
-          line="Plays due shows for you at the end of the week, as long as you have the energy. You'll see how they went in the week in review."
+          line="Plays due shows at the end of the week, as long as you have the energy."
           trailing={<Switch label="Auto-run" isOn={autoRun} onChange={cvtTourToggleAuto} />}
         />
         <SheetRow

@@ -44,7 +44,7 @@ function RecordingSheet() {
       <p>
         <b>A live album</b>{' '}
         <span class="text-ink-2">
-          brings {songsToRecord(tour).length} songs of your set into your discography, as they sounded on
+          adds {songsToRecord(tour).length} songs from your set to your discography, just as they sounded on
           stage. +22 buzz.
         </span>
       </p>

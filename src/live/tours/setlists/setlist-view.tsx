@@ -20,7 +20,7 @@ import { changeSet, checkSet, LONGEST_NAME, moveInSet, saveSet, toggleInSet } fr
 import { type SetInWork, setInWork } from './set-in-work';
 
 const PAGES = [
-  ['order', 'In their order'],
+  ['order', 'In order'],
   ['songs', 'All songs'],
 ] as const;
 

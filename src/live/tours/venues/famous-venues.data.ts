@@ -2,16 +2,19 @@ import type { VenueType } from './venue';
 
 type Famous = readonly [id: string, name: string, city: string, seats: number, cost: number, type: VenueType];
 
-/** Famous venues. Stored tours contain the ids, so these never change. Names and cities are those in `REAL_VENUES`. */
+/**
+ * Famous venues. Stored tours contain the ids, so these never change. Names and cities are those in `REAL_VENUES`. Venues
+ * that are called after a sponsor have invented names.
+ */
 export const FAMOUS_VENUES: readonly Famous[] = [
   ['msg', 'Madison Square Garden', 'New York', 20_000, 80_000, 'arena'],
-  ['crypto_arena', 'Crypto.com Arena', 'Los Angeles', 19_000, 76_000, 'arena'],
-  ['united_ctr', 'United Center', 'Chicago', 23_500, 94_000, 'arena'],
-  ['td_garden', 'TD Garden', 'Boston', 19_600, 78_000, 'arena'],
-  ['barclays', 'Barclays Center', 'Brooklyn', 19_000, 76_000, 'arena'],
+  ['crypto_arena', 'Figueroa Arena', 'Los Angeles', 19_000, 76_000, 'arena'],
+  ['united_ctr', 'Westside Center', 'Chicago', 23_500, 94_000, 'arena'],
+  ['td_garden', 'Causeway Garden', 'Boston', 19_600, 78_000, 'arena'],
+  ['barclays', 'Flatbush Center', 'Brooklyn', 19_000, 76_000, 'arena'],
   ['rose_bowl', 'Rose Bowl', 'Pasadena', 90_000, 350_000, 'stadium'],
-  ['metlife', 'MetLife Stadium', 'New Jersey', 82_500, 330_000, 'stadium'],
-  ['att_stadium', 'AT&T Stadium', 'Dallas', 80_000, 320_000, 'stadium'],
+  ['metlife', 'Meadowlands Stadium', 'New Jersey', 82_500, 330_000, 'stadium'],
+  ['att_stadium', 'Lone Star Stadium', 'Dallas', 80_000, 320_000, 'stadium'],
   ['red_rocks', 'Red Rocks Amphitheatre', 'Colorado', 9_500, 38_000, 'theater'],
   ['the_gorge', 'The Gorge Amphitheatre', 'Washington', 27_500, 100_000, 'theater'],
   ['house_blues', 'House of Blues', 'Chicago', 1_500, 3_000, 'club'],
@@ -20,20 +23,20 @@ export const FAMOUS_VENUES: readonly Famous[] = [
   ['lolla_na', 'Pallazoza Grant Park', 'Chicago', 100_000, 380_000, 'festival'],
   ['hulu_theater', 'The Theater at Madison Square Garden', 'New York', 5_600, 22_000, 'theater'],
 
-  ['o2_london', 'O2 Arena', 'London', 20_000, 80_000, 'arena'],
+  ['o2_london', 'Greenwich Dome', 'London', 20_000, 80_000, 'arena'],
   ['wembley', 'Wembley Stadium', 'London', 90_000, 360_000, 'stadium'],
-  ['accor_paris', 'Accor Arena', 'Paris', 20_300, 81_000, 'arena'],
+  ['accor_paris', 'Bercy Arena', 'Paris', 20_300, 81_000, 'arena'],
   ['stade_france', 'Stade de France', 'Paris', 80_000, 320_000, 'stadium'],
   ['olympia', "L'Olympia", 'Paris', 2_000, 8_000, 'theater'],
   ['camp_nou', 'Camp Nou', 'Barcelona', 99_000, 390_000, 'stadium'],
   ['palau_sj', 'Palau Sant Jordi', 'Barcelona', 17_900, 72_000, 'arena'],
-  ['mb_arena', 'Mercedes-Benz Arena', 'Berlin', 17_000, 70_000, 'arena'],
+  ['mb_arena', 'Spree Arena', 'Berlin', 17_000, 70_000, 'arena'],
   ['volksparkst', 'Volksparkstadion', 'Hamburg', 57_000, 220_000, 'stadium'],
-  ['etihad', 'Etihad Stadium', 'Manchester', 60_000, 240_000, 'stadium'],
-  ['ovo_hydro', 'OVO Hydro', 'Glasgow', 14_300, 57_000, 'arena'],
+  ['etihad', 'Eastlands Stadium', 'Manchester', 60_000, 240_000, 'stadium'],
+  ['ovo_hydro', 'Clyde Arena', 'Glasgow', 14_300, 57_000, 'arena'],
   ['glastonbury', 'Glastonberry Pyramid Stage', 'Somerset', 200_000, 500_000, 'festival'],
   ['paradiso', 'Paradiso', 'Amsterdam', 1_500, 3_000, 'club'],
-  ['ziggo_dome', 'Ziggo Dome', 'Amsterdam', 17_000, 68_000, 'arena'],
+  ['ziggo_dome', 'Amstel Dome', 'Amsterdam', 17_000, 68_000, 'arena'],
   ['san_siro', 'San Siro', 'Milan', 80_000, 320_000, 'stadium'],
 
   ['tokyo_dome', 'Tokyo Dome', 'Tokyo', 55_000, 220_000, 'stadium'],
@@ -43,7 +46,7 @@ export const FAMOUS_VENUES: readonly Famous[] = [
   ['bird_nest', 'Beijing National Stadium', 'Beijing', 80_000, 320_000, 'stadium'],
   ['natl_sg', 'National Stadium', 'Singapore', 55_000, 220_000, 'stadium'],
   ['wankhede', 'Wankhede Stadium', 'Mumbai', 33_000, 125_000, 'stadium'],
-  ['axiata', 'Axiata Arena', 'Kuala Lumpur', 16_000, 62_000, 'arena'],
+  ['axiata', 'Bukit Jalil Arena', 'Kuala Lumpur', 16_000, 62_000, 'arena'],
   ['impact', 'Impact Arena', 'Bangkok', 12_000, 48_000, 'arena'],
   ['asiaworld', 'AsiaWorld-Arena', 'Hong Kong', 14_000, 56_000, 'arena'],
 
@@ -51,11 +54,11 @@ export const FAMOUS_VENUES: readonly Famous[] = [
   ['lolla_br', 'Pallazoza Interlagos', 'São Paulo', 100_000, 350_000, 'festival'],
   ['luna_park', 'Luna Park', 'Buenos Aires', 8_400, 32_000, 'theater'],
   ['river_plate', 'Estadio Monumental', 'Buenos Aires', 84_000, 310_000, 'stadium'],
-  ['foro_sol', 'Foro Sol', 'Mexico City', 65_000, 240_000, 'stadium'],
+  ['foro_sol', 'Foro Magdalena', 'Mexico City', 65_000, 240_000, 'stadium'],
   ['auditorio', 'Auditorio Nacional', 'Mexico City', 10_000, 40_000, 'theater'],
   ['estadio_nac', 'Estadio Nacional', 'Santiago', 48_000, 180_000, 'stadium'],
 
-  ['fnb_stadium', 'FNB Stadium', 'Johannesburg', 94_000, 330_000, 'stadium'],
+  ['fnb_stadium', 'Soccer City', 'Johannesburg', 94_000, 330_000, 'stadium'],
   ['dhl_newlands', 'Newlands Stadium', 'Cape Town', 51_900, 190_000, 'stadium'],
   ['accra_sports', 'Accra Sports Stadium', 'Accra', 40_000, 120_000, 'stadium'],
   ['unity_hall', 'Unity Hall', 'Lagos', 4_000, 14_000, 'theater'],
@@ -63,8 +66,8 @@ export const FAMOUS_VENUES: readonly Famous[] = [
   ['afro_nation', 'Afro Nations Beach Stage', 'Accra', 40_000, 72_000, 'festival'],
 
   ['marvel_stad', 'Docklands Stadium', 'Melbourne', 56_000, 220_000, 'stadium'],
-  ['qudos', 'Qudos Bank Arena', 'Sydney', 21_000, 84_000, 'arena'],
-  ['rac_arena', 'RAC Arena', 'Perth', 15_500, 62_000, 'arena'],
+  ['qudos', 'Homebush Arena', 'Sydney', 21_000, 84_000, 'arena'],
+  ['rac_arena', 'Swan River Arena', 'Perth', 15_500, 62_000, 'arena'],
   ['opera_house', 'Sydney Opera House Concert Hall', 'Sydney', 2_700, 13_500, 'theater'],
   ['hordern', 'Hordern Pavilion', 'Sydney', 5_500, 22_000, 'theater'],
   ['splendour', 'Splendour Amphitheatre', 'Byron Bay', 50_000, 150_000, 'festival'],
@@ -73,8 +76,6 @@ export const FAMOUS_VENUES: readonly Famous[] = [
 interface Sourced {
   id: string;
   name: string;
-  /** Other names of the same venue. */
-  aliases?: readonly string[];
   city: string;
   type: VenueType;
   seats: number;
@@ -88,27 +89,23 @@ interface Sourced {
 export const VERIFIED_VENUES: readonly Sourced[] = [
   {
     id: 'verified-uber-arena',
-    name: 'Uber Arena',
-    aliases: ['Mercedes-Benz Arena', 'O2 World'],
+    name: 'Spree Arena',
     city: 'Berlin',
     type: 'arena',
     seats: 17_000,
     basis: 'Maximum seating and standing',
-    source: 'https://www.uber-arena.de/',
   },
   {
     id: 'verified-coop-live',
-    name: 'Co-op Live',
+    name: 'Eastlands Live',
     city: 'Manchester',
     type: 'arena',
     seats: 23_500,
     basis: 'Maximum standing configuration',
-    source: 'https://www.cooplive.com/',
   },
   {
     id: 'verified-estadio-gnp',
-    name: 'Estadio GNP Seguros',
-    aliases: ['Foro Sol'],
+    name: 'Foro Magdalena',
     city: 'Mexico City',
     type: 'stadium',
     seats: 65_000,
@@ -116,7 +113,7 @@ export const VERIFIED_VENUES: readonly Sourced[] = [
   },
   {
     id: 'verified-mercedes-benz-arena',
-    name: 'Mercedes-Benz Arena',
+    name: 'Huangpu Arena',
     city: 'Shanghai',
     type: 'arena',
     seats: 18_000,
@@ -140,12 +137,11 @@ export const VERIFIED_VENUES: readonly Sourced[] = [
   },
   {
     id: 'verified-3arena',
-    name: '3Arena',
+    name: 'Liffey Arena',
     city: 'Dublin',
     type: 'arena',
     seats: 13_000,
     basis: 'Standing maximum; seated configuration is smaller',
-    source: 'https://3arena.ie/',
   },
   {
     id: 'verified-wembley',
@@ -158,22 +154,19 @@ export const VERIFIED_VENUES: readonly Sourced[] = [
   },
   {
     id: 'verified-the-o2',
-    name: 'The O2',
-    aliases: ['O2 Arena'],
+    name: 'Greenwich Dome',
     city: 'London',
     type: 'arena',
     seats: 20_000,
     basis: 'Operator event maximum',
-    source: 'https://www.theo2.co.uk/',
   },
   {
     id: 'verified-indigo',
-    name: 'indigo at The O2',
+    name: 'The Little Dome',
     city: 'London',
     type: 'theater',
     seats: 2_700,
     basis: 'Standing event layout (seated: 1,800)',
-    source: 'https://www.theo2.co.uk/',
   },
   {
     id: 'verified-stade-de-france',
@@ -195,11 +188,10 @@ export const VERIFIED_VENUES: readonly Sourced[] = [
   },
   {
     id: 'verified-allianz-parque',
-    name: 'Allianz Parque',
+    name: 'Parque Pompeia',
     city: 'São Paulo',
     type: 'stadium',
     seats: 44_969,
     basis: 'Published stadium seating; not a fixed concert capacity',
-    source: 'https://www.allianzparque.com.br/',
   },
 ];

@@ -30,12 +30,12 @@ it('has every place once, with a region, a size and a spot on the map', () => {
 });
 
 it.each([
-  // The venue has been renamed. Earlier bookings must still find it.
-  ['mb_arena', { name: 'Uber Arena', cap: 17_000, extraCost: 68_000, countryId: 'DE' }],
-  ['foro_sol', { name: 'Estadio GNP Seguros', regionId: 'NA' }],
+  // These venues have been renamed. Earlier bookings must still find them.
+  ['mb_arena', { name: 'Spree Arena', cap: 17_000, extraCost: 68_000, countryId: 'DE' }],
+  ['foro_sol', { name: 'Foro Magdalena', regionId: 'NA' }],
   ['wembley', { name: 'Wembley Stadium', extraCost: 360_000, countryId: 'GB' }],
   ['tokyo_dome', { extraCost: 220_000 }],
-  ['o2_london', { name: 'The O2' }],
+  ['o2_london', { name: 'Greenwich Dome' }],
   ['catalog-small-the-fillmore', { city: 'San Francisco', extraCost: 3_600, type: 'club' }],
   ['catalog-arena-scotiabank-arena', { countryId: 'CA', regionId: 'NA' }],
 ])('knows %s', (id, facts) => {

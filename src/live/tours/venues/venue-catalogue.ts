@@ -82,13 +82,13 @@ function buildCatalogue(): TourVenue[] {
   }
   for (const [scale, halls] of Object.entries(REAL_VENUES)) {
     const type = scale === 'small' ? 'club' : (scale as VenueType);
-    for (const { name, city, cap } of halls) {
-      add(`catalog-${scale}-${slug(name)}`, name, city, cap, cap * (type === 'club' ? 3 : 4), type);
+    for (const { name, city, cap, firstName = name } of halls) {
+      add(`catalog-${scale}-${slug(firstName)}`, name, city, cap, cap * (type === 'club' ? 3 : 4), type);
     }
   }
 
-  for (const { id, name, aliases = [], city, type, seats, basis, source } of VERIFIED_VENUES) {
-    const known = venues.find((venue) => venue.city === city && isNamed(venue, [name, ...aliases]));
+  for (const { id, name, city, type, seats, basis, source } of VERIFIED_VENUES) {
+    const known = venues.find((venue) => venue.city === city && isNamed(venue, [name]));
     if (!known) add(id, name, city, seats, 4 * seats, type);
     // An existing venue keeps its id, so that earlier bookings still find it.
     const venue = known ?? venues.at(-1)!;

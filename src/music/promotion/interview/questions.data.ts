@@ -62,7 +62,7 @@ export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
       say("Yes, I've been walking towards this sound for a long time.", 'Confident', 700, 500),
       say('Not at all, it just felt right and I stayed out of its way.', 'Humble', 400, 300),
       say('The music explains itself better than I ever could.', 'Artsy', 500, 600),
-      dare('The old era is over, and whoever misses it can stay there.', 'Disruptive', 900, 700),
+      dare('The old era is over, and anyone who misses it can stay there.', 'Disruptive', 900, 700),
     ],
   },
   {
@@ -99,7 +99,7 @@ export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
   {
     tag: "What's Next",
     asks: lines`
-      Where do you go from here, once everybody knows {song}?
+      Where do you go from here, once everyone knows {song}?
       {song} is one door. Where does it lead?
       Where does the road go after {song}?`,
     answers: [
@@ -123,8 +123,8 @@ export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
     answers: [
       say("Like a gift, and I'd thank every one of them in person if I could.", 'Grateful', 700, 500),
       say('Good, but I know that my best song is still to come.', 'Hungry', 800, 600),
-      say("Every song means something different to somebody, so I don't keep score.", 'Balanced', 500, 400),
-      dare("I'm not surprised, it was special before anybody else heard it.", 'Cocky', 600, 700),
+      say("Every song means something different to everyone, so I don't keep score.", 'Balanced', 500, 400),
+      dare("I'm not surprised, it was special before anyone else heard it.", 'Cocky', 600, 700),
     ],
   },
 ];

@@ -1,0 +1,48 @@
+import { sendMail } from '../../common/mail';
+import { pick } from '../../core/chance';
+import { formatCompact } from '../../core/format';
+import { sameId } from '../../core/ids';
+import { open, showToast, updateUI } from '../../core/page';
+import type { Email } from '../../core/record/mail';
+import { state } from '../../core/state';
+import { switchView } from '../../shell/router/switch-view';
+import { EVENT_TYPES } from './event-types.data';
+import { eventOf, tonight } from './record';
+
+/** Invitations that wait for an answer, newest first. */
+export const openInvitations = (): Email<'event_invite'>[] =>
+  state.emails.filter(
+    (mail): mail is Email<'event_invite'> => mail.type === 'event_invite' && !mail.actionTaken,
+  );
+
+export function triggerEventInvite(): void {
+  const event = pick(EVENT_TYPES.filter(({ reqBuzz }) => reqBuzz <= state.buzz));
+  if (!event) return;
+  sendMail('event_invite', {
+    sender: 'PR Team',
+    subject: `INVITATION: ${event.name}`,
+    body: `You have been invited to ${event.name}.\n\nTicket Cost: $${formatCompact(event.cost)}\nDress Code: Formal`,
+    data: { eventId: event.id },
+  });
+  showToast("You've got Mail!", 'New Event Invitation', 'info');
+}
+
+/** Opens an invitation, which uses it up. The evening then stays open until the player has gone or declined. */
+export function openEventHub(eventId: string, emailId?: Email['id']): void {
+  // Only one evening at a time: the other invitation waits.
+  if (tonight() || !eventOf(eventId)) {
+    switchView('events');
+    return;
+  }
+  const mail = emailId === undefined ? undefined : state.emails.find(({ id }) => sameId(id, emailId));
+  if (mail) mail.actionTaken = true;
+  state.socialNight = { eventId, stage: 'invited' };
+  switchView('events');
+  updateUI();
+}
+
+export function declineInvitation(): void {
+  state.socialNight = null;
+  open('dashboard');
+  updateUI();
+}

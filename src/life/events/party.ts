@@ -1,0 +1,134 @@
+import { earn } from '../../common/extra-incomes';
+import { addPostToFeed } from '../../common/posts';
+import { type Price, pay } from '../../common/price';
+import { addNewest } from '../../core/add-newest';
+import { atLuck, uniform } from '../../core/chance';
+import { formatCompact } from '../../core/format';
+import { count } from '../../core/numbers';
+import { updateUI } from '../../core/page';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
+import { fansFromNight } from './crowd';
+import { tellOfNight } from './gala';
+import { EXTRAS, type Extra, GUESTS, type Guests, type Theme, type Venue } from './party.data';
+
+export interface Party {
+  venue: Venue;
+  extras: readonly Extra['id'][];
+  guestList: Guests;
+  theme: Theme;
+}
+
+export interface PartyResult {
+  party: Party;
+  buzz: number;
+  fans: number;
+  /** What guests paid at the door, in dollars. */
+  door: number;
+  /** The evening got out of hand. */
+  isScandal: boolean;
+}
+
+/** The party that the player is planning, and the last one that they gave. */
+export const planned = careerMemory<Party | null>(() => null);
+export const given = careerMemory<PartyResult | null>(() => null);
+
+const A_YEAR = 4;
+const HOSTED = 'Hosted by You';
+
+export const isHosted = ({ outcome }: { outcome: string }): boolean => outcome === HOSTED;
+
+export const partiesThisYear = (): number =>
+  state.pastEvents.filter((event) => isHosted(event) && event.year === state.date.getFullYear()).length;
+
+export const partiesLeft = (): number => Math.max(0, A_YEAR - partiesThisYear());
+
+export function checkPartiesLeft(): void {
+  if (partiesLeft() < 1) throw new Refusal('Limit Reached', 'You can only host 4 events per year.');
+}
+
+export function openHostingPlanner(venue: Venue): void {
+  checkPartiesLeft();
+  if (state.cash < venue.cost) throw new Refusal('Insufficient Funds', `Need $${formatCompact(venue.cost)}`);
+  planned.set(newParty(venue));
+}
+
+export const newParty = (venue: Venue): Party => ({ venue, extras: [], guestList: 'mix', theme: 'luxury' });
+
+const extrasOf = ({ extras }: Party): Extra[] => EXTRAS.filter(({ id }) => extras.includes(id));
+
+export const extrasCost = (party: Party): number => extrasOf(party).reduce((sum, { cost }) => sum + cost, 0);
+
+export const partyPrice = (party: Party): Price & { cash: number } => ({
+  cash: party.venue.cost + extrasCost(party),
+  energy: 20,
+  activity: 'social',
+  bookedAs: 'Nights Out',
+  of: party.venue.name,
+  tooPoor: ['Error', 'Funds updated - Insufficient.'],
+  tooTired: ['Tired', 'Need 20 Energy.'],
+});
+
+const A_TICKET = 20;
+
+/** Only fans pay at the door, and no more of them come than there are. */
+export const doorMoney = ({ venue, guestList }: Party): number =>
+  guestList === 'fans' ? A_TICKET * Math.min(venue.capacity, Math.floor(count(state.fans))) : 0;
+
+/** Without guards, the worst evenings end in a scandal. */
+const TROUBLE = 0.15;
+
+function howItGoes(party: Party): Omit<PartyResult, 'party'> {
+  const { venue, guestList, extras } = party;
+  const more = extrasOf(party).reduce(
+    (sum, { buzz }) => sum + buzz,
+    GUESTS.find(({ id }) => id === guestList)!.buzz,
+  );
+  const luck = uniform(0, 1);
+  const isScandal = luck < TROUBLE && !extras.includes('security');
+  const buzz = Math.max(1, Math.floor(venue.buzzGain * 0.3 * (1 + more) * (0.5 + 0.5 * luck)));
+  const fans = fansFromNight(uniform(...venue.fans));
+  return { buzz, fans: isScandal ? 0 : fans, door: isScandal ? 0 : doorMoney(party), isScandal };
+}
+
+/** What the party brings on its worst and on its best evening, if nothing gets out of hand. */
+export function partyOutlook(party: Party): { buzz: [number, number]; fans: [number, number] } {
+  const guarded = { ...party, extras: [...party.extras, 'security' as const] };
+  const [least, most] = [0, 0.999].map((luck) => atLuck(luck, () => howItGoes(guarded)));
+  return { buzz: [least!.buzz, most!.buzz], fans: [least!.fans, most!.fans] };
+}
+
+export function executeHostedEvent(): void {
+  const party = planned.value;
+  if (!party) return;
+  checkPartiesLeft();
+  pay(partyPrice(party));
+  const result = { party, ...howItGoes(party) };
+  const { buzz, fans, door, isScandal } = result;
+  const { name } = party.venue;
+  if (door > 0) earn('Parties', { cash: door, bookedAs: 'Nights Out', of: name });
+  state.buzz += buzz;
+  state.fans += fans;
+  addNewest('pastEvents', {
+    name,
+    date: `Week ${state.week}`,
+    year: state.date.getFullYear(),
+    outcome: HOSTED,
+    buzz,
+    fans,
+  });
+  tellOfNight(name, isScandal ? 'The night got out of hand.' : 'Your party is the talk of the town.');
+  addPostToFeed(state.name, isScandal ? SORRY : postOf(party));
+  planned.set(null);
+  given.set(result);
+  updateUI();
+}
+
+const SORRY = "To everyone who came last night: I'm sorry. Next time there'll be security.";
+
+function postOf({ venue, guestList }: Party): string {
+  if (venue.id === 'stadium') return 'We just filled an entire stadium. History was made tonight. #Stadium';
+  if (guestList === 'vip') return 'The circle keeps getting smaller. #Exclusive #VIPOnly';
+  return `Best night ever. Thanks to everyone who came out to ${venue.name}. #${venue.name.replace(/\s/g, '')}`;
+}

@@ -1,0 +1,35 @@
+import { keepInCareer } from '../../core/keep-in-career';
+import { state } from '../../core/state';
+import { EVENT_TYPES, type EventType } from './event-types.data';
+
+export type Style = 'budget' | 'designer';
+export type Mood = 'great' | 'good' | 'meh';
+
+/** An invitation that the player has opened. It stays in the career until the night is over or declined. */
+export interface SocialNight {
+  eventId: string;
+  stage: 'invited' | 'carpet' | 'over';
+  style?: Style;
+  /** The place of the moment on the red carpet in the list of all of them. */
+  moment?: number;
+  result?: { buzz: number; fans: number; outcome: string; mood: Mood };
+}
+
+interface EventFields {
+  socialNight: SocialNight | null;
+}
+
+declare module '../../core/record/career' {
+  interface Career extends EventFields {}
+}
+
+keepInCareer<EventFields>({}, () => ({ socialNight: null }));
+
+export const eventOf = (id: string | undefined): EventType | undefined =>
+  EVENT_TYPES.find((event) => event.id === id);
+
+/** The evening in progress. An event that the game doesn't know any more counts as none. */
+export const tonight = (): { night: SocialNight; event: EventType } | null => {
+  const event = eventOf(state.socialNight?.eventId);
+  return state.socialNight && event ? { night: state.socialNight, event } : null;
+};

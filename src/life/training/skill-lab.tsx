@@ -1,0 +1,177 @@
+import { jobAfterTraining } from '../../common/jobs';
+import { effort, inOneLine, type Price, priced, whyNotPay } from '../../common/price';
+import { energyText, isEnergyUnlimited } from '../../core/energy';
+import { formatMoney } from '../../core/format';
+import { whyNot } from '../../core/refusal';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import { Icon } from '../../ui/icon';
+import { PlainButton } from '../../ui/plain-button';
+import { ProgressRing } from '../../ui/progress-ring';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SectionTitle } from '../../ui/section-title';
+import { effectOf } from './effects';
+import { SKILLS, type SkillInfo } from './skills.data';
+import {
+  checkLivestream,
+  checkPractice,
+  checkTraining,
+  LIVESTREAM,
+  left,
+  levelOf,
+  NAP,
+  PRACTICE,
+  performAction,
+  recoverEnergy,
+  trainingPrice,
+  trainSkill,
+} from './training';
+import css from './training.module.css';
+
+/** Everything that makes the artist better, and what it does for them. */
+export function SkillLab() {
+  const mastery = Math.floor(SKILLS.reduce((sum, { id }) => sum + levelOf(id), 0) / SKILLS.length);
+  const sessions = left('sessions');
+  return (
+    <div id="skills-content" class="flex h-full flex-col">
+      <ScreenHeader
+        title="Skill Lab"
+        trailing={
+          <span class="rounded-full bg-riser px-2.5 py-1.5 font-bold text-ink">
+            <Icon name="bolt" /> <span id="skill-energy-disp">{energyText()}</span>
+          </span>
+        }
+      />
+      <div
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: who can't train anything scrolls with keys all the same.
+        tabIndex={0}
+        class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-[max(env(safe-area-inset-bottom),28px)]"
+      >
+        <section class={`card flex items-center gap-4 ${css.hero}`}>
+          <ProgressRing parts={[{ share: mastery / 100, colour: 'var(--color-violet-light)' }]} size={84}>
+            <b class="figure text-[26px]">{mastery}</b>
+          </ProgressRing>
+          <div class="min-w-0 flex-1">
+            <p class="label">Overall Mastery</p>
+            <p class="mt-1 text-[14px]">Training increases song quality and career potential.</p>
+            {Number.isFinite(sessions) && (
+              <p class="small mt-1.5">
+                {sessions === 1 ? '1 session left this week' : `${sessions} sessions left this week`}
+              </p>
+            )}
+          </div>
+        </section>
+        <BetterJob />
+        <SectionTitle title="Skills" />
+        <ul class="grid gap-2">
+          {SKILLS.map((skill) => (
+            <Skill key={skill.id} {...skill} />
+          ))}
+        </ul>
+        <SectionTitle title="Free this week" />
+        <div class="grid gap-2">
+          <Activity
+            name="Vocal practice"
+            line="Vocals +1"
+            icon="microphone"
+            price={PRACTICE}
+            check={checkPractice}
+            run={() => performAction('practice')}
+          />
+          <Activity
+            name="Livestream"
+            line="5 to 24 new fans"
+            icon="tower-broadcast"
+            price={LIVESTREAM}
+            check={checkLivestream}
+            run={() => performAction('social')}
+          />
+        </div>
+        {!isEnergyUnlimited() && (
+          <div class="mt-5">
+            <PlainButton
+              onClick={recoverEnergy}
+              obstacle={state.energy >= 100 ? 'You are wide awake' : whyNotPay(NAP)}
+            >
+              {priced('Take a nap', NAP)}
+            </PlainButton>
+            <p class="small mt-2 text-center">It brings back 20 energy.</p>
+          </div>
+        )}
+      </div>
+    </div>
+  );
+}
+
+/** For artists who still need a day job. */
+function BetterJob() {
+  const next = state.job ? undefined : jobAfterTraining();
+  if (!next || next.offer.wage < (state.weeklyFinancials?.netIncome ?? 0)) return null;
+  const { offer, missing } = next;
+  return (
+    <p class="small mt-3 px-1">
+      {missing === 1
+        ? sentence`1 more point in vocals or songwriting gets you a job at ${formatMoney(offer.wage)} a week: ${offer.name}.`
+        : sentence`${missing} more points in vocals and songwriting get you a job at ${formatMoney(offer.wage)} a week: ${offer.name}.`}
+    </p>
+  );
+}
+
+function Skill({ id, name, line, icon }: SkillInfo) {
+  const level = Math.round(levelOf(id));
+  const isMaxed = level >= 100;
+  const price = trainingPrice(id);
+  const obstacle = isMaxed ? 'Maxed' : (whyNot(() => checkTraining(id)) ?? whyNotPay(price));
+  return (
+    <li class={`card ${css.skill}`}>
+      <span class={`icon-tile ${css.icon}`}>
+        <Icon name={icon} />
+      </span>
+      <div class="min-w-0">
+        <div class="flex items-baseline justify-between gap-3">
+          <h3 class="font-[700] text-[16px]">{name}</h3>
+          <span class="figure text-[15px]">{isMaxed ? 'MAXED' : `Level ${level}`}</span>
+        </div>
+        <p class="small mt-0.5">{line}</p>
+      </div>
+      <span aria-hidden="true" class={css.levels}>
+        <span style={{ width: `${level}%` }} />
+      </span>
+      <p class="small col-span-2">{effectOf(id)}</p>
+      <div class="col-span-2">
+        <PlainButton onClick={() => trainSkill(id)} disabled={isMaxed} obstacle={obstacle}>
+          {inOneLine(priced('Train', price), effort(price.energy ?? 0))}
+        </PlainButton>
+      </div>
+    </li>
+  );
+}
+
+interface ActivityProps {
+  name: string;
+  line: string;
+  icon: string;
+  price: Price;
+  check: () => void;
+  run: () => void;
+}
+
+function Activity({ name, line, icon, price, check, run }: ActivityProps) {
+  const obstacle = whyNot(check) ?? whyNotPay(price);
+  return (
+    <button
+      type="button"
+      class={`card flex items-center gap-3 text-start ${obstacle ? 'opacity-60' : ''}`}
+      onClick={run}
+    >
+      <span class={`icon-tile ${css.icon}`}>
+        <Icon name={icon} />
+      </span>
+      <span class="min-w-0 flex-1">
+        <b class="block">{name}</b>
+        <span class="small">{obstacle ?? inOneLine(line, effort(price.energy ?? 0))}</span>
+      </span>
+      <b class="text-small text-up">{obstacle ? '' : 'Free'}</b>
+    </button>
+  );
+}

@@ -1,0 +1,79 @@
+import { beforeEach, expect, it } from 'vitest';
+import { career, recordPage, useCareer } from '../../../testing/careers';
+import { askForStudioTime } from '../../business/labels/services';
+import { chanceOfBacklash } from '../../career/interviews/interview';
+import { setChance } from '../../core/chance';
+import { state } from '../../core/state';
+import { chanceOfTripping, playedBetter } from '../../live/concerts/moves';
+import { freshSession } from '../../music/studio/new-session';
+import { expectedPoints } from '../../music/studio/quality';
+import { performAction, recoverEnergy, trainingPrice, trainSkill } from './training';
+
+const LIMITED = { mogulInfiniteEnergy: false };
+
+beforeEach(() => {
+  setChance(() => 0.5);
+  recordPage();
+  useCareer(career({ week: 3, cash: 10_000, fans: 100 }));
+});
+
+it('sells five sessions a week while energy is unlimited, each dearer than the last', () => {
+  for (let session = 0; session < 5; session++) trainSkill('vocals');
+  expect([state.skills.vocals, state.cash]).toEqual([15, 10_000 - 100 - 110 - 120 - 130 - 140]);
+  expect(() => trainSkill('vocals')).toThrow("That's enough for one week.");
+  state.week += 1;
+  trainSkill('vocals');
+  expect(state.skills.vocals).toBe(16);
+});
+
+it('ends at 100, and costs nothing then', () => {
+  setChance(() => 0.1);
+  state.skills.vocals = 99;
+  expect(trainingPrice('vocals').cash).toBe(990);
+  trainSkill('vocals');
+  expect(state.skills.vocals).toBe(100);
+  const { cash } = state;
+  expect(() => trainSkill('vocals')).toThrow('This skill is already at level 100!');
+  expect(() => performAction('practice')).toThrow('This skill is already at level 100!');
+  expect(state.cash).toBe(cash);
+  expect(() => trainSkill('management')).toThrow('You need a label of your own first.');
+});
+
+it('asks only for energy where energy can run out', () => {
+  Object.assign(state, { settings: LIMITED, energy: 100 });
+  for (let session = 0; session < 5; session++) trainSkill('writing');
+  expect(() => trainSkill('writing')).toThrow('You need 20 energy.');
+  expect(() => performAction('practice')).toThrow('Need 20 Energy!');
+  recoverEnergy();
+  expect(state.energy).toBe(20);
+  performAction('social');
+  performAction('social');
+  expect([state.energy, state.fans > 109]).toEqual([0, true]);
+});
+
+it.each([
+  [90, 1_000, undefined, 100],
+  [100, 1_000, 'Energy is already full.', 100],
+  [100, 49, 'Need $50 for a nap.', 100],
+])('a nap with %i energy and $%i', (energy, cash, refusal, after) => {
+  Object.assign(state, { settings: LIMITED, energy, cash });
+  if (refusal) expect(recoverEnergy).toThrow(refusal);
+  else recoverEnergy();
+  expect(state.energy).toBe(after);
+});
+
+it('changes what it promises: songs, stages and interviews', () => {
+  const points = () => expectedPoints(freshSession(), state.skills);
+  const before = points();
+  state.skills.writing += 30;
+  expect(points() - before).toBeCloseTo(6.5);
+  expect([chanceOfTripping(10), chanceOfTripping(100)]).toEqual([0.2, 0.02]);
+  expect([chanceOfBacklash(10), chanceOfBacklash(100)]).toEqual([0.5, 0.3]);
+  expect([playedBetter(10), playedBetter(100)]).toEqual([0, 10]);
+});
+
+it('counts studio time with the label for songs, too', () => {
+  Object.assign(state.label, { signed: true, relationship: 80 });
+  askForStudioTime();
+  expect(state.skills).toMatchObject({ production: 2, producing: 12 });
+});
