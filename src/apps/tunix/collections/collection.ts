@@ -1,7 +1,7 @@
 import type { Track } from '../catalogue';
 import type { Region } from '../regions';
 
-/** A page with a list of songs to play. */
+/** A page with a list of songs to play. Long lists are only worked out when they are read. */
 export interface Collection {
   title: string;
   /** Who made it, and one fact about it. */
