@@ -43,7 +43,7 @@ export function checkSigning(editionType: string, copies: number): void {
 
 export const signingEnergy = (editionType: string): Pick<Price, 'energy' | 'tooTired'> =>
   editionType === SIGNED
-    ? { energy: 20, tooTired: ['Not Enough Energy', 'Signing this pressing needs 20 energy.'] }
+    ? { energy: 20, tooTired: ['Not enough energy', 'Signing this pressing needs 20 energy.'] }
     : {};
 
 /** The item as it would be in the store. */
