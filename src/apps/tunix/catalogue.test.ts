@@ -86,13 +86,13 @@ it('keeps pages in the library as long as they exist', () => {
   const album = project({ status: 'released', title: 'Tides' });
   useCareer(career({ projects: [album] }));
   for (const key of ['playlist:jazz', `album:${album.id}`, 'chart:Ghana', 'chart:Ghana']) toggleSaved(key);
-  expect(titles(library())).toBe('Tides,Jazz Now');
+  expect(titles(library().map(([, page]) => page))).toBe('Tides,Jazz Now');
   expect(page.toasts.slice(-2).map(({ message }) => message)).toEqual([
     'Added to your library',
     'Removed from your library',
   ]);
   state.projects = [];
-  expect(titles(library())).toBe('Jazz Now');
+  expect(titles(library().map(([, page]) => page))).toBe('Jazz Now');
 });
 
 it('plays a list round and round, from any song, in its order', () => {

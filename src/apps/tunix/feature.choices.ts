@@ -2,6 +2,7 @@ import { type Ideas, songThatIsOut } from '../../../testing/choice';
 import { chance, pick } from '../../core/chance';
 import { state } from '../../core/state';
 import { own, projects } from './catalogue';
+import { toggleSaved } from './collections/library';
 import { nameDraft, saveNameStyle } from './name-style/chosen-style';
 import { createPlaylist } from './playlists';
 import { albumsToChoose, tunixToggleEssential } from './profile/essentials';
@@ -33,5 +34,9 @@ export const choices: Ideas = {
       if (chance(0.7)) saveNameStyle();
     },
   }),
+  'keep a page in the library': () => {
+    const key = pick(['playlist:jazz', 'mix:new', 'chart:Ghana', `artist:${state.name}`])!;
+    return { on: key, tap: () => toggleSaved(key) };
+  },
   'follow oneself on Tunix': () => ({ tap: tunixToggleFollow }),
 };

@@ -10,7 +10,7 @@ import { Masthead } from './masthead';
 import { labelOf, releaseYearOf, reviewDay, workOf } from './reviews/facts';
 import { bestNew, scoreText, shareReview } from './reviews/share';
 import { isSaved, toggleSaved } from './reviews/stories';
-import { Artwork, artistOf, titled } from './reviews-page';
+import { Artwork, artistOf, sizeOf, titled } from './reviews-page';
 import type { Pages } from './way';
 import css from './zezeziz.module.css';
 
@@ -59,7 +59,9 @@ function Head({ review }: { review: Review }) {
   return (
     <header class={`${css.head} ${isAlbum ? '' : css.night}`}>
       <p class={css.kind}>{isAlbum ? 'Albums' : 'Tracks'}</p>
-      <h1 dir="auto">{titled(review)}</h1>
+      <h1 dir="auto" class={`${css.headline} ${sizeOf(review)}`}>
+        {titled(review)}
+      </h1>
       <p dir="auto" class={css.who}>
         {artistOf(review)}
         {year && <span>{year}</span>}

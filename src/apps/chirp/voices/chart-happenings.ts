@@ -2,7 +2,9 @@ import { canonicalChirpHandle } from '../../../common/accounts';
 import type { Words } from '../../../common/worded';
 import { pick } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
+import { sameId } from '../../../core/ids';
 import type { ChartSong, ChartWeek } from '../../../core/record/chart';
+import { cameOutAgain } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { passingOn } from '../../../world/charts/passing';
 import { chartRowKey } from '../../../world/charts/standing';
@@ -191,7 +193,9 @@ const EACH = 2;
 
 function entries({ entered, rows, before }: Chart<ChartSong>): Happening[] {
   return playerFirst(entered)
-    .filter(({ isPlayer, rank }) => isPlayer || (rank! > 1 && rank! <= HIGH))
+    .filter((row) =>
+      row.isPlayer ? stoodOn(row, before) || !isKnown(row) : row.rank! > 1 && row.rank! <= HIGH,
+    )
     .slice(0, EACH)
     .map((row) =>
       stoodOn(row, before)
@@ -201,6 +205,12 @@ function entries({ entered, rows, before }: Chart<ChartSong>): Happening[] {
             stage: isNewName(row, [rows, ...before]) ? 'firstEntry' : 'anotherEntry',
           },
     );
+}
+
+/** Nobody welcomes a remaster as a new song. */
+function isKnown({ id }: ChartSong): boolean {
+  const song = state.songs.find((each) => sameId(each.id, id));
+  return song !== undefined && cameOutAgain(song);
 }
 
 /** Introduces an artist as new if they aren't a star and no other song of theirs is on a stored chart. */

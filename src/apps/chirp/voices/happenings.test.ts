@@ -177,6 +177,15 @@ it.each([
   expect(chartHappenings().filter(({ occasion }) => occasion === 'milestone')).toEqual([]);
 });
 
+it('a remaster is not welcomed as a new song', () => {
+  state.songs = [song({ id: 7, title: '7', isRemasteredTrack: true, firstReviewsWeek: 30 })];
+  print('A by Ada 9');
+  print('A by Ada 9', `7 by ${ME} 8`);
+  const said = [...chartHappenings(), ...playerHappenings()].map(({ occasion }) => occasion);
+  expect(said).not.toContain('entry');
+  expect(said).not.toContain('newSong');
+});
+
 it('tells a guest verse the right way round', () => {
   state.songs = [song({ id: 7, title: `Low (feat. ${ME})`, artist: 'Ada', guestFeature: true })];
   print('A by Bo 9');

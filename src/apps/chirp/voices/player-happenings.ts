@@ -4,6 +4,7 @@ import { pick } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
+import { cameOutAgain } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { Happening, Occasion, Stage } from './happenings';
 
@@ -14,7 +15,7 @@ export function playerHappenings(): Happening[] {
   if (out.length === 0) return [];
   const album = projects.find((each) => isReleased(each) && week - releaseWeekOf(each) === 1);
   // A song counts as new in the week in which the critic reviews it.
-  const song = out.find(({ firstReviewsWeek }) => firstReviewsWeek === week);
+  const song = out.find((each) => each.firstReviewsWeek === week && !cameOutAgain(each));
   const video = videos.find(({ releasedWeek }) => releasedWeek === week - 1);
   // The debut of a remaster isn't news.
   const opened = out.find(

@@ -18,7 +18,6 @@ import { Plus, Star } from './save-buttons';
 export function CollectionPage({ of, onlyOn }: Pages['collection']) {
   const found = collectionWith(of, onlyOn);
   useLeaveIfGone(found);
-  useLayoutEffect(() => browse(found?.tracks ?? []), [of]);
   return found ? <Page key={of} saves={found.isFleeting ? undefined : of} {...found} /> : null;
 }
 
@@ -40,6 +39,7 @@ function Page({
   songId,
   ...rest
 }: PageProps) {
+  useLayoutEffect(() => browse(tracks), []);
   return (
     <div class={css.page} style={{ '--tint': colour }}>
       <header class={css.hero}>

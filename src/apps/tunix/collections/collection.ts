@@ -1,7 +1,7 @@
 import type { Track } from '../catalogue';
 import type { Region } from '../regions';
 
-/** A page with a list of songs to play. */
+/** A page with a list of songs to play. Long lists are only worked out when they are read. */
 export interface Collection {
   title: string;
   /** Who made it, and one fact about it. */
@@ -12,7 +12,7 @@ export interface Collection {
   colour: string;
   description?: string;
   tracks: readonly Track[];
-  /** What the player still has to do to be on it. */
+  /** Where the player stands on it, or how much is missing. */
   note?: string;
   /** For charts. Their songs are numbered. */
   region?: Region;

@@ -36,15 +36,18 @@ const FINDERS: Readonly<Record<string, (id: string) => Collection | undefined>> 
 function albumPage(id: string): Collection | undefined {
   const album = projects().find((project) => sameId(project.id, id));
   if (!album) return;
-  const tracks = albumTracks(album);
   return {
     title: album.title,
     owner: albumCredit(album),
-    line: sentence`${album.type || 'Album'} · ${tracks.length} songs`,
+    get line() {
+      return sentence`${album.type || 'Album'} · ${this.tracks.length} songs`;
+    },
     picture: album.coverArt,
     colour: '#58426c',
     description: album.albumMeta.description,
-    tracks,
+    get tracks() {
+      return albumTracks(album);
+    },
   };
 }
 
@@ -116,26 +119,32 @@ function mixPage(kind: string): Collection | undefined {
   };
 }
 
-function chartPage(region: Region): Collection {
-  const mine = new Map(own().map((track) => [String(track.id), track]));
-  const known = new Map(catalog().map((track) => [track.id, track]));
-  const tracks = tunixChart(region.country).map((row): Track => {
-    const { id, title, artist, cover, isPlayer, weeklyStreams } = row;
-    const track = isPlayer ? mine.get(String(id)) : known.get(id);
-    if (track) return { ...track, weekly: weeklyStreams };
-    const onlyOn = `chart:${region.key}`;
-    return { id, title, artist, cover, isMine: false, streams: 0, weekly: weeklyStreams, onlyOn };
+const chartPage = (region: Region): Collection => ({
+  title: sentence`Top 100: ${region.name}`,
+  owner: 'Tunix',
+  line: 'Updated this week',
+  colour: region.colour,
+  description: sentence`The biggest songs in ${region.name} this week. Ranked by estimated weekly Tunix streams from the game’s platform and regional ledgers.`,
+  get note() {
+    const best = tunixChart(region.country).find(({ isPlayer }) => isPlayer);
+    return best
+      ? sentence`You’re at #${best.rank} with “${best.title}”`
+      : distanceToTunixChart(region.country);
+  },
+  get tracks() {
+    return chartTracks(region);
+  },
+  region,
+});
+
+function chartTracks({ key, country }: Region): Track[] {
+  const known = new Map(catalog().map((track) => [String(track.id), track]));
+  return tunixChart(country).map((row): Track => {
+    const { id, title, artist, cover, weeklyStreams: weekly } = row;
+    const track = known.get(String(id));
+    if (track) return { ...track, weekly };
+    return { id, title, artist, cover, isMine: false, streams: 0, weekly, onlyOn: `chart:${key}` };
   });
-  return {
-    title: sentence`Top 100: ${region.name}`,
-    owner: 'Tunix',
-    line: 'Updated this week',
-    colour: region.colour,
-    description: sentence`The biggest songs in ${region.name} this week. Ranked by estimated weekly Tunix streams from the game’s platform and regional ledgers.`,
-    note: distanceToTunixChart(region.country),
-    tracks,
-    region,
-  };
 }
 
 function songPage(id: string, onlyOn?: string): Collection | undefined {

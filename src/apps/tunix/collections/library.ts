@@ -14,9 +14,9 @@ export function toggleSaved(key: string): void {
   showToast('Tunix', isNew ? 'Added to your library' : 'Removed from your library');
 }
 
-/** The pages in the library that still exist, the latest first. */
-export const library = (): (Collection & { key: string })[] =>
+/** The pages in the library that still exist with their keys, the latest first. */
+export const library = (): [key: string, Collection][] =>
   [...state.tunixSavedCollections].reverse().flatMap((key) => {
     const found = collectionWith(key);
-    return found ? { ...found, key } : [];
+    return found ? [[key, found]] : [];
   });

@@ -90,7 +90,7 @@ function Library() {
   if (saved.length === 0) return null;
   return (
     <Shelf title="Your Library">
-      {saved.map(({ key, title, owner, picture, region }) =>
+      {saved.map(([key, { title, owner, picture, region }]) =>
         region ? (
           <ChartCard key={key} region={region} />
         ) : (

@@ -14,13 +14,20 @@ interface CardProps {
   onClick: () => void;
 }
 
+/** Longer texts need smaller letters to fit on a picture. */
+const LONG = 36;
+
 /** A square picture with a title, for shelves. */
 export const Card = ({ title, line, picture, art, overlay, isLarge, onClick }: CardProps) => (
   <button type="button" class={`${css.card} ${isLarge ? css.large : ''}`} onClick={onClick}>
     <span class={css.art}>
       {art ?? <Cover src={picture} size="100%" radius={3} instead={NO_PICTURE} />}
       {overlay && (
-        <span dir="auto" aria-hidden="true" class={css.overlay}>
+        <span
+          dir="auto"
+          aria-hidden="true"
+          class={`bar-text ${css.overlay} ${overlay.length > LONG ? css.long : ''}`}
+        >
           {overlay}
         </span>
       )}

@@ -56,7 +56,7 @@ export const ChartCard = ({ region }: { region: Region }) => (
 );
 
 export const ChartTile = ({ region: { name, colour }, isLarge }: { region: Region; isLarge?: boolean }) => (
-  <span class={`${css.tile} ${isLarge ? css.largeTile : ''}`}>
+  <span class={`bar-text ${css.tile} ${isLarge ? css.largeTile : ''}`}>
     <span class={css.tileHead}>
       Top 100 <span>★ Tunix</span>
     </span>

@@ -36,7 +36,11 @@ export const GOOD_ALBUM_WORDS = lines`
   It's about what comes after {subject}.
   Who needs a whole album about {subject}? We do, it turns out.
   It tells a long story without once pointing at it. It's about {subject}.
-  If I had to say what holds it together, I'd say {subject}.`;
+  If I had to say what holds it together, I'd say {subject}.
+  You'll put it on for the tunes. You'll keep it for what it says about {subject}.
+  One song after the other adds something to what we know about {subject}.
+  It has one subject, and it's in love with it: {subject}.
+  I've read whole shelves of books that knew less about {subject}.`;
 
 export const POOR_ALBUM_WORDS = lines`
   Most of it is about {subject}. After five songs we'd understood.

@@ -88,7 +88,11 @@ export const ADVICE: Record<Missing, readonly string[]> = {
     My advice costs nothing, a young writer costs little: get one.
     With a writer in the room, the last verse wouldn't have been the first one again.
     Spend the next cheque on a writer, not on a jacket.
-    The idea's worth a proper writer. Ask one in before you record again.`,
+    The idea's worth a proper writer. Ask one in before you record again.
+    Two people write better than one, if the second one's a writer.
+    Give the words to a writer for a day. You'll get fewer back, and better ones.
+    A writer would've stopped at the good line.
+    Everyone needs someone who says "no, again". That someone's called a writer.`,
   producer: lines`
     It was made without a producer, and the drums know it.
     The credits list no producer. That's the empty chair you hear.
@@ -101,7 +105,11 @@ export const ADVICE: Record<Missing, readonly string[]> = {
     One afternoon with a real producer would do more than ten more takes.
     The song's all right. It's wearing someone else's beat. Find a producer.
     You can learn to produce, and you will. Until then, pay someone.
-    A good producer would've asked what this song is for.`,
+    A good producer would've asked what this song is for.
+    The beat does what it's told. A producer would've taught it to talk back.
+    I'd have spent the money on a producer and borrowed the jacket.
+    Find a producer who's slightly out of your reach, and reach.
+    With a producer in the room, half of these sounds would've gone home early.`,
   mixer: lines`
     No one's credited for the mix. That's why the voice is in the cupboard.
     Let someone else mix it. Fresh ears are cheaper than new microphones.

@@ -76,19 +76,48 @@ export const STORIES = {
     It's the best thing on “{album}”. Start there.
     If you only take one song from “{album}”, take this one.
     The whole of “{album}” leans towards this song.
-    Every album has one song that pays the rent. On “{album}” it's this one.`,
+    Every album has one song that pays the rent. On “{album}” it's this one.
+    “{album}” has a best song, and I'm looking at it.
+    Play it before the rest of “{album}”, and you'll want the rest.
+    If “{album}” were a street, this would be the house with the garden.
+    I've marked one song on “{album}” with a star. It's this one.
+    It's the song that people will buy “{album}” for.
+    On “{album}” everything else gets ready for this.
+    Half of “{album}” would like to be this song when it grows up.
+    It's the reason “{album}” exists, or it ought to be.
+    Take “{album}” to a party and play this one first.`,
   albumWeakest: lines`
     On “{album}” it's the song you'd make tea to.
     It's the one song on “{album}” that doesn't know why it was invited.
-    “{album}” would be stronger without it, and it'd be happier as a B-side.`,
+    “{album}” would be stronger without it, and it'd be happier as a B-side.
+    “{album}” goes to get a drink during this one.
+    It's on “{album}” because someone had counted on another song.
+    If “{album}” ever runs late, this is the one to leave behind.
+    On “{album}” it stands at the back and holds the coats.`,
   albumOpener: lines`
     It opens “{album}”, and it holds the door.
     As the first song on “{album}”, it shakes your hand and takes your coat.
-    First song on “{album}”, and it already knows how the story ends.`,
+    First song on “{album}”, and it already knows how the story ends.
+    “{album}” begins here, and it begins well.
+    It's how “{album}” says good evening.
+    It opens “{album}” like someone opening curtains.
+    “{album}” puts it first, so you know who's talking.
+    You can't begin an album much better than “{album}” does here.
+    It's the front door of “{album}”, and the paint's still wet.
+    It starts “{album}” in second gear and never looks back.
+    Before “{album}” has really begun, it's already got you.`,
   albumCloser: lines`
     It closes “{album}”, and then you sit there for a bit.
     As the last song on “{album}”, it turns off the lights room by room.
-    It has the last word on “{album}”, and it uses it well.`,
+    It has the last word on “{album}”, and it uses it well.
+    “{album}” ends here, and it doesn't want to.
+    It's where “{album}” puts its shoes back on.
+    It sends you home from “{album}” with a slice of cake.
+    The last song on “{album}” is the one you'll take to bed.
+    “{album}” couldn't have ended on anything else.
+    It ends “{album}” with the door left open.
+    After this, “{album}” is over, and the room's bigger than before.
+    It's the last song on “{album}”, and it's in no hurry to be.`,
   albumTrack: lines`
     On “{album}” it's track {track}. Don't skip to it, arrive at it.
     It sits in the middle of “{album}” like a friend in the middle of a sofa.
@@ -103,7 +132,23 @@ export const STORIES = {
     “{album}” changes its shoes here, at track {track}.
     I first met it on “{album}”, and we've stayed in touch.
     It keeps “{album}” honest.
-    Track {track} of “{album}”, and there's still fuel.`,
+    Track {track} of “{album}”, and there's still fuel.
+    “{album}” catches its breath here, and so do you.
+    By track {track} you know your way around “{album}”. Then it moves the stairs.
+    On “{album}” it's the song between two better-known ones. Don't be fooled.
+    It's where “{album}” stops showing off and starts talking.
+    Someone will tell you it's their favourite on “{album}”. Keep that someone.
+    At track {track}, “{album}” rolls up its sleeves.
+    You'll miss it on the first round through “{album}” and wait for it on the second.
+    It's the quiet worker on “{album}”.
+    It comes at number {track} on “{album}”, and it comes with snacks.
+    “{album}” turns a corner here, and the light's different.
+    In the family that is “{album}”, it's the aunt with the stories.
+    It's track {track} on “{album}”, and I'd already stopped counting.
+    On “{album}” it's easy to overlook. Please don't.
+    It does the heavy lifting on “{album}”, and no one thanks it. Thank you.
+    If “{album}” has a kitchen, this is where it is.
+    It holds the two halves of “{album}” together, like a good belt.`,
   newGenre: lines`
     It's their first go at {genre}, and they didn't ask for directions.
     {artist} and {genre}: I didn't see it coming either.

@@ -120,10 +120,10 @@ function tellOfTrack(
   const byQuality = [...tracks].sort((one, other) => other.quality - one.quality);
   const words = { album: title, track: tracks.indexOf(song) + 1 };
   if (tracks.length < 3) return;
-  if (song === byQuality[0]) tell(true, true, 'albumBest', words);
-  else if (song === byQuality.at(-1) && song.quality < 60) tell(true, true, 'albumWeakest', words);
+  if (song === byQuality[0]) tell(true, false, 'albumBest', words);
+  else if (song === byQuality.at(-1) && song.quality < 60) tell(true, false, 'albumWeakest', words);
   else if (review.score < 6.5) return;
-  else if (song === tracks[0]) tell(true, true, 'albumOpener', words);
-  else if (song === tracks.at(-1)) tell(true, true, 'albumCloser', words);
-  else tell(true, true, 'albumTrack', words);
+  else if (song === tracks[0]) tell(true, false, 'albumOpener', words);
+  else if (song === tracks.at(-1)) tell(true, false, 'albumCloser', words);
+  else tell(true, false, 'albumTrack', words);
 }

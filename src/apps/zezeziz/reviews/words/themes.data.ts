@@ -43,7 +43,15 @@ export const SUBJECTS: Readonly<Record<string, readonly string[]>> = {
     loving a person who's never on time
     what you'd save if the house burned
     a good morning, and who says it
-    holding an umbrella over the wrong person`,
+    holding an umbrella over the wrong person
+    a love letter in the wrong letterbox
+    two people who can't agree on a film
+    being missed
+    someone who sings in the shower, badly
+    a ring in a coat pocket
+    falling in love in a second language
+    a goodbye that took four hours
+    the one who stayed to help with the chairs`,
   Heartbreak: lines`
     dividing up the records
     the side of the wardrobe that's empty
@@ -396,6 +404,16 @@ export const GOOD_KIND = lines`
   You could give this {kind} to a stranger and be understood.
   Some days only a {kind} will do. Keep this one in the glove box.
   If this {kind} were a person, I'd introduce it to my parents.
+  It's a {kind} for the top of the stairs and the end of the day.
+  A {kind} usually asks for sympathy. This one offers some.
+  You'll find a {kind} in every taxi. You'll stay in the taxi for this one.
+  It's the {kind} that the others will be measured by, at least on my street.
+  I know three people who need this {kind} right now, and I'm one of them.
+  It treats you like a grown-up, which is rare in a {kind}.
+  It's a {kind} with a back door, and that's where it gets good.
+  There's no better {kind} to wash a car to.
+  As a {kind} it's perfect. As a reason to be late it's even better.
+  It's a {kind}, and then, near the end, it's suddenly yours.
   It's a {kind} that never raises its voice, and you'll hear it in the next room.`;
 
 export const POOR_KIND = lines`
