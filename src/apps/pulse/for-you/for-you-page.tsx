@@ -5,8 +5,8 @@ import { closeApp } from '../../../shell/phone/open-app';
 import { Cover } from '../../../ui/cover';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
-import { textSize } from '../../../ui/text-size';
 import { otherTrack } from '../catalogue';
+import { loudSize } from '../pieces/loud-size';
 import { Section } from '../pieces/section';
 import { Card, Shelf } from '../pieces/shelf';
 import { TrackRow } from '../pieces/track-row';
@@ -46,7 +46,6 @@ export const ForYouPage = () => (
 );
 
 function Hero({ card: { badge, title, line, picture, to } }: { card: HeroCard }) {
-  const size = title.length > 22 ? 22 : title.length > 11 ? 28 : 36;
   return (
     <button
       type="button"
@@ -55,7 +54,7 @@ function Hero({ card: { badge, title, line, picture, to } }: { card: HeroCard })
     >
       <Cover src={picture} size="100%" radius={0} />
       <span class={`${css.badge} ${look.sticker} ${badge === 'YOUR ERA' ? '' : look.pink}`}>{badge}</span>
-      <span dir="auto" class={`${css.heroTitle} ${look.loud}`} style={{ fontSize: textSize(size) }}>
+      <span dir="auto" class={`${css.heroTitle} ${look.loud}`} style={{ fontSize: loudSize(title, 32) }}>
         {title}
       </span>
       <span dir="auto" class="mt-1 block truncate font-[650] text-[15px]">

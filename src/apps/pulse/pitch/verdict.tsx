@@ -31,7 +31,12 @@ function VerdictCard({ verdict }: { verdict: Verdict }) {
           <Gains gain={verdict.gain} isOut={isReleased(song)} />
         </>
       ) : (
-        <Objections objections={verdict.objections} />
+        <>
+          <p class="mt-2 break-words">
+            {sentence`"${<bdi>{song.title}</bdi>}" isn't on ${<b class="text-ink">{playlist.name}</b>}.`}
+          </p>
+          <Objections objections={verdict.objections} />
+        </>
       )}
       <div class="mt-5">
         <WideButton look={look.button!} onClick={closeModal}>

@@ -2,9 +2,9 @@ import { formatCompact } from '../../../core/format';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
 import { LongList } from '../../../ui/long-list';
-import { textSize } from '../../../ui/text-size';
 import { WideButton } from '../../../ui/wide-button';
 import { albumOnPulse } from '../catalogue';
+import { loudSize } from '../pieces/loud-size';
 import { TopBar } from '../pieces/top-bar';
 import { TRACKS, TrackRow } from '../pieces/track-row';
 import look from '../pulse.module.css';
@@ -28,11 +28,7 @@ export function AlbumPage({ id }: Pages['album']) {
         <p>
           <span class={`${look.sticker} ${look.pink}`}>{type}</span>
         </p>
-        <h1
-          dir="auto"
-          class={`mt-3 ${look.loud} ${css.title}`}
-          style={{ fontSize: textSize(title.length > 22 ? 26 : title.length > 12 ? 32 : 40) }}
-        >
+        <h1 dir="auto" class={`mt-3 ${look.loud} ${css.title}`} style={{ fontSize: loudSize(title, 40) }}>
           {title}
         </h1>
         <p dir="auto" class="mt-1 font-[700] text-[17px]">

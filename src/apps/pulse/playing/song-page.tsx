@@ -4,9 +4,9 @@ import { open } from '../../../core/page';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
-import { textSize } from '../../../ui/text-size';
 import { WideButton } from '../../../ui/wide-button';
 import { songOnPulse } from '../catalogue';
+import { loudSize } from '../pieces/loud-size';
 import { TopBar } from '../pieces/top-bar';
 import { isOnList } from '../pitch/odds';
 import { pitchableSongs } from '../pitch/pitch';
@@ -32,11 +32,7 @@ export function SongPage({ id }: Pages['song']) {
         <div class={`${css.sleeve} ${isPlaying ? css.playing : ''}`}>
           <Cover src={cover} size="100%" radius={0} />
         </div>
-        <h1
-          dir="auto"
-          class={`${look.loud} ${css.title}`}
-          style={{ fontSize: textSize(title.length > 22 ? 26 : title.length > 12 ? 32 : 40) }}
-        >
+        <h1 dir="auto" class={`${look.loud} ${css.title}`} style={{ fontSize: loudSize(title, 40) }}>
           {title}
         </h1>
         <p dir="auto" class="mt-1 font-[700] text-[17px]">

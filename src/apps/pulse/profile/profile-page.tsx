@@ -10,9 +10,9 @@ import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { RowText } from '../../../ui/row-text';
-import { textSize } from '../../../ui/text-size';
 import { WideButton } from '../../../ui/wide-button';
 import { myTrack } from '../catalogue';
+import { loudSize } from '../pieces/loud-size';
 import { Section } from '../pieces/section';
 import { Card, Shelf } from '../pieces/shelf';
 import { TopBar } from '../pieces/top-bar';
@@ -26,7 +26,6 @@ import { profileFacts } from './profile-facts';
 export function ProfilePage() {
   const { singles, albums, latest, listeners, streams, followers, hasMark } = profileFacts();
   const name = getPlayerPlatformName();
-  const size = name.length > 24 ? 32 : name.length > 11 ? 42 : 56;
   const figures = [
     ['Listeners', listeners],
     ['Streams', streams],
@@ -38,7 +37,7 @@ export function ProfilePage() {
       <header class={css.head}>
         <img src={getPlayerPlatformAvatar() || FALLBACK_COVER} alt="" draggable={false} />
         <span class={look.sticker}>Verified Artist {hasMark && <Icon name="circle-check" />}</span>
-        <h1 dir="auto" class={`${look.loud} ${css.name}`} style={{ fontSize: textSize(size) }}>
+        <h1 dir="auto" class={`${look.loud} ${css.name}`} style={{ fontSize: loudSize(name, 56) }}>
           {name}
         </h1>
       </header>

@@ -1,0 +1,64 @@
+import { afterEach, beforeEach, expect, it, test } from 'vitest';
+import { career, project, song, useCareer } from '../../../testing/careers';
+import { CHART_DATA } from '../../core/chart-world';
+import type { ChartAlbum, ChartSong } from '../../core/record/chart';
+import { state } from '../../core/state';
+import { albumOnPulse, songOnPulse } from './catalogue';
+import { heroCards } from './for-you/hero-cards';
+import { playlistTracks } from './playlists/playlist-tracks';
+import { PULSE_PLAYLISTS, pulsePlaylistWith } from './playlists.data';
+import { profileFacts } from './profile/profile-facts';
+
+const CHART = { chartScore: 1, rank: 1, lastRank: null, peakRank: 1, weeksOnChart: 1 };
+const hit: ChartSong = {
+  ...CHART,
+  id: 'npc_1',
+  title: 'Ivory Orbit',
+  artist: 'Iron Orchard',
+  cover: null,
+  weeklyStreams: 10,
+  streams: 1_000_007,
+  tier: 'indie',
+};
+const record: ChartAlbum = { ...CHART, id: 'npc_album', title: 'Orbit', artist: 'Iron Orchard', cover: null };
+
+beforeEach(() => {
+  useCareer(career({ week: 30 }));
+  Object.assign(CHART_DATA, { songs: [hit], albums: [{ ...record, weeklyUnits: 2_000 }], artists: [] });
+});
+afterEach(() => {
+  Object.assign(CHART_DATA, { songs: [], albums: [], artists: [] });
+});
+
+it("shows other artists' music with a share of its streams, and never with the player's label", () => {
+  state.label = { ...state.label, signed: true, name: 'Saltmarsh' };
+  expect(songOnPulse('npc_1')).toMatchObject({ artist: 'Iron Orchard', plays: 150_001, isMine: false });
+  expect(albumOnPulse('npc_album')).toMatchObject({ plays: 450_000, tracks: [] });
+  expect([songOnPulse('npc_1')?.label, albumOnPulse('npc_album')?.label]).not.toContain('Saltmarsh');
+  state.songs = [song({ id: 7, streams: 100 })];
+  expect(songOnPulse('7')).toMatchObject({ label: 'Saltmarsh', plays: 15 });
+});
+
+it('takes songs of the player off a list after twelve weeks, and shows none before its release', () => {
+  const pulsePlaylists = ['p_viral'];
+  state.songs = [
+    song({ title: 'New', releasedWeek: 19, pulsePlaylists }),
+    song({ title: 'Old', releasedWeek: 18, pulsePlaylists }),
+    song({ title: 'Ahead', status: 'scheduled', releasedWeek: 40, pulsePlaylists }),
+  ];
+  const titles = playlistTracks(pulsePlaylistWith('p_viral')!).map(({ title }) => title);
+  expect(titles.sort()).toEqual(['Ivory Orbit', 'New']);
+});
+
+test('opening its pages changes nothing in the career', () => {
+  const album = project({ status: 'released', releasedWeek: 3 });
+  state.projects = [album];
+  state.songs = [song({ project: album.id, streams: 900 }), song({ streams: 100 })];
+  const before = structuredClone(state);
+  heroCards();
+  profileFacts();
+  PULSE_PLAYLISTS.forEach(playlistTracks);
+  expect(albumOnPulse(String(album.id))).toMatchObject({ plays: 135 });
+  expect(profileFacts()).toMatchObject({ streams: 150, singles: [state.songs[1]] });
+  expect(state).toEqual(before);
+});

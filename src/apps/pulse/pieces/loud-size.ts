@@ -1,0 +1,8 @@
+import { textSize } from '../../../ui/text-size';
+
+/** The text size at which a name shouts as loudly as it can without breaking a word. */
+export function loudSize(text: string, most: number): string {
+  const longestWord = Math.max(...text.split(/[\s-]+/).map(({ length }) => length), 1);
+  const size = text.length > 36 ? 0.6 * most : text.length > 20 ? 0.75 * most : most;
+  return textSize(Math.round(Math.min(size, 335 / longestWord)));
+}

@@ -1,0 +1,46 @@
+import { expect, it, test } from 'vitest';
+import { career, project, song, useCareer } from '../../../testing/careers';
+import { mirrorOf, waveOf } from './pieces/wave';
+import { runningTime, scene, tracksOnWave } from './plays';
+
+test('the wave of a song depends on its id alone', () => {
+  const heights = waveOf(1).slice(0, 10);
+  expect(heights).toEqual([50, 55, 41, 29, 29, 25, 12, 11, 29, 44]);
+  expect(heights.map(mirrorOf)).toEqual([17, 19, 14, 10, 10, 8, 4, 3, 10, 15]);
+  const all = waveOf(1_736_176_800_200);
+  expect([Math.min(...all) >= 7, Math.max(...all) <= 56]).toEqual([true, true]);
+});
+
+it.each([
+  [0, 0, 0],
+  [99, 79, 0],
+  [1_000, 800, 2],
+  [150_000, 120_000, 4],
+  [1e12, 8e11, 10],
+])('an artist with %i fans has %i followers and follows %i', (fans, followers, following) => {
+  useCareer(career({ fans }));
+  expect(scene()).toEqual({ followers, following });
+});
+
+it.each([
+  [0, '00:00'],
+  [1, '03:30'],
+  [17, '59:30'],
+  [18, '1:03:00'],
+  [19, '1:07:00'],
+  [50, '2:55:00'],
+])('%i tracks last %s', (tracks, time) => expect(runningTime(tracks)).toBe(time));
+
+it('lists what is out on an album by its track numbers, then by age', () => {
+  const album = project();
+  const track = (title: string, fields: object) => song({ title, project: album.id, ...fields });
+  const songs = [
+    track('second', { trackNumber: 2 }),
+    track('third', {}),
+    track('first', { trackNumber: 1 }),
+    track('ahead', { status: 'unreleased' }),
+    track('fourth', {}),
+  ];
+  useCareer(career({ projects: [album], songs }));
+  expect(tracksOnWave(album).map(({ title }) => title)).toEqual(['first', 'second', 'third', 'fourth']);
+});

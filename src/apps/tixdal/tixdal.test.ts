@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest';
+import { career, project, song, useCareer } from '../../../testing/careers';
+import { noStreams } from '../../core/record/streams';
+import { artistFacts } from './plays';
+import { tixdalEarnings } from './royalties';
+
+const counted = (tidal: number) => ({ platStreams: { ...noStreams(), tidal } });
+
+it('counts songs by service, the catalogue by all streams, and pays what the statement says', () => {
+  const albums = [1, 2].map((id) => project({ id, status: 'released' }));
+  const songs = [
+    song({ project: 1, streams: 5_000, weeklyStreams: 1 }),
+    song({ project: 2, streams: 9_000, weeklyStreams: 9, ...counted(500) }),
+    ...Array.from({ length: 6 }, () => song({ weeklyStreams: 5 })),
+    song({ status: 'unreleased' }),
+  ];
+  useCareer(career({ projects: albums, songs }));
+  const facts = artistFacts();
+  expect(facts).toMatchObject({ streams: 14_000, onTixdal: 1_400, released: 8, topAlbum: { plays: 500 } });
+  expect(facts.topAlbum?.album).toBe(albums[0]);
+  expect(facts.top).toHaveLength(6);
+  expect(facts.top[0]).toBe(songs[1]);
+  expect(tixdalEarnings()).toBeCloseTo(2);
+});
