@@ -1,3 +1,4 @@
+import { isOneRun } from '../../common/merch';
 import type { NoProps } from '../../core/page';
 import type { MerchItem } from '../../core/record/merch';
 import type { Feature } from '../../shell/features';
@@ -73,6 +74,7 @@ export const merch: Feature = {
       const item = productWith(id);
       if (!item) return;
       switchView('openMerchDetail', { id });
+      if (isOneRun(item)) return;
       openPaperSheet(pageColor, `Restock ${item.name || 'Item'}`, RestockSheet, { id, units });
     },
   },

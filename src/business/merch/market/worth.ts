@@ -1,3 +1,4 @@
+import { worthOfRecords } from '../../../common/merch';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 
@@ -17,17 +18,21 @@ const FAIR_PRICE = 30;
 const BUNDLED_CASSETTE = 22;
 
 const fairPrice = (type: string): number => FAIR_PRICES[type] ?? FAIR_PRICE;
-const asSpecial = (price: number, { signed, limited }: MerchItem): number =>
-  price * (signed ? 1.8 : 1) * (limited ? 1.15 : 1);
+/** What a price becomes if the product is signed or limited. */
+export const asSpecial = (
+  price: number,
+  { signed, limited }: Pick<MerchItem, 'signed' | 'limited'>,
+): number => price * (signed ? 1.8 : 1) * (limited ? 1.15 : 1);
 /** The fair price of one unit. */
-export const fairValue = (item: MerchItem): number => asSpecial(fairPrice(item.type), item);
+export const fairValue = (item: MerchItem): number =>
+  asSpecial(fairPrice(item.type) + worthOfRecords(item), item);
 
 /** The fair price of these products together. */
 export const fairBundlePrice = (parts: readonly MerchItem[]): number =>
   Math.round(parts.reduce((sum, part) => sum + bundledValue(part), 0));
 
 const bundledValue = (part: MerchItem): number =>
-  asSpecial(part.type === 'cassette' ? BUNDLED_CASSETTE : fairPrice(part.type), part);
+  part.type === 'cassette' ? asSpecial(BUNDLED_CASSETTE, part) : fairValue(part);
 
 /** The price among collectors. */
 export function resaleValue({ price, stock = 0, maxStock, limited, signed }: MerchItem): number {
