@@ -105,7 +105,7 @@ function Pictures({ product, onAdded }: { product: MerchDraft; onAdded: () => vo
         onAdded={onAdded}
         beside={
           product.type !== 'poster' && (
-            <PlainButton onClick={() => upload(wrapAround)}>Cover it all</PlainButton>
+            <PlainButton onClick={() => upload(wrapAround)}>All-over print</PlainButton>
           )
         }
       >

@@ -1,3 +1,4 @@
+import { energyCost } from '../../../core/energy';
 import { formatNumber } from '../../../core/format';
 import type { PackDesign } from '../../../core/record/merch';
 import { Chip } from '../../../ui/chip';
@@ -29,6 +30,7 @@ const ALBUMS: readonly (readonly [PackDesign['vinylFormat'], string])[] = [
 /** What makes the product special, with the effect of each choice on its price. */
 export function EditionRows({ product }: { product: MerchDraft }) {
   const { type, limited = false, signed = false, vinylFormat } = product;
+  const energy = energyCost(SIGNING_ENERGY);
   /** "Fans pay $54 instead of $30." */
   const paid = (yes: Edition, no: Edition): string =>
     `Fans pay $${fairPriceOf({ ...product, ...yes })} instead of $${fairPriceOf({ ...product, ...no })}.`;
@@ -48,7 +50,7 @@ export function EditionRows({ product }: { product: MerchDraft }) {
       />
       <SheetRow
         value="Signed"
-        line={`${copies({ signed: true })} copies at most, never again. Takes ${SIGNING_ENERGY} energy. ${paid({ signed: true }, { signed: false })}`}
+        line={`${copies({ signed: true })} copies at most, never again. ${energy > 0 ? `Takes ${energy} energy. ` : ''}${paid({ signed: true }, { signed: false })}`}
         trailing={
           <Switch
             label="Signed"

@@ -14,8 +14,8 @@ export function FullPrint({ product }: { product: MerchDraft }) {
     <div class="card mt-4">
       <div class="flex items-center gap-3">
         <Cover src={src} size={44} />
-        <b class="flex-1">Full product image</b>
-        <Remove label="Remove full image" onClick={() => changePrint(null)} />
+        <b class="flex-1">All-over print</b>
+        <Remove label="Remove all-over print" onClick={() => changePrint(null)} />
       </div>
       <div class="my-3 flex gap-2">
         <Chip isOn={fit === 'contain'} onClick={() => changePrint({ fit: 'contain' })}>

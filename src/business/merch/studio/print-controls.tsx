@@ -18,6 +18,14 @@ interface PrintControlsProps {
   select: (id: number | null) => void;
 }
 
+const FONTS = [
+  ['sans', 'Sans'],
+  ['serif', 'Serif'],
+  ['impact', 'Impact'],
+  ['mono', 'Mono'],
+  ['script', 'Script'],
+] as const;
+
 /** Text must stay between the seams. Pictures may be larger. */
 const WIDEST_TEXT = 1.2;
 
@@ -38,13 +46,10 @@ export function PrintControls({ product, print, select }: PrintControlsProps) {
             onChange={(typed) => change({ ref: typed })}
           />
           <div class={css.strip}>
-            {Object.entries(PRINT_FONTS).map(([name, family]) => (
+            {FONTS.map(([name, label]) => (
               <Chip key={name} isOn={name === font} onClick={() => change({ font: name })}>
-                <span
-                  class="capitalize"
-                  style={{ fontFamily: family, fontStretch: name === 'impact' ? '75%' : '' }}
-                >
-                  {name}
+                <span style={{ fontFamily: PRINT_FONTS[name], fontStretch: name === 'impact' ? '75%' : '' }}>
+                  {label}
                 </span>
               </Chip>
             ))}

@@ -1,3 +1,4 @@
+import { energyCost } from '../../../core/energy';
 import { formatNumber } from '../../../core/format';
 import { whyNot } from '../../../core/refusal';
 import { MERCH_TYPES } from '../../../data/merch-types';
@@ -49,7 +50,9 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
           ['Initial stock', `${formatNumber(stock)} units`],
           ['Music link', linkedMusic ?? 'None'],
           ['Production upfront', `$${formatNumber(cost)}`],
-          ...(signed ? [['Signing', `${SIGNING_ENERGY} energy`] as const] : []),
+          ...(signed && energyCost(SIGNING_ENERGY) > 0
+            ? [['Signing', `${SIGNING_ENERGY} energy`] as const]
+            : []),
           ['Effective unit cost', `$${formatNumber(costEach)}`],
         ]}
       />
