@@ -54,7 +54,7 @@ function Songs() {
   const [tab, setTab] = useState<'songs' | 'albums' | 'artists' | 'countries'>('songs');
   return (
     <>
-      <SectionTitle title="Top tracks" aside="48.6M streams in all" />
+      <SectionTitle title="Top tracks" aside="48.6M total streams" />
       <SongRow
         rank={1}
         cover={COVERS[0]}
@@ -354,7 +354,7 @@ function Choices() {
         </div>
       </div>
       <EmptyState icon="record-vinyl" title="Nothing out yet">
-        Record a song, release it, and the world gets to answer.
+        Record a song, release it and see what the world says.
         <Pill onClick={nothing}>Go to the studio</Pill>
       </EmptyState>
     </>

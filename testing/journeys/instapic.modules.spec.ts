@@ -78,8 +78,9 @@ test('three photos with a song, an answered story and a new face are all there a
   await cutPhoto(page);
   await page.getByRole('textbox', { name: 'Bio' }).fill('Salt and neon.\nNothing else.');
   await tap(page, 'Done');
-  const face = await page.locator('#header-avatar-img').getAttribute('src');
-  expect(face).toMatch(/^data:image\/jpeg/);
+  const portrait = page.locator('#header-avatar-img');
+  await expect(portrait).toHaveAttribute('src', /^data:image\/jpeg/);
+  const face = await portrait.getAttribute('src');
 
   await tap(page, 'Home');
   const somebody = page.getByRole('button', { name: 'Your story' }).locator('~ button').first();

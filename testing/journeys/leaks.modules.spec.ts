@@ -78,9 +78,9 @@ test('a leak waits for the player after each week, and every answer has its day'
   await returnTo(page, 'Ida Marlow');
   await expect(question).toContainText('Ebb');
   await question.getByRole('button', { name: 'Close' }).tap();
-  await page.getByRole('button', { name: /^Ebb.*no answer yet/ }).tap();
+  await page.getByRole('button', { name: /^Ebb.*needs your response/ }).tap();
   await answer('Investigate source');
-  await expect(page.getByText('no answer yet')).toBeHidden();
+  await expect(page.getByText('needs your response')).toBeHidden();
 
   await readWeek(page);
   await expect(question).toContainText('Investigation:');

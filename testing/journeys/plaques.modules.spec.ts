@@ -16,6 +16,8 @@ test('a song is certified after its week, and hangs where the player looks for i
       [modules.state, modules.song, modules.page].map((path) => import(path)),
     );
     const out = { genre: 'Pop', artist: state.name, quality: 70, status: 'released', releasedWeek: 1 };
+    // Only streams count here: downloads would bring the next plaque within the same week.
+    Object.assign(out, { hasDigital: false });
     state.songs = [
       // A song that is only played in South Africa.
       makeSong({ ...out, title: 'Low Tide', streams: 3_000_000, regionalStreams: { ZA: 3_000_000 } }),
@@ -49,11 +51,11 @@ test('a song is certified after its week, and hangs where the player looks for i
     .getByRole('dialog')
     .getByRole('button', { name: /^South Africa/ })
     .tap();
-  await expect(wall).toContainText('South Africa awards');
+  await expect(wall).toContainText('South Africa certifications');
   await works.getByRole('button', { name: /Low Tide/ }).tap();
   await expect(plaque).toContainText(/PLATINUM.*South Africa/);
   await page.goBack();
-  await expect(wall).toContainText('South Africa awards');
+  await expect(wall).toContainText('South Africa certifications');
   await page.goBack();
 
   await page.getByRole('button', { name: 'Records' }).tap();

@@ -5,6 +5,7 @@ export const looks: Looks = ({ career }) => {
   const rival = someRival(career);
   return [
     { screen: 'app Rirezaz' },
+    { screen: 'app Rirezaz', taps: ['CHARTS'] },
     { screen: 'app Rirezaz', taps: ['CHARTS', 'Careers'] },
     ...when(rival, [{ screen: 'app Rirezaz', taps: [String(rival)] }]),
   ];

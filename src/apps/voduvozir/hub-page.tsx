@@ -20,12 +20,13 @@ const RECENT = 5;
 /** What fans think of the artist, and of each work. */
 export function HubPage() {
   const tab = useLive(vodUvozirFilter);
-  const works = reviewedWorks(tab);
+  const all = reviewedWorks();
+  const works = tab === 'all' ? all : reviewedWorks(tab);
   return (
     <div class={css.page}>
-      <Hero />
+      <Hero works={all} />
       <Figures works={works} />
-      <Recent />
+      <Recent works={all} />
       <div class={css.tabs}>
         <SegmentedTabs
           tabs={TABS}
@@ -53,15 +54,14 @@ export function HubPage() {
   );
 }
 
-function Hero() {
+function Hero({ works }: { works: readonly Reviewed[] }) {
   const counts = careerStars();
   const total = totalOf(counts);
   const average = averageOf(counts);
   const printed = average === undefined ? undefined : shown(average);
   const { word, colour } = moodOf(printed, 'hub');
-  const all = reviewedWorks();
-  const albums = all.filter(({ isAlbum }) => isAlbum).length;
-  const songs = all.length - albums;
+  const albums = works.filter(({ isAlbum }) => isAlbum).length;
+  const songs = works.length - albums;
   return (
     <header class={css.hero}>
       <div class={`bar-text ${css.bar}`}>
@@ -138,12 +138,12 @@ const Winner = ({ work, name, figure }: { work: Reviewed; name: string; figure: 
   </button>
 );
 
-function Recent() {
+function Recent({ works }: { works: readonly Reviewed[] }) {
   const reviews = fanReviews()
     .sort((one, other) => (other.week || 0) - (one.week || 0))
     .slice(0, RECENT);
   if (reviews.length === 0) return null;
-  const covers = new Map(reviewedWorks().map(({ id, cover }) => [id, cover]));
+  const covers = new Map(works.map(({ id, cover }) => [id, cover]));
   return (
     <section class={css.recent}>
       <h2>RECENT ACTIVITY</h2>

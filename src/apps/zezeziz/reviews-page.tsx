@@ -12,6 +12,7 @@ import { BestNewMark } from './marks';
 import { Masthead } from './masthead';
 import { coverOf, reviewDay } from './reviews/facts';
 import { bestNew } from './reviews/share';
+import { writeMissingWords } from './reviews/words/write';
 import { choose, found, SECTIONS, search, searchFor } from './sections';
 import { way } from './way';
 import css from './zezeziz.module.css';
@@ -89,9 +90,14 @@ export const sizeOf = ({ title }: Review): string => (title.length > 32 ? css.lo
 
 export const artistOf = ({ artist }: Review): string => artist || state.name;
 
+function read(review: Review): void {
+  if (!review.blurb) writeMissingWords([review]);
+  way.visit('review', { id: review.id });
+}
+
 function Lead({ review }: { review: Review }) {
   return (
-    <button type="button" class={css.lead} onClick={() => way.visit('review', { id: review.id })}>
+    <button type="button" class={css.lead} onClick={() => read(review)}>
       <Artwork review={review} />
       <Genre review={review} />
       <span dir="auto" class={`${css.headline} ${sizeOf(review)}`}>
@@ -108,7 +114,7 @@ function Lead({ review }: { review: Review }) {
 
 function Card({ review }: { review: Review }) {
   return (
-    <button type="button" class={css.card} onClick={() => way.visit('review', { id: review.id })}>
+    <button type="button" class={css.card} onClick={() => read(review)}>
       <Artwork review={review} />
       <Genre review={review} />
       <span dir="auto" class={css.title}>

@@ -96,7 +96,7 @@ function ThisWeek({ next }: { next: Next | null }) {
           title="Top tracks"
           aside={
             <>
-              <span id="dash-streams">{formatCompact(streamsInAll(state.songs))}</span> streams in all
+              <span id="dash-streams">{formatCompact(streamsInAll(state.songs))}</span> total streams
             </>
           }
         />

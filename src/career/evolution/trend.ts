@@ -2,6 +2,7 @@ import { pick, uniform, whole } from '../../core/chance';
 import type { CareerEvolution, IndustryTrend } from '../../core/record/career-evolution';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { remember } from './history';
 import { CE_GENRES, SIGNS, TREND_NAMES, type TrendGenre } from './trends.data';
@@ -36,7 +37,7 @@ export function ceRotateTrend(evolution: CareerEvolution, log: WeeklyEventLog): 
   remember({ type: 'trend', week, title: name, genre });
   log.push({
     kind: 'info',
-    parts: ['📡 New industry trend: ', { bold: name }, `. ${genre} releases have momentum.`],
+    parts: sentence`📡 New industry trend: ${{ bold: name }}. ${genre} releases have momentum.`,
   });
 }
 

@@ -219,6 +219,7 @@ export const pressLists: Lists<PressFields> = {
     least: { title: '', artist: '', genre: '', score: 0, blurb: '' },
     lists: { lines: 'ids' },
     most: 500,
+    stored: 500,
     names: ['artist'],
     aboutSong: ({ workId, type, ...review }) =>
       type === 'song' && workId !== undefined ? { songId: workId } : review,

@@ -99,7 +99,7 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
     const { id, title } = work;
     log.push({
       kind: 'hype',
-      parts: ['💿 ', { bold: title }, ` is now ${label}`],
+      parts: sentence`💿 ${{ bold: title }} is now ${label}`,
       plaque: { id, type, title, cover: coverOf(work, type), metal: levelOf(label)!, award: label },
     });
   }

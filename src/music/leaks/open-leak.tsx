@@ -20,7 +20,7 @@ export function OpenLeak() {
           {title}
         </b>
         <span class="small block">
-          <span class="text-down">Leaked</span> · {formatCompact(plays)} plays · no answer yet
+          <span class="text-down">Leaked</span> · {formatCompact(plays)} plays · needs your response
         </span>
       </span>
       <Icon name="chevron-right" class="text-ink-3 text-small" />

@@ -8,6 +8,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { dropOthers } from '../../core/saving/repair';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { MODEL_CONFIG } from '../model/model-config.data';
 import { recentSingles } from '../model/recent-singles';
 import { computeSongTier, streamsOfFlop } from '../model/song-performance';
@@ -117,13 +118,20 @@ function injectBuzz(song: Song, week: Week): void {
         ? `: fewer than ${formatCompact(streamsOfFlop(song))} streams in four weeks`
         : '';
     const cost = week.isBuzzFrozen ? 'streams' : 'buzz and streams';
-    logOfSong(week, 'fade', song.title, ['📉 ', ` flopped${why}. It costs you ${cost} this week.`]);
+    logOfSong(
+      week,
+      'fade',
+      song.title,
+      (title) => sentence`📉 ${title} flopped${why}. It costs you ${cost} this week.`,
+    );
   }
   if (injection < MAJOR_BUZZ || week.isBuzzFrozen) return;
-  logOfSong(week, 'hype', song.title, [
-    '🔥 ',
-    ` is generating major buzz! +${formatCompact(injection)} Buzz`,
-  ]);
+  logOfSong(
+    week,
+    'hype',
+    song.title,
+    (title) => sentence`🔥 ${title} is generating major buzz! +${formatCompact(injection)} Buzz`,
+  );
 }
 
 export function buzzMultiplier(buzz: number): number {

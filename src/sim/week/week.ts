@@ -150,16 +150,16 @@ export function log(
   week.weeklyEventsLog.push({ kind, parts });
 }
 
-/** Adds a line about a song, with `[before, after]` around its title. */
+/** Adds a line about a song. The summary joins such lines if they only differ in the title. */
 export function logOfSong(
   { weeklyEventsLog }: Pick<Week, 'weeklyEventsLog'>,
   kind: EventKind,
   title: string,
-  [before, after]: readonly [before: string, after: string],
+  say: (title: string) => string,
 ): void {
   weeklyEventsLog.push({
     kind,
-    parts: [`${before}"${title}"${after}`],
-    alike: { what: `${before}${after}`, title },
+    parts: [say(`"${title}"`)],
+    alike: { what: say(''), title },
   });
 }

@@ -1,6 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { sentence } from '../../../i18n/sentence';
+import { Below } from '../../../ui/growing';
 import type { Track } from '../catalogue';
 import { AlbumCard, SongCard } from '../pieces/cards';
 import { Concerts } from '../pieces/concerts';
@@ -15,14 +16,23 @@ import { Tools } from './tools';
 import { TopSongs } from './top-songs';
 
 /** The player's artist page as listeners see it, with the player's own tools. */
-export function ProfilePage() {
+export const ProfilePage = () => (
+  <>
+    <Hero />
+    <Tools />
+    <FeaturedCard />
+    <TopSongs />
+    <Below>
+      <Releases />
+      <Concerts />
+    </Below>
+  </>
+);
+
+function Releases() {
   const { albums, essentials, short, singles, appearances, videos, live } = shelves();
   return (
     <>
-      <Hero />
-      <Tools />
-      <FeaturedCard />
-      <TopSongs />
       <Shelf title="Essential Albums" extra={albums.length > 0 && <EditEssentials />}>
         {essentials.map((album) => (
           <AlbumCard key={album.id} album={album} isLarge />
@@ -34,7 +44,6 @@ export function ProfilePage() {
       <About />
       <Works title="Music Videos" songs={videos} line={() => 'Music video'} />
       <Works title="Live Albums" albums={live} />
-      <Concerts />
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { Growing } from '../../../ui/growing';
 import { Row } from '../pieces/row';
 import css from './profile.module.css';
 import { topSongs } from './showcase';
@@ -17,13 +18,15 @@ export function TopSongs() {
         <p class="px-edge pt-2 text-ink-2">No released songs yet.</p>
       ) : (
         <div class={css.groups}>
-          {groups.map((group) => (
-            <div key={group[0]!.id}>
-              {group.map((song) => (
-                <Row key={song.id} track={song} list={songs} />
-              ))}
-            </div>
-          ))}
+          <Growing onePhone={2}>
+            {groups.map((group) => (
+              <div key={group[0]!.id}>
+                {group.map((song) => (
+                  <Row key={song.id} track={song} list={songs} />
+                ))}
+              </div>
+            ))}
+          </Growing>
         </div>
       )}
     </section>

@@ -26,8 +26,8 @@ export function Opening({ wrap: { year, artistName } }: CardProps) {
     <Poster tone="intro" tag="Soundify presents" year={year}>
       <div class={css.echoes}>
         {Array.from({ length: ECHOES }, (_, line) => (
-          <p key={line} aria-hidden={line !== 2} data-main={line === 2}>
-            {line === 2 ? shown : `${shown} ${shown} ${shown}`}
+          <p key={line} data-main={line === 2} data-echo={line === 2 ? '' : `${shown} ${shown} ${shown}`}>
+            {line === 2 && shown}
           </p>
         ))}
       </div>

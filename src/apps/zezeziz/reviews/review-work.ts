@@ -1,4 +1,5 @@
 import { reviewOf } from '../../../common/critics';
+import { monthAndYear } from '../../../core/calendar';
 import { seeded } from '../../../core/chance';
 import { isLetterPicture } from '../../../core/letter-picture';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -8,7 +9,9 @@ import { releaseWeekOf } from '../../../core/record/release';
 import { cameOutAgain, type Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
+import { dayInWeeks } from '../../../music/release/release-date';
 import { songsOnAlbum } from '../../../sim/model/album-songs';
+import type { writeMissingWords } from './words/write';
 
 /** How many points critics may be above or below the quality of the music. */
 const TASTE = 0.75;
@@ -37,9 +40,9 @@ export function createReview(song: Song): Review | undefined {
 }
 
 /** The lines of the critics are only loaded once a work comes out. If that fails, the next opening of the site does it. */
-async function findWords(): Promise<void> {
+export async function findWords(...[reviews]: Parameters<typeof writeMissingWords>): Promise<void> {
   try {
-    (await import('./words/write')).writeMissingWords();
+    (await import('./words/write')).writeMissingWords(reviews);
   } catch (error) {
     console.warn('The critics are still looking for words', error);
   }
@@ -63,7 +66,7 @@ export function reviewWork(work: Song | Project): Review {
     isBNM: value >= BEST_NEW && !isNamedNear(week, type),
     // A cover made of letters can be made again.
     cover: isLetterPicture(work.coverArt) ? null : work.coverArt,
-    date: week === state.week ? numericDate(state.date) : work.releaseDate,
+    date: week === state.week ? numericDate(state.date) : (work.releaseDate ?? monthOf(week)),
     isPlayer: true,
     reviewedWeek: week,
   };
@@ -71,6 +74,8 @@ export function reviewWork(work: Song | Project): Review {
 
 /** Month first on every phone, because the text is read again. */
 const numericDate = (day: Date): string => `${day.getMonth() + 1}/${day.getDate()}/${day.getFullYear()}`;
+
+const monthOf = (week: number): string => monthAndYear(dayInWeeks(week - state.week));
 
 const isNamedNear = (week: number, kind: string): boolean =>
   state.reviews.some(

@@ -4,6 +4,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { catchUp } from './catch-up';
 import { isForCritics, reviewRelease } from './review-work';
+import { writeMissingWords } from './words/write';
 
 beforeEach(() => {
   recordPage();
@@ -19,6 +20,17 @@ it('is written when a work comes out, once, and finds its words a moment later',
   expect(state.reviews.map(({ title }) => title)).toEqual(['Album', tracks[1]!.title, tracks[0]!.title]);
   for (const { score } of state.reviews) expect(Math.abs(score - 8.5)).toBeLessThan(1.3);
   await vi.waitFor(() => expect(state.reviews.every(({ blurb }) => blurb)).toBe(true));
+});
+
+it('has its words when somebody reads it, however old it is', () => {
+  useCareer(
+    career({ week: 200, songs: Array.from({ length: 150 }, (_, week) => song({ releasedWeek: week + 1 })) }),
+  );
+  catchUp();
+  const oldest = state.reviews.at(-1)!;
+  expect(oldest.blurb).toBe('');
+  writeMissingWords([oldest]);
+  expect(oldest.blurb).not.toBe('');
 });
 
 it('returns with the same score if it was dropped from the list', () => {

@@ -5,6 +5,7 @@ import { setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
 import type { ChartSong } from '../../../core/record/chart';
 import { state } from '../../../core/state';
+import { eventText } from '../../../sim/week/end-of-week';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { cvtProcessCareerEvolutionWeek, hearOldSongs } from '../evolution-week';
 import { cvtEnsureCareerEvolution } from '../record';
@@ -101,7 +102,7 @@ test('a song that is found again counts for the charts of the week, once, and it
   const log: WeeklyEventLog = [];
   cvtProcessCareerEvolutionWeek(log);
   expect(old.weeklyStreams).toBe(heard);
-  expect(log.flatMap(({ parts }) => parts)).toContain(' is back on the Hot 100 at #84.');
+  expect(log.map(eventText)).toContain('📈 Song 8 is back on the Hot 100 at #84.');
 });
 
 test('a pitch that nobody takes costs the same', () => {

@@ -29,6 +29,7 @@ const PAST = {
   officialDebutStreams: 40_000,
   firstFourWeekStreams: 90_000,
   earnings: 900,
+  itunesBuys: 8_000_000,
 };
 
 /** An album from ten years ago. Its songs are stored newest first, and the track order differs from that. */
@@ -53,6 +54,7 @@ test('a remaster is a new work that keeps the honours of the old one, and change
     releasedWeek: 530,
     chartRun: [],
     earnings: 0,
+    itunesBuys: 0,
     firstFourWeekStreams: 0,
   });
   const tracks = projectAllTracks(edition).map((row) => row.song!);
@@ -65,6 +67,7 @@ test('a remaster is a new work that keeps the honours of the old one, and change
     knownFor: 520,
     streams: 0,
     weeklyStreams: 0,
+    itunesBuys: 0,
     chartRun: [],
     platStreams: { spotify: 0 },
   });

@@ -20,7 +20,7 @@ export function StreamChartView() {
         <b id="chart-total-streams" class="figure block text-[44px]">
           {formatCompact(streams)}
         </b>
-        <span class="small">streams in all</span>
+        <span class="small">total streams</span>
       </p>
       <div class="custom-scroll min-h-0 flex-1 px-edge" id="discography-chart-container">
         {!top && (

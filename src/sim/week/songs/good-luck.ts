@@ -3,6 +3,7 @@ import { formatCompact } from '../../../core/format';
 import type { Difficulty } from '../../../core/record/identity';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { MODEL_CONFIG } from '../../model/model-config.data';
 import { logOfSong, type Week } from '../week';
 
@@ -17,7 +18,7 @@ const HYPE = 500;
 export function meetLuck(song: Song, age: number, streams: number, week: Week): number {
   if (age >= 4 && age <= 52 && chance(oddsOf(TREND_ODDS))) trendAgain(song, week);
   if (age >= 4 && age <= 30 && state.buzz > HYPE && chance(oddsOf(PULL_ODDS))) {
-    logOfSong(week, 'hype', song.title, ['📈 Your hype is pulling ', ' back up!']);
+    logOfSong(week, 'hype', song.title, (title) => sentence`📈 Your hype is pulling ${title} back up!`);
     return streams * uniform(1.3, 2);
   }
   return streams;
@@ -29,7 +30,7 @@ function trendAgain(song: Song, week: Week): void {
   state.buzz += buzz;
   song.destinyFactor *= 1.1;
   const talk = week.isBuzzFrozen ? '' : ` +${formatCompact(buzz)} Buzz`;
-  logOfSong(week, 'good', song.title, ['🔥 ', ` is trending again on ClipTok!${talk}`]);
+  logOfSong(week, 'good', song.title, (title) => sentence`🔥 ${title} is trending again on ClipTok!${talk}`);
 }
 
 const oddsOf = (odds: Odds): number => odds[hardOnly(state.difficulty)];

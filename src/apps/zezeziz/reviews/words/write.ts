@@ -7,7 +7,6 @@ import type { Song } from '../../../../core/record/song';
 import { guestNames } from '../../../../core/record/song-credits';
 import { state } from '../../../../core/state';
 import { songsOnAlbum } from '../../../../sim/model/album-songs';
-import { workOf } from '../facts';
 import * as albums from './albums.data';
 import { inWords } from './number-words';
 import { linesUsedIn, type Pen, penFor } from './pen';
@@ -18,13 +17,22 @@ import { type Judged, storiesOf, themeOf } from './story';
 import { GOOD_KIND, GOOD_WORDS, KINDS, POOR_KIND, POOR_WORDS, SAME_THEME, SUBJECTS } from './themes.data';
 import { type Band, FALLEN_ALBUMS, PEAK, VERDICTS } from './verdicts.data';
 
-/** Writes the texts of all reviews that only have a score so far, the oldest first. */
-export function writeMissingWords(): void {
-  const wordless = state.reviews.filter(({ isPlayer, blurb }) => isPlayer && !blurb).reverse();
+/** In long careers, older reviews get their text when the player opens them. */
+const SHELF = 100;
+
+/** Writes the texts of reviews that only have a score so far, the oldest first. */
+export function writeMissingWords(reviews: readonly Review[] = state.reviews.slice(0, SHELF)): void {
+  const wordless = reviews.filter(({ isPlayer, blurb }) => isPlayer && !blurb).reverse();
   if (wordless.length === 0) return;
   const used = linesUsedIn(state.reviews);
+  const works = new Map(
+    [...state.songs, ...state.projects].map((work) => [
+      `${'songs' in work ? 'project' : 'song'} ${work.id}`,
+      work,
+    ]),
+  );
   const judged = state.reviews.flatMap((review) => {
-    const work = workOf(review);
+    const work = works.get(`${review.type} ${review.workId}`);
     return work ? { review, work } : [];
   });
   judged.sort((one, other) => (one.review.reviewedWeek ?? 0) - (other.review.reviewedWeek ?? 0));
