@@ -113,7 +113,7 @@ test('both sides of a hoodie are designed with the fingers, and the store keeps 
 
   await turnTo(page, 'Back');
   await turnTo(page, 'Text');
-  await tap(page, 'Add text');
+  await tap(page, 'Add Text');
   await page.getByRole('textbox', { name: 'Text' }).fill('WORLD TOUR');
   await tap(page, 'Serif');
   await expect(page.getByRole('button', { name: 'Serif' })).toHaveAttribute('aria-pressed', 'true');

@@ -26,7 +26,7 @@ export const looks: Looks = ({ career }) => [
     { screen: 'openFullMerchCreator', props: { type: 'vinyl' }, taps: TO_DESIGN },
     { screen: 'openFullMerchCreator', props: { type: 'cd' }, taps: TO_LAUNCH },
     { screen: 'openFullMerchCreator', taps: [...TO_LAUNCH, 'Continue to review'] },
-    { screen: 'openFullMerchCreator', props: { type: 'hoodie' }, taps: [...TO_DESIGN, 'Text', 'Add text'] },
+    { screen: 'openFullMerchCreator', props: { type: 'hoodie' }, taps: [...TO_DESIGN, 'Text', 'Add Text'] },
     {
       screen: 'openFullMerchCreator',
       props: { type: 'tshirt' },

@@ -66,7 +66,7 @@ export function ApparelDesign({ product }: { product: MerchDraft }) {
       {tool === 'image' && <Pictures product={product} onAdded={() => select(undefined)} />}
       {tool === 'text' && ofTool.length === 0 && (
         <PlainButton icon="plus" onClick={write}>
-          Add text
+          Add Text
         </PlainButton>
       )}
       {tool === 'shape' && <Graphics product={product} onPick={(name) => add(() => stampOn(name))} />}
