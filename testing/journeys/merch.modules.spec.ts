@@ -134,7 +134,7 @@ test('a print follows the finger, and two fingers size it', async ({ page }) => 
   await tap(page, 'Continue to design');
   await tap(page, 'Use the cover of Night Swimming');
 
-  const print = page.locator('[data-frame] image').first();
+  const print = page.locator('[data-print]').first();
   const before = (await print.boundingBox())!;
   const touch = await fingersOn(page);
   const [x, y] = [before.x + before.width / 2, before.y + before.height / 2];

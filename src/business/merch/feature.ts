@@ -1,3 +1,5 @@
+import type { NoProps } from '../../core/page';
+import { isOneRun } from '../../common/merch';
 import { type NoProps, open } from '../../core/page';
 import type { MerchItem } from '../../core/record/merch';
 import type { Feature } from '../../shell/features';
@@ -79,6 +81,7 @@ export const merch: Feature = {
         return;
       }
       switchView('openMerchDetail', { id });
+      if (isOneRun(item)) return;
       openPaperSheet(pageColor, `Restock ${item.name || 'Item'}`, RestockSheet, { id, units });
     },
   },

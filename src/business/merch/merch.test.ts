@@ -122,7 +122,7 @@ it('pays for the first run, puts it on sale and tells the fans', () => {
   const shirt = made({ name: ' Tee ', price: 250 });
   expect(state).toMatchObject({ cash: 0, merch: [shirt] });
   expect(state.transactions[0]).toMatchObject({ amount: -1_350 });
-  expect(state.posts[0]?.text).toBe('New Drop Alert! 🚨 Tee available now! Limited stock: 100. #merch');
+  expect(state.posts[0]?.text).toBe('New Drop Alert! 🚨 Tee available now! #merch');
   expect(lastToast()).toMatchObject({ title: 'Launched', message: 'Tee is live!' });
   expect(shirt).toMatchObject({
     name: 'Tee',
@@ -291,7 +291,7 @@ it('promotes a drop once a week, and only what can be bought', () => {
   promoteMerch(shirt.id);
   expect(state.posts.map(({ text }) => text)).toEqual([
     expect.stringContaining('is open for pre-order. New campaign'),
-    expect.stringContaining('is open for pre-order! Limited stock'),
+    expect.stringContaining('is open for pre-order! #merch'),
   ]);
   const { buzz, cash } = state;
   expect(() => promoteMerch(shirt.id)).toThrow('again next week');

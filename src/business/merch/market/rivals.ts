@@ -35,6 +35,10 @@ export function rivalsOf(
   };
 }
 
+/** The products on sale that a new one would compete with. */
+export const outshone = (item: MerchItem): MerchItem[] =>
+  state.merch.filter((other) => count(other.stock) > 0 && buyersOf(other) === buyersOf(item));
+
 /** The share of buyers that a product reaches: all for the newest of its kind, and half as many for each older one. */
 export const partOfBuyers = (item: MerchItem, shelf?: readonly MerchItem[]): number =>
   0.5 ** rivalsOf(item, shelf).newer;

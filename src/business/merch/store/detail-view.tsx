@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { isOneRun } from '../../../common/merch';
 import { checkPrice, inDollars } from '../../../common/price';
 import { formatMoney, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
@@ -19,7 +20,7 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
-import { inWords, linkedTitle, statusOf, unitsSold } from '../figures';
+import { inWords, isSoldOut, linkedTitle, statusOf, unitsSold } from '../figures';
 import { getMerchDemandSignals } from '../market/signals';
 import { inStoreMoney } from '../money';
 import { needsRestock, nextRun } from '../runs';
@@ -152,6 +153,19 @@ function Facts({ item }: { item: MerchItem }) {
   );
 }
 
+const designNext = ({ isBundle, type }: MerchItem): void =>
+  isBundle ? open('openBundleCreator') : open('openFullMerchCreator', { type });
+
+/** A signed or limited product is never made again. */
+const GoneForGood = ({ item }: { item: MerchItem }) => (
+  <>
+    <p class="small mb-2.5 text-center">Sold out. There were {formatNumber(count(item.maxStock))}.</p>
+    <MainButton icon="arrow-right" onClick={() => designNext(item)}>
+      Design the next one
+    </MainButton>
+  </>
+);
+
 function Actions({ item }: { item: MerchItem }) {
   const price = campaignPrice(item);
   const { buzz, sales, pays } = campaignOutlook(item);
@@ -161,6 +175,7 @@ function Actions({ item }: { item: MerchItem }) {
     checkCampaign(item);
     checkPrice(price);
   });
+  if (isOneRun(item) && isSoldOut(item)) return <GoneForGood item={item} />;
   const Restock = needsRestock(item) ? MainButton : PlainButton;
   const Promote = pays && weeks === 0 ? MainButton : PlainButton;
   return (
@@ -177,7 +192,13 @@ function Actions({ item }: { item: MerchItem }) {
         <Promote obstacle={obstacle && promotion} onClick={() => promoteMerch(item.id)}>
           {promotion}
         </Promote>
-        <Restock onClick={() => open('restockMerch', { id: item.id, units: nextRun(item) })}>Restock</Restock>
+        {isOneRun(item) ? (
+          <PlainButton onClick={() => designNext(item)}>Design the next one</PlainButton>
+        ) : (
+          <Restock onClick={() => open('restockMerch', { id: item.id, units: nextRun(item) })}>
+            Restock
+          </Restock>
+        )}
       </div>
     </>
   );
