@@ -1,4 +1,3 @@
-import type { NoProps } from '../../core/page';
 import { isOneRun } from '../../common/merch';
 import { type NoProps, open } from '../../core/page';
 import type { MerchItem } from '../../core/record/merch';
