@@ -32,7 +32,7 @@ function invited(): Invitation | undefined {
   return {
     call,
     advice: {
-      name: `Go to ${event.name.startsWith('The ') ? event.name : `the ${event.name}`}`,
+      name: `Go to ${event.called}`,
       why: "You're invited. A good evening there gets people talking.",
       go: () => openEventHub(event.id, mail.id),
     },

@@ -1,10 +1,12 @@
 import { whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ScreenHeader } from '../../ui/screen-header';
+import { KNOWN } from './crowd';
 import type { EventType } from './event-types.data';
 import css from './events.module.css';
 import { attendEvent, finishEvent, galaPrice, resolveEvent } from './gala';
@@ -46,7 +48,7 @@ export function Preparation({ event }: { event: EventType }) {
             </div>
             <div>
               <dt>Fan Gain</dt>
-              <dd>{state.buzz < 500 ? 'From 500 buzz' : 'Risk-Based'}</dd>
+              <dd>{state.buzz < KNOWN ? sentence`From ${KNOWN} buzz` : 'Risk-Based'}</dd>
             </div>
           </dl>
         </div>

@@ -1,8 +1,9 @@
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import type { PastEvent } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { chanceOfInvitation, MOST_INVITED } from '../../sim/week/chance-events';
 import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
@@ -149,7 +150,14 @@ function Invites() {
             </p>
           </>
         ) : (
-          <p>Everyone knows your name. About two invitations come in a year, by mail.</p>
+          <>
+            <p>
+              {sentence`You can be invited anywhere now. With your buzz, a mail comes about every ${Math.round(1 / chanceOfInvitation(state.buzz))} weeks.`}
+            </p>
+            {state.buzz < MOST_INVITED && (
+              <p>{sentence`More buzz brings more invitations, up to ${formatNumber(MOST_INVITED)}.`}</p>
+            )}
+          </>
         )}
       </EmptyState>
     );
