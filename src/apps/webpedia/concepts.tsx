@@ -129,7 +129,7 @@ function Buzz() {
     <>
       <p>
         Buzz is how much people talk about an artist. It lifts the streams of all your songs at once, labels
-        and festivals look at it, and every step up the career ladder asks for some.
+        and festivals look at it, and most steps up the career ladder ask for some.
       </p>
       <h2 class={css.subheading}>How to earn it</h2>
       <Table columns={['What you do', 'What it does']}>
