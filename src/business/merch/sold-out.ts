@@ -20,9 +20,11 @@ export function tellSoldOut(log: WeeklyEventLog): void {
       isNews: true,
       parts: [isOneRun(item) ? 'Sold out for good: ' : 'Sold out: ', { bold: item.name || 'a product' }],
       leadsTo: () =>
-        isOneRun(item)
-          ? open('openMerchDetail', { id: item.id })
-          : open('restockMerch', { id: item.id, units: nextRun(item) }),
+        item.vinylData
+          ? open('openVinylEdition', { id: item.id })
+          : isOneRun(item)
+            ? open('openMerchDetail', { id: item.id })
+            : open('restockMerch', { id: item.id, units: nextRun(item) }),
     });
   }
   const others = gone.length - MOST_LINES;

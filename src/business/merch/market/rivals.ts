@@ -7,8 +7,18 @@ import { state } from '../../../core/state';
  * Products with the same key compete for buyers, such as two hoodies. Pre-orders, bundles and each album have buyers of
  * their own.
  */
-const buyersOf = ({ type, isBundle, status, vinylData }: MerchItem): string =>
-  [isBundle ? 'bundle' : type, status === 'preorder', vinylData?.projectId].join();
+const buyersOf = ({
+  type,
+  isBundle,
+  status,
+  vinylData,
+  linkedMusicId,
+  linkedMusicType,
+}: MerchItem): string => {
+  const album =
+    vinylData?.projectId ?? (linkedMusicType === 'album' && type === 'vinyl' ? linkedMusicId : null);
+  return [isBundle ? 'bundle' : type, status === 'preorder', album].join();
+};
 
 /** How many competing products are on sale. A product that isn't in the store yet counts as the newest. */
 export function rivalsOf(

@@ -12,6 +12,7 @@ import { sentence } from '../../../i18n/sentence';
 import { dropFromTours } from '../../../live/tours/road/stand';
 import { FURTHER_DISC } from '../costs';
 import { checkRestock } from '../editions';
+import { returnExclusives } from '../exclusives';
 import { isSoldOut } from '../figures';
 import { CAMPAIGN_WEEKS, campaignCost } from '../market/campaign';
 import { likelySales, likelyTakings } from '../market/demand';
@@ -118,6 +119,7 @@ export function discontinue(id: MerchItem['id']): void {
   state.otherIncome += count(item.revenue);
   state.merch = state.merch.filter((item) => !sameId(item.id, id));
   dropFromTours(id);
+  returnExclusives();
   showToast('Deleted', 'Item removed from store.', 'info');
   updateUI();
 }
