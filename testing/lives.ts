@@ -25,6 +25,9 @@ import { nextRun } from '../src/business/merch/runs';
 import { confirmRestockMerch } from '../src/business/merch/store/actions';
 import { newDraft } from '../src/business/merch/studio/draft';
 import { finalizeMerchCreation } from '../src/business/merch/studio/launch';
+import { newDraft as newRecord } from '../src/business/merch/vinyl/draft';
+import { vinylManufacture } from '../src/business/merch/vinyl/press';
+import { albumToPress } from '../src/business/merch/vinyl/worth-pressing';
 import { missedMost } from '../src/business/merch/worth-making';
 import { _runAutoSubmit } from '../src/career/awards/auto-submit';
 import { _skipEntireCeremony, leaveNight, startImmersiveCeremony } from '../src/career/awards/night/ceremony';
@@ -168,6 +171,8 @@ function follow(step: NextStep): unknown {
       const gone = missedMost()!;
       return confirmRestockMerch(gone.id, nextRun(gone));
     }
+    case 'press vinyl':
+      return vinylManufacture(newRecord(albumToPress()!));
     case 'invitation':
       throw new Error('Nobody has told them of parties');
     case 'festival':

@@ -1,4 +1,5 @@
 import { sameId } from '../core/ids';
+import { count } from '../core/numbers';
 import type { MerchItem } from '../core/record/merch';
 import { state } from '../core/state';
 
@@ -12,3 +13,16 @@ export function pricePenalty(price: number, fair: number): number {
   if (!(ratio > 0 && ratio < 8)) return 0;
   return ratio <= 1 ? 1 : Math.exp(-1.35 * (ratio - 1) ** 1.25);
 }
+
+/**
+ * Signed and limited products are made once and never again, and so are bundles with one of them. Vinyl editions of an
+ * album have further pressings.
+ */
+export const isOneRun = (item: MerchItem): boolean =>
+  !item.vinylData && (item.isBundle ? partsOf(item).some(isOneRun) : Boolean(item.signed || item.limited));
+
+/** Dollars that fans pay for each further record in the same sleeve. */
+const FURTHER_RECORD = 10;
+
+export const worthOfRecords = ({ type, discCount, vinylData }: MerchItem): number =>
+  type === 'vinyl' && !vinylData ? FURTHER_RECORD * Math.max(0, count(discCount) - 1) : 0;

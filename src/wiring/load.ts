@@ -2,6 +2,8 @@ import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
 import { returnToMeeting } from '../business/labels/renewal';
 import { repairManagement } from '../business/management/repair-record';
+import { returnExclusives } from '../business/merch/exclusives';
+import { adoptOlderRecords } from '../business/merch/vinyl/older-records';
 import { resumeNight } from '../career/awards/night/show-night';
 import { repairCareerEvolution } from '../career/evolution/record';
 import { resumeInterview } from '../career/interviews/interview';
@@ -44,6 +46,8 @@ onCareerRead.set([
   ["the artist's story goes on", repairCareerEvolution],
   ['what the stage has paid is an income like others', countOlderStagePay],
   ['festivals count as gigs', countOlderFestivals],
+  ['older records are editions of their albums', adoptOlderRecords],
+  ['songs whose record is gone are in the vault again', returnExclusives],
   ['an interview that the game has cut off can begin again', resumeInterview],
 ]);
 

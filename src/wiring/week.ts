@@ -21,6 +21,7 @@ import { _processWeeklyLabelEvents } from '../business/labels/week-events';
 import { cvtManagerWeek } from '../business/management/manager-week';
 import { sellMerch } from '../business/merch/market/sell-merch';
 import { tellSoldOut } from '../business/merch/sold-out';
+import { cvtRecordVinylSale, tellShipped } from '../business/merch/vinyl/sales';
 import { checkAchievements } from '../career/achievements/milestones';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { holdTonightsShow } from '../career/awards/night/stay-away';
@@ -93,6 +94,7 @@ setNeighbours({
   whatWasMissing,
   createReview,
   sellMerch,
+  cvtRecordVinylSale,
 });
 
 appsPublish.set([['planned videos come out', publishVideos]]);
@@ -116,6 +118,7 @@ appsWeek.set([
  */
 weeklyHooks.set([
   ['the store says what is sold out', tellSoldOut],
+  ['and which records were sent', tellShipped],
   ['focus tracks are lifted', cvtProcessFocusTracks],
   ['label mates answer', processMateApprovals],
   ['people save albums ahead', growPresaveCounts],

@@ -134,7 +134,7 @@ test('a print follows the finger, and two fingers size it', async ({ page }) => 
   await tap(page, 'Continue to design');
   await tap(page, 'Use the cover of Night Swimming');
 
-  const print = page.locator('[data-frame] image').first();
+  const print = page.locator('[data-print]').first();
   const before = (await print.boundingBox())!;
   const touch = await fingersOn(page);
   const [x, y] = [before.x + before.width / 2, before.y + before.height / 2];
@@ -153,4 +153,14 @@ test('a print follows the finger, and two fingers size it', async ({ page }) => 
   const sized = (await print.boundingBox())!;
   expect(sized.width / moved.width).toBeCloseTo(1.6, 1);
   expect(Math.abs(sized.x + sized.width / 2 - x)).toBeLessThan(3);
+
+  // A call takes the touch away. The next finger, on the tools, must not move the print.
+  await touch('touchStart', { x, y });
+  await touch('touchMove', { x, y: y - 10 });
+  await touch('touchCancel');
+  const left = (await print.boundingBox())!;
+  await touch('touchStart', { x, y: 600 });
+  await touch('touchMove', { x: x + 40, y: 600 });
+  await touch('touchEnd');
+  expect((await print.boundingBox())!.x).toBeCloseTo(left.x, 0);
 });

@@ -1,4 +1,5 @@
 import { anyAlbum, type Ideas } from '../../../testing/choice';
+import { isOneRun } from '../../common/merch';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -28,12 +29,15 @@ export const choices: Ideas = {
       price: chance(0.1) ? highestPrice(type) : Math.ceil(usual.price * uniform(0.5, 1.6)),
       stock: pick([1, 50, 100, 400])!,
       isPreorder: chance(0.2),
+      limited: chance(0.15),
+      signed: chance(0.1),
+      vinylFormat: pick(['single', 'double', 'triple', 'quad'] as const)!,
       ...(album && { linkedMusic: album.title, linkedMusicId: album.id, linkedMusicType: 'album' as const }),
     };
     return { on: plan.name, price: productionPrice(plan), tap: () => finalizeMerchCreation(plan) };
   },
   'restock a product': () => {
-    const item = someProduct();
+    const item = pick(state.merch.filter((each) => !isOneRun(each)));
     const units = whole(1, 200);
     return (
       item && {

@@ -26,7 +26,17 @@ export const looks: Looks = ({ career }) => [
     { screen: 'openFullMerchCreator', props: { type: 'vinyl' }, taps: TO_DESIGN },
     { screen: 'openFullMerchCreator', props: { type: 'cd' }, taps: TO_LAUNCH },
     { screen: 'openFullMerchCreator', taps: [...TO_LAUNCH, 'Continue to review'] },
-    { screen: 'openFullMerchCreator', props: { type: 'hoodie' }, taps: [...TO_DESIGN, '+ Text'] },
+    { screen: 'openFullMerchCreator', props: { type: 'hoodie' }, taps: [...TO_DESIGN, 'Text', 'Add Text'] },
+    {
+      screen: 'openFullMerchCreator',
+      props: { type: 'tshirt' },
+      taps: [...TO_DESIGN, 'Graphic', 'Add Flame'],
+    },
+    {
+      screen: 'openFullMerchCreator',
+      props: { type: 'hoodie' },
+      taps: [...TO_DESIGN, { exactly: 'Color' }, 'Forest'],
+    },
     { screen: 'openFullMerchCreator', props: { type: 'poster' }, taps: TO_DESIGN },
   ]),
 ];

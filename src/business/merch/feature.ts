@@ -1,4 +1,5 @@
-import type { NoProps } from '../../core/page';
+import { isOneRun } from '../../common/merch';
+import { type NoProps, open } from '../../core/page';
 import type { MerchItem } from '../../core/record/merch';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
@@ -9,6 +10,7 @@ import { checkBundleItems } from './bundle-items';
 import { productWith } from './store/actions';
 import { RestockSheet } from './store/restock-sheet';
 import { type Commission, openStudio, studio } from './studio/visit';
+import { editionWith } from './vinyl/editions';
 import { worthMaking } from './worth-making';
 
 declare module '../../core/page' {
@@ -72,7 +74,13 @@ export const merch: Feature = {
     restockMerch({ id, units }) {
       const item = productWith(id);
       if (!item) return;
+      // Another pressing of a record costs less than a new run, and keeps its number.
+      if (editionWith(id)) {
+        open('openVinylEdition', { id });
+        return;
+      }
       switchView('openMerchDetail', { id });
+      if (isOneRun(item)) return;
       openPaperSheet(pageColor, `Restock ${item.name || 'Item'}`, RestockSheet, { id, units });
     },
   },

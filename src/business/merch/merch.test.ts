@@ -122,7 +122,7 @@ it('pays for the first run, puts it on sale and tells the fans', () => {
   const shirt = made({ name: ' Tee ', price: 250 });
   expect(state).toMatchObject({ cash: 0, merch: [shirt] });
   expect(state.transactions[0]).toMatchObject({ amount: -1_350 });
-  expect(state.posts[0]?.text).toBe('New Drop Alert! 🚨 Tee available now! Limited stock: 100. #merch');
+  expect(state.posts[0]?.text).toBe('New Drop Alert! 🚨 Tee available now! #merch');
   expect(lastToast()).toMatchObject({ title: 'Launched', message: 'Tee is live!' });
   expect(shirt).toMatchObject({
     name: 'Tee',
@@ -204,6 +204,19 @@ it('belongs to the release whose cover it wears, unless that would cost it fans'
     name: 'Album 0 T-Shirt',
   });
   expect(draft.value?.graphics.map(({ ref }) => ref)).toEqual(['0.jpg']);
+});
+
+it('begins with the latest cover on a shirt if the dashboard suggests one', () => {
+  const album = project({ title: 'Night', coverArt: 'night.jpg', status: 'released' });
+  useCareer(career({ projects: [album], songs: [song({ project: album.id, weeklyStreams: 2_000_000 })] }));
+  openStudio({ wearsNewest: true });
+  expect(draft.value).toMatchObject({
+    step: 2,
+    type: 'tshirt',
+    name: 'Night T-Shirt',
+    linkedMusicId: album.id,
+  });
+  expect(draft.value?.graphics).toMatchObject([{ ref: 'night.jpg', side: 'front' }]);
 });
 
 test.each<[Partial<MerchDraft>, boolean]>([
@@ -291,7 +304,7 @@ it('promotes a drop once a week, and only what can be bought', () => {
   promoteMerch(shirt.id);
   expect(state.posts.map(({ text }) => text)).toEqual([
     expect.stringContaining('is open for pre-order. New campaign'),
-    expect.stringContaining('is open for pre-order! Limited stock'),
+    expect.stringContaining('is open for pre-order! #merch'),
   ]);
   const { buzz, cash } = state;
   expect(() => promoteMerch(shirt.id)).toThrow('again next week');

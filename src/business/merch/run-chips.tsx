@@ -5,14 +5,16 @@ import { runsFor } from './runs';
 interface RunChipsProps {
   units: number;
   aWeek: number;
+  /** The largest possible run. */
+  most?: number;
   onChange: (units: number) => void;
 }
 
 /** Buttons for the number of units. */
-export function RunChips({ units, aWeek, onChange }: RunChipsProps) {
+export function RunChips({ units, aWeek, most = Number.POSITIVE_INFINITY, onChange }: RunChipsProps) {
   return (
     <div class="flex flex-wrap gap-2">
-      {runsFor(aWeek).map((run) => (
+      {runsWithin(runsFor(aWeek), most).map((run) => (
         <Chip key={run} isOn={run === units} onClick={() => onChange(run)}>
           {formatNumber(run)}
         </Chip>
@@ -20,3 +22,7 @@ export function RunChips({ units, aWeek, onChange }: RunChipsProps) {
     </div>
   );
 }
+
+/** Ends with the largest possible run. */
+const runsWithin = (runs: readonly number[], most: number): readonly number[] =>
+  runs.some((run) => run > most) ? [...runs.filter((run) => run < most), most] : runs;

@@ -1,3 +1,4 @@
+import { isOneRun } from '../../common/merch';
 import { canPay } from '../../common/price';
 import { count } from '../../core/numbers';
 import type { MerchItem } from '../../core/record/merch';
@@ -26,4 +27,4 @@ export function nextRun(item: MerchItem): number {
 
 /** Whether the product sells out next week, and the player can pay for more. */
 export const needsRestock = (item: MerchItem): boolean =>
-  count(item.stock) < likelySales(item) && canPay(restockPrice(item, FIRST_RUN));
+  !isOneRun(item) && count(item.stock) < likelySales(item) && canPay(restockPrice(item, FIRST_RUN));

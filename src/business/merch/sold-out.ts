@@ -1,3 +1,4 @@
+import { isOneRun } from '../../common/merch';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
@@ -17,8 +18,13 @@ export function tellSoldOut(log: WeeklyEventLog): void {
     log.push({
       kind: 'caution',
       isNews: true,
-      parts: ['Sold out: ', { bold: item.name || 'a product' }],
-      leadsTo: () => open('restockMerch', { id: item.id, units: nextRun(item) }),
+      parts: [isOneRun(item) ? 'Sold out for good: ' : 'Sold out: ', { bold: item.name || 'a product' }],
+      leadsTo: () =>
+        item.vinylData
+          ? open('openVinylEdition', { id: item.id })
+          : isOneRun(item)
+            ? open('openMerchDetail', { id: item.id })
+            : open('restockMerch', { id: item.id, units: nextRun(item) }),
     });
   }
   const others = gone.length - MOST_LINES;

@@ -1,3 +1,4 @@
+import { isOneRun } from '../../common/merch';
 import { canPay } from '../../common/price';
 import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
@@ -17,14 +18,15 @@ const PATIENCE = 6;
 
 /** Suggests a product that the store lacks, or a restock. */
 export function worthMaking(): Invitation | undefined {
-  if (state.merch.length === 0) return firstProduct();
+  if (state.merch.every((item) => isSoldOut(item) && isOneRun(item))) return newProduct();
   const gone = missedMost();
   const advice = gone && anotherRun(gone);
   // Most stores have old products that nobody misses, so a single one being sold out isn't worth a note.
   return advice || state.merch.every(isSoldOut) ? { call: 'Sold out', advice } : undefined;
 }
 
-function firstProduct(): Invitation | undefined {
+/** For an empty store, and for one that has sold the last of everything. */
+function newProduct(): Invitation | undefined {
   const shirts = newDraft();
   const price = productionPrice(shirts);
   const aWeek = storeOutlook(shirts).after;
@@ -33,15 +35,17 @@ function firstProduct(): Invitation | undefined {
   return {
     call: 'First drop',
     advice: {
-      name: 'Sell your first shirts',
+      name: state.merch.length === 0 ? 'Sell your first shirts' : 'Fill your empty store',
       why: `${cost}, and fans would pay about $${formatNumber(aWeek)} a week for them.`,
-      go: () => open('openFullMerchCreator', {}),
+      go: () => open('openFullMerchCreator', { wearsNewest: true }),
     },
   };
 }
 
 export const missedMost = (): MerchItem | undefined =>
-  state.merch.filter(isSoldOut).sort((one, other) => other.revenue - one.revenue)[0];
+  state.merch
+    .filter((item) => isSoldOut(item) && !isOneRun(item))
+    .sort((one, other) => other.revenue - one.revenue)[0];
 
 /** Suggests a restock, unless fans would just buy other products instead. */
 function anotherRun(item: MerchItem): Invitation['advice'] {

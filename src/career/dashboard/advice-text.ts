@@ -195,6 +195,8 @@ function textOf(step: NextStep): StepText {
       return { icon: 'clapperboard', ...step.advice };
     case 'invitation':
       return { icon: 'champagne-glasses', ...step.advice };
+    case 'press vinyl':
+      return { icon: 'record-vinyl', ...step.advice };
     case 'train':
       return { icon: 'graduation-cap', ...step.advice };
     case 'share photo':

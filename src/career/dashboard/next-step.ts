@@ -70,6 +70,7 @@ export type NextStep =
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number }
   | { what: 'invitation'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'press vinyl'; advice: NonNullable<Invitation['advice']> }
   | { what: 'train'; advice: NonNullable<Invitation['advice']> }
   | { what: 'share photo'; advice: NonNullable<Invitation['advice']> };
 
@@ -143,6 +144,8 @@ function* allSteps(): Generator<NextStep> {
   if (tour) yield { what: 'plan tour', advice: tour };
   const merch = viewOf('merch')?.invites?.()?.advice;
   if (merch) yield { what: state.merch.length > 0 ? 'restock' : 'first product', advice: merch };
+  const record = viewOf('vinyl-studio')?.invites?.()?.advice;
+  if (record) yield { what: 'press vinyl', advice: record };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
   const playlist = appOf('Pulse')?.invites?.()?.advice;

@@ -1,6 +1,15 @@
 const EDITIONS = ['Deluxe', 'Reissue', 'Remastered', 'Anniversary Edition'] as const;
-const RECORDINGS = ['Live', 'Acoustic', 'Club Remix', 'Sped Up'] as const;
-type Recording = (typeof RECORDINGS)[number];
+const RECORDINGS = [
+  'Live',
+  'Acoustic',
+  'Club Remix',
+  'Sped Up',
+  'Demo',
+  'Remix',
+  'Instrumental',
+  'Extended',
+] as const;
+export type Recording = (typeof RECORDINGS)[number];
 type Mark = Recording | (typeof EDITIONS)[number];
 
 const without = (title: string, marks: readonly Mark[]): string =>

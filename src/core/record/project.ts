@@ -135,6 +135,9 @@ export interface Edition {
   /** For an extended edition: the original album, and the songs that it had at the time. */
   parentId?: number;
   originalSongIds?: number[];
+  /** This release gathers songs that were only on the records of that album. */
+  vinylDigitalParentId?: number;
+  vinylDigitalStrategy?: 'deluxe' | 'ep' | 'anniversary';
   /** A re-release with all its tracks, remastered or for an anniversary. */
   isRemaster?: boolean;
   remasterParentId?: number;

@@ -80,7 +80,7 @@ export interface SongKind {
   /** For remixes and other versions: the original song. */
   originalId?: number;
   isRemix?: boolean;
-  versionType?: 'remix' | 'acoustic' | 'spedup';
+  versionType?: 'remix' | 'acoustic' | 'spedup' | 'live' | 'demo' | 'instrumental' | 'extended';
   isLive?: boolean;
   /** For a track on a live album: the original song, and the text "Live Album". */
   sourceId?: number;

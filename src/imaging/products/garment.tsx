@@ -1,10 +1,11 @@
 import { useId } from 'preact/hooks';
 import type { ApparelFullPrint, ApparelGraphic, GarmentSide } from '../../core/record/merch';
 import { shownPicture } from '../../ui/shown-pictures';
-import type { Handles } from './cover-area';
+import { washed } from './colour';
 import { apPreferredMerchSide, hasBack, hasStudioPictures, isOnSide, type ProductLook } from './look';
 import { CutTo, Dyed, Light } from './photo';
 import { type Area, areaOf, aspectOf, POSTER, USUAL } from './print-area';
+import { PrintedGraphic } from './printed-graphic';
 
 /** The hood covers part of the print, on both sides. */
 const HOODS: Record<GarmentSide, string> = {
@@ -14,22 +15,26 @@ const HOODS: Record<GarmentSide, string> = {
 const CORDS = 'M44.8 20L43.7 41.4M55.1 20L56.6 41.4';
 const KNOTS = 'M43.6 42.6h.01M56.8 42.6h.01';
 
-const FONTS: Partial<Record<string, string>> = {
+/** The fonts for texts on clothes. */
+export const PRINT_FONTS = {
+  sans: '"Archivo Variable", Arial, sans-serif',
   serif: 'Georgia, "Times New Roman", serif',
+  impact: '"Archivo Variable", Arial, sans-serif',
   mono: '"Courier New", monospace',
   script: '"Brush Script MT", cursive',
 };
+const fontOf = (font = ''): string =>
+  Object.hasOwn(PRINT_FONTS, font) ? PRINT_FONTS[font as keyof typeof PRINT_FONTS] : PRINT_FONTS.sans;
 
 interface GarmentProps {
   look: ProductLook;
   side?: GarmentSide;
-  /** Lets the player move prints. Only used in the studio. */
-  handles?: Handles;
 }
 
 /** A garment or poster with its design. */
-export function Garment({ look, side = apPreferredMerchSide(look), handles }: GarmentProps) {
-  const { type, color = '#ffffff', fullPrints, mockupVersion } = look;
+export function Garment({ look, side = apPreferredMerchSide(look) }: GarmentProps) {
+  const { type, fullPrints, mockupVersion } = look;
+  const colour = clothOf(look);
   const shown = side === 'back' && hasBack(look) ? 'back' : 'front';
   const isStudio = hasStudioPictures(look);
   const area = areaOf(look, shown);
@@ -46,7 +51,7 @@ export function Garment({ look, side = apPreferredMerchSide(look), handles }: Ga
       data-generation={mockupVersion}
     >
       <CutTo src={src}>
-        <Dyed src={src} colour={color} />
+        <Dyed src={src} colour={colour} />
         {print?.src && <FullPrint print={print} bounds={type === 'poster' ? POSTER : [0, 0, 100, 100]} />}
         <svg
           aria-hidden="true"
@@ -55,15 +60,15 @@ export function Garment({ look, side = apPreferredMerchSide(look), handles }: Ga
           width={area[2]}
           height={area[3]}
           viewBox={`0 0 ${area[2]} ${area[3]}`}
-          data-frame={handles && ''}
         >
-          {handles && <path d={`M0 0H${area[2]}V${area[3]}H0Z`} fill="none" />}
+          {/* Gives the area its full size where nothing is printed. */}
+          <path d={`M0 0H${area[2]}V${area[3]}H0Z`} fill="none" />
           {graphics.map((graphic) => (
-            <Graphic key={graphic.id} graphic={graphic} area={area} handles={handles} />
+            <Graphic key={graphic.id} graphic={graphic} area={area} look={look} />
           ))}
         </svg>
         {type === 'hoodie' && (
-          <OverPrints src={src} side={shown} colour={color} isWhole={Boolean(print?.src)} />
+          <OverPrints src={src} side={shown} colour={colour} isWhole={Boolean(print?.src)} />
         )}
       </CutTo>
       <g class="pointer-events-none">
@@ -71,6 +76,11 @@ export function Garment({ look, side = apPreferredMerchSide(look), handles }: Ga
       </g>
     </svg>
   );
+}
+
+/** White fabric can't fade. */
+function clothOf({ color = '#ffffff', tintStyle }: ProductLook): string {
+  return tintStyle === 'washed' ? washed(color) : color;
 }
 
 interface OverPrintsProps {
@@ -132,52 +142,35 @@ function FullPrint({ print, bounds }: { print: ApparelFullPrint; bounds: Area })
   );
 }
 
-interface GraphicProps extends Pick<GarmentProps, 'handles'> {
+interface GraphicProps {
   graphic: ApparelGraphic;
   area: Area;
+  look: ProductLook;
 }
 
-function Graphic({ graphic, area: [, , wide, high], handles }: GraphicProps) {
-  const {
-    id,
-    kind,
-    ref,
-    x = 0.5,
-    y = 0.5,
-    scale,
-    rot = 0,
-    opacity = 1,
-    color = '#111111',
-    font,
-    fit,
-  } = graphic;
+function Graphic({ graphic, area: [, , wide, high], look }: GraphicProps) {
+  const { kind, ref, x = 0.5, y = 0.5, scale, rot = 0, opacity = 1, color = '#111111', font, fit } = graphic;
   const width = wide * USUAL * (scale || 1);
   const height = width / aspectOf(graphic);
+  const place = { x: -width / 2, y: -height / 2, width, height };
   // Long lines get smaller letters instead of narrower ones.
   const letters = Math.min(height * 0.92, width / (0.5 * Math.max(1, ref.length)));
   return (
-    <g
-      opacity={opacity}
-      transform={`translate(${x * wide} ${y * high}) rotate(${rot})`}
-      class={handles && 'cursor-move touch-none'}
-      onPointerDown={handles && ((event) => handles.onPress(event, id))}
-    >
+    <g opacity={opacity} transform={`translate(${x * wide} ${y * high}) rotate(${rot})`}>
       {kind === 'image' && (
         <image
           href={shownPicture(ref)}
-          x={-width / 2}
-          y={-height / 2}
-          width={width}
-          height={height}
+          {...place}
           preserveAspectRatio={fit === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet'}
         />
       )}
+      {kind === 'shape' && <PrintedGraphic name={ref} ink={color} look={look} {...place} />}
       {kind === 'text' && (
         <text
           y={letters * 0.36}
           font-size={letters}
           font-weight="900"
-          font-family={FONTS[font ?? ''] ?? 'inherit'}
+          font-family={fontOf(font)}
           font-stretch={font === 'impact' ? '75%' : undefined}
           textLength={width}
           lengthAdjust="spacingAndGlyphs"
@@ -186,20 +179,6 @@ function Graphic({ graphic, area: [, , wide, high], handles }: GraphicProps) {
         >
           {ref || 'TEXT'}
         </text>
-      )}
-      {/* Makes the touch area larger than the text. */}
-      {handles && (
-        <rect
-          x={-width / 2 - 2}
-          y={-height / 2 - 2}
-          width={width + 4}
-          height={height + 4}
-          rx="1"
-          fill="transparent"
-          stroke={handles.selected === id ? '#a855f7' : 'none'}
-          stroke-width=".6"
-          stroke-dasharray="2 1.2"
-        />
       )}
     </g>
   );

@@ -41,9 +41,18 @@ export function sizeOnSide(look: ProductLook, side: GarmentSide, graphic: Appare
 /** The usual width of a layer, as a share of the print area. */
 export const USUAL = 0.5;
 
+/** The graphics that aren't square. */
+const WIDE_GRAPHICS = new Map([
+  ['parental', 2],
+  ['barcode', 1.7],
+  ['pricetag', 1.2],
+]);
+
 /** Width divided by height. For texts, it is estimated from the number of letters. */
-export const aspectOf = ({ kind, ref }: ApparelGraphic): number =>
-  kind === 'text' ? Math.min(7, Math.max(1.3, 0.46 * (ref || 'TEXT').length)) : 1;
+export function aspectOf({ kind, ref }: Pick<ApparelGraphic, 'kind' | 'ref'>): number {
+  if (kind === 'text') return Math.min(7, Math.max(1.3, 0.46 * (ref || 'TEXT').length));
+  return (kind === 'shape' && WIDE_GRAPHICS.get(ref)) || 1;
+}
 
 /** Positions that the player can choose with one tap: the middle and the size. */
 const PLACES = {
@@ -52,7 +61,7 @@ const PLACES = {
   cloth: {
     Chest: [0.5, 0.33, 0.48],
     Center: [0.5, 0.48, 0.9],
-    Full: [0.5, 0.52, 1.6],
+    'Full front': [0.5, 0.52, 1.6],
     'Left sleeve': [0.17, 0.32, 0.3],
     'Right sleeve': [0.83, 0.32, 0.3],
   },
@@ -60,8 +69,9 @@ const PLACES = {
 
 export type PrintPlace = readonly [x: number, y: number, scale: number];
 
-export function placesOn(look: ProductLook): [name: string, place: PrintPlace][] {
+export function placesOn(look: ProductLook, side: GarmentSide): [name: string, place: PrintPlace][] {
   if (!hasStudioPictures(look)) return [];
   const { type } = look;
-  return Object.entries<PrintPlace>(PLACES[type === 'tote' || type === 'beanie' ? type : 'cloth']);
+  const places = Object.entries<PrintPlace>(PLACES[type === 'tote' || type === 'beanie' ? type : 'cloth']);
+  return places.map(([name, place]) => [name === 'Full front' ? `Full ${side}` : name, place]);
 }

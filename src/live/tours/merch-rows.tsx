@@ -1,3 +1,4 @@
+import { isOneRun } from '../../common/merch';
 import { count } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
@@ -40,7 +41,11 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
             line={
               item.status === 'preorder'
                 ? 'On pre-order: not in stock yet'
-                : `${stock} units available${stock > 0 ? '' : ' · Out of stock—restock in merchandise'}`
+                : stock > 0
+                  ? `${stock} units available`
+                  : isOneRun(item)
+                    ? 'Sold out for good'
+                    : '0 units available · Out of stock—restock in merchandise'
             }
             trailing={
               <Switch

@@ -24,7 +24,6 @@ declare module '../../core/page' {
     openEditProjectUI: { id: number };
     confirmDeleteProject: { id: number };
 
-    pressVinylForProject: { id: number };
     openAlbumReportCard: { id: number };
     openAlbumSnapshot: { id: number };
   }
@@ -41,7 +40,6 @@ export const albumPages: Feature = {
     openEditProjectUI: ({ id }) => openEditProjectUI(id),
     confirmDeleteProject: ({ id }) => confirmDeleteProject(id),
 
-    pressVinylForProject: notBuiltScreen('Press vinyl'),
     openAlbumReportCard: notBuiltScreen('Album Report Card'),
     openAlbumSnapshot: notBuiltScreen('Album Analytics'),
   },

@@ -1,5 +1,4 @@
 import { whole } from '../../core/chance';
-import { notBuiltScreen } from '../../core/not-built';
 import { type NoProps, showToast } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { orRefuse, Refusal } from '../../core/refusal';
@@ -30,8 +29,6 @@ declare module '../../core/page' {
     /** `platform` is a key from the snapshot. Without it, all services are included. */
     shareSong: { id: number | string; platform?: string };
     openAnalysisDetail: { id: number; kind: ReportKind };
-
-    openVinylEdition: { id: number };
   }
 }
 
@@ -77,8 +74,6 @@ export const songPages: Feature = {
     shareSong: async (song) => (await orRefuse(import('./snapshot/share-song'))).shareSong(song),
     openAnalysisDetail: ({ id, kind }) =>
       switchView('analysis-detail', { id, kind, listening: whole(50, 549), male: whole(40, 59) }),
-
-    openVinylEdition: notBuiltScreen('Vinyl pressing'),
   },
 };
 

@@ -4,7 +4,7 @@ import { monthAndYear } from '../../core/calendar';
 import { atLuck } from '../../core/chance';
 import { sameId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
-import { editionTitle } from '../../core/record/edition-title';
+import { editionTitle, type Recording } from '../../core/record/edition-title';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { makeSong, type Song } from '../../core/record/song';
@@ -20,7 +20,7 @@ import { releaseSongInternal } from '../release/release-song';
 export interface VersionKind {
   type: NonNullable<Song['versionType']>;
   /** Added to the title of the song. */
-  name: 'Club Remix' | 'Acoustic' | 'Sped Up';
+  name: Recording;
   icon: string;
   tag: string;
   line: string;

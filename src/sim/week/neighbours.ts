@@ -73,7 +73,7 @@ const nobody: Neighbours = {
   inventedArtist: () => 'Somebody New',
   whatWasMissing: () => '',
   sellMerch: () => 0,
-  cvtRecordVinylSale: notBuilt('cvtRecordVinylSale'),
+  cvtRecordVinylSale: nothing,
 };
 
 export let neighbours: Neighbours = nobody;

@@ -51,5 +51,5 @@ it("gives each song of a country chart its own part on Tunix, and says how far a
   expect(tunixChart('NG')).toHaveLength(50);
 
   useCareer(career({ songs: [song({ weeklyStreams: 900, regionalWeekly: { NG: 100 }, ...onTunix })] }));
-  expect(distanceToTunixChart('NG')).toMatch(/^#50 had [\d.]+K last week, you 50$/);
+  expect(distanceToTunixChart('NG')).toMatch(/^#50 had [\d.]+K last week, you had 50$/);
 });

@@ -7,8 +7,18 @@ import { state } from '../../../core/state';
  * Products with the same key compete for buyers, such as two hoodies. Pre-orders, bundles and each album have buyers of
  * their own.
  */
-const buyersOf = ({ type, isBundle, status, vinylData }: MerchItem): string =>
-  [isBundle ? 'bundle' : type, status === 'preorder', vinylData?.projectId].join();
+const buyersOf = ({
+  type,
+  isBundle,
+  status,
+  vinylData,
+  linkedMusicId,
+  linkedMusicType,
+}: MerchItem): string => {
+  const album =
+    vinylData?.projectId ?? (linkedMusicType === 'album' && type === 'vinyl' ? linkedMusicId : null);
+  return [isBundle ? 'bundle' : type, status === 'preorder', album].join();
+};
 
 /** How many competing products are on sale. A product that isn't in the store yet counts as the newest. */
 export function rivalsOf(
@@ -24,6 +34,10 @@ export function rivalsOf(
     older: rivalsIn(shelf.slice(place + 1)),
   };
 }
+
+/** The products on sale that a new one would compete with. */
+export const outshone = (item: MerchItem): MerchItem[] =>
+  state.merch.filter((other) => count(other.stock) > 0 && buyersOf(other) === buyersOf(item));
 
 /** The share of buyers that a product reaches: all for the newest of its kind, and half as many for each older one. */
 export const partOfBuyers = (item: MerchItem, shelf?: readonly MerchItem[]): number =>

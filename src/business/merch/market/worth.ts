@@ -1,5 +1,7 @@
+import { worthOfRecords } from '../../../common/merch';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
+import { pressingType } from '../pressing-types.data';
 
 /** The prices in dollars that fans find fair. */
 const FAIR_PRICES: Partial<Record<string, number>> = {
@@ -17,17 +19,29 @@ const FAIR_PRICE = 30;
 const BUNDLED_CASSETTE = 22;
 
 const fairPrice = (type: string): number => FAIR_PRICES[type] ?? FAIR_PRICE;
-const asSpecial = (price: number, { signed, limited }: MerchItem): number =>
-  price * (signed ? 1.8 : 1) * (limited ? 1.15 : 1);
+/** What a price becomes if the product is signed or limited. */
+export const asSpecial = (
+  price: number,
+  { signed, limited }: Pick<MerchItem, 'signed' | 'limited'>,
+): number => price * (signed ? 1.8 : 1) * (limited ? 1.15 : 1);
+
+/** A black record costs this much to press. Fans pay for each dollar that a prettier one costs. */
+const BLACK_RECORD = 6.5;
+const FOR_LOOKS = 1.5;
+
+const forLooks = ({ vinylData }: MerchItem): number =>
+  vinylData ? FOR_LOOKS * Math.max(0, pressingType(vinylData.editionType).unitCost - BLACK_RECORD) : 0;
+
 /** The fair price of one unit. */
-export const fairValue = (item: MerchItem): number => asSpecial(fairPrice(item.type), item);
+export const fairValue = (item: MerchItem): number =>
+  asSpecial(fairPrice(item.type) + worthOfRecords(item) + forLooks(item), item);
 
 /** The fair price of these products together. */
 export const fairBundlePrice = (parts: readonly MerchItem[]): number =>
   Math.round(parts.reduce((sum, part) => sum + bundledValue(part), 0));
 
 const bundledValue = (part: MerchItem): number =>
-  asSpecial(part.type === 'cassette' ? BUNDLED_CASSETTE : fairPrice(part.type), part);
+  part.type === 'cassette' ? asSpecial(BUNDLED_CASSETTE, part) : fairValue(part);
 
 /** The price among collectors. */
 export function resaleValue({ price, stock = 0, maxStock, limited, signed }: MerchItem): number {

@@ -1,3 +1,4 @@
+import { isOneRun } from '../../../common/merch';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
@@ -10,6 +11,8 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { dropFromTours } from '../../../live/tours/road/stand';
 import { FURTHER_DISC } from '../costs';
+import { checkRestock } from '../editions';
+import { returnExclusives } from '../exclusives';
 import { isSoldOut } from '../figures';
 import { CAMPAIGN_WEEKS, campaignCost } from '../market/campaign';
 import { likelySales, likelyTakings } from '../market/demand';
@@ -37,6 +40,7 @@ export function restockPrice(item: Restocked, units: number): Price & { cash: nu
 export function confirmRestockMerch(id: MerchItem['id'], units: number): void {
   const item = productWith(id);
   if (!item) return;
+  checkRestock(item);
   if (!(units >= 1 && Number.isInteger(units))) throw new Refusal('Invalid', 'Enter a valid quantity.');
   pay(restockPrice(item, units));
   item.stock = count(item.stock) + units;
@@ -80,7 +84,10 @@ const buzzOf = ({ cash }: { cash: number }): number => Math.max(3, Math.round(Ma
 
 /** Refuses a campaign without effect: one that was just started, or for a sold-out product. */
 export function checkCampaign(item: MerchItem): void {
-  if (isSoldOut(item)) throw new Refusal('Sold out', "There's nothing left to promote. Restock it first.");
+  if (isSoldOut(item)) {
+    const next = isOneRun(item) ? '' : ' Restock it first.';
+    throw new Refusal('Sold out', `There's nothing left to promote.${next}`);
+  }
   if (count(item.campaignWeeks) >= CAMPAIGN_WEEKS) {
     throw new Refusal(
       'Campaign active',
@@ -112,6 +119,7 @@ export function discontinue(id: MerchItem['id']): void {
   state.otherIncome += count(item.revenue);
   state.merch = state.merch.filter((item) => !sameId(item.id, id));
   dropFromTours(id);
+  returnExclusives();
   showToast('Deleted', 'Item removed from store.', 'info');
   updateUI();
 }

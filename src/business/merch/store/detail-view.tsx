@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { isOneRun } from '../../../common/merch';
 import { checkPrice, inDollars } from '../../../common/price';
 import { formatMoney, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
@@ -19,7 +20,7 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
-import { inWords, linkedTitle, statusOf, unitsSold } from '../figures';
+import { inWords, isSoldOut, linkedTitle, statusOf, unitsSold } from '../figures';
 import { getMerchDemandSignals } from '../market/signals';
 import { inStoreMoney } from '../money';
 import { needsRestock, nextRun } from '../runs';
@@ -94,14 +95,16 @@ function Pictures({ item }: { item: MerchItem }) {
 }
 
 function Heading({ item }: { item: MerchItem }) {
-  const { type, name, isBundle, bundleItems = [], price } = item;
+  const { type, name, isBundle, bundleItems = [], price, signed, limited } = item;
   const status = statusOf(item);
   return (
     <>
-      <p class="mt-4 flex gap-2">
+      <p class="mt-4 flex flex-wrap gap-2">
         <Pill>
           <span class="inline-block first-letter:uppercase">{typeOf(type)?.name ?? type}</span>
         </Pill>
+        {signed && <Pill>Signed</Pill>}
+        {limited && <Pill>Limited</Pill>}
         <Pill dot={status === 'Sold out' ? 'var(--color-down)' : 'var(--color-up)'}>{status}</Pill>
       </p>
       <h2 dir="auto" class="title mt-2.5 break-words text-[26px] leading-[1.1]">
@@ -152,6 +155,19 @@ function Facts({ item }: { item: MerchItem }) {
   );
 }
 
+const designNext = ({ isBundle, type }: MerchItem): void =>
+  isBundle ? open('openBundleCreator') : open('openFullMerchCreator', { type });
+
+/** A signed or limited product is never made again. */
+const GoneForGood = ({ item }: { item: MerchItem }) => (
+  <>
+    <p class="small mb-2.5 text-center">Sold out. There were {formatNumber(count(item.maxStock))}.</p>
+    <MainButton icon="arrow-right" onClick={() => designNext(item)}>
+      Design the next one
+    </MainButton>
+  </>
+);
+
 function Actions({ item }: { item: MerchItem }) {
   const price = campaignPrice(item);
   const { buzz, sales, pays } = campaignOutlook(item);
@@ -161,6 +177,7 @@ function Actions({ item }: { item: MerchItem }) {
     checkCampaign(item);
     checkPrice(price);
   });
+  if (isOneRun(item) && isSoldOut(item)) return <GoneForGood item={item} />;
   const Restock = needsRestock(item) ? MainButton : PlainButton;
   const Promote = pays && weeks === 0 ? MainButton : PlainButton;
   return (
@@ -172,12 +189,16 @@ function Actions({ item }: { item: MerchItem }) {
           (obstacle ??
             `Three weeks for ${inDollars(price)}: +${buzz} buzz, ${sales > 0 ? `about ${formatMoney(sales)}` : 'nothing'} more in sales`)}
       </p>
-      <div class="grid grid-cols-[1.3fr_1fr] gap-2.5 large-text:grid-cols-1">
+      <div class={isOneRun(item) ? '' : 'grid grid-cols-[1.3fr_1fr] gap-2.5 large-text:grid-cols-1'}>
         {/* The reason is shown above, because there is no room for it in the button. */}
         <Promote obstacle={obstacle && promotion} onClick={() => promoteMerch(item.id)}>
           {promotion}
         </Promote>
-        <Restock onClick={() => open('restockMerch', { id: item.id, units: nextRun(item) })}>Restock</Restock>
+        {!isOneRun(item) && (
+          <Restock onClick={() => open('restockMerch', { id: item.id, units: nextRun(item) })}>
+            Restock
+          </Restock>
+        )}
       </div>
     </>
   );

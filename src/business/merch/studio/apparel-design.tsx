@@ -1,57 +1,154 @@
 import { useState } from 'preact/hooks';
+import type { ApparelGraphic } from '../../../core/record/merch';
+import { state } from '../../../core/state';
 import { MERCH_TYPES } from '../../../data/merch-types';
-import { hasBack } from '../../../imaging/products/look';
-import { SectionTitle } from '../../../ui/section-title';
+import { GRAPHIC_LIBRARY } from '../../../imaging/products/graphics.data';
+import { isOnSide } from '../../../imaging/products/look';
+import { PrintedGraphic } from '../../../imaging/products/printed-graphic';
+import { Chip } from '../../../ui/chip';
+import { PlainButton } from '../../../ui/plain-button';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import { ApparelStage } from './apparel-stage';
 import { Artwork } from './artwork';
-import { dragGraphic } from './design';
+import { stampOn, upload, wrapAround, writeOn } from './design';
 import { COLORS } from './design.data';
-import { changeDraft, type MerchDraft } from './draft';
-import { Prints } from './prints';
-import { Stage } from './stage';
+import { changeDraft, draft, type MerchDraft } from './draft';
+import { FullPrint } from './full-print';
+import { PrintControls } from './print-controls';
+import css from './studio.module.css';
 import { Swatches } from './swatches';
 
-const CALLED: Partial<Record<string, string>> = { tote: 'Bag', beanie: 'Beanie', poster: 'Poster' };
+type Tool = ApparelGraphic['kind'] | 'color';
 
-/** Lets the player design clothes. */
+const TOOLS: readonly (readonly [Tool, string])[] = [
+  ['image', 'Picture'],
+  ['text', 'Text'],
+  ['shape', 'Graphic'],
+  ['color', 'Color'],
+];
+
+const onSide = ({ graphics, previewSide }: MerchDraft): ApparelGraphic[] =>
+  graphics.filter((graphic) => isOnSide(graphic, previewSide));
+
+/** Lets the player design clothes: the garment stays in view, and the tools pass below it. */
 export function ApparelDesign({ product }: { product: MerchDraft }) {
-  const [selected, select] = useState(0);
-  const { type, color, previewSide } = product;
-  const onPress = (event: PointerEvent, id: number) => {
-    // A second finger sizes what the first one holds, whatever lies below it.
-    if (!event.isPrimary) return;
+  const [tool, use] = useState<Tool>('image');
+  /** Undefined for the newest print, which is in hand until the player picks another one. */
+  const [selected, select] = useState<number | null>();
+  const prints = onSide(product);
+  const inHand = selected === undefined ? prints.at(-1) : prints.find(({ id }) => id === selected);
+  const ofTool = prints.filter(({ kind }) => kind === tool);
+
+  /** Takes a print in hand, with the tools that belong to it. */
+  const take = (id: number | null) => {
     select(id);
-    dragGraphic(event, id);
+    const print = draft.value?.graphics.find((graphic) => graphic.id === id);
+    if (print) use(print.kind);
   };
-  const thing = `${CALLED[type] ?? 'Garment'} color`;
+  const change = (next: Tool) => {
+    use(next);
+    if (next !== 'color' && inHand?.kind !== next)
+      select(prints.findLast(({ kind }) => kind === next)?.id ?? null);
+  };
+  /** What has just been added is in hand at once. */
+  const add = (make: () => void) => {
+    make();
+    select(undefined);
+  };
+  const write = () => add(() => writeOn((state.name || 'TEXT').toUpperCase()));
+
   return (
     <>
-      <Stage product={product} stays handles={{ onPress, selected }} />
-      {hasBack(product) && (
-        <div class="mt-3">
-          <SegmentedTabs
-            label="Side"
-            tabs={[
-              ['front', 'Front'],
-              ['back', 'Back'],
-            ]}
-            current={previewSide}
-            onChange={(side) => changeDraft({ previewSide: side })}
-          />
+      <ApparelStage product={product} selected={inHand} select={take} />
+      <div class="mt-4 mb-4">
+        <SegmentedTabs label="Tools" tabs={TOOLS} current={tool} onChange={change} />
+      </div>
+      {tool === 'image' && <Pictures product={product} onAdded={() => select(undefined)} />}
+      {tool === 'text' && ofTool.length === 0 && (
+        <PlainButton icon="plus" onClick={write}>
+          Add Text
+        </PlainButton>
+      )}
+      {tool === 'shape' && <Graphics product={product} onPick={(name) => add(() => stampOn(name))} />}
+      {tool === 'color' && <Cloth product={product} />}
+      {ofTool.length > (tool === 'text' ? 0 : 1) && (
+        <div class="mt-3 flex flex-wrap gap-2">
+          {ofTool.map((print, place) => (
+            <Chip key={print.id} isOn={print === inHand} onClick={() => select(print.id)}>
+              {nameOf(print, place)}
+            </Chip>
+          ))}
+          {tool === 'text' && (
+            <Chip isOn={false} onClick={write}>
+              + Text
+            </Chip>
+          )}
         </div>
       )}
-      <SectionTitle title={`Design your ${MERCH_TYPES[type].short.toLowerCase()}`} />
-      <p class="text-ink-2">Upload your own artwork and see it on the product.</p>
-      <Artwork product={product}>Upload design</Artwork>
-      <Prints product={product} selected={selected} select={select} />
-      <SectionTitle title={thing} />
-      <p class="mb-3 text-ink-2">Choose a base color; your artwork stays on top.</p>
+      {inHand && inHand.kind === tool && (
+        <PrintControls key={inHand.id} product={product} print={inHand} select={select} />
+      )}
+    </>
+  );
+}
+
+function nameOf({ kind, ref }: ApparelGraphic, place: number): string {
+  if (kind === 'text') return ref || 'TEXT';
+  return kind === 'shape' ? (GRAPHIC_LIBRARY[ref]?.name ?? 'Graphic') : `Picture ${place + 1}`;
+}
+
+function Pictures({ product, onAdded }: { product: MerchDraft; onAdded: () => void }) {
+  return (
+    <>
+      <Artwork
+        product={product}
+        onAdded={onAdded}
+        beside={
+          product.type !== 'poster' && (
+            <PlainButton onClick={() => upload(wrapAround)}>All-over print</PlainButton>
+          )
+        }
+      >
+        Upload design
+      </Artwork>
+      <FullPrint product={product} />
+    </>
+  );
+}
+
+const Graphics = ({ product, onPick }: { product: MerchDraft; onPick: (name: string) => void }) => (
+  <div class={css.graphics}>
+    {Object.entries(GRAPHIC_LIBRARY).map(([key, { name }]) => (
+      <button key={key} type="button" aria-label={`Add ${name}`} onClick={() => onPick(key)}>
+        <PrintedGraphic name={key} ink="#b79bff" look={product} />
+      </button>
+    ))}
+  </div>
+);
+
+function Cloth({ product }: { product: MerchDraft }) {
+  const { type, color, tintStyle = 'clean' } = product;
+  const { short } = MERCH_TYPES[type];
+  return (
+    <>
       <Swatches
         colours={COLORS}
         current={color}
-        of={thing}
+        of={`${short} color`}
         onChange={(colour) => changeDraft({ color: colour })}
+        isFree
       />
+      {type !== 'poster' && (
+        <div class="mt-4 flex items-center gap-2">
+          <Chip isOn={tintStyle !== 'washed'} onClick={() => changeDraft({ tintStyle: 'clean' })}>
+            Clean
+          </Chip>
+          <Chip isOn={tintStyle === 'washed'} onClick={() => changeDraft({ tintStyle: 'washed' })}>
+            Washed
+          </Chip>
+          <span class="small">Washed looks faded, like an old favorite.</span>
+        </div>
+      )}
     </>
   );
 }

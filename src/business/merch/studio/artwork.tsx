@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';
 import { coversOnShelf } from './catalogue';
@@ -9,10 +10,14 @@ interface ArtworkProps {
   product: MerchDraft;
   /** The text of the button. */
   children: string;
+  /** Called when the picture is on the product. */
+  onAdded?: () => void;
+  /** Another button beside that for photos. */
+  beside?: ComponentChildren;
 }
 
 /** Lets the player choose a picture: one of their own covers, or a photo. */
-export function Artwork({ product, children }: ArtworkProps) {
+export function Artwork({ product, children, onAdded, beside }: ArtworkProps) {
   const covers = coversOnShelf();
   return (
     <>
@@ -26,7 +31,10 @@ export function Artwork({ product, children }: ArtworkProps) {
                 type="button"
                 aria-label={`Use the cover of ${cover.work.title}`}
                 aria-pressed={isOn(product, cover.work.coverArt)}
-                onClick={() => putCover(cover)}
+                onClick={() => {
+                  putCover(cover);
+                  onAdded?.();
+                }}
               >
                 <Cover src={cover.work.coverArt} size={72} />
               </button>
@@ -34,8 +42,18 @@ export function Artwork({ product, children }: ArtworkProps) {
           </div>
         </>
       )}
-      <div class="mt-3">
-        <PlainButton onClick={() => upload(putArtwork)}>{children}</PlainButton>
+      <div class={`mt-3 grid gap-2 large-text:grid-cols-1 ${beside ? 'grid-cols-2 [&>button]:px-3' : ''}`}>
+        <PlainButton
+          onClick={() =>
+            upload((picture) => {
+              putArtwork(picture);
+              onAdded?.();
+            })
+          }
+        >
+          {children}
+        </PlainButton>
+        {beside}
       </div>
     </>
   );

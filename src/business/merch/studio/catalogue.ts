@@ -5,6 +5,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { projectWith, songWith } from '../../../music/catalog/find';
 import { ownSongs } from '../../../music/catalog/ownership';
+import { getMerchDemandSignals } from '../market/signals';
 import { changeLink, type MerchDraft } from './draft';
 
 export type MusicKind = 'song' | 'album';
@@ -49,6 +50,10 @@ export interface CoverOnShelf {
   kind: MusicKind;
   work: Work & { coverArt: string };
 }
+
+/** Whether a product sells better if it is linked to this music. */
+export const isHeard = ({ kind, work }: CoverOnShelf): boolean =>
+  getMerchDemandSignals(linkOf(kind, work)).musicMultiplier >= 1;
 
 const ON_SHELF = 24;
 

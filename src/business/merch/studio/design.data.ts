@@ -49,6 +49,20 @@ export const TEXT_COLORS = [
   ['#2563eb', 'Blue'],
 ] as const;
 
+/** For texts and graphics on clothes. */
+export const INKS = [
+  ['#111111', 'Black'],
+  ['#ffffff', 'White'],
+  ['#dc2626', 'Red'],
+  ['#f59e0b', 'Amber'],
+  ['#fbbf24', 'Yellow'],
+  ['#16a34a', 'Green'],
+  ['#0ea5e9', 'Blue'],
+  ['#7c3aed', 'Violet'],
+  ['#db2777', 'Pink'],
+  ['#e8e8e8', 'Silver'],
+] as const;
+
 interface Pressing {
   name: string;
   line: string;

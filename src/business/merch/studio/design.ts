@@ -1,14 +1,13 @@
 import { nextId } from '../../../core/ids';
-import { within } from '../../../core/numbers';
 import { pickImage } from '../../../core/page';
 import type { ApparelFullPrint, ApparelGraphic, MerchLayer } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { brightness } from '../../../imaging/products/colour';
 import { isApparel, isOnSide } from '../../../imaging/products/look';
-import { getMerchDemandSignals } from '../market/signals';
-import { type CoverOnShelf, coversOnShelf, linkOf, linkTo } from './catalogue';
+import { followFingers } from '../../../ui/follow-fingers';
+import { type CoverOnShelf, coversOnShelf, isHeard, linkTo } from './catalogue';
 import { changeDraft, draft, type MerchDraft } from './draft';
-import { picturePlace, wordPlace } from './lay-out';
+import { inkPlace, picturePrint } from './lay-out';
 
 const LONGEST_EDGE = 960;
 
@@ -34,9 +33,7 @@ export function changePrint(change: Partial<ApparelFullPrint> | null): void {
 export function printOn(ref: string): void {
   const product = draft.value;
   if (!product) return;
-  const { graphics, previewSide: side } = product;
-  const print = { id: nextId(), kind: 'image', ref, rot: 0, color: '#000', fit: 'contain', side } as const;
-  changeDraft({ graphics: [...graphics, { ...print, ...picturePlace(product) }] });
+  changeDraft({ graphics: [...product.graphics, picturePrint(product, ref)] });
 }
 
 /** Places a picture in the way that suits the product. A sleeve with a picture gets no title. */
@@ -47,20 +44,21 @@ export function putArtwork(picture: string): void {
   else changeDraft({ designImg: picture, merchTemplate });
 }
 
-/** Fabric darker than this gets light text. 1 is white. */
+/** Fabric darker than this gets light ink. 1 is white. */
 const DARK = 135 / 255;
 const inkOn = (cloth: string): string => (brightness(cloth) < DARK ? '#ffffff' : '#111111');
 
-/** Adds a text to the visible side and returns its id. */
-export function writeOn(text: string): number {
+/** Adds a text or a graphic to the visible side, in an ink that can be seen on the fabric. */
+function inkPrint(fields: Pick<ApparelGraphic, 'kind' | 'ref' | 'font'>): void {
   const product = draft.value;
-  if (!product) return 0;
-  const { graphics, previewSide: side, color } = product;
-  const id = nextId();
-  const word = { id, kind: 'text', ref: text, rot: 0, color: inkOn(color), font: 'impact', side } as const;
-  changeDraft({ graphics: [...graphics, { ...word, ...wordPlace(product, word, graphics) }] });
-  return id;
+  if (!product) return;
+  const { graphics, color, previewSide: side } = product;
+  const print: ApparelGraphic = { id: nextId(), ...fields, rot: 0, color: inkOn(color), side };
+  changeDraft({ graphics: [...graphics, { ...print, ...inkPlace(product, print, graphics) }] });
 }
+
+export const writeOn = (text: string): void => inkPrint({ kind: 'text', ref: text, font: 'impact' });
+export const stampOn = (graphic: string): void => inkPrint({ kind: 'shape', ref: graphic });
 
 const graphicsOf = (): readonly ApparelGraphic[] => draft.value?.graphics ?? [];
 
@@ -72,9 +70,35 @@ export const changeGraphic = (id: number, change: Partial<ApparelGraphic>): void
 export const removeGraphic = (id: number): void =>
   changeDraft({ graphics: graphicsOf().filter((graphic) => graphic.id !== id) });
 
-export function dragGraphic(event: PointerEvent, id: number): void {
-  const { x = 0.5, y = 0.5, scale = 1 } = graphicsOf().find((graphic) => graphic.id === id) ?? {};
-  followFingers(event, { x, y, scale }, (held) => changeGraphic(id, held));
+/** How far a copy lies from its original, and how far to the edge it may go. */
+const ASIDE = 0.06;
+const FARTHEST = 0.92;
+
+/** Adds a copy on top and returns its id. */
+export function copyGraphic(id: number): number {
+  const original = graphicsOf().find((graphic) => graphic.id === id);
+  if (!original) return id;
+  const aside = (place = 0.5): number => Math.min(FARTHEST, place + ASIDE);
+  const copy = { ...original, id: nextId(), x: aside(original.x), y: aside(original.y) };
+  changeDraft({ graphics: [...graphicsOf(), copy] });
+  return copy.id;
+}
+
+/** Where a graphic goes if it changes places with the next one on its side, above (1) or below (-1). Null at the end. */
+export function nextInOrder(graphics: readonly ApparelGraphic[], id: number, by: -1 | 1): number | null {
+  const from = graphics.findIndex((graphic) => graphic.id === id);
+  const side = graphics[from]?.side ?? 'front';
+  for (let to = from + by; from >= 0 && graphics[to]; to += by) if (isOnSide(graphics[to]!, side)) return to;
+  return null;
+}
+
+export function moveGraphic(id: number, by: -1 | 1): void {
+  const graphics = [...graphicsOf()];
+  const from = graphics.findIndex((graphic) => graphic.id === id);
+  const to = nextInOrder(graphics, id, by);
+  if (to === null) return;
+  [graphics[from], graphics[to]] = [graphics[to]!, graphics[from]!];
+  changeDraft({ graphics });
 }
 
 /** Uses the cover of a release as the picture. If the release can be heard, the product is linked to it. */
@@ -88,7 +112,7 @@ export function putCover({ kind, work }: CoverOnShelf): void {
   changeDraft({ graphics: others });
   if (product.type === 'poster') putOnPoster(work.coverArt);
   else putArtwork(work.coverArt);
-  if (getMerchDemandSignals(linkOf(kind, work)).musicMultiplier >= 1) linkTo(kind, work);
+  if (isHeard({ kind, work })) linkTo(kind, work);
 }
 
 /** Adds the artist's name below the picture, unless the poster has a text. */
@@ -134,71 +158,16 @@ export function removeLayer(place: number): number {
 }
 
 export function dragLayer(event: PointerEvent, place: number): void {
+  const layer = event.currentTarget as Element;
+  const frame = layer.closest('[data-frame]')?.firstElementChild;
+  const stage = layer.closest('[data-stage]');
+  if (!frame || !stage) return;
   const { x = 50, y = 50, scale = 1 } = layersOf()[place] ?? {};
-  followFingers(event, { x: x / 100, y: y / 100, scale }, (held) =>
-    changeLayer(place, { x: held.x * 100, y: held.y * 100, scale: held.scale }),
-  );
-}
-
-interface Held {
-  x: number;
-  y: number;
-  scale: number;
-}
-
-const SMALLEST = 0.2;
-const LARGEST = 3;
-
-/**
- * Moves something on the design with one finger, and sizes it with two, wherever the second one lies. Positions are shares
- * of the width and height.
- */
-function followFingers(event: PointerEvent, from: Held, change: (held: Held) => void): void {
-  const frame = (event.currentTarget as SVGElement).closest('[data-frame]')?.firstElementChild;
-  if (!frame) return;
-  event.preventDefault();
-  const fingers = new Map([[event.pointerId, event]]);
-  let [held, current, start] = [from, from, touchOf(fingers)];
-  const begin = () => {
-    [held, start] = [current, touchOf(fingers)];
-  };
-  const press = (finger: PointerEvent) => {
-    if (fingers.size === 2) return;
-    fingers.set(finger.pointerId, finger);
-    begin();
-  };
-  const follow = (finger: PointerEvent) => {
-    if (!fingers.has(finger.pointerId)) return;
-    fingers.set(finger.pointerId, finger);
-    const { width, height } = frame.getBoundingClientRect();
-    const touch = touchOf(fingers);
-    current = {
-      x: within(0, held.x + (touch.x - start.x) / width, 1),
-      y: within(0, held.y + (touch.y - start.y) / height, 1),
-      scale:
-        fingers.size < 2 ? held.scale : within(SMALLEST, (held.scale * touch.apart) / start.apart, LARGEST),
-    };
-    change(current);
-  };
-  const lift = ({ pointerId }: PointerEvent) => {
-    if (!fingers.delete(pointerId)) return;
-    if (fingers.size > 0) begin();
-    else listening.abort();
-  };
-  const listening = new AbortController();
-  const { signal } = listening;
-  addEventListener('pointerdown', press, { signal });
-  addEventListener('pointermove', follow, { signal });
-  addEventListener('pointerup', lift, { signal });
-  addEventListener('pointercancel', lift, { signal });
-}
-
-/** Where the fingers are together, and how far apart. */
-function touchOf(fingers: ReadonlyMap<number, PointerEvent>): { x: number; y: number; apart: number } {
-  const [one, two = one] = [...fingers.values()] as [PointerEvent, PointerEvent?];
-  return {
-    x: (one.clientX + two.clientX) / 2,
-    y: (one.clientY + two.clientY) / 2,
-    apart: Math.max(1, Math.hypot(one.clientX - two.clientX, one.clientY - two.clientY)),
-  };
+  followFingers(event, {
+    frame,
+    stage,
+    from: { x: x / 100, y: y / 100, scale, rot: 0 },
+    sizes: [0.2, 3],
+    onMove: (placed) => changeLayer(place, { x: placed.x * 100, y: placed.y * 100, scale: placed.scale }),
+  });
 }

@@ -11,7 +11,8 @@ import { state } from '../../../core/state';
 import { unfinished } from '../../../core/unfinished';
 import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-types';
 import { hasArt, hasBack, isApparel, type ProductLook } from '../../../imaging/products/look';
-import { laidOut } from './lay-out';
+import { suggestedPrice } from '../editions';
+import { carried } from './lay-out';
 
 export interface MerchDraft extends ProductLook {
   /** The step in the studio, from 1. */
@@ -44,11 +45,15 @@ const hasOwnName = ({ name, type, linkedMusic }: MerchDraft): boolean =>
 
 type Link = Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType'>;
 
-/** Links the product to other music, and changes the name unless the player has typed one. */
+/** The product with a link to other music. Its name changes, too, unless the player has typed one. */
+export const linked = (product: MerchDraft, link: Link): MerchDraft => ({
+  ...product,
+  ...link,
+  name: hasOwnName(product) ? product.name : nameFor(product.type, link.linkedMusic),
+});
+
 export function changeLink(link: Link): void {
-  const product = draft.value;
-  if (!product) return;
-  changeDraft({ ...link, ...(hasOwnName(product) ? {} : { name: nameFor(product.type, link.linkedMusic) }) });
+  if (draft.value) draft.set(linked(draft.value, link));
 }
 
 export function newDraft(type = 'tshirt'): MerchDraft {
@@ -102,23 +107,26 @@ export const draft = unfinished<MerchDraft>('merch', hasDesign, {
 
 export const changeDraft = draft.change;
 
+/** Whether the player has typed a price, instead of keeping the suggested one. */
+export const hasOwnPrice = (product: MerchDraft): boolean =>
+  product.price > 0 && product.price !== suggestedPrice(product);
+
 /**
  * Changes the type of the product and keeps the design. Values typed by the player stay, and the defaults of the old
  * type are replaced.
  */
 export function retyped(before: MerchDraft, type: MerchType): MerchDraft {
-  const { basePrice, colour, designFit } = MERCH_TYPES[type];
-  const hasOwnPrice = before.price > 0 && before.price !== MERCH_TYPES[before.type].basePrice;
+  const { colour, designFit } = MERCH_TYPES[type];
   const next: MerchDraft = {
     ...before,
     type,
     name: hasOwnName(before) ? before.name : nameFor(type, before.linkedMusic),
-    price: hasOwnPrice ? before.price : basePrice,
+    price: hasOwnPrice(before) ? before.price : suggestedPrice({ ...before, type }),
     color: colour,
     fit: designFit,
     previewSide: 'front',
   };
-  return type === before.type ? next : { ...next, ...carriedOver(next) };
+  return type === before.type ? next : { ...next, ...carriedOver(before, next) };
 }
 
 export function setMerchType(type: MerchType): void {
@@ -131,7 +139,7 @@ type Design = Pick<MerchDraft, 'graphics' | 'fullPrints' | 'designImg' | 'merchT
  * Adapts the design to the new type. If there is no back, a design on the back moves to the front. A picture moves
  * between clothes and sleeves.
  */
-function carriedOver(next: MerchDraft): Partial<Design> {
+function carriedOver(before: MerchDraft, next: MerchDraft): Partial<Design> {
   const { graphics, fullPrints, designImg, merchTemplate = 'clean' } = next;
   const picture = graphics.find(({ kind }) => kind === 'image')?.ref ?? fullPrints.front?.src;
   if (!isApparel(next.type)) return designImg || !picture ? {} : { designImg: picture, merchTemplate };
@@ -141,7 +149,7 @@ function carriedOver(next: MerchDraft): Partial<Design> {
       ? [{ id: nextId(), kind: 'image', ref: designImg, fit: 'contain', side: 'front' }]
       : graphics.map((graphic) => (turns ? { ...graphic, side: 'front' } : graphic));
   return {
-    graphics: laidOut(next, prints),
+    graphics: carried(prints, before, next),
     fullPrints: turns && fullPrints.back ? { ...fullPrints, front: fullPrints.back } : fullPrints,
   };
 }

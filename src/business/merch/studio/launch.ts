@@ -1,3 +1,4 @@
+import { isOneRun } from '../../../common/merch';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { whole } from '../../../core/chance';
@@ -10,6 +11,7 @@ import { state } from '../../../core/state';
 import { MERCH_TYPES, type MerchType } from '../../../data/merch-types';
 import { sentence } from '../../../i18n/sentence';
 import { merchCreatorProductionCost, merchUnitCost, setupCost } from '../costs';
+import { checkCopies, SIGNING_ENERGY } from '../editions';
 import { designOf } from './design-defaults';
 import type { MerchDraft } from './draft';
 
@@ -18,18 +20,22 @@ export const highestPrice = (type: MerchType): number =>
   Math.min(2_500, Math.max(250, Math.round(MERCH_TYPES[type].basePrice * 8)));
 
 /** The price of the first run. */
-export function productionPrice({ type, stock, vinylFormat, name }: MerchDraft): Price & { cash: number } {
+export function productionPrice(draft: MerchDraft): Price & { cash: number } {
+  const { type, stock, vinylFormat, name, signed } = draft;
   const cash = merchCreatorProductionCost(type, stock, vinylFormat);
   return {
     cash,
     bookedAs: 'Merch Production',
     of: name.trim(),
+    energy: signed ? SIGNING_ENERGY : 0,
+    tooTired: ['Too tired to sign', `Signing takes ${SIGNING_ENERGY} energy.`],
     tooPoor: ['Insufficient Funds', `You need $${formatCompact(cash)} to produce ${stock} units.`],
   };
 }
 
 /** Refuses if the name, the price or the number of units isn't valid. */
-export function checkPricing({ name, price, stock, type }: MerchDraft): void {
+export function checkPricing(draft: MerchDraft): void {
+  const { name, price, stock, type } = draft;
   if (!name.trim()) throw new Refusal('Name required', 'Give your product a name.');
   if (!(price > 0)) throw new Refusal('Price required', 'Set a sale price above $0.');
   const most = highestPrice(type);
@@ -38,6 +44,7 @@ export function checkPricing({ name, price, stock, type }: MerchDraft): void {
     throw new Refusal('Invalid Price', `Set a realistic price ${range} for this item.`);
   }
   if (!(stock >= 1)) throw new Refusal('Stock required', 'Set at least one unit.');
+  checkCopies(draft, stock);
 }
 
 export function checkDesign({ type, pressingStyle, pictureImage }: MerchDraft): void {
@@ -56,8 +63,8 @@ export function finalizeMerchCreation(draft: MerchDraft): MerchItem {
   state.merch.unshift(item);
   showToast('Launched', sentence`${item.name} is live!`, 'info');
   const offer = item.status === 'preorder' ? 'is open for pre-order' : 'available now';
-  const news = `New Drop Alert! 🚨 ${item.name} ${offer}! Limited stock: ${item.stock}. #merch`;
-  addPostToFeed(state.name, news);
+  const only = isOneRun(item) ? ` Limited stock: ${item.stock}.` : '';
+  addPostToFeed(state.name, `New Drop Alert! 🚨 ${item.name} ${offer}!${only} #merch`);
   updateUI();
   return item;
 }

@@ -1,5 +1,7 @@
+import { nextId } from '../../../core/ids';
+import { within } from '../../../core/numbers';
 import type { ApparelGraphic, GarmentSide } from '../../../core/record/merch';
-import { isOnSide, type ProductLook, photoPlace } from '../../../imaging/products/look';
+import { isApparel, isOnSide, type ProductLook, photoPlace } from '../../../imaging/products/look';
 import { aspectOf, sizeOnSide } from '../../../imaging/products/print-area';
 
 type Place = Required<Pick<ApparelGraphic, 'x' | 'y' | 'scale'>>;
@@ -7,15 +9,33 @@ type Place = Required<Pick<ApparelGraphic, 'x' | 'y' | 'scale'>>;
 const usual = (look: ProductLook): Place => ({ x: 0.5, y: 0.5, scale: 1, ...photoPlace(look) });
 
 /** The default position of a picture. On a poster it uses the full width and leaves room for a name. */
-export const picturePlace = (look: ProductLook): Place =>
+const picturePlace = (look: ProductLook): Place =>
   look.type === 'poster' ? { x: 0.5, y: 0.4, scale: 2 } : usual(look);
 
-/** The default position of a text: below everything else or, if there is no room, above it. */
-export function wordPlace(look: ProductLook, word: ApparelGraphic, others: readonly ApparelGraphic[]): Place {
+/** A picture in its default position on the visible side. */
+export const picturePrint = (product: ProductLook, ref: string): ApparelGraphic => ({
+  id: nextId(),
+  kind: 'image',
+  ref,
+  rot: 0,
+  color: '#000',
+  fit: 'contain',
+  side: product.previewSide ?? 'front',
+  ...picturePlace(product),
+});
+
+/** The size of a graphic that has a side to itself. */
+const ALONE = 0.65;
+
+/**
+ * The default position of a text or a graphic: below everything else or, if there is no room, above it.
+ */
+export function inkPlace(look: ProductLook, word: ApparelGraphic, others: readonly ApparelGraphic[]): Place {
+  const side: GarmentSide = word.side ?? 'front';
+  const isAlone = word.kind === 'shape' && !others.some((graphic) => isOnSide(graphic, side));
   const widest = look.type === 'poster' ? 1.8 : usual(look).scale;
   // Limits the size of short words, which would otherwise be as tall as a picture.
-  const place = { ...usual(look), scale: Math.min(widest, 0.3 * aspectOf(word)) };
-  const side: GarmentSide = word.side ?? 'front';
+  const place = { ...usual(look), scale: isAlone ? ALONE : Math.min(widest, 0.3 * aspectOf(word)) };
   const high = (graphic: ApparelGraphic): number => sizeOnSide(look, side, graphic)[1];
   const beside = others.filter((graphic) => isOnSide(graphic, side));
   if (beside.length === 0) return place;
@@ -26,12 +46,35 @@ export function wordPlace(look: ProductLook, word: ApparelGraphic, others: reado
   return above - own / 2 >= 0 ? { ...place, y: above } : place;
 }
 
-/** Places the whole design on another product. */
-export function laidOut(look: ProductLook, graphics: readonly ApparelGraphic[]): ApparelGraphic[] {
+/** The default places of a whole design. */
+function laidOut(look: ProductLook, graphics: readonly ApparelGraphic[]): ApparelGraphic[] {
   const placed: ApparelGraphic[] = [];
   for (const graphic of graphics) {
-    const place = graphic.kind === 'text' ? wordPlace(look, graphic, placed) : picturePlace(look);
+    const place = graphic.kind === 'image' ? picturePlace(look) : inkPlace(look, graphic, placed);
     placed.push({ ...graphic, ...place });
   }
   return placed;
+}
+
+/** The sizes that a print can have, as parts of the usual one. */
+export const SIZES = [0.15, 2.4] as const;
+
+/** Places a design on another product. What the player has moved, sized and turned by hand stays so. */
+export function carried(
+  graphics: readonly ApparelGraphic[],
+  from: ProductLook,
+  to: ProductLook,
+): ApparelGraphic[] {
+  const [before, after] = [laidOut(from, graphics), laidOut(to, graphics)] as Required<ApparelGraphic>[][];
+  return graphics.map((graphic, each) => {
+    const [was, is] = [before![each]!, after![each]!];
+    if (!isApparel(from.type)) return is;
+    const { x = was.x, y = was.y, scale = was.scale } = graphic;
+    return {
+      ...graphic,
+      x: within(0, is.x + (x - was.x), 1),
+      y: within(0, is.y + (y - was.y), 1),
+      scale: within(SIZES[0], is.scale * (scale / was.scale), SIZES[1]),
+    };
+  });
 }

@@ -1,8 +1,8 @@
 import type { MerchLayer } from '../../../core/record/merch';
 import { Chip } from '../../../ui/chip';
 import { SectionTitle } from '../../../ui/section-title';
-import { Slider } from '../../../ui/slider';
 import { TextField } from '../../../ui/text-field';
+import { Amount } from './amount';
 import { addLayer, changeLayer, moveLayer, removeLayer, upload } from './design';
 import { STICKERS, TEXT_COLORS } from './design.data';
 import type { MerchDraft } from './draft';
@@ -98,19 +98,14 @@ function LayerControls({ layer, place, select }: LayerControlsProps) {
         </>
       )}
       {shares.map(([label, field, value, least, most]) => (
-        <div key={field} class="mb-3">
-          <p class="small mb-1 flex justify-between">
-            {label} <span>{Math.round(value * 100)}%</span>
-          </p>
-          <Slider
-            label={label}
-            least={least}
-            most={most}
-            step={1}
-            value={Math.round(value * 100)}
-            onChange={(percent) => change({ [field]: percent / 100 })}
-          />
-        </div>
+        <Amount
+          key={field}
+          label={label}
+          least={least}
+          most={most}
+          value={value * 100}
+          onChange={(percent) => change({ [field]: percent / 100 })}
+        />
       ))}
       <div class="flex flex-wrap gap-2">
         <Chip isOn={false} onClick={() => select(moveLayer(place, -1))}>

@@ -37,9 +37,10 @@ export function OutlookRows({ product }: { product: MerchDraft }) {
       {before > 0 && (
         <p class="mt-2">
           {sentence`Your fans have one budget for all your merch. With this, your store makes about ${<b>{formatMoney(after)}</b>} a week. Without it, ${formatMoney(before)}.`}{' '}
-          {outshone === 1 && "They go for what's new, so your older one will sell half as much."}
-          {outshone > 1 &&
-            sentence`They go for what's new, so your ${outshone} older ones will sell half as much.`}
+          {outshone.length === 1 &&
+            sentence`They go for what's new, so ${<bdi>{outshone[0]?.name}</bdi>} will sell half as much.`}
+          {outshone.length > 1 &&
+            sentence`They go for what's new, so your ${outshone.length} older ones will sell half as much.`}
         </p>
       )}
       <p class="small mt-2">

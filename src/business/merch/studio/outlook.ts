@@ -1,6 +1,7 @@
 import type { MerchItem } from '../../../core/record/merch';
+import { merchCreatorVinylDiscCount } from '../costs';
 import { likelySales, likelyTakings } from '../market/demand';
-import { rivalsOf } from '../market/rivals';
+import { outshone } from '../market/rivals';
 import { getMerchDemandSignals } from '../market/signals';
 import { fairValue } from '../market/worth';
 import type { MerchDraft } from './draft';
@@ -15,6 +16,7 @@ function onSale({ isPreorder, ...draft }: MerchDraft): MerchItem {
     ...draft,
     id: 0,
     maxStock: draft.stock,
+    discCount: merchCreatorVinylDiscCount(draft.vinylFormat),
     revenue: 0,
     lastWeekProfit: 0,
     salesHistory: [],
@@ -22,6 +24,9 @@ function onSale({ isPreorder, ...draft }: MerchDraft): MerchItem {
     status: isPreorder ? 'preorder' : 'active',
   };
 }
+
+/** What fans find a fair price for the product. */
+export const fairPriceOf = (draft: MerchDraft): number => Math.round(fairValue(onSale(draft)));
 
 /** A forecast for the first run, made with the real rules. */
 export function outlook(draft: MerchDraft) {
@@ -32,7 +37,7 @@ export function outlook(draft: MerchDraft) {
   return {
     signals: getMerchDemandSignals(item),
     /** The fair price of one unit. */
-    fair: Math.round(fairValue(item)),
+    fair: fairPriceOf(draft),
     /** The expected weekly sales, or orders for a pre-order. */
     aWeek,
     /** The pre-orders that can be delivered. */
@@ -51,6 +56,6 @@ export function outlook(draft: MerchDraft) {
 export const storeOutlook = (draft: MerchDraft) => ({
   before: likelyTakings(),
   after: likelyTakings(onSale(draft)),
-  /** How many products would lose half of their buyers to this one. */
-  outshone: rivalsOf(onSale({ ...draft, isPreorder: false })).older,
+  /** The products that would lose half of their buyers to this one. */
+  outshone: outshone(onSale({ ...draft, isPreorder: false })),
 });

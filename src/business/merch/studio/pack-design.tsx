@@ -10,7 +10,7 @@ import { TEMPLATES } from './design.data';
 import { changeDraft, type MerchDraft } from './draft';
 import { Layers } from './layers';
 import { DiscDesign, RecordDesign, TapeDesign } from './media-design';
-import { Stage } from './stage';
+import { Workbench } from './stage';
 
 /** Lets the player design a pack, with its cover and contents. */
 export function PackDesign({ product }: { product: MerchDraft }) {
@@ -26,7 +26,7 @@ export function PackDesign({ product }: { product: MerchDraft }) {
   };
   return (
     <>
-      <Stage product={product} stays handles={{ onPress, selected }} />
+      <Workbench product={product} handles={{ onPress, selected }} />
       <SectionTitle title={`Design your ${short === 'CD' ? short : short.toLowerCase()}`} />
       <p class="text-ink-2">
         {isRecord

@@ -1,8 +1,10 @@
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
 import { AmountField } from '../amount-field';
+import { mostCopies } from '../editions';
 import { RunChips } from '../run-chips';
 import { changeDraft, type MerchDraft } from './draft';
+import { EditionRows } from './edition-rows';
 import { outlook } from './outlook';
 import { OutlookRows } from './outlook-rows';
 import { Stage } from './stage';
@@ -40,14 +42,16 @@ export function PriceStep({ product }: { product: MerchDraft }) {
           onChange={(typed) => changeDraft({ stock: typed })}
         />
       </div>
-      <div class="mt-3 mb-5">
+      <div class="mt-3">
         <RunChips
           units={stock}
           aWeek={outlook(product).aWeek}
+          most={mostCopies(product)}
           onChange={(units) => changeDraft({ stock: units })}
         />
       </div>
-      <div class="card">
+      <EditionRows product={product} />
+      <div class="card mt-4">
         <OutlookRows product={product} />
       </div>
     </>

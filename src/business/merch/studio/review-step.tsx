@@ -1,3 +1,4 @@
+import { energyCost } from '../../../core/energy';
 import { formatNumber } from '../../../core/format';
 import { whyNot } from '../../../core/refusal';
 import { MERCH_TYPES } from '../../../data/merch-types';
@@ -7,6 +8,7 @@ import { FactList } from '../../../ui/fact-list';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
+import { SIGNING_ENERGY } from '../editions';
 import { changeDraft, type MerchDraft } from './draft';
 import { checkDesign } from './launch';
 import { outlook } from './outlook';
@@ -15,9 +17,11 @@ import { Stage } from './stage';
 const WAITS = [1, 2, 3, 4, 6, 8];
 
 export function ReviewStep({ product }: { product: MerchDraft }) {
-  const { type, name, price, stock, linkedMusic, pressingStyle, isPreorder, preorderWeeks } = product;
+  const { type, name, price, stock, linkedMusic, pressingStyle, isPreorder, preorderWeeks, signed, limited } =
+    product;
   const { kind, short } = MERCH_TYPES[type];
   const { cost, costEach } = outlook(product);
+  const edition = signed && limited ? 'Signed and limited' : signed ? 'Signed' : limited && 'Limited';
   const warning = whyNot(() => checkDesign(product));
   return (
     <>
@@ -41,10 +45,14 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
           ['Product', short],
           ['Name', name],
           ...(kind === 'record' ? [['Pressing', pressingStyle ?? 'Classic'] as const] : []),
+          ...(edition ? [['Edition', edition] as const] : []),
           ['Sale price', `$${formatNumber(price)}`],
           ['Initial stock', `${formatNumber(stock)} units`],
           ['Music link', linkedMusic ?? 'None'],
           ['Production upfront', `$${formatNumber(cost)}`],
+          ...(signed && energyCost(SIGNING_ENERGY) > 0
+            ? [['Signing', `${SIGNING_ENERGY} energy`] as const]
+            : []),
           ['Effective unit cost', `$${formatNumber(costEach)}`],
         ]}
       />

@@ -1,32 +1,53 @@
+import type { ComponentChildren } from 'preact';
 import type { Handles } from '../../../imaging/products/cover-area';
 import { Garment } from '../../../imaging/products/garment';
 import { isApparel } from '../../../imaging/products/look';
 import { Pack } from '../../../imaging/products/pack';
+import { UndoButton } from '../../../shell/making/undo-button';
 import { pageColor } from '../appearance';
 import type { MerchDraft } from './draft';
 import css from './studio.module.css';
+import { designHistory } from './undo';
 
 interface StageProps {
   product: MerchDraft;
   isSmall?: boolean;
-  /** Stays visible while the rest of the page scrolls. */
-  stays?: boolean;
-  handles?: Handles;
 }
 
+const Product = ({ product, handles }: StageProps & { handles?: Handles }) =>
+  isApparel(product.type) ? (
+    <Garment look={product} side={product.previewSide} />
+  ) : (
+    <Pack look={product} handles={handles} />
+  );
+
 /** The product in front of a background in the colour of the store. */
-export const Stage = ({ product, isSmall, stays, handles }: StageProps) => (
-  <div
-    class={`${css.stage} ${isSmall ? css.isSmall : ''} ${stays ? css.stays : ''}`}
-    style={{ '--paper': pageColor() }}
-  >
-    {/* Browsers ignore it on what lies inside a drawing, and would scroll the page instead. */}
-    <div class={handles && 'touch-none'}>
-      {isApparel(product.type) ? (
-        <Garment look={product} side={product.previewSide} handles={handles} />
-      ) : (
-        <Pack look={product} handles={handles} />
-      )}
+export const Stage = ({ product, isSmall }: StageProps) => (
+  <div class={`${css.stage} ${isSmall ? css.isSmall : ''}`} style={{ '--paper': pageColor() }}>
+    <div>
+      <Product product={product} />
     </div>
+  </div>
+);
+
+interface WorkbenchProps extends StageProps {
+  /** For packs. */
+  handles?: Handles;
+  /** What lies over the product, such as handles. */
+  children?: ComponentChildren;
+  /** Buttons beside the product. */
+  aside?: ComponentChildren;
+}
+
+/** The stage while the player designs. It stays visible while the tools scroll below it. */
+export const Workbench = ({ product, handles, children, aside }: WorkbenchProps) => (
+  <div class={`${css.stage} ${css.stays}`} style={{ '--paper': pageColor() }} data-stage>
+    {/* Browsers ignore it on what lies inside a drawing, and would scroll the page instead. */}
+    <div class="relative touch-none">
+      <Product product={product} handles={handles} />
+      {children}
+    </div>
+    {aside}
+    <UndoButton history={designHistory} class={css.undo} />
   </div>
 );

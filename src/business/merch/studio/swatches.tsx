@@ -6,10 +6,12 @@ interface SwatchesProps {
   /** What the colour is for, for screen readers. */
   of: string;
   onChange: (colour: string) => void;
+  /** Whether any other colour can be mixed, too. */
+  isFree?: boolean;
 }
 
-export const Swatches = ({ colours, current, of, onChange }: SwatchesProps) => (
-  <fieldset class={css.swatches} aria-label={of}>
+export const Swatches = ({ colours, current, of, onChange, isFree }: SwatchesProps) => (
+  <fieldset class={`${css.swatches} ${isFree ? css.isFree : ''}`} aria-label={of}>
     {colours.map(([colour, label]) => (
       <button
         key={colour}
@@ -22,5 +24,31 @@ export const Swatches = ({ colours, current, of, onChange }: SwatchesProps) => (
         onClick={() => onChange(colour)}
       />
     ))}
+    {isFree && (
+      <OwnColour
+        current={current}
+        isOn={!colours.some(([colour]) => colour === current.toLowerCase())}
+        of={of}
+        onChange={onChange}
+      />
+    )}
   </fieldset>
+);
+
+interface OwnColourProps extends Pick<SwatchesProps, 'current' | 'of' | 'onChange'> {
+  isOn: boolean;
+}
+
+const OwnColour = ({ current, isOn, of, onChange }: OwnColourProps) => (
+  <label
+    class={`${css.swatch} ${css.own} ${isOn ? css.isOwn : ''}`}
+    style={isOn ? { background: current } : {}}
+  >
+    <input
+      type="color"
+      aria-label={`Own ${of.toLowerCase()}`}
+      value={current}
+      onInput={({ currentTarget }) => onChange(currentTarget.value)}
+    />
+  </label>
 );

@@ -7,12 +7,15 @@ import { inSteps } from '../../../shell/making/in-steps';
 import { stepOut } from '../../../shell/router/path';
 import { switchView } from '../../../shell/router/switch-view';
 import { checkBundleItems } from '../bundle-items';
-import { isLinkGone, unlink } from './catalogue';
-import { draft, newDraft } from './draft';
+import { coversOnShelf, isHeard, isLinkGone, linkOf, unlink } from './catalogue';
+import { draft, linked, type MerchDraft, newDraft } from './draft';
 import { checkDesign, checkPricing, finalizeMerchCreation, productionPrice } from './launch';
+import { picturePrint } from './lay-out';
 
 export interface Commission {
   type?: string;
+  /** Begins with the cover of the latest release on the product. */
+  wearsNewest?: boolean;
   /**
    * Called when the player is back on the screen that opened the studio: with the new product, or with null. Without
    * it, the store opens.
@@ -27,7 +30,15 @@ export const isForStore = (): boolean => !commission.value.returnTo;
 
 export function openStudio(asked: Commission): void {
   commission.set(asked);
-  studio.begin(newDraft(asked.type));
+  const fresh = newDraft(asked.type);
+  studio.begin(asked.wearsNewest ? withLatestCover(fresh) : fresh);
+}
+
+function withLatestCover(product: MerchDraft): MerchDraft {
+  const [latest] = coversOnShelf();
+  if (!latest) return product;
+  const dressed = { ...product, step: 2, graphics: [picturePrint(product, latest.work.coverArt)] };
+  return isHeard(latest) ? linked(dressed, linkOf(latest.kind, latest.work)) : dressed;
 }
 
 export const studio = inSteps(draft, {

@@ -8,7 +8,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { SongRow } from '../../../ui/song-row';
 import { checkVersion, releaseAnotherVersion } from './extended';
 
-const LINES: Record<NonNullable<Song['versionType']>, readonly [name: string, line: string]> = {
+const LINES: Partial<Record<NonNullable<Song['versionType']>, readonly [name: string, line: string]>> = {
   remix: ['Club Remix', 'high-energy release'],
   acoustic: ['Acoustic Version', 'critical appeal'],
   spedup: ['Sped Up Version', 'short viral push'],
@@ -24,7 +24,7 @@ function Versions({ id }: { id: number }) {
       <p class="label">Original track</p>
       <SongRow title={song.title} cover={song.coverArt} />
       {VERSIONS.map((kind) => {
-        const [name, line] = LINES[kind.type];
+        const [name, line] = LINES[kind.type] ?? [kind.name, ''];
         return (
           <SheetRow
             key={kind.type}

@@ -35,7 +35,7 @@ export function vaultSongs({ filter, sort } = vaultChoice.value): Song[] {
 }
 
 export interface Health {
-  name: 'VAULT' | 'TAKEN DOWN' | 'SCRAPPED' | 'HIT' | 'NEW' | 'ACTIVE' | 'STABLE' | 'AGING';
+  name: 'VAULT' | 'VINYL ONLY' | 'TAKEN DOWN' | 'SCRAPPED' | 'HIT' | 'NEW' | 'ACTIVE' | 'STABLE' | 'AGING';
   colour: string;
 }
 
@@ -46,6 +46,7 @@ export function healthOf(song: Song): Health {
   if (isGone(song)) {
     return { name: wasReleased(song) ? 'TAKEN DOWN' : 'SCRAPPED', colour: 'var(--color-down)' };
   }
+  if (song.physicalOnly) return { name: 'VINYL ONLY', colour: FAINT };
   if (!isReleased(song)) return { name: 'VAULT', colour: FAINT };
   const age = song.releasedWeek ? state.week - song.releasedWeek : 0;
   if (isHit(song) && age <= 24) return { name: 'HIT', colour: 'var(--color-gold)' };

@@ -1,0 +1,30 @@
+import { sameId } from '../../core/ids';
+import type { MerchItem } from '../../core/record/merch';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+
+/** The song is sold on this record alone, until the player releases it. */
+export function holdForRecord(song: Song, { id, status }: Pick<MerchItem, 'id' | 'status'>): void {
+  const isAhead = status === 'preorder';
+  song.physicalOnly = true;
+  song.vinylExclusiveOf = id;
+  song.physicalReleaseStatus = isAhead ? 'scheduled' : 'released';
+  song.status = isAhead ? 'vinyl-scheduled' : 'vinyl-exclusive';
+}
+
+const isHeld = ({ physicalOnly, status }: Song): boolean =>
+  physicalOnly === true || status === 'vinyl-exclusive' || status === 'vinyl-scheduled';
+
+/** The song lies in the vault again, and can come out in any way. */
+function giveBack(song: Song): void {
+  song.status = 'unreleased';
+  song.physicalOnly = false;
+  delete song.vinylExclusiveOf;
+  delete song.physicalReleaseStatus;
+}
+
+/** Songs whose record is no longer sold return to the vault. Otherwise no list would show them any more. */
+export function returnExclusives(): void {
+  const isSold = ({ vinylExclusiveOf }: Song) => state.merch.some(({ id }) => sameId(id, vinylExclusiveOf));
+  for (const song of state.songs) if (isHeld(song) && !isSold(song)) giveBack(song);
+}

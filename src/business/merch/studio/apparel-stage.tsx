@@ -1,0 +1,170 @@
+import { useRef, useState } from 'preact/hooks';
+import type { ApparelGraphic, GarmentSide } from '../../../core/record/merch';
+import { hasArt, hasBack, isOnSide } from '../../../imaging/products/look';
+import { areaOf, sizeOnSide } from '../../../imaging/products/print-area';
+import { followFingers, followTurn, type Placed } from '../../../ui/follow-fingers';
+import { Icon } from '../../../ui/icon';
+import { changeGraphic, removeGraphic } from './design';
+import { changeDraft, type MerchDraft } from './draft';
+import { SIZES } from './lay-out';
+import { Workbench } from './stage';
+import css from './studio.module.css';
+
+interface ApparelStageProps {
+  product: MerchDraft;
+  /** The print in hand. */
+  selected: ApparelGraphic | undefined;
+  select: (id: number | null) => void;
+}
+
+const percent = (share: number): string => `${share * 100}%`;
+const placeOf = ({ x = 0.5, y = 0.5, scale, rot = 0 }: ApparelGraphic): Placed => ({
+  x,
+  y,
+  scale: scale || 1,
+  rot,
+});
+
+/**
+ * The garment with handles on its prints. While a finger moves a print, only this is drawn again; the design changes
+ * when the finger is lifted.
+ */
+export function ApparelStage({ product, selected, select }: ApparelStageProps) {
+  const [held, hold] = useState<Partial<Placed>>();
+  const frame = useRef<HTMLDivElement>(null);
+  const side = product.previewSide;
+  const graphics = product.graphics.map((each) => (held && each === selected ? { ...each, ...held } : each));
+  const [left, top, width, height] = areaOf(product, side);
+
+  const keep = (id: number, placed: Partial<Placed> | null) => {
+    hold(undefined);
+    if (placed) changeGraphic(id, placed);
+  };
+  const stageOf = (element: Element) => element.closest('[data-stage]')!;
+
+  /** With `isHeld`, the finger is on the print. Otherwise it waits for a second one. */
+  const follow = (event: PointerEvent, print: ApparelGraphic, isHeld: boolean) =>
+    followFingers(event, {
+      frame: frame.current!,
+      stage: stageOf(frame.current!),
+      from: placeOf(print),
+      sizes: SIZES,
+      isHeld,
+      onMove: hold,
+      onEnd(placed) {
+        keep(print.id, placed);
+        if (!placed) select(isHeld ? topmostAt(event, graphics) : null);
+      },
+    });
+
+  const turn = (event: PointerEvent, { id, rot = 0 }: ApparelGraphic) => {
+    event.stopPropagation();
+    const layer = (event.currentTarget as Element).parentElement!;
+    followTurn(event, {
+      stage: stageOf(layer),
+      layer,
+      from: rot,
+      onMove: (turned) => hold({ rot: turned }),
+      onEnd: (turned) => keep(id, turned === null ? null : { rot: turned }),
+    });
+  };
+
+  return (
+    <Workbench
+      product={{ ...product, graphics }}
+      aside={hasBack(product) && <Sides product={product} select={select} />}
+    >
+      <div
+        class="absolute inset-0"
+        onPointerDown={(event) => event.isPrimary && selected && follow(event, selected, false)}
+      >
+        <div
+          ref={frame}
+          class="absolute"
+          style={{ left: `${left}%`, top: `${top}%`, width: `${width}%`, height: `${height}%` }}
+        >
+          {graphics
+            .filter((each) => isOnSide(each, side))
+            .map((print) => {
+              const [wide, high] = sizeOnSide(product, side, print);
+              const { x, y, rot } = placeOf(print);
+              const isSelected = print.id === selected?.id;
+              return (
+                <div
+                  key={print.id}
+                  data-print={print.id}
+                  class={`${css.grip} ${isSelected ? css.isHeld : ''}`}
+                  style={{
+                    left: percent(x),
+                    top: percent(y),
+                    width: percent(wide),
+                    height: percent(high),
+                    rotate: `${rot}deg`,
+                  }}
+                  onPointerDown={(event) => {
+                    if (!event.isPrimary) return;
+                    event.stopPropagation();
+                    select(print.id);
+                    follow(event, print, true);
+                  }}
+                >
+                  {isSelected && (
+                    <>
+                      <i class={css.turn} onPointerDown={(event) => event.isPrimary && turn(event, print)}>
+                        <Icon name="rotate" />
+                      </i>
+                      <button
+                        type="button"
+                        aria-label="Remove from design"
+                        class={css.drop}
+                        onPointerDown={(event) => event.stopPropagation()}
+                        onClick={() => removeGraphic(print.id)}
+                      >
+                        <Icon name="xmark" />
+                      </button>
+                    </>
+                  )}
+                </div>
+              );
+            })}
+        </div>
+      </div>
+    </Workbench>
+  );
+}
+
+/** The selected print lies above the others for the fingers, so a tap looks for what is really on top. */
+function topmostAt({ clientX, clientY }: PointerEvent, graphics: readonly ApparelGraphic[]): number | null {
+  const touched = new Set(
+    document
+      .elementsFromPoint(clientX, clientY)
+      .map((element) => Number((element as HTMLElement).dataset?.print)),
+  );
+  return graphics.findLast(({ id }) => touched.has(id))?.id ?? null;
+}
+
+const SIDES: readonly (readonly [GarmentSide, string])[] = [
+  ['front', 'Front'],
+  ['back', 'Back'],
+];
+
+/** Turns the garment around. A dot marks a side with a design. */
+const Sides = ({ product, select }: Pick<ApparelStageProps, 'product' | 'select'>) => (
+  <div role="tablist" aria-label="Side" class={css.sides}>
+    {SIDES.map(([side, name]) => (
+      <button
+        key={side}
+        type="button"
+        role="tab"
+        aria-selected={side === product.previewSide}
+        class={hasArt(product, side) ? css.hasArt : ''}
+        onClick={() => {
+          select(null);
+          changeDraft({ previewSide: side });
+        }}
+      >
+        {name}
+      </button>
+    ))}
+  </div>
+);

@@ -1,0 +1,87 @@
+import { energyCost } from '../../../core/energy';
+import { formatNumber } from '../../../core/format';
+import type { PackDesign } from '../../../core/record/merch';
+import { Chip } from '../../../ui/chip';
+import { SheetRow } from '../../../ui/sheet-row';
+import { Switch } from '../../../ui/switch';
+import { mostCopies, SIGNING_ENERGY, suggestedPrice } from '../editions';
+import { changeDraft, hasOwnPrice, type MerchDraft } from './draft';
+import { fairPriceOf } from './outlook';
+
+type Edition = Partial<Pick<MerchDraft, 'limited' | 'signed' | 'vinylFormat'>>;
+
+/** Changes the edition. The price follows unless the player has typed one, and the run gets no larger than allowed. */
+function changeEdition(product: MerchDraft, fields: Edition): void {
+  const next = { ...product, ...fields };
+  changeDraft({
+    ...fields,
+    price: hasOwnPrice(product) ? product.price : suggestedPrice(next),
+    stock: Math.min(product.stock, mostCopies(next)),
+  });
+}
+
+const ALBUMS: readonly (readonly [PackDesign['vinylFormat'], string])[] = [
+  ['single', '1 record'],
+  ['double', '2 records'],
+  ['triple', '3 records'],
+  ['quad', '4 records'],
+];
+
+/** What makes the product special, with the effect of each choice on its price. */
+export function EditionRows({ product }: { product: MerchDraft }) {
+  const { type, limited = false, signed = false, vinylFormat } = product;
+  const energy = energyCost(SIGNING_ENERGY);
+  /** "Fans pay $54 instead of $30." */
+  const paid = (yes: Edition, no: Edition): string =>
+    `Fans pay $${fairPriceOf({ ...product, ...yes })} instead of $${fairPriceOf({ ...product, ...no })}.`;
+  const copies = (edition: Edition): string => formatNumber(mostCopies(edition));
+  return (
+    <div class="card mt-4 py-0">
+      <SheetRow
+        value="Limited"
+        line={`${copies({ limited: true })} copies at most, never again. ${paid({ limited: true }, { limited: false })}`}
+        trailing={
+          <Switch
+            label="Limited"
+            isOn={limited}
+            onChange={(isOn) => changeEdition(product, { limited: isOn })}
+          />
+        }
+      />
+      <SheetRow
+        value="Signed"
+        line={`${copies({ signed: true })} copies at most, never again. ${energy > 0 ? `Takes ${energy} energy. ` : ''}${paid({ signed: true }, { signed: false })}`}
+        trailing={
+          <Switch
+            label="Signed"
+            isOn={signed}
+            onChange={(isOn) => changeEdition(product, { signed: isOn })}
+          />
+        }
+      />
+      {type === 'vinyl' && (
+        <div class="pb-4">
+          <SheetRow
+            value="Records"
+            line={
+              vinylFormat === 'single'
+                ? 'More records cost more to press, and fans pay more for them.'
+                : paid({}, { vinylFormat: 'single' })
+            }
+          />
+          <div class="flex flex-wrap gap-2">
+            {ALBUMS.map(([format, label]) => (
+              <Chip
+                key={format}
+                isOn={format === vinylFormat}
+                onClick={() => changeEdition(product, { vinylFormat: format })}
+              >
+                {label}
+              </Chip>
+            ))}
+          </div>
+        </div>
+      )}
+    </div>
+  );
+}

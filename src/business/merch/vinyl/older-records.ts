@@ -1,0 +1,70 @@
+import { sameId } from '../../../core/ids';
+import { count } from '../../../core/numbers';
+import type { MerchItem } from '../../../core/record/merch';
+import type { Project } from '../../../core/record/project';
+import { state } from '../../../core/state';
+import { songsOnAlbum } from '../../../sim/model/album-songs';
+import { unitsSold } from '../figures';
+import { SIGNED } from './press';
+import { balanced } from './sides';
+
+/** Makes editions of the records that older versions linked to an album. Call it once, when a career has been read. */
+export function adoptOlderRecords(): void {
+  for (const item of state.merch) {
+    if (item.type !== 'vinyl' || item.vinylData || item.isBundle) continue;
+    const album = albumFor(item);
+    if (album) adopt(item, album);
+  }
+}
+
+/** What the product says it belongs to decides. Only the oldest ones have nothing but a title. */
+function albumFor({
+  linkedProjectId,
+  linkedMusic,
+  linkedMusicId,
+  linkedMusicType,
+}: MerchItem): Project | undefined {
+  if (linkedMusicType === 'song') return undefined;
+  const id = linkedProjectId ?? linkedMusicId;
+  return state.projects.find((album) =>
+    id === undefined || id === null
+      ? Boolean(linkedMusic) && album.title === linkedMusic
+      : sameId(album.id, id),
+  );
+}
+
+function adopt(item: MerchItem, album: Project): void {
+  const { name, signed, limited, editionType, vinylColor, labelColor, stock, maxStock, status } = item;
+  const made = count(maxStock) || count(stock);
+  item.linkedProjectId = album.id;
+  item.vinylData = {
+    projectId: album.id,
+    editionName: name || `${album.title} (Vinyl)`,
+    editionType: signed ? SIGNED : limited ? 'Limited Numbered' : (editionType ?? 'Standard Black'),
+    coverArt: null,
+    discColor: vinylColor ?? labelColor ?? '#111111',
+    entries: balanced(
+      songsOnAlbum(album.id).map(({ id, title }, place) => ({
+        key: `song:${id}`,
+        kind: 'song' as const,
+        songId: id,
+        title,
+        side: 'A' as const,
+        order: place + 1,
+      })),
+    ),
+    manufacturedWeek: state.week,
+    releaseWeek: status === 'preorder' ? null : state.week,
+    scheduledWeeks: count(item.releaseIn),
+    initialQuantity: made,
+    firstPressingUnits: made,
+    pressingNumber: 1,
+    totalUnits: unitsSold(item),
+    firstWeekSales: 0,
+    firstSalesWeek: null,
+    totalManufacturingCost: count(item.productionCost),
+    manufacturingHistory: [],
+    editionNumber: 1,
+    digitalReleaseHistory: [],
+  };
+}

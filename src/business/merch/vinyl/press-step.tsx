@@ -1,0 +1,75 @@
+import { formatNumber } from '../../../core/format';
+import type { Project } from '../../../core/record/project';
+import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
+import { Chip } from '../../../ui/chip';
+import { SectionTitle } from '../../../ui/section-title';
+import { AmountField } from '../amount-field';
+import { fairValue } from '../market/worth';
+import { pressingType } from '../pressing-types.data';
+import { draft, type VinylDraft } from './draft';
+import { LEAD_TIMES, plan, QUANTITIES, SIGNED } from './press';
+
+/** How many, for how much, and when. */
+export function PressStep({ made, album }: { made: VinylDraft; album: Project }) {
+  const { copies, price, item } = plan(made, album);
+  const { unitCost, setupCost, name } = pressingType(made.editionType);
+  const extras = made.entries.filter(({ kind }) => kind !== 'song').length;
+  return (
+    <>
+      <SectionTitle title="Manufacturing quantity" />
+      <div class="flex flex-wrap gap-2">
+        {QUANTITIES.map((quantity) => (
+          <Chip key={quantity} isOn={quantity === copies} onClick={() => draft.change({ quantity })}>
+            {formatNumber(quantity)}
+          </Chip>
+        ))}
+      </div>
+      <p class="small mt-2">
+        {sentence`A copy costs $${unitCost.toFixed(2)}, and the setup $${formatNumber(setupCost)}.`}
+        {name === SIGNED && ' You can sign 500 at most, one pressing a week. It takes 20 energy.'}
+      </p>
+      <SectionTitle title="Retail price" />
+      <AmountField
+        id="vinyl-price"
+        label="Dollars, from 10 to 500"
+        value={made.price ?? price}
+        longest={3}
+        onChange={(typed) => draft.change({ price: typed || null })}
+      />
+      <p class="small mt-2">{sentence`Fans find about $${Math.round(fairValue(item))} fair for this record.`}</p>
+      <SectionTitle title="Physical release date" />
+      <div class="flex flex-wrap gap-2">
+        <Chip isOn={made.releaseMode === 'now'} onClick={() => draft.change({ releaseMode: 'now' })}>
+          Release now
+        </Chip>
+        <Chip
+          isOn={made.releaseMode === 'preorder'}
+          onClick={() => draft.change({ releaseMode: 'preorder' })}
+        >
+          Open pre-orders
+        </Chip>
+      </div>
+      {made.releaseMode === 'preorder' && (
+        <>
+          <p class="small mt-4 mb-2">Weeks until release</p>
+          <div class="flex flex-wrap gap-2">
+            {LEAD_TIMES.map((weeks) => (
+              <Chip
+                key={weeks}
+                isOn={weeks === made.weeksOut}
+                onClick={() => draft.change({ weeksOut: weeks })}
+              >
+                {counted(weeks, 'week')}
+              </Chip>
+            ))}
+          </div>
+        </>
+      )}
+      <p class="small mt-5">
+        {extras > 0 && `${counted(extras, 'bonus track')} you can't stream. `}
+        Every copy sold counts for the album's plaques.
+      </p>
+    </>
+  );
+}

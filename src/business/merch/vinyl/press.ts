@@ -1,0 +1,180 @@
+import { addPostToFeed } from '../../../common/posts';
+import { type Price, pay } from '../../../common/price';
+import { formatNumber } from '../../../core/format';
+import { nextId } from '../../../core/ids';
+import { within } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import type { MerchItem } from '../../../core/record/merch';
+import type { Project } from '../../../core/record/project';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
+import { songWith } from '../../../music/catalog/find';
+import { holdForRecord } from '../exclusives';
+import { likelySales } from '../market/demand';
+import { fairValue } from '../market/worth';
+import { pressingType } from '../pressing-types.data';
+import { albumFor, discColour, type VinylDraft } from './draft';
+import { type Edition, editionsOf } from './editions';
+import { sidesFor } from './sides';
+
+export const SIGNED = 'Signed Edition';
+/** An artist signs this many copies at most, in one pressing a week. */
+const MOST_SIGNED = 500;
+const LIMITED = ['Limited Numbered', 'Picture Disc', 'Splatter Vinyl', SIGNED];
+
+export const QUANTITIES = [100, 250, 500, 1_000, 2_500, 5_000] as const;
+export const LEAD_TIMES = [1, 2, 4, 6, 8, 12] as const;
+/** The suggested pressing is gone after this many weeks. */
+const LASTS = 12;
+
+/** Signing takes energy, and only one pressing fits into a week. */
+export function checkSigning(editionType: string, copies: number): void {
+  if (editionType !== SIGNED) return;
+  if (copies > MOST_SIGNED) {
+    throw new Refusal('Too Many To Sign', `You can sign ${MOST_SIGNED} copies of a pressing.`);
+  }
+  const hasSigned = state.merch.some(
+    ({ signed, vinylData }) => signed && vinylData?.manufacturingHistory?.at(-1)?.week === state.week,
+  );
+  if (hasSigned) throw new Refusal('Already Signed', 'You have signed one pressing this week.');
+}
+
+export const signingEnergy = (editionType: string): Pick<Price, 'energy' | 'tooTired'> =>
+  editionType === SIGNED
+    ? { energy: 20, tooTired: ['Not enough energy', 'Signing this pressing needs 20 energy.'] }
+    : {};
+
+/** The item as it would be in the store. */
+function onSale(made: VinylDraft, album: Project, copies: number, price: number): MerchItem {
+  const type = pressingType(made.editionType);
+  const isPreorder = made.releaseMode === 'preorder';
+  const cover = made.coverArt ?? album.coverArt;
+  const extras = made.entries.filter(({ kind }) => kind !== 'song').length;
+  const weeks = isPreorder ? within(1, made.weeksOut, 12) : 0;
+  return {
+    id: 0,
+    type: 'vinyl',
+    name: made.editionName.trim() || `${album.title} (Vinyl)`,
+    price,
+    stock: copies,
+    maxStock: copies,
+    unitCost: type.unitCost,
+    designImg: cover,
+    merchTemplate: cover ? 'clean' : 'type',
+    merchArtworkFit: 'cover',
+    labelImage: cover,
+    labelColor: '#e5e7eb',
+    vinylColor: discColour(made),
+    discCount: sidesFor(made.entries.length).length / 2,
+    linkedMusic: album.title,
+    linkedMusicId: album.id,
+    linkedMusicType: 'album',
+    linkedProjectId: album.id,
+    revenue: 0,
+    lastWeekProfit: 0,
+    salesHistory: [0, 0, 0, 0, 0],
+    quality: Math.min(100, type.quality + Math.min(5, extras)),
+    status: isPreorder ? 'preorder' : 'active',
+    releaseIn: weeks,
+    preorders: 0,
+    signed: type.name === SIGNED,
+    limited: LIMITED.includes(type.name),
+    vinylData: {
+      projectId: album.id,
+      editionName: made.editionName.trim(),
+      editionType: type.name,
+      discColor: discColour(made),
+      entries: made.entries.map((entry, place) => ({ ...entry, order: place + 1 })),
+      manufacturedWeek: state.week,
+      releaseWeek: isPreorder ? null : state.week,
+      scheduledWeeks: weeks,
+      initialQuantity: copies,
+      firstPressingUnits: copies,
+      pressingNumber: 1,
+      totalUnits: 0,
+      firstWeekSales: 0,
+      firstSalesWeek: null,
+      totalManufacturingCost: 0,
+      manufacturingHistory: [],
+      editionNumber: editionsOf(album).length + 1,
+      digitalReleaseHistory: [],
+    },
+  };
+}
+
+/** The edition with what the player left open: a price that fans find fair, and copies for twelve weeks. */
+export function plan(made: VinylDraft, album: Project) {
+  const draftItem = onSale(made, album, 1, 0);
+  const price = made.price ? within(10, made.price, 500) : Math.round(fairValue(draftItem));
+  const aWeek = likelySales({ ...draftItem, price });
+  const enough = QUANTITIES.findLast(
+    (copies) => copies <= aWeek * LASTS && (made.editionType !== SIGNED || copies <= MOST_SIGNED),
+  );
+  const copies = made.quantity || enough || QUANTITIES[0];
+  return { price, aWeek, copies, item: onSale(made, album, copies, price) };
+}
+
+export function pressingCost(editionType: string, copies: number): number {
+  const { setupCost, unitCost } = pressingType(editionType);
+  return Math.round(setupCost + unitCost * copies);
+}
+
+export function pressingPrice(
+  { editionType, editionName }: VinylDraft,
+  copies: number,
+): Price & { cash: number } {
+  const cash = pressingCost(editionType, copies);
+  return {
+    cash,
+    ...signingEnergy(editionType),
+    bookedAs: 'Vinyl Manufacturing',
+    of: editionName.trim(),
+    tooPoor: ['Not Enough Cash', `Manufacturing costs $${formatNumber(cash)}.`],
+  };
+}
+
+export function checkPressing(made: VinylDraft, copies: number): void {
+  if (made.entries.length === 0) throw new Refusal('Tracklist Empty', 'Add at least one track.');
+  checkSigning(made.editionType, copies);
+}
+
+/** Pays the plant and puts the edition into the store. */
+export function vinylManufacture(made: VinylDraft): Edition {
+  const album = albumFor(made);
+  if (!album) throw new Refusal('Vinyl Studio', 'Album not found.');
+  const { item: planned, copies } = plan(made, album);
+  checkPressing(made, copies);
+  const price = pressingPrice(made, copies);
+  pay(price);
+
+  const item = { ...planned, id: nextId(), productionCost: price.cash } as Edition;
+  item.vinylData.totalManufacturingCost = price.cash;
+  item.vinylData.manufacturingHistory = [
+    { week: state.week, quantity: copies, cost: price.cash, pressing: 1 },
+  ];
+  state.merch.unshift(item);
+  for (const { kind, songId } of made.entries) {
+    const song = kind === 'exclusive' ? songWith(songId!) : undefined;
+    if (song) holdForRecord(song, item);
+  }
+  tell(item, copies);
+  updateUI();
+  return item;
+}
+
+function tell({ name, status, releaseIn = 0 }: MerchItem, copies: number): void {
+  const many = formatNumber(copies);
+  const weeks = counted(releaseIn, 'week');
+  if (status === 'preorder') {
+    addPostToFeed(
+      state.name,
+      sentence`Pre-orders are open for ${name}. ${many} copies arrive in ${weeks}. 💿 #merch`,
+    );
+    showToast('Pre-orders Open', `Launches in ${weeks}.`, 'success');
+  } else {
+    addPostToFeed(state.name, sentence`${name} is available now — ${many} copies pressed. 💿 #merch`);
+    showToast('Vinyl Released', `${many} copies are in your store.`, 'success');
+  }
+}

@@ -1,0 +1,160 @@
+import { beforeEach, expect, it } from 'vitest';
+import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import { setChance } from '../../../core/chance';
+import type { MerchItem } from '../../../core/record/merch';
+import { state } from '../../../core/state';
+import { provideFeatures } from '../../../shell/features';
+import { returnExclusives } from '../exclusives';
+import { merch } from '../feature';
+import { discontinue } from '../store/actions';
+import { draft, newDraft, vinylToggleAlternate, vinylToggleExclusive } from './draft';
+import { type Edition, editionsOf } from './editions';
+import { adoptOlderRecords } from './older-records';
+import { plan, pressingCost, vinylManufacture } from './press';
+import { repressPrice, vinylRepress } from './repress';
+import { cvtRecordVinylSale } from './sales';
+import { balanced, moved, turned, withTrack } from './sides';
+import { vinylReleaseExclusive } from './upload';
+
+provideFeatures([merch]);
+
+const ALBUM = project({ id: 7, title: 'Water', status: 'released', releasedWeek: 2, coverArt: 'cover.jpg' });
+const track = (id: number) =>
+  song({ id, title: `Track ${id}`, project: 7, trackNumber: id, releasedWeek: 2 });
+const VAULT = song({ id: 50, title: 'Hidden', status: 'unreleased', quality: 80 });
+const BONUS = 'exclusive:50';
+
+beforeEach(() => {
+  setChance(() => 0.5);
+  recordPage();
+  const songs = [structuredClone(VAULT), ...[1, 2, 3, 4].map(track)];
+  useCareer(
+    career({ week: 20, cash: 100_000, fans: 80_000, buzz: 900, songs, projects: [structuredClone(ALBUM)] }),
+  );
+});
+
+const album = () => state.projects[0]!;
+function press(fields: Partial<ReturnType<typeof newDraft>> = {}): Edition {
+  draft.set({ ...newDraft(album()), ...fields });
+  vinylToggleExclusive(state.songs.find(({ id }) => id === 50)!);
+  return vinylManufacture(draft.value!);
+}
+
+const sidesOf = (tracks: readonly { side: string }[]) =>
+  ['A', 'B', 'C', 'D'].map((side) => tracks.filter((each) => each.side === side).length);
+const tracks = (many: number) =>
+  balanced(
+    Array.from({ length: many }, (_, place) => ({
+      key: `${place}`,
+      kind: 'song' as const,
+      title: '',
+      side: 'A' as const,
+    })),
+  );
+
+it('spreads tracks over two sides, and over four from the seventeenth on', () => {
+  expect([15, 16, 17].map((many) => sidesOf(tracks(many)))).toEqual([
+    [8, 7, 0, 0],
+    [8, 8, 0, 0],
+    [5, 5, 5, 2],
+  ]);
+  const added = { key: 'new', kind: 'exclusive' as const, title: 'New' };
+  expect(withTrack(tracks(15), added).at(-1)!.side).toBe('B');
+  expect(sidesOf(withTrack(tracks(16), added))).toEqual([5, 5, 5, 2]);
+  expect(moved(tracks(4), '1', 1).map(({ key }) => key)).toEqual(['0', '1', '2', '3']);
+  expect(moved(tracks(4), '1', -1).map(({ key }) => key)).toEqual(['1', '0', '2', '3']);
+  expect(turned(tracks(4), '3').at(-1)!.side).toBe('A');
+});
+
+it('presses an album with a bonus track that exists nowhere else, for the price on the button', () => {
+  expect(pressingCost('Standard Black', 500)).toBe(4_450);
+  const item = press({ quantity: 500 });
+  expect(state.cash).toBe(100_000 - 4_450);
+  expect(item).toMatchObject({ stock: 500, type: 'vinyl', linkedMusicId: 7, quality: 89 });
+  expect(item.vinylData.entries).toHaveLength(5);
+  expect(state.songs[0]).toMatchObject({
+    status: 'vinyl-exclusive',
+    physicalOnly: true,
+    vinylExclusiveOf: item.id,
+  });
+  discontinue(item.id);
+  expect(state.songs[0]).toMatchObject({ status: 'unreleased', physicalOnly: false });
+});
+
+it('signs one pressing a week, of 500 copies at most', () => {
+  expect(() => press({ editionType: 'Signed Edition', quantity: 1_000 })).toThrow('You can sign 500');
+  const item = press({ editionType: 'Signed Edition', quantity: 500 });
+  expect(() => vinylRepress(item, 100)).toThrow('You have signed one pressing this week.');
+  state.week += 1;
+  vinylRepress(item, 100);
+  expect(item.stock).toBe(600);
+});
+
+it('lets looks decide by taste: what a copy costs more is paid by fans', () => {
+  const priceOf = (editionType: string) => plan({ ...newDraft(album()), editionType }, album()).price;
+  expect([priceOf('Standard Black'), priceOf('Gold')]).toEqual([40, 48]);
+});
+
+it('counts copies for the album, and a sell-out is talked about once in eight weeks', () => {
+  const [first, second] = [press({ quantity: 500 }), press({ quantity: 500 })];
+  const buzz = state.buzz;
+  for (const item of [first, second]) {
+    item.stock = 0;
+    cvtRecordVinylSale(item, 500);
+  }
+  expect(state.buzz - buzz).toBe(300);
+  expect([album().physicalSales, first.vinylData.firstWeekSales]).toEqual([1_000, 500]);
+  expect(repressPrice(first, 100).cash).toBe(1_400);
+  vinylRepress(first, 100);
+  expect(first.vinylData).toMatchObject({ pressingNumber: 2, firstPressingUnits: 500, soldOutPosted: false });
+});
+
+it('puts a bonus track on streaming, where it starts from nothing', () => {
+  const item = press({ quantity: 100 });
+  vinylReleaseExclusive(item, BONUS, 'ep');
+  const [ep] = state.projects;
+  expect(ep).toMatchObject({ type: 'Bonus Track EP', parentId: 7, status: 'released' });
+  const hidden = state.songs.find(({ id }) => id === 50)!;
+  expect(hidden).toMatchObject({
+    status: 'released',
+    physicalOnly: false,
+    streams: 0,
+    pendingDebut: true,
+    project: ep!.id,
+  });
+  expect(() => vinylReleaseExclusive(item, BONUS, 'standalone')).toThrow(
+    'This track is on streaming already.',
+  );
+});
+
+it('uploads another version as a version, one at a time', () => {
+  draft.set({ ...newDraft(album()), quantity: 100 });
+  const [, first, second] = state.songs;
+  vinylToggleAlternate(first!, 'Demo');
+  vinylToggleAlternate(first!, 'Live');
+  vinylToggleAlternate(second!, 'Live');
+  const item = vinylManufacture(draft.value!);
+  vinylReleaseExclusive(item, `alt:${first!.id}:Demo`, 'standalone');
+  expect(state.songs[0]).toMatchObject({
+    title: 'Track 1 (Demo)',
+    originalId: 1,
+    versionType: 'demo',
+    streams: 0,
+  });
+  expect(() => vinylReleaseExclusive(item, `alt:${first!.id}:Live`, 'standalone')).toThrow('is still new');
+});
+
+it('makes editions of older records, and frees songs whose record is gone', () => {
+  const older = { id: 3, type: 'vinyl', name: 'Old Water', price: 30, revenue: 0, stock: 10, maxStock: 60 };
+  state.merch = [
+    { ...older, linkedMusic: 'Water', signed: true },
+    { ...older, id: 4, linkedMusic: 'Water', linkedMusicId: 1, linkedMusicType: 'song' },
+  ] as MerchItem[];
+  Object.assign(state.songs[0]!, { status: 'vinyl-exclusive', physicalOnly: true, vinylExclusiveOf: 99 });
+  adoptOlderRecords();
+  returnExclusives();
+  expect(
+    editionsOf(album()).map(({ id, vinylData }) => [id, vinylData.editionType, vinylData.totalUnits]),
+  ).toEqual([[3, 'Signed Edition', 50]]);
+  expect(state.songs[0]!.status).toBe('unreleased');
+});

@@ -1,0 +1,64 @@
+import { type Live, live, type Watched } from '../../core/live';
+import type { Unfinished } from '../../core/unfinished';
+
+interface Rules<Work> {
+  /** What the player looks at. Undo shows it again, but changing it alone is no step. */
+  shown?: readonly (keyof Work)[];
+  /** If one of these changes, the history starts anew. */
+  newWith?: readonly (keyof Work)[];
+}
+
+export interface History {
+  /** How many steps can be undone. */
+  steps: Watched<number>;
+  undo(): void;
+  /** The next change begins a new step. Until then, all changes are one step, such as a whole drag. */
+  endStep(): void;
+}
+
+const MOST_STEPS = 50;
+
+/**
+ * Remembers unfinished work before each change, so that the player can undo it. It follows the draft by itself. Show an
+ * `UndoButton` for it: while that is on the screen, each touch begins a new step.
+ */
+export function historyOf<Work extends object>(draft: Unfinished<Work>, rules: Rules<Work> = {}): History {
+  const { shown = [], newWith = [] } = rules;
+  const past: Work[] = [];
+  const steps: Live<number> = live(0);
+  let latest = draft.value;
+  let isStepOpen = false;
+
+  const isStep = (before: Work, after: Work): boolean =>
+    (Object.keys(after) as (keyof Work)[]).some(
+      (field) => before[field] !== after[field] && !shown.includes(field),
+    );
+
+  draft.subscribe(() => {
+    const before = latest;
+    latest = draft.value;
+    if (!before || before.id !== latest?.id || newWith.some((field) => before[field] !== latest?.[field])) {
+      past.length = 0;
+      isStepOpen = false;
+    } else if (!isStepOpen && isStep(before, latest)) {
+      past.push(before);
+      if (past.length > MOST_STEPS) past.shift();
+      isStepOpen = true;
+    }
+    steps.set(past.length);
+  });
+
+  return {
+    steps,
+    undo() {
+      const before = past.pop();
+      if (!before) return;
+      isStepOpen = true;
+      draft.set(before);
+      isStepOpen = false;
+    },
+    endStep() {
+      isStepOpen = false;
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import { useEffect } from 'preact/hooks';
+import { Icon } from '../../ui/icon';
+import { useLive } from '../../ui/use-live';
+import type { History } from './history';
+
+interface UndoButtonProps {
+  history: History;
+  class?: string;
+}
+
+/** Takes back the last change of a design. Place it beside the design, not below the tools. */
+export function UndoButton({ history, class: look = '' }: UndoButtonProps) {
+  const steps = useLive(history.steps);
+  useEffect(() => {
+    const begin = (event: Event) => {
+      // A second finger belongs to the gesture of the first.
+      if (!(event instanceof PointerEvent) || event.isPrimary || event.type === 'click') history.endStep();
+    };
+    const listening = new AbortController();
+    const how = { capture: true, signal: listening.signal };
+    addEventListener('pointerdown', begin, how);
+    // Keyboards and screen readers only send clicks.
+    addEventListener('click', begin, how);
+    return () => listening.abort();
+  }, [history]);
+  return (
+    <button type="button" aria-label="Undo" disabled={steps === 0} class={look} onClick={history.undo}>
+      <Icon name="rotate-left" />
+    </button>
+  );
+}

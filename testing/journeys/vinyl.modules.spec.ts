@@ -1,0 +1,76 @@
+import { expect, test } from '@playwright/test';
+import { createCareer, dismissToast, enjoyCelebrations, openWholeGame } from './player';
+
+const MODULES = { state: '/src/core/state.ts', showcase: '/testing/showcase.ts', page: '/src/core/page.ts' };
+
+test('an album is pressed with a song that is only on it, sells out, is pressed again, and the song is set free', async ({
+  page,
+}) => {
+  await openWholeGame(page);
+  await createCareer(page, 'Ida Marlow');
+  const [album, bonus] = await page.evaluate(async (modules) => {
+    const [{ state }, { richCareer }, { updateUI, open }] = await Promise.all(
+      [modules.state, modules.showcase, modules.page].map((path) => import(path)),
+    );
+    const { songs, projects, week, date } = richCareer();
+    const out = projects.find(({ status }: { status: string }) => status === 'released');
+    const free = songs.find(
+      ({ status, project }: { status: string; project: unknown }) => status === 'unreleased' && !project,
+    );
+    Object.assign(state, {
+      songs,
+      projects,
+      week,
+      date,
+      merch: [],
+      fans: 900_000,
+      buzz: 4_000,
+      cash: 300_000,
+    });
+    updateUI();
+    open('showProjectDetails', { id: out.id });
+    return [out.title, free.title];
+  }, MODULES);
+  await enjoyCelebrations(page);
+  await dismissToast(page);
+
+  await page.getByRole('button', { name: /^Press vinyl/ }).tap();
+  const studio = page.locator('#view-vinyl-studio');
+  await studio.getByRole('button', { name: /^Splatter Vinyl/ }).tap();
+  await studio.getByRole('button', { name: 'Build physical tracklist' }).tap();
+  await studio.getByRole('listitem').filter({ hasText: bonus }).getByRole('button', { name: 'Add' }).tap();
+  await expect(studio.getByText('VINYL EXCLUSIVE')).toBeVisible();
+  await studio.getByRole('button', { name: 'Plan manufacturing' }).tap();
+  await studio.getByRole('button', { name: '100', exact: true }).tap();
+  await studio.getByRole('button', { name: 'Press 100 for $3,000' }).tap();
+
+  const record = page.locator('#view-openVinylEdition');
+  await expect(record).toContainText(`${album} — First Pressing`);
+  await expect(record).toContainText('100 left');
+  await page.goBack();
+  await page.goBack();
+  await dismissToast(page);
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
+  await page.getByRole('button', { name: 'Next Week' }).tap();
+  await page.getByRole('button', { name: new RegExp(`^Sold out: ${album}`) }).tap();
+  await enjoyCelebrations(page);
+
+  await record.getByRole('button', { name: 'Repress' }).tap();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: '250', exact: true }).tap();
+  await sheet.getByRole('button', { name: /^Repress/ }).tap();
+  await expect(record).toContainText('Pressing #2 · 250 left');
+  await page.waitForTimeout(400);
+  await record.getByRole('button', { name: 'Upload' }).tap();
+  await sheet.getByRole('button', { name: /^Standalone single/ }).tap();
+  await expect(record).toContainText('DIGITAL · Standalone single');
+  const streams = await page.evaluate(
+    async ([path, title]) => {
+      const { state } = await import(path!);
+      const song = state.songs.find((each: { title: string }) => each.title === title);
+      return [song.status, song.streams];
+    },
+    [MODULES.state, bonus],
+  );
+  expect(streams).toEqual(['released', 0]);
+});
