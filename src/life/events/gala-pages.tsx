@@ -1,4 +1,4 @@
-import { whyNotPay } from '../../common/price';
+import { effort, inOneLine, whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -93,7 +93,7 @@ function Arrival({ event, style }: { event: EventType; style: Style }) {
         <b class="block text-[16px]">
           {name} {style === 'designer' && <span class={`ms-1 ${css.chip}`}>Best</span>}
         </b>
-        <span class="small">{obstacle ?? line}</span>
+        <span class="small">{obstacle ?? inOneLine(line, effort(price.energy ?? 0))}</span>
       </span>
       <span class="shrink-0 text-end">
         <b class={`block ${obstacle ? 'text-down' : ''}`}>-${formatCompact(price.cash)}</b>

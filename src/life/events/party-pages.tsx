@@ -1,4 +1,4 @@
-import { inOneLine, whyNotPay } from '../../common/price';
+import { effort, inOneLine, whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -111,7 +111,7 @@ export function Planner({ party }: { party: Party }) {
         )}
         <div class="mt-3">
           <MainButton onClick={executeHostedEvent} obstacle={whyNotPay(price)}>
-            {inOneLine('Send Invites', `$${formatCompact(price.cash)}`)}
+            {inOneLine('Send Invites', `$${formatCompact(price.cash)}`, effort(price.energy ?? 0))}
           </MainButton>
         </div>
       </footer>

@@ -1,3 +1,4 @@
+import { effort, inOneLine } from '../../common/price';
 import { formatCompact, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import type { PastEvent } from '../../core/record/stage';
@@ -19,7 +20,15 @@ import css from './events.module.css';
 import { type HubTab, hubTab } from './hub-tab';
 import { openInvitations } from './invitations';
 import { lookOf, socialRank } from './look';
-import { isHosted, newParty, openHostingPlanner, partiesLeft, partiesThisYear, partyOutlook } from './party';
+import {
+  isHosted,
+  newParty,
+  openHostingPlanner,
+  partiesLeft,
+  partiesThisYear,
+  partyOutlook,
+  partyPrice,
+} from './party';
 import { VENUE_OPTIONS, type Venue } from './party.data';
 import { range } from './range';
 import { eventOf } from './record';
@@ -106,7 +115,8 @@ function Hosting() {
 
 function VenueCard({ venue, hasSlot }: { venue: Venue; hasSlot: boolean }) {
   const { name, cost, capacity, img, tier, icon } = venue;
-  const { buzz } = partyOutlook(newParty(venue));
+  const party = newParty(venue);
+  const { buzz } = partyOutlook(party);
   const isOpen = hasSlot && state.cash >= cost;
   return (
     <button
@@ -122,7 +132,11 @@ function VenueCard({ venue, hasSlot }: { venue: Venue; hasSlot: boolean }) {
         <span class="min-w-0">
           <b class="block text-[19px]">{name}</b>
           <span class="text-small">
-            {capacity < 1_000 ? capacity : formatCompact(capacity)} guests · +{range(buzz)} Buzz
+            {inOneLine(
+              `${capacity < 1_000 ? capacity : formatCompact(capacity)} guests`,
+              `+${range(buzz)} Buzz`,
+              effort(partyPrice(party).energy ?? 0),
+            )}
           </span>
         </span>
         <span class="shrink-0 text-end">

@@ -5,7 +5,7 @@ import { sentence } from '../../i18n/sentence';
 import { chanceOfTripping, playedBetter } from '../../live/concerts/moves';
 import { freshSession } from '../../music/studio/new-session';
 import { expectedPoints } from '../../music/studio/quality';
-import { BEST, isOpen, levelOf, type SkillId, UNTRAINED } from './training';
+import { BEST, levelOf, type SkillId, UNTRAINED } from './training';
 
 /** What this skill adds to the quality of every new song between two levels. */
 function songPoints(skill: SkillId, from: number, to: number): string {
@@ -29,7 +29,7 @@ function betterAt(
 
 const percent = (chance: number): string => `${Math.round(100 * chance)}%`;
 
-/** What the skill does for the player today, by the rules that read it. */
+/** What the skill does for the player today, by the rules that read it. Empty if its description says it all. */
 export function effectOf(skill: SkillId): string {
   const level = levelOf(skill);
   switch (skill) {
@@ -48,7 +48,7 @@ export function effectOf(skill: SkillId): string {
     case 'instruments':
       return onInstruments(level);
     case 'management':
-      return isOpen(skill) ? '' : 'You need a label of your own for this.';
+      return '';
     default:
       return level < BEST
         ? sentence`Each level adds ${songPoints(skill, level, level + 1)} quality to every new song.`
