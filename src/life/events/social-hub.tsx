@@ -149,7 +149,7 @@ function Invites() {
             </p>
           </>
         ) : (
-          <p>Everyone knows your name. About two invitations come in a year, by mail.</p>
+          <p>Everyone knows your name. You'll get about two invitations a year, by mail.</p>
         )}
       </EmptyState>
     );

@@ -91,7 +91,7 @@ export function SkillLab() {
           <div class="mt-5">
             <PlainButton
               onClick={recoverEnergy}
-              obstacle={state.energy >= 100 ? 'You are wide awake' : whyNotPay(NAP)}
+              obstacle={state.energy >= 100 ? "You're wide awake" : whyNotPay(NAP)}
             >
               {priced('Take a nap', NAP)}
             </PlainButton>
