@@ -28,7 +28,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
     o: [
       {
         l: 'Offer a hand',
-        b: 'Somebody has to be the adult here.',
+        b: 'Someone has to be the adult here.',
         v: 6,
         r: 'You went over and offered a hand. The whole tent saw them shake it.',
       },
@@ -289,7 +289,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         r: 'You said you had been misquoted. They had brought the recording.',
       },
       {
-        l: 'Apologise properly',
+        l: 'Apologize properly',
         b: 'No “if anyone was offended”.',
         v: 3,
         r: 'You apologized without a but. It took a minute, and then it was over.',
@@ -403,7 +403,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
     o: [
       {
         l: 'Drop the keys',
-        b: 'Nobody out there has perfect pitch.',
+        b: 'No one out there has perfect pitch.',
         v: 4,
         r: 'You dropped everything by a tone. It sounded darker, and it sounded like you meant it.',
       },

@@ -59,7 +59,7 @@ export const SOMETIMES = {
     '{city} remembered you. Someone held up the ticket from last time.',
     'Back in {city}. They sang the old ones before you did.',
     '{city} again. The taxi driver had opinions on your setlist.',
-    'You had promised {city} to come back. Somebody had kept the video.',
+    'You had promised {city} you’d come back. Someone had kept the video.',
   ],
   soldOutSmall: [
     'Full to the doors. Some stood on the stairs and heard it through the wall.',
@@ -92,7 +92,7 @@ export const SHOW = {
     'Afterwards no one in the dressing room said a word. Then all of them at once.',
   ],
   good: [
-    'They were shy until “{known}”. After that nobody stood still.',
+    'They were shy until “{known}”. After that, no one stood still.',
     'Someone in the first row knew every word of “{known}”, and corrected you once.',
     'The power went in the middle of “{song}”. They sang on in the dark.',
     'You forgot the second verse of “{song}”. They didn’t.',
@@ -109,7 +109,7 @@ export const SHOW = {
     'Not your night. The sound was never right, and you had to start “{song}” twice.',
     'You lost them in the middle, and had half of them back by “{song}”.',
     'Your voice was tired. The front row helped.',
-    'They clapped politely. You will hear that sound for a while.',
+    'They clapped politely. You’ll hear that sound for a while.',
     'A string of small mishaps, and one good “{known}”.',
     'You came in too early on “{song}”. The drummer is still laughing.',
     'The microphone gave up during “{known}”. For a moment you thought of doing the same.',
@@ -121,9 +121,9 @@ export const SHOW = {
 /** By the size of the venue. */
 export const HOUSE = {
   thin: [
-    'You could have shaken hands with everybody. After the show you did.',
+    'You could have shaken hands with everyone. After the show you did.',
     'More coats than people. You played as if it were the other way round.',
-    'Somebody had driven for five hours, and got “{known}” for it.',
+    'Someone had driven for five hours, and got “{known}” for it.',
     'The bar was louder than the crowd. “{song}” won in the end.',
     'You asked them all to come to the front. There was plenty of room.',
     'Few came, and every one of them stayed until “{song}”.',
@@ -151,12 +151,12 @@ export const HOUSE = {
     'The last bus had gone when you played “{song}”. No one seemed to need it.',
   ],
   arena: [
-    'From the stage {venue} looked like a sky that somebody had lit by hand.',
+    'From the stage, {venue} looked like a sky that someone had lit by hand.',
     'You ran to the far end, and needed a whole chorus to get back.',
     'The wave went round {venue} three times before you had said good evening.',
     'A child on someone’s shoulders knew all of “{known}”. The big screen found her.',
     'They counted down the last ten seconds before you came. You were late by one song.',
-    'Somewhere in block C they sang a harmony that you will steal.',
+    'Somewhere in block C they sang a harmony you’re going to steal.',
     'The floor shook during “{known}”. The crew checked the rig, and danced on it.',
     '“{known}” left {venue} before you did: you heard it in the car park.',
     'You read out the signs of the first ten rows. It took a while, and they loved it.',

@@ -68,8 +68,8 @@ type Weather = Record<'cold' | 'hot' | 'mild', Lines>;
 /** What the player sees in front of the venue before the show, by weather. Used in turn. */
 export const QUEUE: Weather = {
   cold: [
-    'It is freezing in {city}, and the queue goes around the block anyway.',
-    'They have been outside since noon. Somebody brought soup for everybody.',
+    'It’s freezing in {city}, and the queue goes around the block anyway.',
+    'They have been outside since noon. Someone brought soup for everyone.',
     'You can see their breath from the dressing room. They sing to keep warm.',
     'Sleet since this morning. The first row is wrapped in a tent.',
     'It got dark at five in {city}. The queue has lit its phones.',
@@ -82,7 +82,7 @@ export const QUEUE: Weather = {
     'Everyone in the queue is sunburnt on the same side.',
   ],
   mild: [
-    'It rains on {city}, and the queue goes around the block anyway.',
+    'It’s raining in {city}, and the queue goes around the block anyway.',
     'A soft evening in {city}. They sit on the curb and sing your second verse wrong.',
     'Wind in {city}: a poster with your face has just passed the window.',
     'The queue has a guitar. It knows two of your songs.',
@@ -97,12 +97,12 @@ export const QUIET: Weather = {
     'Snow is on its way, they say. The street in front of {venue} is quiet.',
   ],
   hot: [
-    'Too hot for {city}: they will come when the sun is down.',
+    'Too hot for {city}: they’ll come once the sun is down.',
     'Everyone in {city} is at some pool. A few stand at the door.',
   ],
   mild: [
     'The street in front of {venue} is quiet. Someone asks if this is the right door.',
     'Rain on {city}. A few wait under the roof of the bus stop.',
-    'Nobody comes early in {city}, says the man at the door.',
+    'No one comes early in {city}, says the man at the door.',
   ],
 };
