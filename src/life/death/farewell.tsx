@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
@@ -122,7 +121,6 @@ function Reaction() {
 }
 
 function LifeRecap() {
-  const [isLeaving, setLeaving] = useState(false);
   const { netWorth, fans, songs } = state;
   const facts = [
     ['Net Worth', formatMoney(netWorth)],
@@ -144,16 +142,7 @@ function LifeRecap() {
       <p class="small mb-3 text-balance text-center">
         {state.name} stays among your past careers, in Settings. The career itself is deleted.
       </p>
-      <MainButton
-        disabled={isLeaving}
-        onClick={() => {
-          setLeaving(true);
-          setTimeout(() => setLeaving(false), 4_000);
-          open('startNewLife');
-        }}
-      >
-        START NEW LIFE
-      </MainButton>
+      <MainButton onClick={() => open('startNewLife')}>START NEW LIFE</MainButton>
     </div>
   );
 }

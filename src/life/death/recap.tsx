@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { capitalised } from '../../core/format';
+import { later } from '../../core/this-career';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ProgressRing } from '../../ui/progress-ring';
@@ -100,10 +101,7 @@ const Row = ({ label, value }: { label: string; value: string }) => (
 /** False at first, so that whatever depends on it grows into place. */
 function useGrown(): boolean {
   const [isGrown, grow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => grow(true), 100);
-    return () => clearTimeout(timer);
-  }, []);
+  useEffect(() => later(100, () => grow(true)), []);
   return isGrown;
 }
 
