@@ -153,4 +153,14 @@ test('a print follows the finger, and two fingers size it', async ({ page }) => 
   const sized = (await print.boundingBox())!;
   expect(sized.width / moved.width).toBeCloseTo(1.6, 1);
   expect(Math.abs(sized.x + sized.width / 2 - x)).toBeLessThan(3);
+
+  // A call takes the touch away. The next finger, on the tools, must not move the print.
+  await touch('touchStart', { x, y });
+  await touch('touchMove', { x, y: y - 10 });
+  await touch('touchCancel');
+  const left = (await print.boundingBox())!;
+  await touch('touchStart', { x, y: 600 });
+  await touch('touchMove', { x: x + 40, y: 600 });
+  await touch('touchEnd');
+  expect((await print.boundingBox())!.x).toBeCloseTo(left.x, 0);
 });

@@ -212,6 +212,8 @@ export async function cutPhoto(page: Page): Promise<void> {
 /** A finger, or two, on the screen: as a phone tells the page, scrolling included. */
 export async function fingersOn(page: Page) {
   const browser = await page.context().newCDPSession(page);
-  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+  return (
+    type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel',
+    ...touchPoints: { x: number; y: number }[]
+  ) => browser.send('Input.dispatchTouchEvent', { type, touchPoints });
 }

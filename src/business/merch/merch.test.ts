@@ -206,6 +206,19 @@ it('belongs to the release whose cover it wears, unless that would cost it fans'
   expect(draft.value?.graphics.map(({ ref }) => ref)).toEqual(['0.jpg']);
 });
 
+it('begins with the latest cover on a shirt if the dashboard suggests one', () => {
+  const album = project({ title: 'Night', coverArt: 'night.jpg', status: 'released' });
+  useCareer(career({ projects: [album], songs: [song({ project: album.id, weeklyStreams: 2_000_000 })] }));
+  openStudio({ wearsNewest: true });
+  expect(draft.value).toMatchObject({
+    step: 2,
+    type: 'tshirt',
+    name: 'Night T-Shirt',
+    linkedMusicId: album.id,
+  });
+  expect(draft.value?.graphics).toMatchObject([{ ref: 'night.jpg', side: 'front' }]);
+});
+
 test.each<[Partial<MerchDraft>, boolean]>([
   [{}, false],
   [{ casLine1: ' ' }, false],

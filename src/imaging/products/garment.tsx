@@ -61,6 +61,8 @@ export function Garment({ look, side = apPreferredMerchSide(look) }: GarmentProp
           height={area[3]}
           viewBox={`0 0 ${area[2]} ${area[3]}`}
         >
+          {/* Gives the area its full size where nothing is printed. */}
+          <path d={`M0 0H${area[2]}V${area[3]}H0Z`} fill="none" />
           {graphics.map((graphic) => (
             <Graphic key={graphic.id} graphic={graphic} area={area} look={look} />
           ))}

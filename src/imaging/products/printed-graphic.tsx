@@ -1,9 +1,18 @@
 import { barsOf, merchBarcodeValue } from './barcode';
+import { brightness } from './colour';
 import { GRAPHIC_LIBRARY, type Paint } from './graphics.data';
 import type { ProductLook } from './look';
 import { aspectOf } from './print-area';
 
-const PAINTS: Record<Paint, string> = { ink: 'currentColor', black: '#0e0e10', white: '#fff' };
+const BLACK = '#0e0e10';
+const WHITE = '#fff';
+
+/** Details keep their colour, unless they couldn't be seen on the ink: a black smiley gets white eyes. */
+function paintOf(paint: Paint, ink: string): string {
+  if (paint === 'ink') return 'currentColor';
+  if (paint === 'black') return brightness(ink) < 0.2 ? WHITE : BLACK;
+  return brightness(ink) > 0.85 ? BLACK : WHITE;
+}
 const SANS = '"Archivo Variable", Arial, sans-serif';
 const SERIF = 'Georgia, "Times New Roman", serif';
 
@@ -31,9 +40,9 @@ export function PrintedGraphic({ name, ink, look, ...place }: PrintedGraphicProp
         <path
           key={place}
           d={path}
-          fill={line ? 'none' : PAINTS[paint]}
+          fill={line ? 'none' : paintOf(paint, ink)}
           fill-rule="evenodd"
-          stroke={line ? PAINTS[paint] : undefined}
+          stroke={line ? paintOf(paint, ink) : undefined}
           stroke-width={line}
           stroke-linecap="round"
           stroke-linejoin="round"
@@ -50,7 +59,7 @@ export function PrintedGraphic({ name, ink, look, ...place }: PrintedGraphicProp
           text-anchor="middle"
           textLength={width}
           lengthAdjust="spacingAndGlyphs"
-          fill={PAINTS[paint]}
+          fill={paintOf(paint, ink)}
         >
           {text}
         </text>

@@ -95,14 +95,16 @@ function Pictures({ item }: { item: MerchItem }) {
 }
 
 function Heading({ item }: { item: MerchItem }) {
-  const { type, name, isBundle, bundleItems = [], price } = item;
+  const { type, name, isBundle, bundleItems = [], price, signed, limited } = item;
   const status = statusOf(item);
   return (
     <>
-      <p class="mt-4 flex gap-2">
+      <p class="mt-4 flex flex-wrap gap-2">
         <Pill>
           <span class="inline-block first-letter:uppercase">{typeOf(type)?.name ?? type}</span>
         </Pill>
+        {signed && <Pill>Signed</Pill>}
+        {limited && <Pill>Limited</Pill>}
         <Pill dot={status === 'Sold out' ? 'var(--color-down)' : 'var(--color-up)'}>{status}</Pill>
       </p>
       <h2 dir="auto" class="title mt-2.5 break-words text-[26px] leading-[1.1]">
@@ -187,14 +189,12 @@ function Actions({ item }: { item: MerchItem }) {
           (obstacle ??
             `Three weeks for ${inDollars(price)}: +${buzz} buzz, ${sales > 0 ? `about ${formatMoney(sales)}` : 'nothing'} more in sales`)}
       </p>
-      <div class="grid grid-cols-[1.3fr_1fr] gap-2.5 large-text:grid-cols-1">
+      <div class={isOneRun(item) ? '' : 'grid grid-cols-[1.3fr_1fr] gap-2.5 large-text:grid-cols-1'}>
         {/* The reason is shown above, because there is no room for it in the button. */}
         <Promote obstacle={obstacle && promotion} onClick={() => promoteMerch(item.id)}>
           {promotion}
         </Promote>
-        {isOneRun(item) ? (
-          <PlainButton onClick={() => designNext(item)}>Design the next one</PlainButton>
-        ) : (
+        {!isOneRun(item) && (
           <Restock onClick={() => open('restockMerch', { id: item.id, units: nextRun(item) })}>
             Restock
           </Restock>

@@ -42,7 +42,7 @@ export function Artwork({ product, children, onAdded, beside }: ArtworkProps) {
           </div>
         </>
       )}
-      <div class={`mt-3 grid gap-2 large-text:grid-cols-1 ${beside ? 'grid-cols-2' : ''}`}>
+      <div class={`mt-3 grid gap-2 large-text:grid-cols-1 ${beside ? 'grid-cols-2 [&>button]:px-3' : ''}`}>
         <PlainButton
           onClick={() =>
             upload((picture) => {

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { useMemo } from 'preact/hooks';
 import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
 import { openSheet } from '../../../shell/overlays/sheet';
@@ -48,11 +49,17 @@ export function StudioView() {
 }
 
 function Sums({ product }: { product: MerchDraft }) {
-  const { aWeek, cost } = outlook(product);
+  const { type, price, stock, vinylFormat, limited, signed, isPreorder, preorderWeeks, linkedMusicId } =
+    product;
+  // A slider changes the design in every frame. The forecast doesn't depend on it.
+  const { aWeek, cost } = useMemo(
+    () => outlook(product),
+    [type, price, stock, vinylFormat, limited, signed, isPreorder, preorderWeeks, linkedMusicId],
+  );
   const sums = [
     ['First run', cost < 100_000 ? `$${formatNumber(cost)}` : formatMoney(cost)],
-    ['Price', `$${formatNumber(product.price)}`],
-    [product.isPreorder ? 'Likely orders' : 'Likely demand', `${formatCompact(aWeek)} a week`],
+    ['Price', `$${formatNumber(price)}`],
+    [isPreorder ? 'Likely orders' : 'Likely demand', `${formatCompact(aWeek)} a week`],
   ] as const;
   return (
     <>
