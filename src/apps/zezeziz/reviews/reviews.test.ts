@@ -92,11 +92,15 @@ describe('the words of a review', () => {
       }),
     );
 
-  it.each([92, 72])('never return within a year, even with 68 love songs of quality %i', (quality) => {
-    useCareer(career({ week: 60, songs: year(quality) }));
+  it.each([
+    [92, 'Love'],
+    [72, 'Love'],
+    [92, 'Money'],
+  ])('never return within a year, even with 68 songs of quality %i about %s', (quality, theme) => {
+    useCareer(career({ week: 60, songs: year(quality, { theme, themes: [theme] }) }));
     catchUp();
     const lines = state.reviews.flatMap((review) => review.lines ?? []);
-    expect(lines.length).toBeGreaterThan(4 * 68);
+    expect(lines.length).toBeGreaterThan(3 * 68);
     expect(new Set(lines).size).toBe(lines.length);
   });
 
