@@ -1,6 +1,9 @@
 import type { ComponentChildren } from 'preact';
 import { currentLevel, levelsHere } from '../../career/levels/level-up';
 import { requirementLines } from '../../career/levels/requirement-lines';
+import { formatNumber } from '../../core/format';
+import { sentence } from '../../i18n/sentence';
+import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { MODEL_CONFIG } from '../../sim/model/model-config.data';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
@@ -114,7 +117,10 @@ const BUZZ_FROM = [
   ['Promoted releases', 'Campaigns and radio bring streams, and your buzz follows your weekly streams.'],
   ['Music videos', 'A new video makes people talk, most of all if it comes with a song that is out.'],
   ['Live performances', 'Every concert adds some, and big halls and festivals add the most.'],
-  ['Social media posts', 'A post that goes viral adds a little.'],
+  [
+    'Social media posts',
+    `Most posts add a little. A sound that blows up on ClipTok adds ${formatNumber(MODEL_CONFIG.BUZZ_INJECT.viral)} at once.`,
+  ],
   ['Hit records', 'Each hit raises the buzz that you never lose.'],
 ] as const;
 
@@ -123,7 +129,7 @@ function Buzz() {
     <>
       <p>
         Buzz is how much people talk about an artist. It lifts the streams of all your songs at once, labels
-        and festivals look at it, and every step up the career ladder asks for some.
+        and festivals look at it, and most steps up the career ladder ask for some.
       </p>
       <h2 class={css.subheading}>How to earn it</h2>
       <Table columns={['What you do', 'What it does']}>
@@ -151,7 +157,13 @@ const RATES = [
   ['Tixdal', PLATFORM_RATES.tixdal],
 ] as const;
 
+/** The bonus on every stream at a career level, in percent. Levels count from 0. */
+const bonusAt = (level: number): number => Math.round(100 * getLevelCeilings(level).perStreamBonus);
+
 function Royalties() {
+  const levels = levelsHere().map((_, level) => level);
+  const first = levels.find((level) => bonusAt(level) > 0)!;
+  const now = bonusAt(currentLevel().level - 1);
   return (
     <>
       <p>
@@ -167,6 +179,10 @@ function Royalties() {
           </tr>
         ))}
       </Table>
+      <p class="mt-4">
+        {sentence`Well-known artists are paid more: ${bonusAt(first)}% on top from level ${first + 1}, and ${bonusAt(levels.at(-1)!)}% at level ${levels.length}.`}{' '}
+        {now > 0 && sentence`You get ${now}% on top now.`}
+      </p>
       <p class="mt-4">A song gets fewer streams every week, so new releases keep the money coming.</p>
     </>
   );
@@ -177,8 +193,8 @@ function Tiers() {
   return (
     <>
       <p>
-        A career climbs fifteen levels, from the bedroom to the hall of fame. Each one lets more people hear
-        your songs. You rise as soon as you have everything that the next level asks for.
+        A career climbs fifteen levels, from the bedroom to a mogul's retirement. Each one lets more people
+        hear your songs. You rise as soon as you have everything that the next level asks for.
       </p>
       <h2 class={css.subheading}>The ladder</h2>
       <Table columns={['Level', 'What it asks for']}>
@@ -191,9 +207,11 @@ function Tiers() {
               </b>
             </td>
             <td>
-              {requirementLines(level)
-                .map(({ asked }) => asked)
-                .join(', ')}
+              {level.level === 1
+                ? 'Everyone starts here'
+                : requirementLines(level)
+                    .map(({ asked }) => asked)
+                    .join(', ')}
             </td>
           </tr>
         ))}

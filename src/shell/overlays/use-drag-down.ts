@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { holdPage } from '../../ui/hold-page';
 
 /** Lets the player close a panel by dragging its upper edge down, or by a flick. */
 export function useDragDown(close: () => void) {
@@ -30,6 +31,7 @@ export function useDragDown(close: () => void) {
       },
       onPointerUp: release,
       onPointerCancel: release,
+      onTouchMove: holdPage,
     },
   };
 }

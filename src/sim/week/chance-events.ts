@@ -59,11 +59,17 @@ function bestNew({ title }: Review): EventLine['parts'] {
   return ['Best New Track: ', { bold: title }, ...(gains.length > 0 ? [` · ${gains.join(', ')}`] : [])];
 }
 
+/** More buzz than this brings no more invitations. */
+export const MOST_INVITED = 2_000;
+
+/** The chance of an invitation in a week. */
+export const chanceOfInvitation = (buzz: number): number =>
+  Math.max(buzz > 100 ? 0.01 : 0, Math.min(MOST_INVITED, buzz) / 50_000);
+
 /** Sometimes invites the artist somewhere, or asks them for a feature. */
 export function checkRandomEvents(): void {
   const { buzz, careerLevel } = state;
-  const invited = Math.max(buzz > 100 ? 0.01 : 0, Math.min(0.04, buzz / 50_000));
-  if (chance(invited)) neighbours.triggerEventInvite();
+  if (chance(chanceOfInvitation(buzz))) neighbours.triggerEventInvite();
   if (careerLevel >= 5 && buzz > 300 && chance(0.1)) requestFeature();
 }
 

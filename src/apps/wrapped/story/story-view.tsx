@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { goBack } from '../../../shell/router/path';
+import { holdPage } from '../../../ui/hold-page';
 import { wrapOf } from '../wrap';
 import { CARDS } from './cards';
 import css from './story.module.css';
@@ -42,8 +43,10 @@ export function StoryView({ year }: { year: number }) {
       onTouchStart={({ touches }) => {
         began.current = touches[0]?.clientX ?? null;
       }}
-      onTouchMove={({ touches }) => {
-        if (began.current !== null && touches[0]) drag(touches[0].clientX - began.current);
+      onTouchMove={(event) => {
+        holdPage(event);
+        const [finger] = event.touches;
+        if (began.current !== null && finger) drag(finger.clientX - began.current);
       }}
       onTouchEnd={({ changedTouches }) => end(changedTouches[0]?.clientX)}
       onTouchCancel={() => end()}
