@@ -55,7 +55,7 @@ export function WorkPage({ id }: Pages['work']) {
         <Share name="Negative" count={counts[2] + counts[1]} total={total} colour="var(--disliked)" />
       </div>
       <h2 class={css.all}>
-        {reviews.length === total ? 'ALL' : 'LATEST'} REVIEWS{' '}
+        {reviews.length === total ? 'ALL REVIEWS' : 'LATEST REVIEWS'}{' '}
         <span>{total.toLocaleString('en-US')} total</span>
       </h2>
       <div class={css.messages}>
