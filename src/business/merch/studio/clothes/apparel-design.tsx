@@ -141,16 +141,16 @@ function Cloth({ product }: { product: MerchDraft }) {
         isFree
       />
       {type !== 'poster' && (
-        <div class="mt-4 flex items-center gap-2">
+        <div class="mt-4 flex gap-2">
           <Chip isOn={tintStyle !== 'washed'} onClick={() => changeDraft({ tintStyle: 'clean' })}>
             Clean
           </Chip>
           <Chip isOn={tintStyle === 'washed'} onClick={() => changeDraft({ tintStyle: 'washed' })}>
             Washed
           </Chip>
-          <span class="small">Washed looks faded, like an old favorite.</span>
         </div>
       )}
+      {tintStyle === 'washed' && <p class="small mt-2">Looks faded, like an old favorite.</p>}
     </>
   );
 }
