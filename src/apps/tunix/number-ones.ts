@@ -19,6 +19,7 @@ export function tellNumberOnes(log: WeeklyEventLog): void {
     const song = { bold: `“${first.title}”` };
     log.push({
       kind: 'good',
+      about: 'charts',
       parts: region.country
         ? sentence`★ ${song} is number 1 on Tunix in ${region.name}`
         : sentence`★ ${song} is number 1 on Tunix worldwide`,

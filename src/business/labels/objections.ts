@@ -45,7 +45,7 @@ export function objectionsTo({ quality }: Pick<Song, 'quality'>): Objection[] {
   if (found.length === 0) {
     return [
       {
-        why: 'It was one voice short. These things happen.',
+        why: 'It was one vote short. These things happen.',
         remedy: 'Pitch it again: another week, another mood.',
       },
     ];

@@ -106,7 +106,7 @@ export function Planner({ party }: { party: Party }) {
           <p class="small mt-2 text-balance text-center">
             {door > 0
               ? 'Without security, one night in seven gets out of hand, and everyone gets their money back.'
-              : 'Without security, one night in seven gets out of hand, and wins you no fans.'}
+              : "Without security, one night in seven gets out of hand and doesn't win you any fans."}
           </p>
         )}
         <div class="mt-3">

@@ -21,7 +21,7 @@ import { isSoldOut } from '../figures';
 import { likelySales } from '../market/demand';
 import { DiscPreview } from './disc-preview';
 import { albumOf, copiesSold, type Edition, editionWith } from './editions';
-import { BATCHES, checkRepress, repressPrice, vinylRepress } from './repress';
+import { BATCHES, checkRepress, likelyBatch, repressPrice, vinylRepress } from './repress';
 import { MARKS } from './tracks-step';
 import { checkUpload, isWaiting, STRATEGIES, versionFor, vinylReleaseExclusive } from './upload';
 import css from './vinyl.module.css';
@@ -154,9 +154,7 @@ function Tracklist({ item }: { item: Edition }) {
 function RepressSheet({ id }: { id: MerchItem['id'] }) {
   const item = editionWith(id);
   const aWeek = item ? likelySales(item) : 0;
-  const [copies, choose] = useState<number>(
-    () => BATCHES.findLast((batch) => batch <= 12 * aWeek) ?? BATCHES[0],
-  );
+  const [copies, choose] = useState<number>(() => (item && likelyBatch(item, aWeek)) ?? BATCHES[0]);
   if (!item) return null;
   const price = repressPrice(item, copies);
   const order = () => {

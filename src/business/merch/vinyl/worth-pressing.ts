@@ -8,19 +8,24 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import type { Invitation } from '../../../shell/features';
 import { newDraft } from './draft';
-import { editionsOf } from './editions';
+import { isEdition } from './editions';
 import { plan, pressingPrice } from './press';
 
 /** People have got to know the album. */
 const SETTLED = 4;
 const WORTHWHILE = 250;
 
-/** An album that has no record yet, although enough people would buy one. */
+/** The newest album that has no record yet, if enough people would buy one. */
 export function albumToPress(): Project | undefined {
+  const pressed = new Set(state.merch.filter(isEdition).map(({ vinylData }) => String(vinylData.projectId)));
   const album = state.projects.find(
-    (each) => isReleased(each) && !each.parentId && state.week - releaseWeekOf(each) >= SETTLED,
+    (each) =>
+      isReleased(each) &&
+      !each.parentId &&
+      state.week - releaseWeekOf(each) >= SETTLED &&
+      !pressed.has(String(each.id)),
   );
-  if (!album || editionsOf(album).length > 0) return undefined;
+  if (!album) return undefined;
   const made = newDraft(album);
   const { copies } = plan(made, album);
   return made.entries.length > 0 && copies >= WORTHWHILE && canPay(pressingPrice(made, copies))
