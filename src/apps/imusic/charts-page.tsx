@@ -75,7 +75,7 @@ const ChartRow = ({ row, rank }: { row: Row; rank: number }) => {
 /** The player's best song that isn't on the chart. */
 const BelowTheChart = ({ next: { row, place, missing } }: { next: OwnPlace }) => (
   <section class={css.below}>
-    <Heading>Your next in line</Heading>
+    <Heading>Closest to the Top 50</Heading>
     <ChartRow row={row} rank={place} />
     <p class="small px-edge pt-1">{formatCompact(missing)} more weekly streams and it's in the Top 50.</p>
   </section>
@@ -83,7 +83,7 @@ const BelowTheChart = ({ next: { row, place, missing } }: { next: OwnPlace }) =>
 
 const NothingYet = () => (
   <section class={css.first}>
-    <b class="title">Your first single will stand here</b>
+    <b class="title">Your first single will show up here</b>
     <MainButton
       onClick={() => {
         closeApp();

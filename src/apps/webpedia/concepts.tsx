@@ -115,21 +115,21 @@ const Table = ({ columns, children }: TableProps) => (
 
 const BUZZ_FROM = [
   ['Promoted releases', 'Campaigns and radio bring streams, and your buzz follows your weekly streams.'],
-  ['Music videos', 'A new video makes people talk, most of all if it comes with a song that is out.'],
-  ['Live performances', 'Every concert adds some, and big halls and festivals add the most.'],
+  ['Music videos', 'A new video gets people talking, especially if its song is already out.'],
+  ['Live performances', 'Every concert adds some, and big venues and festivals add the most.'],
   [
     'Social media posts',
     `Most posts add a little. A sound that blows up on ClipTok adds ${formatNumber(MODEL_CONFIG.BUZZ_INJECT.viral)} at once.`,
   ],
-  ['Hit records', 'Each hit raises the buzz that you never lose.'],
+  ['Hit records', 'Every hit raises the level your buzz never falls below.'],
 ] as const;
 
 function Buzz() {
   return (
     <>
       <p>
-        Buzz is how much people talk about an artist. It lifts the streams of all your songs at once, labels
-        and festivals look at it, and most steps up the career ladder ask for some.
+        Buzz is how much people talk about an artist. It lifts the streams of all your songs at once. Labels
+        and festivals look at it, and most new career levels need some.
       </p>
       <h2 class={css.subheading}>How to earn it</h2>
       <Table columns={['What you do', 'What it does']}>
@@ -141,8 +141,8 @@ function Buzz() {
         ))}
       </Table>
       <p class="mt-4">
-        Without new activity it slowly fades, by about one part in twenty each week, down to what your fans,
-        your hits and your awards hold up.
+        If you don't do anything, it loses about 5% a week. It never falls below a level that depends on your
+        fans, hits and awards.
       </p>
     </>
   );
@@ -193,11 +193,11 @@ function Tiers() {
   return (
     <>
       <p>
-        A career climbs fifteen levels, from the bedroom to a mogul's retirement. Each one lets more people
-        hear your songs. You rise as soon as you have everything that the next level asks for.
+        A career climbs fifteen levels, from the bedroom to a mogul's retirement. With each one, more people
+        can hear your songs. You move up as soon as you have everything the next level asks for.
       </p>
       <h2 class={css.subheading}>The ladder</h2>
-      <Table columns={['Level', 'What it asks for']}>
+      <Table columns={['Level', 'What it takes']}>
         {levelsHere().map((level) => (
           <tr key={level.level} class={level.level <= here ? css.reached : ''}>
             <td>

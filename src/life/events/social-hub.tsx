@@ -166,7 +166,7 @@ function Invites() {
         ) : (
           <>
             <p>
-              {sentence`You can be invited anywhere now. With your buzz, a mail comes about every ${Math.round(1 / chanceOfInvitation(state.buzz))} weeks.`}
+              {sentence`You can be invited anywhere now. With your buzz, you'll get an invitation by mail about every ${Math.round(1 / chanceOfInvitation(state.buzz))} weeks.`}
             </p>
             {state.buzz < MOST_INVITED && (
               <p>{sentence`More buzz brings more invitations, up to ${formatNumber(MOST_INVITED)}.`}</p>

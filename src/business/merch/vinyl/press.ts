@@ -38,7 +38,7 @@ export function checkSigning(editionType: string, copies: number): void {
   const hasSigned = state.merch.some(
     ({ signed, vinylData }) => signed && vinylData?.manufacturingHistory?.at(-1)?.week === state.week,
   );
-  if (hasSigned) throw new Refusal('Already Signed', 'You have signed one pressing this week.');
+  if (hasSigned) throw new Refusal('Already Signed', "You've already signed a pressing this week.");
 }
 
 export const signingEnergy = (editionType: string): Pick<Price, 'energy' | 'tooTired'> =>

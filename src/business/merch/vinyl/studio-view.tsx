@@ -59,7 +59,7 @@ function Sums({ made, album }: StepProps) {
     ['Pressing', `$${formatNumber(cash)}`],
     ['Price', `$${price}`],
     [
-      weeks ? (weeks === 1 ? 'Gone in 1 week' : `Gone in ${weeks} weeks`) : 'Hardly wanted',
+      weeks ? (weeks === 1 ? 'Gone in 1 week' : `Gone in ${weeks} weeks`) : 'Hardly any demand',
       `${formatCompact(aWeek)} a week`,
     ],
   ] as const;
@@ -91,8 +91,8 @@ function Account() {
         ['Copies', formatNumber(copies)],
         ['Likely sales', `${formatNumber(aWeek)} a week`],
         ['Manufacturing', `$${formatNumber(cash)}`],
-        ['If all are sold', `$${formatNumber(copies * price)}`],
-        ['Left for you', `$${formatNumber(copies * price - cash)}`, copies * price >= cash ? 'up' : 'down'],
+        ['If they all sell', `$${formatNumber(copies * price)}`],
+        ['Your profit', `$${formatNumber(copies * price - cash)}`, copies * price >= cash ? 'up' : 'down'],
       ]}
     />
   );

@@ -101,7 +101,7 @@ it('forgets a song that was deleted', () => {
 it('signs one pressing a week, of 500 copies at most', () => {
   expect(() => press({ editionType: 'Signed Edition', quantity: 1_000 })).toThrow('You can sign 500');
   const item = press({ editionType: 'Signed Edition', quantity: 500 });
-  expect(() => vinylRepress(item, 100)).toThrow('You have signed one pressing this week.');
+  expect(() => vinylRepress(item, 100)).toThrow("You've already signed a pressing this week.");
   state.week += 1;
   vinylRepress(item, 100);
   expect(item.stock).toBe(600);

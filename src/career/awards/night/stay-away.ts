@@ -27,6 +27,17 @@ export function isAwardEvening(): boolean {
 /** The player doesn't attend, so others win their categories. */
 export function skipCeremony(show: AwardShow): void {
   if (!isNightAhead(show)) return;
+  stayAway(show);
+  saveGame();
+  showToast('Skipped', "Fans are disappointed you didn't go.", 'info');
+}
+
+/** Holds tonight's shows without the player, who can't come. */
+export function missCeremonies(): void {
+  for (const show of AWARD_SHOWS) if (isNightAhead(show)) stayAway(show);
+}
+
+function stayAway(show: AwardShow): void {
   const year = awardSeasonYear();
   markAttended(show.id, year);
   state.awardSeasonFlags[`${show.id}_${year}_away`] = true;
@@ -39,8 +50,6 @@ export function skipCeremony(show: AwardShow): void {
   const gone = new Set(entriesAt(show, year));
   state.activeNominations = state.activeNominations.filter((entry) => !gone.has(entry));
   state.nominationsCount = getAwardTotals().nominations;
-  saveGame();
-  showToast('Skipped', "Fans are disappointed you didn't go.", 'info');
 }
 
 /** At the end of the week, decides ceremonies that the player hasn't attended. */
