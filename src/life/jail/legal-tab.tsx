@@ -90,7 +90,7 @@ function goToCourt(court: Court): void {
     closeModal();
   };
   const leave = () =>
-    confirmSheet('The court keeps its fee, and hears you again next week.', walkOut, {
+    confirmSheet('The court keeps its fee, and you can only come back next week.', walkOut, {
       title: 'Leave the hearing?',
       yesLabel: 'Leave',
       noLabel: 'Stay',
