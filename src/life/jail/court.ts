@@ -37,8 +37,8 @@ export function stageOf({ level }: Court, { appealsLevel }: Jail): 'READY' | 'LO
 
 function checkTurn(court: Court): void {
   const { jail, week } = state;
-  if (stageOf(court, jail) !== 'READY') throw new Refusal('Not Yet', 'Another court hears you first.');
-  if (jail.heardInWeek === week) throw new Refusal('Not Yet', 'The courts hear you again next week.');
+  if (stageOf(court, jail) !== 'READY') throw new Refusal('Not Yet', 'Finish with the lower court first.');
+  if (jail.heardInWeek === week) throw new Refusal('Not Yet', 'You can go back to court next week.');
 }
 
 export const whyNoHearing = (court: Court): string | null => whyNot(() => checkTurn(court));

@@ -73,7 +73,7 @@ function CourtCard({ court, jail }: { court: Court; jail: Jail }) {
 function goToCourt(court: Court): void {
   fileAppeal(court);
   const leave = () =>
-    confirmSheet('The court keeps its fee, and hears you again next week.', closeModal, {
+    confirmSheet('The court keeps its fee, and you can only come back next week.', closeModal, {
       title: 'Leave the hearing?',
       yesLabel: 'Leave',
       noLabel: 'Stay',

@@ -15,7 +15,7 @@ export const LEADER = 50;
 
 export function whyNoRiot({ rep, hasRioted }: Jail): string | null {
   if (rep < LEADER) return `Reach ${LEADER} Rep to lead a Riot`;
-  return hasRioted ? 'The guards watch you since the riot' : null;
+  return hasRioted ? 'The guards have been watching you since the riot' : null;
 }
 
 const WORKOUT = 15;
