@@ -140,7 +140,7 @@ function LifeRecap() {
         ))}
       </dl>
       <p class="small mb-3 text-balance text-center">
-        {state.name} stays among your past careers, in Settings. The career itself is deleted.
+        {state.name} will stay among your past careers in Settings. The career itself will be deleted.
       </p>
       <MainButton onClick={() => open('startNewLife')}>START NEW LIFE</MainButton>
     </div>
