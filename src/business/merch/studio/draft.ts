@@ -12,7 +12,7 @@ import { unfinished } from '../../../core/unfinished';
 import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-types';
 import { hasArt, hasBack, isApparel, type ProductLook } from '../../../imaging/products/look';
 import { suggestedPrice } from '../editions';
-import { carried } from './lay-out';
+import { carried, inkedFor } from './lay-out';
 
 export interface MerchDraft extends ProductLook {
   /** The step in the studio, from 1. */
@@ -123,6 +123,7 @@ export function retyped(before: MerchDraft, type: MerchType): MerchDraft {
     name: hasOwnName(before) ? before.name : nameFor(type, before.linkedMusic),
     price: hasOwnPrice(before) ? before.price : suggestedPrice({ ...before, type }),
     color: colour,
+    graphics: inkedFor(colour, before),
     fit: designFit,
     previewSide: 'front',
   };
