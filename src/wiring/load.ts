@@ -14,6 +14,7 @@ import { imagesRestored } from '../core/images/put-pictures-back';
 import { notBuilt } from '../core/not-built';
 import { compressOversizedImagesInSave } from '../core/saving/picture-intake';
 import { markLife } from '../life/death/past-life';
+import { mournInmate } from '../life/jail/sentence';
 import { returnConcertFee } from '../live/concerts/cut-off';
 import { countOlderFestivals } from '../live/festivals/record';
 import { creditJointArtists } from '../music/album-creator/joint-artists';
@@ -80,6 +81,7 @@ loadVisualSettings.set([
 
 /** Runs after the career has appeared on the screen, for work that can wait. */
 onCareerShown.set([
+  ['whoever died in prison is mourned', mournInmate],
   ['an award night that the game has cut off is told to its end', resumeNight],
   ['a leak still waits for its answer', askAboutLeak],
   ['a label still waits for its answer', returnToMeeting],

@@ -29,6 +29,7 @@ export function wrapUpYear(log: WeeklyEventLog): void {
     state.forceHitCount = 0;
     log.push({
       kind: 'good',
+      about: 'gift',
       strong: true,
       isNews: true,
       parts: [`🎁 Soundify Wrapped ${year} is ready!`],

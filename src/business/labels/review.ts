@@ -88,7 +88,7 @@ export function approveSong(song: Song): void {
 /** The player has waited for the answer, so it stands above the other events of the week. */
 function tell({ weeklyEventsLog }: Report, work: Song | Project, kind: EventKind, text: string): void {
   const leadsTo = () => open('songs' in work ? 'showProjectDetails' : 'showSongDetails', { id: work.id });
-  weeklyEventsLog.push({ kind, parts: [text], leadsTo, isNews: true });
+  weeklyEventsLog.push({ kind, about: 'label', parts: [text], leadsTo, isNews: true });
 }
 
 function answerSong(song: Song, report: Report): void {

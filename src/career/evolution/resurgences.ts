@@ -67,7 +67,11 @@ export function letOneReturn(released: readonly Song[], log: WeeklyEventLog): vo
   const started = ceStartResurgence(pick(best)!);
   if (!started) return;
   const { icon, title, reason } = started;
-  log.push({ kind: 'hype', parts: sentence`${icon} ${{ bold: title }} is resurging through ${reason}.` });
+  log.push({
+    kind: 'hype',
+    about: 'song',
+    parts: sentence`${icon} ${{ bold: title }} is resurging through ${reason}.`,
+  });
 }
 
 /** Adds the extra streams of these songs, once a week, and returns the income in dollars. */
@@ -106,7 +110,11 @@ export function followOnCharts({ resurgences }: CareerEvolution, log: WeeklyEven
       title,
       detail: sentence`Back on the Hot 100 at #${place}`,
     });
-    log.push({ kind: 'hype', parts: sentence`📈 ${{ bold: title }} is back on the Hot 100 at #${place}.` });
+    log.push({
+      kind: 'hype',
+      about: 'charts',
+      parts: sentence`📈 ${{ bold: title }} is back on the Hot 100 at #${place}.`,
+    });
   }
 }
 

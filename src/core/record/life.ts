@@ -64,6 +64,8 @@ export interface Jail {
   lawyer?: Lawyer;
   /** The last week in which a court heard the inmate. */
   heardInWeek?: number;
+  /** The court whose fee is paid, and which waits for the inmate's words. */
+  hearing?: string;
   /** There is only one riot in a sentence. */
   hasRioted?: boolean;
 }

@@ -2,6 +2,7 @@ import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -140,7 +141,7 @@ function LifeRecap() {
         ))}
       </dl>
       <p class="small mb-3 text-balance text-center">
-        {state.name} stays among your past careers, in Settings. The career itself is deleted.
+        {sentence`A new life deletes this career. ${<bdi>{state.name}</bdi>} stays among your past careers, in Settings.`}
       </p>
       <MainButton onClick={() => open('startNewLife')}>START NEW LIFE</MainButton>
     </div>

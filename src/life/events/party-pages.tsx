@@ -35,7 +35,13 @@ export function Planner({ party }: { party: Party }) {
   const door = doorMoney(party);
   return (
     <div id="events-content" class="flex h-full flex-col">
-      <ScreenHeader title={venue.name} line="Hosting at" />
+      <ScreenHeader
+        title={
+          <>
+            <span class="small block">Hosting at</span> {venue.name}
+          </>
+        }
+      />
       <div class="min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-4">
         <img src={venue.img} alt="" class={css.place} draggable={false} />
         <SectionTitle title="Guest Strategy" aside="Affects buzz & revenue" />

@@ -37,14 +37,19 @@ export function stageOf({ level }: Court, { appealsLevel }: Jail): 'READY' | 'LO
 
 function checkTurn(court: Court): void {
   const { jail, week } = state;
-  if (stageOf(court, jail) !== 'READY') throw new Refusal('Not Yet', 'Another court hears you first.');
-  if (jail.heardInWeek === week) throw new Refusal('Not Yet', 'The courts hear you again next week.');
+  if (stageOf(court, jail) !== 'READY') throw new Refusal('Not Yet', 'Finish with the lower court first.');
+  if (jail.heardInWeek === week) throw new Refusal('Not Yet', 'You can go back to court next week.');
 }
 
-export const whyNoHearing = (court: Court): string | null => whyNot(() => checkTurn(court));
+/** The game was closed during the hearing, whose fee is already paid. */
+export const isWaiting = ({ id }: Court): boolean => state.jail.hearing === id;
+
+export const whyNoHearing = (court: Court): string | null =>
+  isWaiting(court) ? null : whyNot(() => checkTurn(court));
 
 /** Pays the fee and opens the hearing. The court keeps the fee, whatever it decides. */
 export function fileAppeal(court: Court): void {
+  if (isWaiting(court)) return;
   checkTurn(court);
   pay({
     cash: court.cost,
@@ -53,6 +58,13 @@ export function fileAppeal(court: Court): void {
     tooPoor: ['Broke', sentence`Court fees are $${formatCompact(court.cost)}.`],
   });
   state.jail.heardInWeek = state.week;
+  state.jail.hearing = court.id;
+  updateUI();
+}
+
+/** The inmate leaves without a word. */
+export function leaveHearing(): void {
+  delete state.jail.hearing;
   updateUI();
 }
 
@@ -69,6 +81,7 @@ const SHARE_OFF: Partial<Record<Court['id'], number>> = { magistrate: 0.25, appe
 /** The verdict. A pardon ends the sentence; everything else is told on a card. */
 export function resolveAppeal(court: Court, plea: Plea): News | undefined {
   const { jail } = state;
+  delete jail.hearing;
   if (uniform(0, 100) >= chanceInCourt(court, plea)) {
     updateUI();
     return {

@@ -77,7 +77,7 @@ function Inmate({ jail }: { jail: Jail }) {
         <div class="min-w-0 flex-1">
           <h1 class={css.title}>INMATE</h1>
           <p class="small truncate">
-            <bdi>{state.name}</bdi> · ID: {number}
+            ID: {number} · <bdi>{state.name}</bdi>
           </p>
         </div>
         <button
@@ -137,7 +137,7 @@ function ServeButton({ jail }: { jail: Jail }) {
       >
         <b class="block text-[16px]">SERVE 1 WEEK</b>
         <span class="block text-[12px] opacity-85">
-          {isWeak ? 'At the weights: +15 health' : 'Quietly: -5 health'}
+          {isWeak ? 'At the weights: +10 health' : 'Quietly: -5 health'}
         </span>
       </button>
       <DeathRisk jail={jail} action={isWeak ? 'workout' : 'quiet'} />

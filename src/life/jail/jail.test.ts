@@ -5,10 +5,12 @@ import type { Career } from '../../core/record/career';
 import { blankCareer } from '../../core/record/career';
 import type { Jail } from '../../core/record/life';
 import { Refusal } from '../../core/refusal';
+import { appState } from '../../core/slots/app-state';
 import { state } from '../../core/state';
+import { onSummaryClosed } from '../../sim/week/end-of-week';
 import { mourned } from '../death/death';
 import { recordJailSong } from './cell-song';
-import { chanceInCourt, fileAppeal, hireLawyer, resolveAppeal, stageOf } from './court';
+import { chanceInCourt, fileAppeal, hireLawyer, resolveAppeal, stageOf, whyNoHearing } from './court';
 import { COURTS } from './law.data';
 import {
   attemptBribePolice,
@@ -17,7 +19,7 @@ import {
   surrenderToPolice,
   triggerPoliceEncounter,
 } from './raid';
-import { advanceJailTime } from './sentence';
+import { advanceJailTime, mournInmate, type News } from './sentence';
 import { buyContraband, CONTRABAND } from './shop';
 import { jailAction, worstCase, type YardAction } from './yard';
 
@@ -125,6 +127,30 @@ describe('a week inside', () => {
     expect([state.jail.active, mourned.value?.name]).toEqual([true, state.name]);
   });
 
+  test('that ended a life stays the last one when the career is opened again', () => {
+    appState.graveyard = [];
+    inmate({ health: 5 });
+    advanceJailTime();
+    const [grave] = appState.graveyard;
+    useCareer({ ...state });
+    expect(mourned.value).toBeNull();
+    mournInmate();
+    expect([mourned.value?.mark, page.opened.at(-1)?.[0]]).toEqual([state.lifeMark, 'rest-in-peace']);
+    expect(appState.graveyard).toEqual([grave]);
+  });
+
+  test('of freedom begins with what waited outside, and with the last letter of the doctor', () => {
+    const begins = vi.fn();
+    onSummaryClosed.set([['an award night', begins]]);
+    inmate({ rep: 50 }, { deathDate: { year: 2000, month: 0 } });
+    roll(0);
+    jailAction('riot');
+    const [, card] = page.opened.at(-1) as unknown as [string, News];
+    expect(card.text).toContain('doctor');
+    card.ways?.at(-1)?.[1]();
+    expect(begins).toHaveBeenCalledOnce();
+  });
+
   test.each<[action: YardAction, jail: Partial<Jail>, luck: number, then: Partial<Jail>]>([
     ['workout', { health: 60 }, 0.5, { health: 70, rep: 22 }],
     ['work', { health: 60 }, 0.5, { health: 50 }],
@@ -168,9 +194,9 @@ describe('the courts', () => {
     inmate({ sentence: 40 });
     expect(() => fileAppeal(appeals)).toThrow(Refusal);
     fileAppeal(magistrate);
-    expect(() => fileAppeal(magistrate)).toThrow(Refusal);
     roll(0.499);
     resolveAppeal(magistrate, 'remorse');
+    expect(() => fileAppeal(appeals)).toThrow(Refusal);
     expect([state.cash, state.jail.sentence]).toEqual([995_000, 30]);
     expect(COURTS.map((court) => stageOf(court, state.jail))).toEqual(['CLEARED', 'READY', 'LOCKED']);
     state.week += 1;
@@ -178,6 +204,15 @@ describe('the courts', () => {
     roll(0.35);
     expect(resolveAppeal(appeals, 'remorse')?.title).toContain('Denied');
     expect([state.cash, state.jail.sentence]).toEqual([970_000, 30]);
+  });
+
+  test('wait for an inmate whose game was closed during the hearing, without another fee', () => {
+    inmate();
+    fileAppeal(magistrate);
+    fileAppeal(magistrate);
+    expect([state.cash, whyNoHearing(magistrate)]).toEqual([995_000, null]);
+    resolveAppeal(magistrate, 'remorse');
+    expect(() => fileAppeal(magistrate)).toThrow(Refusal);
   });
 
   test('pardon whoever wins the last one', () => {

@@ -6,7 +6,17 @@ import { sentence } from '../../i18n/sentence';
 import { closeModal, offerModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { Icon } from '../../ui/icon';
-import { fileAppeal, hireLawyer, lawyerOf, type Plea, resolveAppeal, stageOf, whyNoHearing } from './court';
+import {
+  fileAppeal,
+  hireLawyer,
+  isWaiting,
+  lawyerOf,
+  leaveHearing,
+  type Plea,
+  resolveAppeal,
+  stageOf,
+  whyNoHearing,
+} from './court';
 import css from './jail.module.css';
 import { COURTS, type Court, LAWYERS } from './law.data';
 import { showJailTransition } from './serving';
@@ -62,6 +72,9 @@ function CourtCard({ court, jail }: { court: Court; jail: Jail }) {
           <span>Base Odds: {court.baseChance}%</span>
         </span>
         {obstacle && <span class="small mt-1 block text-gold">{obstacle}</span>}
+        {isWaiting(court) && (
+          <span class="small mt-1 block text-gold">The judge is waiting for you. The fee is paid.</span>
+        )}
       </span>
       <b class={`${css.badge} ${isReady ? 'text-up' : ''}`}>
         {stage === 'LOCKED' && <Icon name="lock" />} {stage}
@@ -72,8 +85,12 @@ function CourtCard({ court, jail }: { court: Court; jail: Jail }) {
 
 function goToCourt(court: Court): void {
   fileAppeal(court);
+  const walkOut = () => {
+    leaveHearing();
+    closeModal();
+  };
   const leave = () =>
-    confirmSheet('The court keeps its fee, and hears you again next week.', closeModal, {
+    confirmSheet('The court keeps its fee, and you can only come back next week.', walkOut, {
       title: 'Leave the hearing?',
       yesLabel: 'Leave',
       noLabel: 'Stay',

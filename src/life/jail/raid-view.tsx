@@ -49,7 +49,7 @@ export function RaidView() {
         <Way
           name="Surrender (Go to Jail)"
           icon="handcuffs"
-          line="10 to 49 weeks inside, but nobody gets hurt"
+          line="10 to 49 weeks inside, but no one gets hurt"
           isLast
           onClick={surrenderToPolice}
         />

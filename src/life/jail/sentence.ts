@@ -9,7 +9,8 @@ import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { careerMemory } from '../../core/this-career';
 import { closeModal } from '../../shell/overlays/modal';
-import { triggerDeathSequence } from '../death/death';
+import { onSummaryClosed } from '../../sim/week/end-of-week';
+import { mournAgain, triggerDeathSequence } from '../death/death';
 
 /** Runs before a week inside begins: whatever the artist was booked for in that week is missed. */
 export const onWeekInside = steps('a week inside');
@@ -78,6 +79,11 @@ export function advanceJailTime(message = '', kind: ToastKind = 'info'): void {
   updateUI();
 }
 
+/** Whoever has died in prison is still dead when the career is opened again. */
+export function mournInmate(): void {
+  if (state.jail.active && state.jail.health <= 0) mournAgain();
+}
+
 /** One roll decides about everything that can happen in a week. */
 function happens(jail: Jail): void {
   const roll = uniform(0, 100);
@@ -98,15 +104,15 @@ const release = (): void =>
   walkFree({
     title: 'Released',
     headline: 'FREEDOM.',
-    text: `You survived your sentence. Time to get back to the studio.${lastWords()}`,
+    text: 'You survived your sentence. Time to get back to the studio.',
     tone: 'up',
   });
 
-/** The doctor's letters don't reach inmates, so they learn it at the gate. */
+/** The doctor's letters don't reach inmates, so the last one waits for them. */
 function lastWords(): string {
   const left = weeksToLive();
   if (left === undefined || left > 4) return '';
-  return ' The prison doctor took you aside before you left: "Your heart is giving out. Do what matters to you, and do it now."';
+  return ' A letter from your doctor waits at home: "Your heart is giving out. Do what matters to you, and do it now."';
 }
 
 export interface News {
@@ -120,12 +126,16 @@ export interface News {
   ways?: readonly (readonly [label: string, go: () => unknown])[];
 }
 
-/** Ends the sentence, however it came about. */
+/** Ends the sentence, however it came about. Then comes what the new week has in store, such as an award night. */
 export function walkFree(news: News): void {
   state.jail.active = false;
   state.jail.sentence = 0;
   open('dashboard');
-  open('tellFate', news);
+  open('tellFate', {
+    ...news,
+    text: `${news.text}${lastWords()}`,
+    ways: [['Continue', () => onSummaryClosed.run()]],
+  });
   updateUI();
 }
 

@@ -15,7 +15,7 @@ export const LEADER = 50;
 
 export function whyNoRiot({ rep, hasRioted }: Jail): string | null {
   if (rep < LEADER) return `Reach ${LEADER} Rep to lead a Riot`;
-  return hasRioted ? 'The guards watch you since the riot' : null;
+  return hasRioted ? 'The guards have been watching you since the riot' : null;
 }
 
 const WORKOUT = 15;
@@ -94,7 +94,7 @@ function breakOut(): null {
     headline: 'You escaped in the chaos!',
     text: isNews
       ? '+10,000 Buzz! You are an absolute legend.'
-      : 'The papers have told this story before, so it brings no buzz. But you are out.',
+      : "The papers have told this story before, so you won't get any buzz for it. But you're out.",
     tone: 'up',
   });
   return null;

@@ -93,7 +93,7 @@ export function SkillLab() {
             <PlainButton onClick={recoverEnergy} obstacle={whyNot(checkNap) ?? whyNotPay(NAP)}>
               {priced('Take a nap', NAP)}
             </PlainButton>
-            <p class="small mt-2 text-center">It brings back 20 energy.</p>
+            <p class="small mt-2 text-center">You'll get 20 energy back.</p>
           </div>
         )}
       </div>

@@ -89,7 +89,7 @@ function Card({ notice }: { notice: Toast }) {
         hold();
       }}
       onTouchMove={(event) => {
-        holdPage(event);
+        holdPage(event, start.current);
         const drag = isLeaving() ? null : followFinger(...moved(event));
         if (!drag) return;
         const transform = `translate(${drag.x}px, ${drag.y}px)`;

@@ -115,6 +115,7 @@ function injectBuzz(song: Song, week: Week): void {
     logOfSong(
       week,
       'fade',
+      'song',
       song.title,
       (title) => sentence`📉 ${title} flopped${why}. It costs you ${cost} this week.`,
     );
@@ -123,6 +124,7 @@ function injectBuzz(song: Song, week: Week): void {
   logOfSong(
     week,
     'hype',
+    'song',
     song.title,
     (title) => sentence`🔥 ${title} is generating major buzz! +${formatCompact(injection)} Buzz`,
   );

@@ -42,8 +42,9 @@ export function reviewRecentSong(log: WeeklyEventLog): void {
   if (!review) return;
   review.wasInNews = true;
   const leadsTo = () => open('readReview', { id: review.id });
-  if (review.isBNM) log.push({ kind: 'good', isNews: true, parts: bestNew(review), leadsTo });
-  else log.push({ kind: 'info', parts: [`Review: ${review.title}`], leadsTo });
+  if (review.isBNM)
+    log.push({ kind: 'good', about: 'review', isNews: true, parts: bestNew(review), leadsTo });
+  else log.push({ kind: 'info', about: 'review', parts: [`Review: ${review.title}`], leadsTo });
 }
 
 /** A small artist can win no more fans than they have. */

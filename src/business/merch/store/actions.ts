@@ -1,4 +1,4 @@
-import { isOneRun } from '../../../common/merch';
+import { isOneRun, partsOf } from '../../../common/merch';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
@@ -115,6 +115,9 @@ export function discontinue(id: MerchItem['id']): void {
   const item = productWith(id);
   if (!item) return;
   state.otherIncome += count(item.revenue);
+  // A bundle with a signed shirt can never be made again, not even when the shirt itself is gone from the store.
+  for (const bundle of state.merch)
+    if (partsOf(bundle).includes(item) && isOneRun(bundle)) bundle.limited = true;
   state.merch = state.merch.filter((item) => !sameId(item.id, id));
   dropFromTours(id);
   returnExclusives();

@@ -26,7 +26,7 @@ export function PressStep({ made, album }: { made: VinylDraft; album: Project })
         ))}
       </div>
       <p class="small mt-2">
-        {sentence`A copy costs $${unitCost.toFixed(2)}, and the setup $${formatNumber(setupCost)}.`}
+        {sentence`Each copy costs $${unitCost.toFixed(2)}, plus $${formatNumber(setupCost)} for the setup.`}
         {name === SIGNED && ' You can sign 500 at most, one pressing a week. It takes 20 energy.'}
       </p>
       <SectionTitle title="Retail price" />

@@ -24,6 +24,7 @@ export function tellOfMissedNight(weekOfYear: number, log: WeeklyEventLog): void
         : sentence`You didn't win any of the ${others.length + 1} awards you were up for.`;
     log.push({
       kind: 'muted',
+      about: 'awards',
       parts: sentence`${{ bold: capitalised(theShow(show)) }} took place without you. ${outcome}`,
       leadsTo: () => open('openAwardDetail', { showId: show.id }),
       isNews: true,

@@ -9,7 +9,7 @@ import { Chip } from '../../../../ui/chip';
 import { PlainButton } from '../../../../ui/plain-button';
 import { SegmentedTabs } from '../../../../ui/segmented-tabs';
 import { Artwork } from '../artwork';
-import { stampOn, upload, wrapAround, writeOn } from '../design';
+import { dye, stampOn, upload, wrapAround, writeOn } from '../design';
 import { COLORS } from '../design.data';
 import { changeDraft, draft, type MerchDraft } from '../draft';
 import css from '../studio.module.css';
@@ -133,13 +133,7 @@ function Cloth({ product }: { product: MerchDraft }) {
   const { short } = MERCH_TYPES[type];
   return (
     <>
-      <Swatches
-        colours={COLORS}
-        current={color}
-        of={`${short} color`}
-        onChange={(colour) => changeDraft({ color: colour })}
-        isFree
-      />
+      <Swatches colours={COLORS} current={color} of={`${short} color`} onChange={dye} isFree />
       {type !== 'poster' && (
         <div class="mt-4 flex gap-2">
           <Chip isOn={tintStyle !== 'washed'} onClick={() => changeDraft({ tintStyle: 'clean' })}>

@@ -57,15 +57,14 @@ export function PrintControls({ product, print, select }: PrintControlsProps) {
         </>
       )}
       {kind !== 'image' && (
-        <div class="my-3">
-          <Swatches
-            colours={INKS}
-            current={color}
-            of="Ink"
-            onChange={(colour) => change({ color: colour })}
-            isFree
-          />
-        </div>
+        <Swatches
+          colours={INKS}
+          current={color}
+          of="Ink"
+          onChange={(colour) => change({ color: colour })}
+          isFree
+          isRow
+        />
       )}
       <div class={css.strip}>
         {placesOn(product, product.previewSide).map(([name, [x, y, most]]) => {
@@ -116,8 +115,8 @@ export function PrintControls({ product, print, select }: PrintControlsProps) {
       <div class={css.acts}>
         {(
           [
-            ['Back', 'Send back', 'arrow-down', -1],
-            ['Front', 'Bring forward', 'arrow-up', 1],
+            ['Backward', 'Send backward', 'arrow-down', -1],
+            ['Forward', 'Bring forward', 'arrow-up', 1],
           ] as const
         ).map(([label, name, icon, by]) => (
           <button
