@@ -1,4 +1,5 @@
 import { averageOf, careerStars, totalOf } from '../../common/fan-rating';
+import { quoted } from '../../common/quoted';
 import { formatCompact } from '../../core/format';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import { state } from '../../core/state';
@@ -158,7 +159,7 @@ function Recent({ works }: { works: readonly Reviewed[] }) {
               {songTitle}
             </b>
             @{reviewer} · Wk {week}
-            <i>“{text.slice(0, 40)}…”</i>
+            <i>{quoted(`${text.slice(0, 40)}…`)}</i>
           </span>
         </button>
       ))}

@@ -64,13 +64,13 @@ export function letOneReturn(released: readonly Song[], log: WeeklyEventLog): vo
   );
   if (candidates.length === 0 || !chance(Math.min(0.13, 0.035 + 0.0015 * candidates.length))) return;
   const best = candidates.sort((one, other) => other.quality - one.quality).slice(0, 20);
-  const started = ceStartResurgence(pick(best)!);
-  if (!started) return;
-  const { icon, title, reason } = started;
+  const song = pick(best)!;
+  const reason = pick(REASONS)!;
+  if (!ceStartResurgence(song, reason)) return;
   log.push({
     kind: 'hype',
     about: 'song',
-    parts: sentence`${icon} ${{ bold: title }} is resurging through ${reason}.`,
+    parts: sentence`${reason.icon} ${{ bold: song.title }} is resurging through ${reason.through}.`,
   });
 }
 

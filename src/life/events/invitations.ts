@@ -33,7 +33,11 @@ export function openEventHub(eventId: string, emailId?: Email['id']): void {
   if (here || !eventOf(eventId)) {
     switchView('events');
     if (here)
-      showToast('One Night at a Time', `First comes ${here.event.called}. This invitation can wait.`, 'info');
+      showToast(
+        'One Night at a Time',
+        `Finish ${here.event.called} first. This invitation can wait.`,
+        'info',
+      );
     return;
   }
   const mail = emailId === undefined ? undefined : state.emails.find(({ id }) => sameId(id, emailId));

@@ -94,7 +94,7 @@ function breakOut(): null {
     headline: 'You escaped in the chaos!',
     text: isNews
       ? '+10,000 Buzz! You are an absolute legend.'
-      : 'The papers have told this story before, so it brings no buzz. But you are out.',
+      : "The papers have told this story before, so you won't get any buzz for it. But you're out.",
     tone: 'up',
   });
   return null;

@@ -65,6 +65,8 @@ it('keeps what was moved, sized and turned by hand when a shirt becomes a hoodie
   const [turned] = graphics();
   setMerchType('hoodie');
   expect(graphics()[0]).toEqual(turned);
+  for (const type of ['vinyl', 'cd', 'hoodie'] as const) setMerchType(type);
+  expect(graphics()[0]).toEqual(turned);
   setMerchType('tote');
   const [onBag, wordOnBag] = graphics();
   expect(onBag).toMatchObject({ rot: -30, x: expect.closeTo(0.3, 5), color: '#111111' });

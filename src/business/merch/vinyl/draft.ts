@@ -70,11 +70,12 @@ const EMPTY: VinylDraft = {
 /** Whether the player would miss this edition. */
 function isWorthKeeping(made: VinylDraft): boolean {
   const album = albumFor(made);
+  if (!album) return false;
   return (
     made.entries.some(({ kind }) => kind !== 'song') ||
     made.coverArt !== null ||
     made.discColor !== null ||
-    (album !== undefined && made.editionName !== firstName(album))
+    made.editionName !== firstName(album)
   );
 }
 

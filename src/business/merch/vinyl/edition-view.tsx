@@ -8,6 +8,7 @@ import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { versionOutlook } from '../../../music/editions/versions';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { recentSingles } from '../../../sim/model/recent-singles';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -185,12 +186,15 @@ function RepressSheet({ id }: { id: MerchItem['id'] }) {
   );
 }
 
+const CROWDED = 'Your last single is still new. Another one costs all your songs streams.';
+
 function UploadSheet({ id, track }: { id: MerchItem['id']; track: VinylEntry['key'] }) {
   const item = editionWith(id);
   const entry = item?.vinylData.entries?.find((each) => each.key === track);
   if (!item || !entry) return null;
   const obstacle = whyNot(() => checkUpload(entry));
   const version = versionFor(entry);
+  const isCrowded = entry.kind === 'exclusive' && recentSingles().length > 0;
   return (
     <>
       <p class="text-ink-2">
@@ -208,7 +212,7 @@ function UploadSheet({ id, track }: { id: MerchItem['id']; track: VinylEntry['ke
           <SheetRow
             key={strategy.id}
             value={strategy.name}
-            line={strategy.line}
+            line={strategy.id === 'standalone' && isCrowded ? CROWDED : strategy.line}
             disabled={obstacle !== null || (strategy.id !== 'standalone' && !albumOf(item))}
             onClick={() => {
               vinylReleaseExclusive(item, track, strategy.id);

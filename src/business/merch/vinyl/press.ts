@@ -33,7 +33,7 @@ export const LASTS = 12;
 export function checkSigning(editionType: string, copies: number): void {
   if (editionType !== SIGNED) return;
   if (copies > MOST_SIGNED) {
-    throw new Refusal('Too Many To Sign', `You can sign ${MOST_SIGNED} copies of a pressing.`);
+    throw new Refusal('Too Many To Sign', `You can sign ${MOST_SIGNED} copies at most.`);
   }
   const hasSigned = state.merch.some(
     ({ signed, vinylData }) => signed && vinylData?.manufacturingHistory?.at(-1)?.week === state.week,

@@ -2,7 +2,6 @@ import { canPay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
-import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
@@ -15,8 +14,8 @@ import { plan, pressingPrice } from './press';
 const SETTLED = 4;
 const WORTHWHILE = 250;
 
-/** The newest album that has no record yet, if enough people would buy one. */
-export function albumToPress(): Project | undefined {
+/** The newest album that has no record yet, and the pressing that would sell, if it's worth the setup. */
+export function albumToPress() {
   const pressed = new Set(state.merch.filter(isEdition).map(({ vinylData }) => String(vinylData.projectId)));
   const album = state.projects.find(
     (each) =>
@@ -27,18 +26,16 @@ export function albumToPress(): Project | undefined {
   );
   if (!album) return undefined;
   const made = newDraft(album);
-  const { copies } = plan(made, album);
-  return made.entries.length > 0 && copies >= WORTHWHILE && canPay(pressingPrice(made, copies))
-    ? album
-    : undefined;
+  if (made.entries.length === 0) return undefined;
+  const { copies, price } = plan(made, album);
+  const { cash } = pressingPrice(made, copies);
+  return copies >= WORTHWHILE && canPay({ cash }) ? { album, copies, price, cash } : undefined;
 }
 
 export function worthPressing(): Invitation | undefined {
-  const album = albumToPress();
-  if (!album) return undefined;
-  const made = newDraft(album);
-  const { copies, price } = plan(made, album);
-  const { cash } = pressingPrice(made, copies);
+  const found = albumToPress();
+  if (!found) return undefined;
+  const { album, copies, price, cash } = found;
   return {
     call: 'Press vinyl',
     advice: {

@@ -32,7 +32,7 @@ const onSide = ({ graphics, previewSide }: MerchDraft): ApparelGraphic[] =>
 
 /** Lets the player design clothes: the garment stays in view, and the tools pass below it. */
 export function ApparelDesign({ product }: { product: MerchDraft }) {
-  const [tool, use] = useState<Tool>('image');
+  const [tool, use] = useState<Tool>(() => onSide(product).at(-1)?.kind ?? 'image');
   /** Undefined for the newest print, which is in hand until the player picks another one. */
   const [selected, select] = useState<number | null>();
   const prints = onSide(product);
