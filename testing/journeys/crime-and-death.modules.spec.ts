@@ -72,6 +72,11 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   const farewell = page.locator('#view-rest-in-peace');
   await expect(farewell).toContainText('R.I.P.');
   await page.waitForTimeout(700);
+  await farewell.getByRole('button', { name: 'Main Menu' }).tap();
+  await page
+    .getByRole('button', { name: /Ida Marlow/ })
+    .first()
+    .tap();
   await farewell.getByRole('button', { name: 'View Social Reaction' }).tap();
   await expect(farewell).toContainText('Leaving behind a legacy of 1 songs');
   await farewell.getByRole('button', { name: 'Back', exact: true }).last().tap();

@@ -19,10 +19,23 @@ export function RestInPeace() {
   return page === 'recap' ? <LifeRecap /> : <Grave />;
 }
 
+/** Nobody has to delete this career to play another one. */
+const ToOtherCareers = () => (
+  <button
+    type="button"
+    aria-label="Main Menu"
+    class="-mt-3 -mr-2 grid size-11 shrink-0 place-items-center self-end text-ink-2"
+    onClick={() => open('mainMenu')}
+  >
+    <Icon name="house" class="text-[17px]" />
+  </button>
+);
+
 function Grave() {
   const { name, avatar, date } = state;
   return (
     <div class={`${css.night} ${css.grave}`}>
+      <ToOtherCareers />
       <div class="my-auto flex w-full flex-col items-center">
         <div class="relative">
           <Avatar name={name} picture={avatar} size={148} class={css.portrait} />
@@ -131,6 +144,7 @@ function LifeRecap() {
   ];
   return (
     <div class={`${css.night} ${css.recap}`}>
+      <ToOtherCareers />
       <h1 class="title my-auto text-[28px]">Life Summary</h1>
       <dl class="mb-auto grid w-full grid-cols-2 gap-2.5">
         {facts.map(([label, value]) => (

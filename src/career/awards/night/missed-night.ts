@@ -7,16 +7,18 @@ import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
 import { hasAttended } from '../record';
 import { seasonOf, winnerOf } from '../season-lists';
 import { theShow } from '../the-show';
-import { hasStayedAway } from './stay-away';
+import { hasStayedAway, holdSkippedShow } from './stay-away';
 
-/** Tells nominees who missed last week's ceremony who has won. */
+/** Tells nominees who missed a ceremony who has won. */
 export function tellOfMissedNight(weekOfYear: number, log: WeeklyEventLog): void {
   const isNewYear = weekOfYear === 1;
   const lastWeek = isNewYear ? AWARD_WEEKS_PER_YEAR : weekOfYear - 1;
   const year = awardSeasonYear() - Number(isNewYear);
   for (const show of AWARD_SHOWS) {
+    const isSkipped = show.eventWeek <= lastWeek && holdSkippedShow(show, year);
+    const isOver = isSkipped || show.eventWeek === lastWeek;
     const wasThere = hasAttended(show.id, year) && !hasStayedAway(show, year);
-    const [first, ...others] = show.eventWeek === lastWeek && !wasThere ? lostAt(show, year) : [];
+    const [first, ...others] = isOver && !wasThere ? lostAt(show, year) : [];
     if (!first) continue;
     const outcome =
       others.length === 0

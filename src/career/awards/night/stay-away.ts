@@ -7,7 +7,7 @@ import { entriesAt } from '../entries';
 import { phaseOf } from '../phase';
 import { hasAttended, markAttended } from '../record';
 import { _awardWinnerScore } from '../score';
-import { forgetScores, generateNominations, seasonOf, winnerOf } from '../season-lists';
+import { forgetScores, generateNominations, hasWinners, seasonOf, winnerOf } from '../season-lists';
 import { isNightAhead, nightOfNominee } from './ceremony';
 import { postAwardResults, printWinners } from './press';
 
@@ -37,8 +37,18 @@ export function missCeremonies(): void {
   for (const show of AWARD_SHOWS) if (isNightAhead(show)) stayAway(show);
 }
 
-function stayAway(show: AwardShow): void {
-  const year = awardSeasonYear();
+/**
+ * Holds a show that the player was nominated for and whose week never came, because the calendar jumps ahead after a
+ * time in prison. False if there is none.
+ */
+export function holdSkippedShow(show: AwardShow, year: number): boolean {
+  const isNominee = entriesAt(show, year).some(({ status }) => status === 'nominated');
+  if (!isNominee || hasAttended(show.id, year) || hasWinners(show, year)) return false;
+  stayAway(show, year);
+  return true;
+}
+
+function stayAway(show: AwardShow, year = awardSeasonYear()): void {
   markAttended(show.id, year);
   state.awardSeasonFlags[`${show.id}_${year}_away`] = true;
   state.buzz = Math.max(0, state.buzz);
