@@ -34,10 +34,15 @@ test('a playlist plays on while the player reads the charts, and the library kee
   await tabs.getByRole('button', { name: 'Charts' }).tap();
   // The second half of a double tap comes down where the chart has its button to play.
   const japan = here.getByRole('button', { name: /^Japan/ });
-  await japan.tap({ trial: true });
-  await japan.evaluate((row, y) => {
-    row.closest('.app-page-here')!.scrollTop += row.getBoundingClientRect().top - y;
-  }, play.y);
+  await japan.scrollIntoViewIfNeeded();
+  await expect(async () => {
+    await japan.evaluate((row, y) => {
+      row.closest('.app-page-here')!.scrollTop += row.getBoundingClientRect().top - y;
+    }, play.y);
+    // The list still grows, which can move it.
+    await page.waitForTimeout(200);
+    expect(Math.abs((await japan.boundingBox())!.y - play.y)).toBeLessThan(9);
+  }).toPass();
   const tap = () => page.touchscreen.tap(play.x + play.width / 2, play.y + play.height / 2);
   await Promise.all([tap(), tap()]);
   await expect(here.getByRole('heading', { level: 1 })).toHaveText('Top 100: Japan');
