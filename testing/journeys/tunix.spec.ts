@@ -21,13 +21,13 @@ test('a playlist plays on while the player reads the charts, and the library kee
   await here.getByRole('button', { name: /^Rap Life/ }).tap();
   await expect(here.getByRole('heading', { level: 1 })).toHaveText('Rap Life');
   const [first, second] = await titles.allTextContents();
+  const play = (await here.getByRole('button', { name: 'Play', exact: true }).boundingBox())!;
   await here.getByRole('button', { name: 'Play', exact: true }).tap();
   await expect(playing).toContainText(first!);
   await playing.getByRole('button', { name: 'Next song' }).tap();
   await expect(playing).toContainText(second!);
   await here.getByRole('button', { name: 'Add to your library' }).first().tap();
   await dismissToast(page);
-  const play = (await here.getByRole('button', { name: 'Play', exact: true }).boundingBox())!;
 
   // A song from the middle of a list goes on with that list.
   await here.getByRole('button', { name: 'Back' }).tap();
