@@ -172,7 +172,7 @@ function follow(step: NextStep): unknown {
       return confirmRestockMerch(gone.id, nextRun(gone));
     }
     case 'press vinyl':
-      return vinylManufacture(newRecord(albumToPress()!));
+      return vinylManufacture(newRecord(albumToPress()!.album));
     case 'invitation':
       throw new Error('Nobody has told them of parties');
     case 'festival':

@@ -23,6 +23,7 @@ import '../src/wiring/release';
 import '../src/wiring/week';
 import { type Choice, listenToChirp, take } from './choice';
 import { IDEAS } from './choices';
+import { throughPrison } from './prison';
 
 const YEAR = 48;
 const WEEKS = 10 * YEAR;
@@ -87,7 +88,9 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
 
     const done = new Set<string>();
     const sizes: number[] = [];
+    let weeksInside = 0;
     for (let week = 1; week <= WEEKS; week++) {
+      weeksInside += await throughPrison();
       FATE[week]?.();
       const names = await live(week, done);
       const story = `week ${week}, after: ${names.join(', ')}`;
@@ -107,7 +110,7 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
       expect(wrongFigures({ ...ofThisWeek(), industry: CHART_DATA }), story).toEqual([]);
       if (week % YEAR === 0) sizes.push(reopened() / (state.songs.length + state.projects.length));
     }
-    expect(state.week).toBe(WEEKS + 1);
+    expect(state.week).toBe(WEEKS + weeksInside + 1);
     expect(CHART_DATA.songs.length).toBeGreaterThanOrEqual(100);
     // The size of a career depends on its catalogue, not on its weeks.
     expect(sizes.at(-1)).toBeLessThan(sizes[4]!);
@@ -201,7 +204,7 @@ async function answersArrive(): Promise<void> {
 
 /** Fields that may be below zero: debts, losses, changes, the opinions of festivals, and the luck of a track. */
 const CAN_BE_NEGATIVE =
-  /^(cash|netWorth|financialHistory\..*)$|\.(amount|net|netIncome|fansDiff|buzzDiff|hypeChange)$|^interviews\.archive\.\d+\.stats\.fans$|^(pastEvents\.\d+|socialNight\.result)\.(buzz|fans)$|^fes\.(standing|night)\.|^unfinished\.(songInterview\.0\.fansGained$|labelAlbum\.0\.contributions\.\d+\.luck\.)/;
+  /^(cash|netWorth|financialHistory\..*)$|\.(amount|net|netIncome|fansDiff|buzzDiff|hypeChange)$|^interviews\.archive\.\d+\.stats\.fans$|^(pastEvents\.\d+|socialNight\.result)\.(buzz|fans)$|^yearWraps\.\d+\.netWorth$|^fes\.(standing|night)\.|^unfinished\.(songInterview\.0\.fansGained$|labelAlbum\.0\.contributions\.\d+\.luck\.)/;
 
 /** The career with only the latest charts. Printed charts never change, and earlier ones have been checked. */
 function ofThisWeek(): Career {

@@ -10,7 +10,6 @@ export const KEPT = {
   'data/sample-clips.ts': 'waits for clips by others',
   'i18n/english.data.ts': 'waits for the other languages',
   'i18n/languages.ts': 'waits for the other languages',
-  'life/jail/law.data.ts': 'waits for the courts',
   'tools/god-mode/a-list-feature.ts': 'waits for the member tools',
   'tools/god-mode/force-hit-range.ts': 'waits for the member tools',
 };

@@ -3,11 +3,19 @@ import type { Feature } from '../shell/features';
 import { onDemand } from '../shell/on-demand';
 import { CreateScreen } from './new-career/create-screen';
 import { previousCreateStep } from './new-career/draft';
+import { startNewLife } from './slots/next-life';
+import { returnToMainMenu } from './switch-career';
 
 declare module '../core/page' {
   interface Views {
     create: NoProps;
     'save-slots': NoProps;
+  }
+  interface Screens {
+    /** Saves the career and shows the launcher. */
+    mainMenu: NoProps;
+    /** Deletes the career of an artist who has died, and begins the next one in its place. */
+    startNewLife: NoProps;
   }
 }
 
@@ -20,4 +28,5 @@ export const careers: Feature = {
       passes: true,
     },
   },
+  screens: { mainMenu: returnToMainMenu, startNewLife },
 };

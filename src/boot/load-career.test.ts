@@ -77,11 +77,16 @@ test('an artist in jail never faces an empty page', async () => {
     career({
       name: 'Artist 1',
       week: 9,
-      jail: { active: true, sentence: 3, health: 80, bail: 0, history: [] },
+      jail: { ...career().jail, active: true, sentence: 3, health: 80 },
     }),
   );
-  const { currentView } = await import('../shell/router/path');
+  const [{ currentView }, { provideFeatures }, { jail }] = await Promise.all([
+    import('../shell/router/path'),
+    import('../shell/features'),
+    import('../life/jail/feature'),
+  ]);
+  provideFeatures([jail]);
   expect(await settled(loadSavedGame())).toBe('ready');
-  expect(currentView.value).toBe('dashboard');
+  expect(currentView.value).toBe('jail');
   expect(phone.toasts).not.toContain('Welcome Back');
 });

@@ -12,7 +12,6 @@ import { replaceState, state } from '../core/state';
 import { steps } from '../core/steps';
 import { wait } from '../core/wait';
 import { sentence } from '../i18n/sentence';
-import { renderJailView } from '../life/jail/render-jail-view';
 import { switchView } from '../shell/router/switch-view';
 import { repairFreeCareer, repairOldCareer } from './old-careers/repair-old-career';
 
@@ -110,8 +109,5 @@ function resumeGame(): void {
   loadVisualSettings.run();
 }
 
-/** Shows the running career: the jail if the artist is in it, otherwise the dashboard. */
-export function revealGame(): void {
-  if (state.jail.active) renderJailView();
-  else switchView('dashboard');
-}
+/** Shows the running career: the dashboard, or the cell if the artist is in prison. */
+export const revealGame = (): void => switchView('dashboard');

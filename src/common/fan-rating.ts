@@ -1,8 +1,10 @@
 import { keepInCareer } from '../core/keep-in-career';
+import type { FanReview } from '../core/record/press';
+import type { ReleaseFields } from '../core/record/release';
 import { state } from '../core/state';
 
 /** How many reviews there are with each number of stars. */
-export type StarCounts = Record<1 | 2 | 3 | 4 | 5, number>;
+export type StarCounts = NonNullable<ReleaseFields['fanStars']>;
 
 interface RatingFields {
   /** All reviews that fans have ever written about the player. The stored list only holds the latest. */
@@ -36,4 +38,14 @@ export function starsIn(reviews: readonly { rating: number }[]): StarCounts {
 export function careerStars(): StarCounts {
   const listed = starsIn(state.fanReviews.filter(({ isPlayer }) => isPlayer));
   return totalOf(state.fanReviewsWritten) >= totalOf(listed) ? state.fanReviewsWritten : listed;
+}
+
+/**
+ * The stars of one work. `listed` are the reviews of it that are still there: older careers know no others, and works that
+ * were deleted don't either.
+ */
+export function starsOf(work: Pick<ReleaseFields, 'fanStars'> | undefined, listed: readonly FanReview[]) {
+  const { fanStars } = work ?? {};
+  const counts = starsIn(listed);
+  return fanStars && totalOf(fanStars) >= totalOf(counts) ? fanStars : counts;
 }

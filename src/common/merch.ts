@@ -19,7 +19,7 @@ export function pricePenalty(price: number, fair: number): number {
  * album have further pressings.
  */
 export const isOneRun = (item: MerchItem): boolean =>
-  !item.vinylData && (item.isBundle ? partsOf(item).some(isOneRun) : Boolean(item.signed || item.limited));
+  !item.vinylData && (Boolean(item.signed || item.limited) || partsOf(item).some(isOneRun));
 
 /** Dollars that fans pay for each further record in the same sleeve. */
 const FURTHER_RECORD = 10;

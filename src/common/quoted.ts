@@ -1,2 +1,3 @@
 /** Somebody's words in quotation marks. Titles that they name stand in single ones. */
-export const quoted = (words: string): string => `“${words.replaceAll('“', '‘').replaceAll('”', '’')}”`;
+export const quoted = (words: string): string =>
+  `“${words.replace(/“|(?<!\S)"/g, '‘').replace(/[”"]/g, '’')}”`;

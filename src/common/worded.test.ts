@@ -6,6 +6,8 @@ it.each([
   ['a {artist} fan', 'Deacon Knox', 'a Deacon Knox fan'],
   ['a "{artist}" voice', 'Empty Pier', 'an "Empty Pier" voice'],
   ['a {artist} kind of day', 'One Stop Early', 'a One Stop Early kind of day'],
+  ['A {artist} song', 'R&B', 'An R&B song'],
+  ['a {artist} song', 'UK Rap', 'a UK Rap song'],
   ['a {artist}-week run', '18', 'an 18-week run'],
   ['a {artist}-week run', '180', 'a 180-week run'],
   ['{artist} [opens|open] a door', 'The Copper Wolves', 'The Copper Wolves open a door'],

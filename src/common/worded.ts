@@ -6,9 +6,10 @@ export type Words = Readonly<Record<string, string | number>>;
 const ARTISTS = new Set(['artist', 'rival', 'leader', 'guest']);
 
 /**
- * Words that sound as if they begin with a vowel: "an 8-week run", "an Odette fan", but "a One Stop Early kind of day".
+ * Words that sound as if they begin with a vowel: "an 8-week run", "an Odette fan", "an R&B song", but "a One Stop Early
+ * kind of day" and "a UK Rap song".
  */
-const VOWEL = /^(?:8|1[18](?!\d)|(?!one\b|uni[^n]|eu)[aeiou])/i;
+const VOWEL = /^(?:8|1[18](?!\d)|R&B|(?!one\b|uni[^n]|eu|UK\b)[aeiou])/i;
 
 /**
  * Fills the gaps of a text. `[opens|open]` picks the second form if a name before it is a band's. "a" before a gap
@@ -17,13 +18,13 @@ const VOWEL = /^(?:8|1[18](?!\d)|(?!one\b|uni[^n]|eu)[aeiou])/i;
 export function worded(text: string, words: Words): string {
   let named = '';
   const full = text.replace(
-    /(?:\b(a) (["“]?))?\{(\w+)\}|\[([^|\]]+)\|([^\]]+)\]/g,
+    /(?:\b([aA]) (["“]?))?\{(\w+)\}|\[([^|\]]+)\|([^\]]+)\]/g,
     (_gap, a, quote, word, one, several) => {
       if (!word) return isSeveralPeople(named) ? several : one;
       const filled = String(words[word] ?? `{${word}}`);
       if (ARTISTS.has(word)) named = filled;
       if (!a) return filled;
-      return `${VOWEL.test(filled) ? 'an' : a} ${quote}${filled}`;
+      return `${VOWEL.test(filled) ? `${a}n` : a} ${quote}${filled}`;
     },
   );
   // "A week off in Washington D.C." has its full stop already.

@@ -30,6 +30,8 @@ export interface View<Props> {
   back?: () => boolean;
   /** The reason why the player can't leave yet, such as "The show is still on.", or false. */
   holds?: () => string | false;
+  /** While this is true, the view takes the place of the whole game, like a prison cell. Only the launcher is left. */
+  confines?: () => boolean;
   /**
    * The screen to open instead if the phone has closed the game here. For views that are filled before they open, and
    * would be empty otherwise.
@@ -128,6 +130,7 @@ export function provideFeatures(features: readonly Feature[], path = 'a test'): 
 const QUESTIONS = [
   'back',
   'holds',
+  'confines',
   'calls',
   'invites',
   'follows',
@@ -160,6 +163,10 @@ function claim(what: string, path: string): void {
   }
   announcedBy.set(what, path);
 }
+
+/** The view that nothing else may replace now. */
+export const confiningView = (): string | undefined =>
+  [...views].find(([, { confines }]) => confines?.())?.[0];
 
 export const viewOf = (name: string): View<object> | undefined => views.get(name);
 export const openerOf = (name: string): Opener | undefined => openers.get(name);

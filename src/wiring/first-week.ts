@@ -2,6 +2,7 @@ import { talkAboutTheWeek } from '../apps/chirp/voices/talk';
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { onFirstWeek, sendWelcomeMail } from '../boot/new-career/launch';
 import { addPostToFeed } from '../common/posts';
+import { markLife } from '../life/death/past-life';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { checkDailyLogin } from '../tools/god-mode/daily-tribute';
 import { rebuildWorldFromPacks } from '../world/charts/build-world';
@@ -10,6 +11,7 @@ import { updateCharts } from '../world/charts/weekly-charts';
 
 /** Runs when a new career begins. */
 onFirstWeek.set([
+  ['the life has a mark for its grave', markLife],
   ['jobs are on offer', generateWeeklyJobs],
   ['the industry is founded', rebuildWorldFromPacks],
   [

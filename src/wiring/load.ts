@@ -13,6 +13,8 @@ import { CHART_DATA } from '../core/chart-world';
 import { imagesRestored } from '../core/images/put-pictures-back';
 import { notBuilt } from '../core/not-built';
 import { compressOversizedImagesInSave } from '../core/saving/picture-intake';
+import { markLife } from '../life/death/past-life';
+import { mournInmate } from '../life/jail/sentence';
 import { returnConcertFee } from '../live/concerts/cut-off';
 import { countOlderFestivals } from '../live/festivals/record';
 import { creditJointArtists } from '../music/album-creator/joint-artists';
@@ -34,6 +36,7 @@ import { rebalanceNPCChartData, tellNamesakesApart } from '../world/charts/repai
 
 /** Runs when a career is in memory, before anything is drawn. */
 onCareerRead.set([
+  ['the life has a mark for its grave', markLife],
   ['things go by the names that the game has for them', callThingsByOwnNames],
   ['the industry of the career before is forgotten', resetChartWorld],
   ['the player keeps their places on the Artist 100', recallOwnRanks],
@@ -78,6 +81,7 @@ loadVisualSettings.set([
 
 /** Runs after the career has appeared on the screen, for work that can wait. */
 onCareerShown.set([
+  ['whoever died in prison is mourned', mournInmate],
   ['an award night that the game has cut off is told to its end', resumeNight],
   ['a leak still waits for its answer', askAboutLeak],
   ['a label still waits for its answer', returnToMeeting],

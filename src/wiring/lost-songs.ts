@@ -1,5 +1,6 @@
 import { forgetViralSongs } from '../apps/news/desk/viral-songs';
 import { takeOffPlaylists } from '../apps/soundify/playlists/lost-songs';
+import { takeOffRecords } from '../business/merch/exclusives';
 import { takeOffAlbums, takeOffDraft } from '../music/album-creator/lost-songs';
 import { onSongsGone } from '../music/catalog/works/purge';
 import { dropWaysTo, dropWhatIsAbout } from '../music/catalog/works/traces';
@@ -13,6 +14,7 @@ onSongsGone.set([
   ['albums go on without them', takeOffAlbums],
   ['so does the album that is being made', takeOffDraft],
   ["the player's playlists, too", takeOffPlaylists],
+  ['and their records', takeOffRecords],
   ['videos, clips, campaigns and reviews go', dropWhatIsAbout],
   ['nothing leads to them', dropWaysTo],
   ['the charts forget them', takeOffCharts],

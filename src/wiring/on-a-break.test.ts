@@ -16,6 +16,9 @@ import { whyNotPay } from '../common/price';
 import { businessDefaults } from '../core/record/business';
 import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
+import { executeHostedEvent, newParty, planned } from '../life/events/party';
+import { VENUE_OPTIONS } from '../life/events/party.data';
+import { performAction } from '../life/training/training';
 import { performTourAction } from '../live/gigs/gigs';
 import { createVersion } from '../music/editions/versions';
 import { launchDanceChallenge, newDance } from '../music/promotion/campaigns/dance';
@@ -80,6 +83,14 @@ test.each<[what: string, tap: () => unknown]>([
   ['bring an old song back', () => ce3LaunchCatalogCampaign(OUT.id, 'playlist')],
   ['bring out one more version', () => releaseAnotherVersion(OUT.id, 'spedup')],
   ['make a video', () => publishFullVideo(newVideo({ songId: OUT.id }))],
+  ['go live', () => performAction('social')],
+  [
+    'give a party',
+    () => {
+      planned.set(newParty(VENUE_OPTIONS[0]!));
+      executeHostedEvent();
+    },
+  ],
   ['share a playlist of videos', () => sharePlaylist('pl_1')],
 ])('an artist on a break does not %s', (_what, tap) => {
   const before = structuredClone(state);

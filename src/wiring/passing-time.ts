@@ -4,4 +4,5 @@
  */
 import './charts';
 import './first-week';
+import './prison';
 import './week';

@@ -56,7 +56,7 @@ provideSettings({
     [
       { icon: 'floppy-disk', label: 'Save & backup', opens: 'Save & Backup' },
       { icon: 'circle-question', label: 'Help & support', opens: 'Help & Support' },
-      { icon: 'ghost', label: 'Past careers', run: notBuiltScreen('Past careers'), leads: true },
+      { icon: 'ghost', label: 'Past careers', run: () => open('past-lives'), leads: true },
     ],
   ],
   sections: [

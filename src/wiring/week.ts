@@ -33,7 +33,11 @@ import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
+import { triggerDeathSequence } from '../life/death/death';
+import { hearFromDoctor } from '../life/death/doctor';
 import { triggerEventInvite } from '../life/events/invitations';
+import { triggerPoliceEncounter } from '../life/jail/raid';
+import { processJailWeek } from '../life/jail/serving';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { cvtStartAwardNightSequence } from '../live/award-performance/evening';
 import { beginDueNight } from '../live/festivals/night/night';
@@ -90,6 +94,9 @@ setNeighbours({
   openAwardSeasons,
   _processWeeklyLabelEvents,
   triggerEventInvite,
+  processJailWeek,
+  triggerDeathSequence,
+  triggerPoliceEncounter,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
   whatWasMissing,
   createReview,
@@ -158,6 +165,7 @@ lateWeeklyHooks.set([
   ['the rich list is printed', tellPlaceAmongRichest],
   ['Webpedia writes about the player', tellOfArticle],
   ['the year is looked back on', wrapUpYear],
+  ['the doctor writes', hearFromDoctor],
 ]);
 
 /** Runs after the player has read the weekly review. Each event waits until the last one is over. */

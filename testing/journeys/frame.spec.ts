@@ -129,7 +129,7 @@ test('a keyboard gets everywhere and back', async ({ page }) => {
   await expect(focused).toContainText('Bedroom Artist');
 
   // The button that was pressed has disappeared, so the keyboard focus moves into the new view, not behind it.
-  await press(/^Notifications/);
+  await press(/notifications$/i);
   await expect(page.locator('#view-alerts')).toBeFocused();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');

@@ -25,7 +25,7 @@ test('an interview is asked for and given, and next week the artist has its fans
   const fans = page.locator('#fans-display');
   await expect(fans).toHaveText('0');
 
-  await page.getByRole('button', { name: 'Notifications, new ones' }).tap();
+  await page.getByRole('button', { name: 'New notifications' }).tap();
   await page.getByRole('button', { name: 'See Requests' }).first().tap();
   const hub = page.locator('#view-interviews');
   await hub.getByRole('button', { name: 'Accept' }).first().tap();

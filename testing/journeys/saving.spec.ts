@@ -154,7 +154,7 @@ test('weeks that only a left tab has can be taken along from there', async ({ pa
   await openGame(await context.newPage());
 
   const notice = page.getByRole('alert');
-  await expect(notice).toContainText('The game is being played in another tab, without these weeks.');
+  await expect(notice).toContainText('The game is open in another tab, and these weeks are missing there.');
   const [download] = await Promise.all([
     page.waitForEvent('download'),
     notice.getByRole('button', { name: 'Export a backup' }).tap(),

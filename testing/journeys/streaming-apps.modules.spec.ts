@@ -29,7 +29,7 @@ test('a song is pitched on Pulse, a yes and a no say why, and one album opens in
     await page.getByRole('button', { name }).tap();
   };
 
-  await openApp(/^Pulse.*Would hear “Glass Tide”/);
+  await openApp(/^Pulse.*Might play “Glass Tide”/);
   await app.getByRole('button', { name: 'Pitch “Glass Tide”' }).tap();
   await dialog.getByRole('button', { name: 'Pitch to Pulse Hits · 100%' }).tap();
   const verdict = page.getByRole('dialog', { name: 'Pitch Accepted! ✨' });

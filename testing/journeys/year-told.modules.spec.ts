@@ -56,7 +56,7 @@ test('December ends, and the year is told, shared, and told again after a reload
   }
   await swipe();
   await titled('KEEP MAKING NOISE.');
-  await story.getByRole('button', { name: 'Share on Chirp' }).click();
+  await story.getByRole('button', { name: 'Share on Chirp' }).tap();
   await expect(app).toContainText('🎵 Top Song: Glass Tide');
   await expect(app).toContainText('Next year is yours, Ida Marlow.');
 

@@ -26,6 +26,8 @@ export async function goTo({ screen, props, given = {} }: Place): Promise<void> 
   Object.assign(state, given);
   updateUI();
   open('dashboard');
+  // Whatever is opened again must begin anew.
+  await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
   delete state.projectCreationDraft;
   state.tourDraft = null;
   exitConcertHub();

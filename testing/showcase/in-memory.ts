@@ -47,6 +47,7 @@ export function remember({ week, date, songs, ...career }: Career): void {
       ? [
           {
             kind: 'hype',
+            about: 'plaques',
             parts: [{ bold: top.title }, ' is now Certified'],
             plaque: {
               id: top.id,
@@ -57,9 +58,10 @@ export function remember({ week, date, songs, ...career }: Career): void {
               award: 'Certified',
             },
           },
-          { kind: 'hype', parts: [{ bold: top.title }, ' climbs to No. 7 on the Hot 100'] },
+          { kind: 'hype', about: 'charts', parts: [{ bold: top.title }, ' climbs to No. 7 on the Hot 100'] },
           {
             kind: 'hype',
+            about: 'awards',
             parts: [
               'You are nominated 3 times at ',
               { bold: 'The Gramophones' },
@@ -68,9 +70,9 @@ export function remember({ week, date, songs, ...career }: Career): void {
             leadsTo: () => open('openAwardDetail', { showId: 'grammy' }),
             isNews: true,
           },
-          { kind: 'good', parts: ['Royalties from 9 countries arrived'] },
-          { kind: 'severe', strong: true, parts: ['REPO: Lost Lake House due to debt.'] },
-          { kind: 'cost', parts: ['Your manager was paid: ', { bold: '$3.2M' }] },
+          { kind: 'good', about: 'money', parts: ['Royalties from 9 countries arrived'] },
+          { kind: 'severe', about: 'warning', strong: true, parts: ['REPO: Lost Lake House due to debt.'] },
+          { kind: 'cost', about: 'money', parts: ['Your manager was paid: ', { bold: '$3.2M' }] },
         ]
       : [],
     missing: top ? '' : whatWasMissing(),

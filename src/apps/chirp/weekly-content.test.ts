@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
+import { totalOf } from '../../common/fan-rating';
 import { setChance } from '../../core/chance';
 import type { ChartAlbum, ChartSong } from '../../core/record/chart';
 import type { FanReview } from '../../core/record/press';
@@ -55,6 +56,7 @@ it('albums are reviewed as a whole, by the critic once they are new and by fans 
   for (const part of ['"Shore 0"', '8.5/10']) expect(reviews[0]).toContain(part);
   const reviewed = state.fanReviews.map(({ songTitle }) => songTitle);
   expect(new Set(reviewed)).toEqual(new Set(['Shore 0', 'Shore 1']));
+  expect(totalOf(albums[0]!.fanStars!)).toBe(reviewed.filter((title) => title === 'Shore 0').length);
   expect(new Set(state.fanReviews.map(({ text }) => text)).size).toBe(reviewed.length);
   expect(state.fanReviews.every(({ isAlbum, rating }) => isAlbum && rating >= 3)).toBe(true);
 });

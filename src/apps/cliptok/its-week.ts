@@ -43,7 +43,7 @@ export function followOnClipTok(week: Week): void {
   const talk = week.isBuzzFrozen ? '' : ' · buzz surging';
   const { parts, leadsTo } = soundThatSpreads(recent);
   const news = `🎵 ClipTok blew up your sound! +${formatCompact(growth)} followers${talk}`;
-  week.weeklyEventsLog.push({ kind: 'social', parts: [news, ...parts], leadsTo });
+  week.weeklyEventsLog.push({ kind: 'social', about: 'video', parts: [news, ...parts], leadsTo });
 }
 
 /**
@@ -56,6 +56,7 @@ function tellOfExplosions({ weeklyEventsLog }: Week): void {
     const views = formatCompact(clip.views);
     weeklyEventsLog.push({
       kind: 'social',
+      about: 'video',
       parts: [
         song
           ? sentence`💥 Your clip with “${song.title}” exploded on ClipTok: ${views} views`

@@ -20,6 +20,9 @@ const PAGES: PageEntries<Pages> = {
   profile: { draw: ProfileView },
 };
 
+/** The field stands above the list, so it is far away for players who have scrolled down. */
+const toSearch = (): void => document.getElementById('forbs-search-input')?.focus();
+
 /** The magazine that ranks the richest artists in music. */
 export function ForbsApp() {
   useLive(way.pages);
@@ -31,6 +34,11 @@ export function ForbsApp() {
           <Icon name="xmark" />
         </button>
         <h1 class={`${css.serif} text-[26px]`}>Forbs</h1>
+        {current === 'lists' && (
+          <button type="button" aria-label="Search the list" class="size-11 text-[16px]" onClick={toSearch}>
+            <Icon name="magnifying-glass" />
+          </button>
+        )}
       </header>
       <AppPages way={way} pages={PAGES} class={css.pages} />
       <nav aria-label="Forbs" class={css.tabs}>

@@ -7,7 +7,7 @@ import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { getNPCGameStats } from '../../world/artists/career-stats';
 import { tellPlaceAmongRichest } from './its-week';
-import { editorsNotes, inShort } from './profile-facts';
+import { editorsNotes, inShort, weeklyChange } from './profile-facts';
 import { forbsSaveQuote, quote } from './quote';
 import { inPrint, richList } from './rich-list';
 import { estimateEarlierYears, wealthHistory } from './wealth-history';
@@ -46,6 +46,12 @@ it('tells of the top 50, the top 10 and the first place, once each', () => {
     return log.length;
   });
   expect(told).toEqual([0, 1, 0, 1, 0, 1, 0, 0]);
+});
+
+it('shows a week that cost more than it brought as a loss', () => {
+  Object.assign(state, { netWorth: 1e6, financialHistory: [4_000], expenseHistory: [54_000] });
+  expect(weeklyChange()).toEqual({ amount: -50_000, share: '5.00' });
+  expect(richList().entries.find(({ isPlayer }) => isPlayer)!.change).toBeLessThan(0);
 });
 
 it.each([

@@ -29,6 +29,7 @@ export function tellPlaceAmongRichest(log: WeeklyEventLog): void {
   state.richListNews = reached;
   log.push({
     kind: 'good',
+    about: 'money',
     isNews: true,
     parts: [
       reached === 1

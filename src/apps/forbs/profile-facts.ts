@@ -1,4 +1,4 @@
-import { lastWeek } from '../../business/finance/accounts';
+import { seriesOf } from '../../business/finance/accounts';
 import { withArticle } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
@@ -26,11 +26,14 @@ export function inShort(dollars: number): string {
   return `$${Math.round(dollars)}`;
 }
 
-/** What last week has added to the fortune, or taken from it. The share is in percent. */
+/**
+ * What last week has added to the player's money, or taken from it, with everything they have spent. The share is in
+ * percent of the fortune.
+ */
 export function weeklyChange(): { amount: number; share: string } {
-  const { net } = lastWeek();
+  const amount = orZero(seriesOf('net').at(-1));
   const worth = orZero(state.netWorth);
-  return { amount: net, share: worth > 0 ? ((100 * Math.abs(net)) / worth).toFixed(2) : '0.00' };
+  return { amount, share: worth > 0 ? ((100 * Math.abs(amount)) / worth).toFixed(2) : '0.00' };
 }
 
 /** Four notes, as an editor would write them. */

@@ -1,4 +1,3 @@
-import { lastWeek } from '../../business/finance/accounts';
 import { handleOf } from '../../common/accounts';
 import { AGE_YEAR } from '../../core/calendar';
 import { CHART_DATA } from '../../core/chart-world';
@@ -11,7 +10,7 @@ import { npcDraw, npcHandleHash } from '../../world/artists/artist-name';
 import { getNPCGameStats } from '../../world/artists/career-stats';
 import { fortuneOf } from '../../world/artists/fortune';
 import { getNPCProfile } from '../../world/artists/profile';
-import { totalStreams } from './profile-facts';
+import { totalStreams, weeklyChange } from './profile-facts';
 
 export interface RichListEntry {
   name: string;
@@ -55,7 +54,7 @@ const playerEntry = (): RichListEntry => ({
   name: state.name,
   pic: state.avatar,
   netWorth: orZero(state.netWorth),
-  change: lastWeek().net,
+  change: weeklyChange().amount,
   isPlayer: true,
 });
 

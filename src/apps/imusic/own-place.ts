@@ -20,8 +20,10 @@ export function ownPlaces(ranking: readonly StoreRow[] = storeRanking()): OwnPla
 }
 
 /** The place of one song on the store's chart, or undefined if it isn't there. */
-export const placeOf = ({ id }: Song): number | undefined =>
-  ownPlaces().find(({ row, missing }) => row.id === id && missing === 0)?.place;
+export function placeOf({ id }: Song): number | undefined {
+  const index = storeRanking().findIndex(({ song }) => song?.id === id);
+  return index >= 0 && index < TOP ? index + 1 : undefined;
+}
 
 /** The news of the app: “Low Water” is #38. */
 export function chartNews(): string {

@@ -44,6 +44,7 @@ function tellOf({ id }: InstapicPost, likes: number, week: Week): void {
   log(
     week,
     'social',
+    'fans',
     sentence`📸 Your photo got ${formatCompact(likes)} more likes after you shared it, half as many again as usual`,
   );
   week.weeklyEventsLog.at(-1)!.leadsTo = () => open('openInstapicPost', { id });

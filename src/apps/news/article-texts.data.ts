@@ -57,7 +57,7 @@ export const STREAMS = {
       It gained {more} streams on last week and had {weekly}. In total {total}.
       {weekly} streams, up {more}. The total stands at {total}.
       {weekly} plays in seven days, {more} more than in the seven before. {total} so far.
-      The week was better than the last by {more} streams: {weekly}. All together {total}.
+      The week was better than the last by {more} streams: {weekly}. {total} altogether.
       It went up by {more} streams to {weekly}, and to {total} since release.
       {total} streams to date. This week added {weekly}, {more} more than the last.
       It had {weekly} streams this week, {more} more than last week, which makes {total}.`,
@@ -87,7 +87,7 @@ export const PLACE = {
       The lead was {gap} streams.
       No one came closer than {gap} streams.
       {gap} streams lie between it and #2.
-      The song in second needs {gap} more streams to change that.
+      The song at #2 needs {gap} more streams to change that.
       #1, {gap} streams ahead of the rest.
       It leads by {gap} streams.
       Take away {gap} streams and it would share the top.`,
@@ -110,7 +110,7 @@ export const PLACE = {
       The song above it was {gap} streams away. So it is #{rank}.
       It was {gap} streams short of a better place than #{rank}.
       On the Hot 100 that’s #{rank}, {gap} streams below the next place up.
-      #{rank} this week. The neighbour upstairs had {gap} more streams.
+      #{rank} this week. The neighbor upstairs had {gap} more streams.
       That was good for #{rank}, and {gap} streams short of better.
       Place on the chart: #{rank}. Distance to the next: {gap} streams.
       It stands at #{rank}, {gap} streams below whoever comes next.`,
@@ -147,7 +147,7 @@ export const PLACE = {
 export const DOWNLOADS: Said = {
   plain: lines`
     {sold} downloads were sold as well.
-    The week also sold {sold} downloads, which are counted apart.
+    It also sold {sold} downloads this week, which are counted separately.
     Downloads: {sold}.
     There were {sold} paid downloads on top of the streams.
     {sold} people paid for the download.

@@ -44,7 +44,7 @@ export const MAGAZINES: readonly Magazine[] = [
     says: {
       positive: 'People will still talk about this one next year.',
       mixed: 'Likeable, honest, and not quite finished.',
-      negative: 'We like the courage. The rest can be learnt.',
+      negative: 'We like the courage. The rest can be learned.',
     },
   },
 ];

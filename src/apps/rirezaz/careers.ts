@@ -37,7 +37,7 @@ const FIGURES = {
   collabs: { name: 'Collaborations', board: 'Collaborations', inWords: formatNumber },
   tourShows: { name: 'Shows played', board: 'Shows', inWords: formatNumber },
   tourRevenue: { name: 'Earned on tour', board: 'Touring', inWords: formatMoney },
-  merchRevenue: { name: 'Earned with merch', board: 'Merch', inWords: formatMoney },
+  merchRevenue: { name: 'Earned from merch', board: 'Merch', inWords: formatMoney },
   netWorth: { name: 'Net Worth', board: 'Net Worth', inWords: formatMoney },
   topPostLikes: { name: 'Likes of the best post', board: 'Best post', inWords: formatCompact },
 } satisfies Partial<Record<keyof NpcGameStats, CareerFigure>>;

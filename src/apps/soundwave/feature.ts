@@ -13,7 +13,7 @@ export const soundWave: Feature = {
       row: {
         place: 80,
         name: 'SoundWave',
-        line: 'Where demos travel',
+        line: 'Where demos get heard',
         figure: () => figureOf(playsOn('soundcloud', 10), 'streams', 'sc-plays-social'),
       },
     },

@@ -3,7 +3,7 @@ import { sentence } from '../../i18n/sentence';
 import { showApp } from '../../shell/phone/open-app';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { tunixChart } from '../../world/charts/tunix-charts';
-import { GLOBAL, homeFirst } from './regions';
+import { GLOBAL, homeFirst, inWords } from './regions';
 import './record';
 import { way } from './way';
 import './record';
@@ -19,8 +19,9 @@ export function tellNumberOnes(log: WeeklyEventLog): void {
     const song = { bold: `“${first.title}”` };
     log.push({
       kind: 'good',
+      about: 'charts',
       parts: region.country
-        ? sentence`★ ${song} is number 1 on Tunix in ${region.name}`
+        ? sentence`★ ${song} is number 1 on Tunix in ${inWords(region)}`
         : sentence`★ ${song} is number 1 on Tunix worldwide`,
       leadsTo: () => showApp(way, 'collection', { of: `chart:${region.key}` }),
     });

@@ -1,3 +1,4 @@
+import { theCountry } from '../../core/format';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { hueOf } from '../../ui/initials';
@@ -11,6 +12,9 @@ export interface Region {
   /** The code of the country. Missing for the whole world. */
   country?: string;
 }
+
+/** A region as it stands after "in". */
+export const inWords = ({ country, name }: Region): string => (country ? theCountry(name) : 'the world');
 
 export const GLOBAL: Region = { key: 'Global', name: 'Global', colour: '#ef3348' };
 

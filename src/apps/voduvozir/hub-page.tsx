@@ -1,4 +1,5 @@
 import { averageOf, careerStars, totalOf } from '../../common/fan-rating';
+import { quoted } from '../../common/quoted';
 import { formatCompact } from '../../core/format';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import { state } from '../../core/state';
@@ -106,15 +107,15 @@ function Figures({ works }: { works: readonly Reviewed[] }) {
   const likes = reviews.reduce((sum, review) => sum + (review.likes || 0), 0);
   const viral = reviews.filter(({ isViral }) => isViral).length;
   const best = topBy(works, ({ average }) => average);
-  const most = topBy(works, (work) => work.reviews.length);
+  const most = topBy(works, ({ total }) => total);
   return (
     <div class={css.figures}>
       <Figure figure={formatCompact(likes)} name="Total Likes" />
       <Figure figure={String(works.length)} name="Reviewed" />
       {viral > 0 && <Figure figure={String(viral)} name="🔥 Viral" />}
       {best && <Winner work={best} name="Best Rated" figure={`${best.average.toFixed(1)}★`} />}
-      {most && most.reviews.length > 1 && (
-        <Winner work={most} name="Most Reviewed" figure={`${most.reviews.length} reviews`} />
+      {most && most.total > 1 && (
+        <Winner work={most} name="Most Reviewed" figure={`${most.total.toLocaleString('en-US')} reviews`} />
       )}
     </div>
   );
@@ -158,7 +159,7 @@ function Recent({ works }: { works: readonly Reviewed[] }) {
               {songTitle}
             </b>
             @{reviewer} · Wk {week}
-            <i>"{text.slice(0, 40)}…"</i>
+            <i>{quoted(`${text.slice(0, 40)}…`)}</i>
           </span>
         </button>
       ))}
@@ -167,9 +168,9 @@ function Recent({ works }: { works: readonly Reviewed[] }) {
 }
 
 function Card({ work }: { work: Reviewed }) {
-  const { id, title, isAlbum, reviews, average, cover } = work;
+  const { id, title, isAlbum, reviews, stars, total, average, cover } = work;
   const { word, colour } = moodOf(average, 'card');
-  const others = reviews.length - 1;
+  const others = total - 1;
   return (
     <button type="button" class={css.card} onClick={() => way.visit('work', { id })}>
       <span class={css.work}>
@@ -178,8 +179,9 @@ function Card({ work }: { work: Reviewed }) {
           <b dir="auto" class={css.workTitle}>
             {title}
           </b>
-          {isAlbum ? 'Project' : 'Song'} · {others === 0 ? '1 review' : `${reviews.length} reviews`}
-          {reviews.some(({ rating }) => rating === 5) && <em>⭐ PERFECT</em>}
+          {isAlbum ? 'Project' : 'Song'} ·{' '}
+          {others === 0 ? '1 review' : `${total.toLocaleString('en-US')} reviews`}
+          {stars[5] > 0 && <em>⭐ PERFECT</em>}
         </span>
         <span class={css.result} style={{ color: colour }}>
           <b>{average.toFixed(1)}</b>
@@ -192,7 +194,8 @@ function Card({ work }: { work: Reviewed }) {
       <Message review={topBy(reviews, ({ likes }) => likes || 0)!} />
       {others > 0 && (
         <span class={css.rest}>
-          + {others} more {others === 1 ? 'review' : 'reviews'} · Tap to see all
+          + {others.toLocaleString('en-US')} more {others === 1 ? 'review' : 'reviews'}
+          {reviews.length === total && ' · Tap to see all'}
         </span>
       )}
     </button>

@@ -1,4 +1,5 @@
 import { type StarCounts, totalOf } from '../../common/fan-rating';
+import { quoted } from '../../common/quoted';
 import type { FanReview } from '../../core/record/press';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
@@ -45,7 +46,7 @@ export function Message({ review, isTop }: { review: FanReview; isTop?: boolean 
           {isViral && <em>🔥 VIRAL</em>}
           {isTop && <em>TOP</em>}
         </span>
-        <span class={css.said}>“{text}”</span>
+        <span class={css.said}>{quoted(text)}</span>
         <span class={css.below}>
           <Stars rating={rating} colour={colour} />
           <span style={{ color: colour }}>{word}</span>

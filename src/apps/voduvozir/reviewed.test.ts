@@ -63,6 +63,13 @@ it('counts every review ever written, and the listed ones in careers older than 
   expect([totalOf(careerStars()), averageOf(careerStars())]).toEqual([1_000, 4]);
 });
 
+it('keeps the stars of a work when its older reviews are gone', () => {
+  const single = song({ fanStars: { 1: 0, 2: 0, 3: 1, 4: 8, 5: 3 } });
+  state.songs = [single];
+  state.fanReviews = [review(single.id, 5)];
+  expect(reviewedWorks()).toMatchObject([{ average: 4.2, total: 12 }]);
+});
+
 it('still knows every work after the career was stored', () => {
   const latest = Array.from({ length: 700 }, (_, place) => review(1, 5, { id: place }));
   const copy = { fanReviews: [...latest, review(2, 4), review(2, 3), review(3, 1)] };

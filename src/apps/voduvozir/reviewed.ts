@@ -1,4 +1,4 @@
-import { averageOf, starsIn } from '../../common/fan-rating';
+import { averageOf, type StarCounts, starsOf, totalOf } from '../../common/fan-rating';
 import { live } from '../../core/live';
 import { count } from '../../core/numbers';
 import type { FanReview } from '../../core/record/press';
@@ -23,8 +23,12 @@ export interface Reviewed {
   id: string;
   title: string;
   isAlbum: boolean;
-  /** Newest first. */
+  /** The latest reviews, newest first. */
   reviews: [FanReview, ...FanReview[]];
+  /** All stars that fans ever gave it. */
+  stars: StarCounts;
+  /** How many fans that were. */
+  total: number;
   /** The mean rating as it is shown, with one decimal. */
   average: number;
   cover: string | null;
@@ -53,13 +57,16 @@ export function reviewedWorks(tab: Tab = 'all'): Reviewed[] {
       const { songTitle: title, isAlbum } = reviews[0]!;
       const song = songs.get(id) as Song | undefined;
       const album = albums.get(id) as Project | undefined;
+      const stars = starsOf(isAlbum ? album : song, reviews);
       const heard = (tracks.get(id) ?? []).reduce((sum, track) => sum + count(track.streams), 0);
       return {
         id,
         title,
         isAlbum,
         reviews: reviews as Reviewed['reviews'],
-        average: shown(averageOf(starsIn(reviews)) ?? 0),
+        stars,
+        total: totalOf(stars),
+        average: shown(averageOf(stars) ?? 0),
         cover: song?.coverArt ?? album?.coverArt ?? null,
         streams: count(song?.streams) || (isAlbum && heard) || count(album?.firstWeekStreams),
       };

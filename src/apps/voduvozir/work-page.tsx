@@ -1,4 +1,3 @@
-import { starsIn } from '../../common/fan-rating';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { projectWith, songWith } from '../../music/catalog/find';
@@ -17,10 +16,8 @@ export function WorkPage({ id }: Pages['work']) {
   const work = reviewedWorks().find((each) => each.id === String(id));
   useLeaveIfGone(work);
   if (!work) return null;
-  const { title, isAlbum, reviews, average, cover, streams } = work;
+  const { title, isAlbum, reviews, stars: counts, total, average, cover, streams } = work;
   const { word, colour } = moodOf(average, 'page');
-  const counts = starsIn(reviews);
-  const total = reviews.length;
   const [album, song] = [isAlbum && projectWith(id), !isAlbum && songWith(id)];
   const openWork = () => {
     if (album) open('showProjectDetails', { id: album.id });
@@ -58,7 +55,8 @@ export function WorkPage({ id }: Pages['work']) {
         <Share name="Negative" count={counts[2] + counts[1]} total={total} colour="var(--disliked)" />
       </div>
       <h2 class={css.all}>
-        ALL REVIEWS <span>{total} total</span>
+        {reviews.length === total ? 'ALL REVIEWS' : 'LATEST REVIEWS'}{' '}
+        <span>{total.toLocaleString('en-US')} total</span>
       </h2>
       <div class={css.messages}>
         <Growing onePhone={6}>

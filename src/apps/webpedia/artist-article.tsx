@@ -16,7 +16,7 @@ import { Icon } from '../../ui/icon';
 import { BirthNameSheet } from './birth-name';
 import { type CareerFacts, careerFacts, homeName, labelName, startYear } from './career-facts';
 import { Discography, NotableWorks } from './discography';
-import { Bar, Heading, Source } from './page';
+import { Bar, Heading, Source, Title } from './page';
 import { way } from './way';
 import css from './webpedia.module.css';
 
@@ -91,9 +91,7 @@ const Banner = () => (
         </span>
       ))}
     </p>
-    <h1 dir="auto" class={`mt-3 ${css.name}`}>
-      {state.name}
-    </h1>
+    <Title class={css.onPicture}>{state.name}</Title>
   </div>
 );
 

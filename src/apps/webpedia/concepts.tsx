@@ -1,6 +1,9 @@
 import type { ComponentChildren } from 'preact';
 import { currentLevel, levelsHere } from '../../career/levels/level-up';
 import { requirementLines } from '../../career/levels/requirement-lines';
+import { formatNumber } from '../../core/format';
+import { sentence } from '../../i18n/sentence';
+import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { MODEL_CONFIG } from '../../sim/model/model-config.data';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
@@ -112,18 +115,21 @@ const Table = ({ columns, children }: TableProps) => (
 
 const BUZZ_FROM = [
   ['Promoted releases', 'Campaigns and radio bring streams, and your buzz follows your weekly streams.'],
-  ['Music videos', 'A new video makes people talk, most of all if it comes with a song that is out.'],
-  ['Live performances', 'Every concert adds some, and big halls and festivals add the most.'],
-  ['Social media posts', 'A post that goes viral adds a little.'],
-  ['Hit records', 'Each hit raises the buzz that you never lose.'],
+  ['Music videos', 'A new video gets people talking, especially if its song is already out.'],
+  ['Live performances', 'Every concert adds some, and big venues and festivals add the most.'],
+  [
+    'Social media posts',
+    `Most posts add a little. A sound that blows up on ClipTok adds ${formatNumber(MODEL_CONFIG.BUZZ_INJECT.viral)} at once.`,
+  ],
+  ['Hit records', 'Every hit raises the level your buzz never falls below.'],
 ] as const;
 
 function Buzz() {
   return (
     <>
       <p>
-        Buzz is how much people talk about an artist. It lifts the streams of all your songs at once, labels
-        and festivals look at it, and every step up the career ladder asks for some.
+        Buzz is how much people talk about an artist. It lifts the streams of all your songs at once. Labels
+        and festivals look at it, and most new career levels need some.
       </p>
       <h2 class={css.subheading}>How to earn it</h2>
       <Table columns={['What you do', 'What it does']}>
@@ -135,8 +141,8 @@ function Buzz() {
         ))}
       </Table>
       <p class="mt-4">
-        Without new activity it slowly fades, by about one part in twenty each week, down to what your fans,
-        your hits and your awards hold up.
+        If you don't do anything, it loses about 5% a week. It never falls below a level that depends on your
+        fans, hits and awards.
       </p>
     </>
   );
@@ -151,7 +157,13 @@ const RATES = [
   ['Tixdal', PLATFORM_RATES.tixdal],
 ] as const;
 
+/** The bonus on every stream at a career level, in percent. Levels count from 0. */
+const bonusAt = (level: number): number => Math.round(100 * getLevelCeilings(level).perStreamBonus);
+
 function Royalties() {
+  const levels = levelsHere().map((_, level) => level);
+  const first = levels.find((level) => bonusAt(level) > 0)!;
+  const now = bonusAt(currentLevel().level - 1);
   return (
     <>
       <p>
@@ -167,6 +179,10 @@ function Royalties() {
           </tr>
         ))}
       </Table>
+      <p class="mt-4">
+        {sentence`Well-known artists are paid more: ${bonusAt(first)}% on top from level ${first + 1}, and ${bonusAt(levels.at(-1)!)}% at level ${levels.length}.`}{' '}
+        {now > 0 && sentence`You get ${now}% on top now.`}
+      </p>
       <p class="mt-4">A song gets fewer streams every week, so new releases keep the money coming.</p>
     </>
   );
@@ -177,11 +193,11 @@ function Tiers() {
   return (
     <>
       <p>
-        A career climbs fifteen levels, from the bedroom to the hall of fame. Each one lets more people hear
-        your songs. You rise as soon as you have everything that the next level asks for.
+        A career climbs fifteen levels, from the bedroom to a mogul's retirement. With each one, more people
+        can hear your songs. You move up as soon as you have everything the next level asks for.
       </p>
       <h2 class={css.subheading}>The ladder</h2>
-      <Table columns={['Level', 'What it asks for']}>
+      <Table columns={['Level', 'What it takes']}>
         {levelsHere().map((level) => (
           <tr key={level.level} class={level.level <= here ? css.reached : ''}>
             <td>
@@ -191,9 +207,11 @@ function Tiers() {
               </b>
             </td>
             <td>
-              {requirementLines(level)
-                .map(({ asked }) => asked)
-                .join(', ')}
+              {level.level === 1
+                ? 'Everyone starts here'
+                : requirementLines(level)
+                    .map(({ asked }) => asked)
+                    .join(', ')}
             </td>
           </tr>
         ))}

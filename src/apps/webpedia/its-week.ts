@@ -22,6 +22,7 @@ export function tellOfArticle(log: WeeklyEventLog): void {
   state.knowsOfArticle = true;
   log.push({
     kind: 'good',
+    about: 'article',
     isNews: true,
     parts: ['Webpedia has an article about you.'],
     leadsTo: () => showApp(way, 'artist'),

@@ -31,7 +31,7 @@ export const LockedArticle = () => (
       </article>
       <button
         type="button"
-        class="mt-5 flex min-h-12 w-full max-w-[340px] items-center gap-3 rounded-tile border border-line bg-stage px-4 text-start"
+        class="mt-5 flex w-full max-w-[340px] items-center gap-3 rounded-tile border border-line bg-stage px-4 py-3 text-start"
         onClick={() => way.visit('concepts')}
       >
         <Icon name="book-open" class="text-[#2a55ad]" />

@@ -40,6 +40,15 @@ export const Bar = () => (
   </header>
 );
 
+const LONG_TITLE = 24;
+
+/** The name of what the page is about. Long ones are smaller, so that the page itself is still in view. */
+export const Title = ({ children, class: place }: { children: string; class?: string }) => (
+  <h1 dir="auto" class={`${css.name} ${children.length > LONG_TITLE ? css.longName : ''} ${place}`}>
+    {children}
+  </h1>
+);
+
 interface WikiPageProps {
   title: string;
   /** In small letters above the title. */
@@ -53,9 +62,7 @@ export const WikiPage = ({ title, subtitle, children }: WikiPageProps) => (
     <Bar />
     <div class={css.article}>
       {subtitle && <p class={`mt-4 ${css.kind}`}>{subtitle}</p>}
-      <h1 dir="auto" class={`mb-4 ${subtitle ? '' : 'mt-4'} ${css.name}`}>
-        {title}
-      </h1>
+      <Title class={`mb-4 ${subtitle ? '' : 'mt-4'}`}>{title}</Title>
       {children}
     </div>
   </>

@@ -1,5 +1,4 @@
 import { formatCompact } from '../../core/format';
-import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -111,14 +110,15 @@ function songEntries(): Entry[] {
 
 function projectEntries(): Entry[] {
   const rows = rowsOfPlayer(state.chartHistory.top200);
+  const streams = new Map<string, number>();
+  for (const song of state.songs) {
+    const album = String(song.project);
+    streams.set(album, (streams.get(album) ?? 0) + count(song.streams));
+  }
   return state.projects.filter(isReleased).map((work) => ({
     work,
     leadsTo: { kind: 'project', id: work.id },
-    streams: state.songs.reduce(
-      (sum, song) =>
-        song.project !== null && sameId(song.project, work.id) ? sum + count(song.streams) : sum,
-      0,
-    ),
+    streams: streams.get(String(work.id)) ?? 0,
     debut: isExactDebutRecord(work) ? getOfficialProjectDebut(work) : null,
     facts: cvtReleaseChartFacts(work, 'top200', rows.get(String(work.id)) ?? []),
   }));

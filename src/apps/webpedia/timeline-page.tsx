@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { sentence } from '../../i18n/sentence';
 import { Chip } from '../../ui/chip';
 import { LongList } from '../../ui/long-list';
@@ -9,6 +10,15 @@ import css from './webpedia.module.css';
 
 /** Everything that happened in the career, by year. */
 export function TimelinePage({ year }: Pages['timeline']) {
+  const chips = useRef<HTMLFieldSetElement>(null);
+  // Each choice opens the page anew, and a long career has more years than fit beside each other.
+  useLayoutEffect(
+    () =>
+      chips.current
+        ?.querySelector('[aria-pressed=true]')
+        ?.scrollIntoView({ block: 'nearest', inline: 'center' }),
+    [year],
+  );
   const events = timelineEvents();
   const years = yearsOf(events);
   const rows = years
@@ -19,7 +29,7 @@ export function TimelinePage({ year }: Pages['timeline']) {
       title={year ? sentence`Career timeline: ${year}` : 'Career timeline'}
       subtitle="Recorded game events"
     >
-      <fieldset aria-label="Year" class="side-scroll bar-text -mx-edge px-edge font-sans">
+      <fieldset ref={chips} aria-label="Year" class="side-scroll bar-text -mx-edge px-edge font-sans">
         <Chip isOn={!year} onClick={() => show()}>
           All years
         </Chip>

@@ -11,6 +11,7 @@ import {
   getOfficialSongDebut,
   isExactDebutRecord,
 } from '../../music/catalog/official-debut';
+import { isLedByPlayer } from '../../music/catalog/ownership';
 import { releaseLabelOf } from '../../music/catalog/release-label';
 import { getHighestCertForItem } from '../../music/certifications/highest';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
@@ -41,6 +42,7 @@ function SongArticle({ song }: { song: Song }) {
     <WikiPage title={song.title || 'Untitled'} subtitle="Released track">
       <Facts
         work={song}
+        artist={isLedByPlayer(song) ? state.name : song.mainArtist || song.artist}
         tracks={[song]}
         type={song.project ? 'Album track' : 'Single'}
         debut={isExactDebutRecord(song) ? getOfficialSongDebut(song) : null}
@@ -68,6 +70,7 @@ function ProjectArticle({ project }: { project: Project }) {
     <WikiPage title={project.title || 'Untitled'} subtitle="Released project">
       <Facts
         work={project}
+        artist={project.artistCredit || state.name}
         tracks={tracks}
         type={project.type || 'Project'}
         debut={isExactDebutRecord(project) ? getOfficialProjectDebut(project) : null}
@@ -105,13 +108,14 @@ const OtherSources = () => (
 
 interface FactsProps {
   work: Song | Project;
+  artist: string;
   tracks: readonly Song[];
   type: string;
   debut: number | null;
   people: readonly (readonly [string, readonly string[]])[];
 }
 
-function Facts({ work, tracks, type, debut, people }: FactsProps) {
+function Facts({ work, artist, tracks, type, debut, people }: FactsProps) {
   const isSong = 'project' in work;
   const { peak, weeks } = cvtReleaseChartFacts(work, isSong ? 'hot100' : 'top200');
   const sumOf = (figure: 'streams' | 'weeklyStreams' | 'earnings') =>
@@ -123,7 +127,7 @@ function Facts({ work, tracks, type, debut, people }: FactsProps) {
       <FactList
         class="font-sans"
         facts={[
-          ['Artist', state.name],
+          ['Artist', artist],
           ['Type', type],
           ['Released', work.releaseDate || cvtGameReleaseYear(work)],
           ['Label', releaseLabelOf(work as Song)],

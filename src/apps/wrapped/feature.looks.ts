@@ -1,14 +1,22 @@
 import type { Looks } from '../../../testing/looks';
+import { makeWrap } from './make-wrap';
 
 const CARDS = 13;
 
-export const looks: Looks = ({ career: { yearWraps } }) => [
-  { screen: 'past-wraps' },
-  ...yearWraps.flatMap(({ year }) =>
-    Array.from({ length: CARDS }, (_, place) => ({
-      screen: 'openWrap' as const,
-      props: { year },
-      taps: Array<string>(place).fill('Next card'),
-    })),
-  ),
-];
+/** A newcomer's first year was as empty as a year can be. */
+export const looks: Looks = ({ career: { yearWraps, date } }) => {
+  const isNew = yearWraps.length === 0;
+  const told = isNew ? [makeWrap(date.getFullYear())] : yearWraps;
+  const given = isNew ? { yearWraps: told } : undefined;
+  return [
+    { screen: 'past-wraps' },
+    ...told.flatMap(({ year }) =>
+      Array.from({ length: CARDS }, (_, place) => ({
+        screen: 'openWrap' as const,
+        props: { year },
+        taps: Array<string>(place).fill('Next card'),
+        given,
+      })),
+    ),
+  ];
+};

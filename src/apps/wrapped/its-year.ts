@@ -16,22 +16,26 @@ const news = careerMemory<number | null>(() => null);
 
 /**
  * Tells the old year as a story, in the first week that the artist lives in the new one. That is January, unless they
- * were in jail. It is the last step of a week, because by then the charts are printed.
+ * were in jail. A long sentence can hide a whole January, and then both years are told. It is the last step of a week,
+ * because by then the charts are printed.
  */
 export function wrapUpYear(log: WeeklyEventLog): void {
-  const year = state.date.getFullYear();
-  state.lastWrappedCalendarYear ??= firstYear();
-  if (year <= state.lastWrappedCalendarYear) return;
-  generateSoundifyWrapped(year - 1);
-  state.lastWrappedCalendarYear = year;
-  state.forceHitCount = 0;
-  log.push({
-    kind: 'good',
-    strong: true,
-    isNews: true,
-    parts: [`🎁 Soundify Wrapped ${year - 1} is ready!`],
-    leadsTo: () => openWrap(year - 1),
-  });
+  const present = state.date.getFullYear();
+  // Older careers didn't write down which years they had told.
+  state.lastWrappedCalendarYear ??= Math.max(firstYear(), present - 1);
+  for (let year = state.lastWrappedCalendarYear; year < present; year++) {
+    generateSoundifyWrapped(year);
+    state.lastWrappedCalendarYear = year + 1;
+    state.forceHitCount = 0;
+    log.push({
+      kind: 'good',
+      about: 'gift',
+      strong: true,
+      isNews: true,
+      parts: [`🎁 Soundify Wrapped ${year} is ready!`],
+      leadsTo: () => openWrap(year),
+    });
+  }
 }
 
 /** Writes the story of a year and sends the mail about it. A year has one story: the newest. */

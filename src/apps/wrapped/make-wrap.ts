@@ -128,7 +128,7 @@ const charted = <Work extends Song | Project>(works: readonly Work[], peaks: Pea
 const streamsOf = (work: Song | Project): number =>
   'songs' in work
     ? sum(
-        state.songs.filter(({ project }) => String(project) === String(work.id)).filter(isReleased),
+        state.songs.filter(({ project }) => String(project) === String(work.id)).filter(wasReleased),
         ({ streams }) => streams,
       )
     : work.streams;

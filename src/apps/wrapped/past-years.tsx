@@ -29,7 +29,9 @@ export function PastYears() {
         <div class={`${css.year} ${css.ahead}`}>
           <b class={css.figure}>{state.date.getFullYear()}</b>
           <p class={css.line}>
-            <b>{isFirstYear ? 'Your first year is told in January.' : 'This year is told in January.'}</b>
+            <b>
+              {isFirstYear ? "You'll see your first year in January." : "You'll see this year in January."}
+            </b>
           </p>
         </div>
       )}

@@ -22,6 +22,7 @@ test.each<[what: string, week: number, day: Date, last: number | undefined, told
   ['the first year', 49, gameDay(2025), 2024, [2024]],
   ['the same January again', 50, gameDay(2025, 0, 8), 2025, []],
   ['a January in jail', 55, gameDay(2025, 1, 15), 2024, [2024]],
+  ['a whole January in jail, and the year after it', 97, gameDay(2026), 2024, [2024, 2025]],
   ['an old career without a mark', 100, gameDay(2026, 0, 22), undefined, [2025]],
 ])('after %s the right years are told', (_what, week, date, last, told) => {
   useCareer(career({ week, date, lastWrappedCalendarYear: last, forceHitCount: 3 }));
@@ -30,7 +31,7 @@ test.each<[what: string, week: number, day: Date, last: number | undefined, told
   wrapUpYear(log);
   expect(state.yearWraps.map(({ year }) => year)).toEqual(told);
   expect(state.emails.map(({ type, data }) => [type, data])).toEqual(
-    told.map((year) => ['wrapped', { year }]),
+    told.toReversed().map((year) => ['wrapped', { year }]),
   );
   expect(log).toHaveLength(told.length);
   expect(state.forceHitCount).toBe(told.length ? 0 : 3);

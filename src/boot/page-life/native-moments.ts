@@ -1,11 +1,11 @@
 import { updateUI } from '../../core/page';
 import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
-import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { wait } from '../../core/wait';
 import { shrinkHiddenCanvases } from '../../platform/page-life';
 import { endRecovery, isRecoveryPending } from '../../platform/splash';
+import { confiningView } from '../../shell/features';
 import { toast } from '../../shell/overlays/toast';
 import { applyPerfMode, spareMemory } from '../../shell/performance/apply-perf-mode';
 import { currentView, goBack } from '../../shell/router/path';
@@ -23,7 +23,7 @@ export function stepBack(): void {
   // Any press closes the notice, so this does, too.
   toast.set(null);
   if (goBack() || isOnItsWay()) return;
-  if (session.isReady && currentView.value !== 'dashboard' && !state.jail.active) switchView('dashboard');
+  if (session.isReady && currentView.value !== 'dashboard' && !confiningView()) switchView('dashboard');
   else showLauncher();
 }
 
@@ -47,7 +47,7 @@ export function freeMemory(): void {
 export async function returnToLastView(): Promise<void> {
   for (let look = 0; look < 100 && isRecoveryPending(); look++) {
     if (session.isReady && session.isRendered) {
-      if (!state.jail.active) restoreView();
+      restoreView();
       endRecovery();
       return;
     }

@@ -209,7 +209,7 @@ function Wallet() {
       </ul>
       {/* Explains why the ledger doesn't contain all changes of the cash. */}
       <p class="small mt-3 text-ink-3">
-        Loans and luxury don't count here: you still owe the one and own the other.
+        Loans and luxury don't count here: you'll pay the loans back, and you still own what you bought.
       </p>
     </div>
   );

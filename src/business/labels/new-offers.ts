@@ -15,6 +15,7 @@ export function tellOfNewOffers(log: WeeklyEventLog): void {
   label.toldOfOffers = greatest.minBuzz;
   log.push({
     kind: 'plain',
+    about: 'deal',
     parts: [{ bold: greatest.name }, ' wants to sign you.'],
     leadsTo: () => open('openLabelHub'),
     isNews: true,

@@ -38,14 +38,14 @@ export function objectionsTo({ quality }: Pick<Song, 'quality'>): Objection[] {
   if (state.buzz <= TALKED_ABOUT) {
     found.push({
       weight: 20,
-      why: 'Out there, nobody is waiting for it.',
+      why: 'Out there, no one is waiting for it.',
       remedy: 'Come back with more than 1K buzz, and the same song is an easier yes.',
     });
   }
   if (found.length === 0) {
     return [
       {
-        why: 'It was one voice short. These things happen.',
+        why: 'It was one vote short. These things happen.',
         remedy: 'Pitch it again: another week, another mood.',
       },
     ];

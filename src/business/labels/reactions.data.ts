@@ -4,9 +4,9 @@ import type { Concession, Mood } from './negotiate';
 export const GESTURES: Readonly<Record<Mood['name'], string>> = {
   'Eager to Sign': 'Has uncapped the pen',
   Interested: 'Leans over the table',
-  Hesitant: 'Taps on the folder',
+  Hesitant: 'Taps the folder',
   Offended: 'Has folded their arms',
-  'Will Walk': 'Reaches for the coat',
+  'Will Walk': 'Reaches for their coat',
 };
 
 export const OPENING = 'That’s our offer. Take it as it is, or tell me what is missing.';

@@ -55,6 +55,14 @@ it('waits for the ear of the label, which has heard everything after two or thre
   ]);
 });
 
+it('also listens to a song that was only on vinyl when the label came', () => {
+  const { single } = signed(100, 100);
+  Object.assign(single, { status: 'vinyl-exclusive', physicalOnly: true });
+  pitchItemToLabel('song', 1);
+  for (const luck of [0.5, 0.5]) weekWith(luck);
+  expect(single).toMatchObject({ approvalStatus: 'approved', status: 'vinyl-exclusive' });
+});
+
 /** The first random number decides whether the label answers early, the second whether it likes the song. */
 test.each<
   [what: string, quality: number, relationship: number, buzz: number, luck: number, answers: string[]]

@@ -27,11 +27,15 @@ const ANSWER: Record<PitchKind, { weeks: number; early: number }> = {
   project: { weeks: 3, early: 0.3 },
 };
 
+/** Songs that are only on vinyl also need the label's word before they can be streamed. */
+const isForLabel = (item: Song | Project): boolean =>
+  canComeOut(item) || ('physicalOnly' in item && item.physicalOnly === true);
+
 /** Sends unreleased music to the label. False if that isn't possible. */
 export function pitchItemToLabel(kind: PitchKind, id: number): boolean {
   const item = kind === 'song' ? songWith(id) : projectWith(id);
   // Music that is being reviewed already is not paid for again.
-  if (!item || !canComeOut(item) || !state.label.signed || item.approvalStatus === 'pending') return false;
+  if (!item || !isForLabel(item) || !state.label.signed || item.approvalStatus === 'pending') return false;
   pay(LABEL_PITCH);
   Object.assign(item, {
     approvalStatus: 'pending',
@@ -53,7 +57,7 @@ export function processLabelApprovals(weeklyEventsLog: WeeklyEventLog): void {
 }
 
 function isDecided(kind: PitchKind, item: Song | Project): boolean {
-  if (!canComeOut(item) || item.approvalStatus !== 'pending') return false;
+  if (!isForLabel(item) || item.approvalStatus !== 'pending') return false;
   const { weeks, early } = ANSWER[kind];
   item.reviewDueWeek ??= item.pitchedWeek === undefined ? state.week : item.pitchedWeek + weeks;
   return state.week >= item.reviewDueWeek || chance(early);
@@ -84,7 +88,7 @@ export function approveSong(song: Song): void {
 /** The player has waited for the answer, so it stands above the other events of the week. */
 function tell({ weeklyEventsLog }: Report, work: Song | Project, kind: EventKind, text: string): void {
   const leadsTo = () => open('songs' in work ? 'showProjectDetails' : 'showSongDetails', { id: work.id });
-  weeklyEventsLog.push({ kind, parts: [text], leadsTo, isNews: true });
+  weeklyEventsLog.push({ kind, about: 'label', parts: [text], leadsTo, isNews: true });
 }
 
 function answerSong(song: Song, report: Report): void {
@@ -94,7 +98,9 @@ function answerSong(song: Song, report: Report): void {
     approveSong(song);
     const when = isScheduled(song)
       ? `It comes out ${untilRelease(song)}, as you planned.`
-      : "You can schedule the release whenever you're ready.";
+      : song.physicalOnly
+        ? "You can upload it whenever you're ready."
+        : "You can schedule the release whenever you're ready.";
     const body = `We love "${title}". ${when} We've set aside a $10k promo budget for it.`;
     sendMail('info', { sender, subject: 'Track Approved!', body });
     tell(report, song, 'good', sentence`Label approved "${title}"!`);

@@ -23,7 +23,7 @@ export const merchCreatorVinylDiscCount = (format: PackDesign['vinylFormat'] | u
   DISCS[format ?? 'single'] ?? 1;
 
 /** Each further record in the same sleeve costs this share of the first. */
-export const FURTHER_DISC = 0.72;
+const FURTHER_DISC = 0.72;
 
 /** The production price of a product from the studio. A double album costs almost twice as much as a single record. */
 export function merchCreatorProductionCost(

@@ -1,10 +1,13 @@
+import type { GoneSongs } from '../../common/gone-songs';
 import { sameId } from '../../core/ids';
-import type { MerchItem } from '../../core/record/merch';
+import { isGone, isReleased } from '../../core/record/is-it-out';
+import type { MerchItem, VinylEntry } from '../../core/record/merch';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
-/** The song is sold on this record alone, until the player releases it. */
+/** The song is sold on this record alone, until the player releases it. One that is out already stays out. */
 export function holdForRecord(song: Song, { id, status }: Pick<MerchItem, 'id' | 'status'>): void {
+  if (isReleased(song) || isGone(song)) return;
   const isAhead = status === 'preorder';
   song.physicalOnly = true;
   song.vinylExclusiveOf = id;
@@ -27,4 +30,13 @@ function giveBack(song: Song): void {
 export function returnExclusives(): void {
   const isSold = ({ vinylExclusiveOf }: Song) => state.merch.some(({ id }) => sameId(id, vinylExclusiveOf));
   for (const song of state.songs) if (isHeld(song) && !isSold(song)) giveBack(song);
+}
+
+/** Songs that were deleted are on no record any more. */
+export function takeOffRecords({ ids }: GoneSongs): void {
+  const isLeft = ({ songId, sourceSongId }: VinylEntry) =>
+    !ids.has(String(songId)) && !ids.has(String(sourceSongId));
+  for (const { vinylData } of state.merch) {
+    if (vinylData?.entries) vinylData.entries = vinylData.entries.filter(isLeft);
+  }
 }

@@ -22,8 +22,17 @@ export const looks: Looks = ({ career }) => [
   ...of(career.merch[0]?.id, [
     { screen: 'openMerchDetail' },
     { screen: 'openMerchDetail', taps: ['Restock'] },
+    {
+      screen: 'openMerchDetail',
+      given: { merch: career.merch.map((item) => ({ ...item, signed: true, stock: 0 })) },
+    },
     { screen: 'openBundleCreator' },
     { screen: 'openFullMerchCreator', props: { type: 'vinyl' }, taps: TO_DESIGN },
+    {
+      screen: 'openFullMerchCreator',
+      props: { type: 'vinyl' },
+      taps: [...TO_DESIGN, 'Continue to price', '2 records'],
+    },
     { screen: 'openFullMerchCreator', props: { type: 'cd' }, taps: TO_LAUNCH },
     { screen: 'openFullMerchCreator', taps: [...TO_LAUNCH, 'Continue to review'] },
     { screen: 'openFullMerchCreator', props: { type: 'hoodie' }, taps: [...TO_DESIGN, 'Text', 'Add Text'] },

@@ -160,7 +160,8 @@ it('costs each record of a set, and ships a pre-order later', () => {
     releaseIn: 4,
   };
   expect(box).toMatchObject(expected);
-  expect(restockPrice({ ...box, discCount: 3, price: 40 }, 100).cash).toBe(3_904);
+  // Another run costs about as much as the first.
+  expect(restockPrice({ ...box, price: 65 }, 100).cash).toBe(2_600);
 });
 
 test.each<[Partial<MerchDraft>, string]>([

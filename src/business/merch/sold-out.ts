@@ -17,6 +17,7 @@ export function tellSoldOut(log: WeeklyEventLog): void {
   for (const item of gone.slice(0, MOST_LINES)) {
     log.push({
       kind: 'caution',
+      about: 'merch',
       isNews: true,
       parts: [isOneRun(item) ? 'Sold out for good: ' : 'Sold out: ', { bold: item.name || 'a product' }],
       leadsTo: () =>
@@ -31,6 +32,7 @@ export function tellSoldOut(log: WeeklyEventLog): void {
   if (others <= 0) return;
   log.push({
     kind: 'caution',
+    about: 'merch',
     isNews: true,
     parts: [`Sold out: ${others} more ${others === 1 ? 'product' : 'products'} in your store`],
     leadsTo: () => open('merch'),

@@ -8,6 +8,7 @@ import { evaluateCareerLevel } from '../levels/evaluate';
 import { _logAwardHistory, getAwardTotals } from './award-history';
 import { AWARD_SHOWS } from './award-shows.data';
 import { chanceOfNomination } from './chances';
+import { holdTonightsShow } from './night/stay-away';
 import { triggerNominations } from './nominations';
 import { recordPlayerAwardWin } from './record-win';
 import { repairAwardSaveData } from './repair-award-data';
@@ -143,6 +144,7 @@ test('ten years of seasons add up', () => {
       );
     }
     openAwardSeasons(awardWeekOfYear(), []);
+    holdTonightsShow();
     letters += state.emails.filter(({ subject }) =>
       /Nomination Confirmed|Submission Result/.test(subject),
     ).length;

@@ -53,12 +53,18 @@ function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog
   const { length } = entriesAt(show).filter(({ status }) => status === 'nominated');
   const leadsTo = () => open('openAwardDetail', { showId: show.id });
   if (length === 0) {
-    log.push({ kind: 'muted', parts: [sentence`No nomination at ${theShow(show)} this year.`], leadsTo });
+    log.push({
+      kind: 'muted',
+      about: 'awards',
+      parts: [sentence`No nomination at ${theShow(show)} this year.`],
+      leadsTo,
+    });
     return;
   }
   const at = { bold: theShow(show) };
   log.push({
     kind: 'hype',
+    about: 'awards',
     parts: [
       ...(length === 1
         ? sentence`You're nominated at ${at}.`

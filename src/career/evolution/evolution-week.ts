@@ -52,9 +52,9 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   const { week } = state;
   evolution._ce3TimelineWeek = week;
   const rested = isEnergyUnlimited() ? '' : ` · +${energy} energy`;
-  log.push({ kind: 'info', parts: [sentence`🌙 ${name}: buzz paused${rested}`] });
+  log.push({ kind: 'info', about: 'rest', parts: [sentence`🌙 ${name}: buzz paused${rested}`] });
   const voice = heardThisWeek();
-  if (voice) log.push({ kind: 'info', parts: [`💬 ${voice}`] });
+  if (voice) log.push({ kind: 'info', about: 'fans', parts: [`💬 ${voice}`] });
 
   if (pause.remainingWeeks > 0) {
     const detail = `${isEnergyUnlimited() ? '' : `Energy +${energy} · `}${weeksLong(pause.remainingWeeks)} remaining · buzz stayed frozen`;
@@ -72,7 +72,12 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
     detail: sentence`${weeks} weeks away`,
     date: dateText(state.date),
   });
-  log.push({ kind: 'hype', parts: ['⚡ Career break complete: comeback planning unlocked'], strong: true });
+  log.push({
+    kind: 'hype',
+    about: 'rest',
+    parts: ['⚡ Career break complete: comeback planning unlocked'],
+    strong: true,
+  });
 }
 
 /** Released songs whose first week has been counted. */

@@ -64,10 +64,14 @@ export function letOneReturn(released: readonly Song[], log: WeeklyEventLog): vo
   );
   if (candidates.length === 0 || !chance(Math.min(0.13, 0.035 + 0.0015 * candidates.length))) return;
   const best = candidates.sort((one, other) => other.quality - one.quality).slice(0, 20);
-  const started = ceStartResurgence(pick(best)!);
-  if (!started) return;
-  const { icon, title, reason } = started;
-  log.push({ kind: 'hype', parts: sentence`${icon} ${{ bold: title }} is resurging through ${reason}.` });
+  const song = pick(best)!;
+  const reason = pick(REASONS)!;
+  if (!ceStartResurgence(song, reason)) return;
+  log.push({
+    kind: 'hype',
+    about: 'song',
+    parts: sentence`${reason.icon} ${{ bold: song.title }} is resurging through ${reason.through}.`,
+  });
 }
 
 /** Adds the extra streams of these songs, once a week, and returns the income in dollars. */
@@ -106,7 +110,11 @@ export function followOnCharts({ resurgences }: CareerEvolution, log: WeeklyEven
       title,
       detail: sentence`Back on the Hot 100 at #${place}`,
     });
-    log.push({ kind: 'hype', parts: sentence`📈 ${{ bold: title }} is back on the Hot 100 at #${place}.` });
+    log.push({
+      kind: 'hype',
+      about: 'charts',
+      parts: sentence`📈 ${{ bold: title }} is back on the Hot 100 at #${place}.`,
+    });
   }
 }
 

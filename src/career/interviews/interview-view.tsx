@@ -50,7 +50,7 @@ function Question({ session }: { session: InterviewSession }) {
         line={
           qIndex > 0
             ? sentence`${withSign(fansGained)} fans · ${withSign(buzzGained)} buzz so far`
-            : 'You are live'
+            : "You're live"
         }
       />
       <div class="px-edge pt-1">

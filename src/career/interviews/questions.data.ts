@@ -227,7 +227,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
     answers: [
       say('Work', 10, 5, 'When the last snare sits right. I was at it until four this morning.'),
       say('Chill', -5, 0, 'When it comes. Maybe spring, maybe some other spring.'),
-      say('Hype', 20, 30, 'Sooner than you think. Cancel your plans and warn the neighbours.'),
+      say('Hype', 20, 30, 'Sooner than you think. Cancel your plans and warn the neighbors.'),
     ],
   },
   {
@@ -245,7 +245,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
     answers: [
       say('Classy', 10, 5, 'One good coat, and the manners to go with it.'),
       say('Rich', 5, 10, "If it has a price tag, I'm in the wrong shop."),
-      say('Edgy', 10, 10, 'As if I had fought a curtain, and the curtain apologised.'),
+      say('Edgy', 10, 10, 'As if I had fought a curtain, and the curtain apologized.'),
     ],
   },
   {

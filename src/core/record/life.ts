@@ -31,14 +31,43 @@ export interface PastJob {
   totalEarned: number;
 }
 
+export interface Lawyer {
+  id: 'public' | 'private' | 'elite';
+  name: string;
+  /** The retainer in dollars. */
+  cost: number;
+  /** Added to the chance of an appeal, in percentage points. */
+  boost: number;
+  desc: string;
+}
+
 export interface Jail {
   active: boolean;
   /** Weeks remaining. */
   sentence: number;
   /** At 0 the player dies. */
   health: number;
+  /** In dollars. Nobody accepts it. */
   bail: number;
-  history: unknown[];
+  history: string[];
+  /** The reputation among the inmates, from 0 to 100. */
+  rep: number;
+  /** The recording equipment: a contraband phone, a smartphone, or a studio microphone. */
+  phoneTier: 1 | 2 | 3;
+  shivs: number;
+  songsRecordedThisSentence: number;
+  /** How many songs were recorded in the cell, by the week of the career. */
+  songsRecordedByWeek?: Record<string, number>;
+  /** How many courts have been won. The next one is the court of this level. */
+  appealsLevel: number;
+  /** Missing for the public defender. */
+  lawyer?: Lawyer;
+  /** The last week in which a court heard the inmate. */
+  heardInWeek?: number;
+  /** The court whose fee is paid, and which waits for the inmate's words. */
+  hearing?: string;
+  /** There is only one riot in a sentence. */
+  hasRioted?: boolean;
 }
 
 /** Work, the law and the film business. */
@@ -48,6 +77,8 @@ export interface LifeFields {
   jobHistory: PastJob[];
   availableJobs: JobOffer[];
   jail: Jail;
+  /** The artist has broken out of prison before, which is only news once. */
+  hasBrokenOut?: boolean;
   agent: { name: string; patience: number; cut: number };
   activeProduction: Record<string, unknown> | null;
   movies: Record<string, unknown>[];
@@ -61,12 +92,24 @@ export const lifeLists: Lists<LifeFields> = {
     least: { name: '', wage: 0, weeks: 1, reqType: 'none', reqVal: 0, desc: '', isIllegal: false, risk: 0 },
   },
   movies: { least: {} },
+  'jail.history': { holds: 'texts' },
 };
 
 export const lifeDefaults = (): LifeFields => ({
   ...emptyLists(lifeLists),
   job: null,
-  jail: { active: false, sentence: 0, health: 100, bail: 0, history: [] },
+  jail: {
+    active: false,
+    sentence: 0,
+    health: 100,
+    bail: 0,
+    history: [],
+    rep: 20,
+    phoneTier: 1,
+    shivs: 0,
+    songsRecordedThisSentence: 0,
+    appealsLevel: 0,
+  },
   agent: { name: 'Mara Castellan', patience: 100, cut: 15 },
   activeProduction: null,
   actingSkill: 10,

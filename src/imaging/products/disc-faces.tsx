@@ -89,6 +89,24 @@ const Spots = ({
   </>
 );
 
+/** Paint that was thrown from the middle: it leaves a tail, and drops fly on. */
+function Splash({ fleck: [left, top, size], fill }: { fleck: (typeof FLECKS)[number]; fill: string }) {
+  const far = Math.hypot(left, top);
+  const [wide, neck] = [0.75 * size, far - 0.6 * size];
+  return (
+    <g transform={`rotate(${(Math.atan2(top, left) * 180) / Math.PI})`} fill={fill} opacity=".88">
+      <path
+        d={`M.2 0C${neck} 0 ${far - size} ${-wide} ${far} ${-wide}A${wide} ${wide} 0 0 1 ${far} ${wide}C${far - size} ${wide} ${neck} 0 .2 0Z`}
+      />
+      <path d={`M.3 ${size}L${far + size} ${1.5 * size}L${far} ${1.7 * size}Z`} />
+      <circle cx={far + 1.3 * size} cy={-0.5 * size} r={0.24 * size} />
+      <circle cx={far + 1.7 * size} cy={0.3 * size} r={0.16 * size} />
+      <circle cx={far - 0.4 * size} cy={-1.4 * size} r={0.2 * size} />
+      <circle cx={far + 0.5 * size} cy={-1.7 * size} r={0.11 * size} />
+    </g>
+  );
+}
+
 const Swirls = ({ stroke, opacity }: { stroke: string; opacity: number }) => (
   <g fill="none" stroke={stroke} stroke-linecap="round" opacity={opacity}>
     <path d="M-1 -.5C-.4 -.9 -.2 -.1 .3 -.4S.8 -.8 1.1 -.3" stroke-width=".22" />
@@ -101,8 +119,9 @@ const Swirls = ({ stroke, opacity }: { stroke: string; opacity: number }) => (
 export const PRINTS: Partial<Record<Face, (colour: string) => ComponentChildren>> = {
   Splatter: () => (
     <>
-      <Spots of={FLECKS} fills={['#ffffff', '#fde68a']} />
-      <path d="M.1 .2L.86 .62L.2 .42Z" fill="#ffffff" opacity=".5" />
+      {FLECKS.map((fleck, place) => (
+        <Splash key={place} fleck={fleck} fill={place % 2 ? '#fde68a' : '#ffffff'} />
+      ))}
     </>
   ),
   Marble: (colour) => <Swirls stroke={shade(colour, brightness(colour) < 0.35 ? 110 : -90)} opacity={0.55} />,

@@ -155,6 +155,8 @@ function Graphic({ graphic, area: [, , wide, high], look }: GraphicProps) {
   const place = { x: -width / 2, y: -height / 2, width, height };
   // Long lines get smaller letters instead of narrower ones.
   const letters = Math.min(height * 0.92, width / (0.5 * Math.max(1, ref.length)));
+  // The box is wide enough for two, but a single letter isn't stretched.
+  const textLength = ref.length === 1 ? letters * 0.7 : width;
   return (
     <g opacity={opacity} transform={`translate(${x * wide} ${y * high}) rotate(${rot})`}>
       {kind === 'image' && (
@@ -172,7 +174,7 @@ function Graphic({ graphic, area: [, , wide, high], look }: GraphicProps) {
           font-weight="900"
           font-family={fontOf(font)}
           font-stretch={font === 'impact' ? '75%' : undefined}
-          textLength={width}
+          textLength={textLength}
           lengthAdjust="spacingAndGlyphs"
           text-anchor="middle"
           fill={color}

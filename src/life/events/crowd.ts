@@ -1,7 +1,7 @@
 import { state } from '../../core/state';
 
 /** Below this buzz, a party or a gala changes nothing about the fans. */
-const KNOWN = 500;
+export const KNOWN = 500;
 const CROWD = 100_000;
 
 /** How many fans an evening wins or costs. A star has more people watching, so both weigh more. */

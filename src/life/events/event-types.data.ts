@@ -1,6 +1,8 @@
 export interface EventType {
   id: string;
   name: string;
+  /** The name within a sentence. */
+  called: string;
   desc: string;
   /** The price of the ticket in dollars. */
   cost: number;
@@ -18,6 +20,7 @@ export const EVENT_TYPES: readonly EventType[] = [
   {
     id: 'met_gala',
     name: 'The Fashion Gala',
+    called: 'the Fashion Gala',
     desc: 'The most exclusive night in fashion. A chance to be seen.',
     cost: 25_000,
     reqBuzz: 500,
@@ -28,6 +31,7 @@ export const EVENT_TYPES: readonly EventType[] = [
   {
     id: 'charity_ball',
     name: 'Diamond Charity Ball',
+    called: 'the Diamond Charity Ball',
     desc: 'High society networking. Great for reputation.',
     cost: 5_000,
     reqBuzz: 100,
@@ -38,6 +42,7 @@ export const EVENT_TYPES: readonly EventType[] = [
   {
     id: 'fashion_week',
     name: 'Paris Fashion Week',
+    called: 'Paris Fashion Week',
     desc: 'Front row seats. Paparazzi everywhere.',
     cost: 10_000,
     reqBuzz: 300,
@@ -48,6 +53,7 @@ export const EVENT_TYPES: readonly EventType[] = [
   {
     id: 'afterparty',
     name: 'Official Afterparty',
+    called: 'the Official Afterparty',
     desc: 'Where the real deals are made. Wild night.',
     cost: 1_000,
     reqBuzz: 50,

@@ -89,6 +89,14 @@ it('weighs more for a star, and never takes more fans than there are', () => {
   expect(disaster(1_000)).toBe(0);
 });
 
+it('reminds the player of an evening that is paid for', () => {
+  const step = () => events.views?.events?.invites?.()?.advice?.name;
+  openEventHub('fashion_week');
+  expect(step()).toBeUndefined();
+  attendEvent('designer');
+  expect(step()).toBe('Back to the red carpet');
+});
+
 it('lets one evening wait while another invitation comes', () => {
   openEventHub('afterparty');
   triggerEventInvite();

@@ -1,9 +1,11 @@
 import { canPay } from '../../common/price';
-import type { NoProps } from '../../core/page';
+import { type NoProps, open } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { Feature, Invitation } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
+import type { EventType } from './event-types.data';
 import { galaPrice } from './gala';
 import { openEventHub, openInvitations } from './invitations';
 import { given, planned } from './party';
@@ -22,17 +24,27 @@ declare module '../../core/page' {
 /** An evening may cost at most this part of the player's money, or the dashboard doesn't mention it. */
 const PURSE = 8;
 
+/** For players who closed the game after they had paid for the evening. */
+const backToCarpet = ({ called }: EventType): Invitation['advice'] => ({
+  name: 'Back to the red carpet',
+  why: sentence`You've paid for ${called}, and the cameras are waiting.`,
+  go: () => open('events'),
+});
+
 function invited(): Invitation | undefined {
+  const here = tonight();
+  if (here)
+    return { call: 'Tonight', advice: here.night.stage === 'carpet' ? backToCarpet(here.event) : undefined };
   const [mail] = openInvitations();
-  const event = tonight()?.event ?? eventOf(mail?.data?.eventId);
-  if (!event) return undefined;
-  const call = tonight() ? 'Tonight' : 'Invited';
+  const event = eventOf(mail?.data?.eventId);
+  if (!mail || !event) return undefined;
+  const call = 'Invited';
   const price = galaPrice(event, 'designer');
-  if (!mail || tonight() || !canPay(price) || price.cash * PURSE > state.cash) return { call };
+  if (!canPay(price) || price.cash * PURSE > state.cash) return { call };
   return {
     call,
     advice: {
-      name: `Go to ${event.name.startsWith('The ') ? event.name : `the ${event.name}`}`,
+      name: `Go to ${event.called}`,
       why: "You're invited. A good evening there gets people talking.",
       go: () => openEventHub(event.id, mail.id),
     },

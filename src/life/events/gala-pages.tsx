@@ -1,10 +1,12 @@
-import { whyNotPay } from '../../common/price';
+import { effort, inOneLine, whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ScreenHeader } from '../../ui/screen-header';
+import { KNOWN } from './crowd';
 import type { EventType } from './event-types.data';
 import css from './events.module.css';
 import { attendEvent, finishEvent, galaPrice, resolveEvent } from './gala';
@@ -46,7 +48,7 @@ export function Preparation({ event }: { event: EventType }) {
             </div>
             <div>
               <dt>Fan Gain</dt>
-              <dd>{state.buzz < 500 ? 'From 500 buzz' : 'Risk-Based'}</dd>
+              <dd>{state.buzz < KNOWN ? sentence`From ${KNOWN} buzz` : 'Risk-Based'}</dd>
             </div>
           </dl>
         </div>
@@ -91,7 +93,7 @@ function Arrival({ event, style }: { event: EventType; style: Style }) {
         <b class="block text-[16px]">
           {name} {style === 'designer' && <span class={`ms-1 ${css.chip}`}>Best</span>}
         </b>
-        <span class="small">{obstacle ?? line}</span>
+        <span class="small">{obstacle ?? inOneLine(line, effort(price.energy ?? 0))}</span>
       </span>
       <span class="shrink-0 text-end">
         <b class={`block ${obstacle ? 'text-down' : ''}`}>-${formatCompact(price.cash)}</b>

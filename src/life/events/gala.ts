@@ -113,6 +113,6 @@ export function finishEvent(): void {
   const here = tonight();
   if (here?.night.stage !== 'over') return;
   state.socialNight = null;
-  addPostToFeed(state.name, `Just left the ${here.event.name}. What a night. #SocialScene`);
+  addPostToFeed(state.name, `Just left ${here.event.called}. What a night. #SocialScene`);
   updateUI();
 }

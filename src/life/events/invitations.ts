@@ -21,7 +21,7 @@ export function triggerEventInvite(): void {
   sendMail('event_invite', {
     sender: 'PR Team',
     subject: `INVITATION: ${event.name}`,
-    body: `You have been invited to ${event.name}.\n\nTicket Cost: $${formatCompact(event.cost)}\nDress Code: Formal`,
+    body: `You have been invited to ${event.called}.\n\nTicket Cost: $${formatCompact(event.cost)}\nDress Code: Formal`,
     data: { eventId: event.id },
   });
   showToast("You've got Mail!", 'New Event Invitation', 'info');
@@ -29,9 +29,15 @@ export function triggerEventInvite(): void {
 
 /** Opens an invitation, which uses it up. The evening then stays open until the player has gone or declined. */
 export function openEventHub(eventId: string, emailId?: Email['id']): void {
-  // Only one evening at a time: the other invitation waits.
-  if (tonight() || !eventOf(eventId)) {
+  const here = tonight();
+  if (here || !eventOf(eventId)) {
     switchView('events');
+    if (here)
+      showToast(
+        'One Night at a Time',
+        `Finish ${here.event.called} first. This invitation can wait.`,
+        'info',
+      );
     return;
   }
   const mail = emailId === undefined ? undefined : state.emails.find(({ id }) => sameId(id, emailId));

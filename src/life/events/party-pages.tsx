@@ -1,11 +1,13 @@
-import { inOneLine, whyNotPay } from '../../common/price';
+import { effort, inOneLine, whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
+import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { Chip } from '../../ui/chip';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
+import { KNOWN } from './crowd';
 import css from './events.module.css';
 import { hubTab } from './hub-tab';
 import {
@@ -33,7 +35,13 @@ export function Planner({ party }: { party: Party }) {
   const door = doorMoney(party);
   return (
     <div id="events-content" class="flex h-full flex-col">
-      <ScreenHeader title={venue.name} line="Hosting at" />
+      <ScreenHeader
+        title={
+          <>
+            <span class="small block">Hosting at</span> {venue.name}
+          </>
+        }
+      />
       <div class="min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-4">
         <img src={venue.img} alt="" class={css.place} draggable={false} />
         <SectionTitle title="Guest Strategy" aside="Affects buzz & revenue" />
@@ -89,7 +97,9 @@ export function Planner({ party }: { party: Party }) {
           </div>
           <div>
             <dt class="small">Fans</dt>
-            <dd class="font-[700]">+{range(outlook.fans)}</dd>
+            <dd class="font-[700]">
+              {state.buzz < KNOWN ? sentence`From ${KNOWN} buzz` : `+${range(outlook.fans)}`}
+            </dd>
           </div>
           <div>
             <dt class="small">{door > 0 ? 'At the door' : 'Extras'}</dt>
@@ -98,12 +108,16 @@ export function Planner({ party }: { party: Party }) {
             </dd>
           </div>
         </dl>
-        {!extras.includes('security') && (
-          <p class="small mt-2 text-center">Without security, one night in seven gets out of hand.</p>
+        {!extras.includes('security') && (door > 0 || outlook.fans[1] > 0) && (
+          <p class="small mt-2 text-balance text-center">
+            {door > 0
+              ? 'Without security, one night in seven gets out of hand, and everyone gets their money back.'
+              : "Without security, one night in seven gets out of hand and doesn't win you any fans."}
+          </p>
         )}
         <div class="mt-3">
           <MainButton onClick={executeHostedEvent} obstacle={whyNotPay(price)}>
-            {inOneLine('Send Invites', `$${formatCompact(price.cash)}`)}
+            {inOneLine('Send Invites', `$${formatCompact(price.cash)}`, effort(price.energy ?? 0))}
           </MainButton>
         </div>
       </footer>

@@ -128,7 +128,8 @@ export function executeHostedEvent(): void {
 const SORRY = "To everyone who came last night: I'm sorry. Next time there'll be security.";
 
 function postOf({ venue, guestList }: Party): string {
-  if (venue.id === 'stadium') return 'We just filled an entire stadium. History was made tonight. #Stadium';
+  if (venue.id === 'stadium' && state.fans >= venue.capacity)
+    return 'We just filled an entire stadium. History was made tonight. #Stadium';
   if (guestList === 'vip') return 'The circle keeps getting smaller. #Exclusive #VIPOnly';
   return `Best night ever. Thanks to everyone who came out to ${venue.name}. #${venue.name.replace(/\s/g, '')}`;
 }

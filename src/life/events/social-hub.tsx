@@ -1,8 +1,10 @@
-import { formatCompact } from '../../core/format';
+import { effort, inOneLine } from '../../common/price';
+import { formatCompact, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import type { PastEvent } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { chanceOfInvitation, MOST_INVITED } from '../../sim/week/chance-events';
 import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
@@ -18,7 +20,15 @@ import css from './events.module.css';
 import { type HubTab, hubTab } from './hub-tab';
 import { openInvitations } from './invitations';
 import { lookOf, socialRank } from './look';
-import { isHosted, newParty, openHostingPlanner, partiesLeft, partiesThisYear, partyOutlook } from './party';
+import {
+  isHosted,
+  newParty,
+  openHostingPlanner,
+  partiesLeft,
+  partiesThisYear,
+  partyOutlook,
+  partyPrice,
+} from './party';
 import { VENUE_OPTIONS, type Venue } from './party.data';
 import { range } from './range';
 import { eventOf } from './record';
@@ -105,7 +115,8 @@ function Hosting() {
 
 function VenueCard({ venue, hasSlot }: { venue: Venue; hasSlot: boolean }) {
   const { name, cost, capacity, img, tier, icon } = venue;
-  const { buzz } = partyOutlook(newParty(venue));
+  const party = newParty(venue);
+  const { buzz } = partyOutlook(party);
   const isOpen = hasSlot && state.cash >= cost;
   return (
     <button
@@ -121,7 +132,11 @@ function VenueCard({ venue, hasSlot }: { venue: Venue; hasSlot: boolean }) {
         <span class="min-w-0">
           <b class="block text-[19px]">{name}</b>
           <span class="text-small">
-            {capacity < 1_000 ? capacity : formatCompact(capacity)} guests · +{range(buzz)} Buzz
+            {inOneLine(
+              `${capacity < 1_000 ? capacity : formatCompact(capacity)} guests`,
+              `+${range(buzz)} Buzz`,
+              effort(partyPrice(party).energy ?? 0),
+            )}
           </span>
         </span>
         <span class="shrink-0 text-end">
@@ -149,7 +164,14 @@ function Invites() {
             </p>
           </>
         ) : (
-          <p>Everyone knows your name. About two invitations come in a year, by mail.</p>
+          <>
+            <p>
+              {sentence`You can be invited anywhere now. With your buzz, you'll get an invitation by mail about every ${Math.round(1 / chanceOfInvitation(state.buzz))} weeks.`}
+            </p>
+            {state.buzz < MOST_INVITED && (
+              <p>{sentence`More buzz brings more invitations, up to ${formatNumber(MOST_INVITED)}.`}</p>
+            )}
+          </>
         )}
       </EmptyState>
     );

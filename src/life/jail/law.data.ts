@@ -1,12 +1,4 @@
-export interface Lawyer {
-  id: 'public' | 'private' | 'elite';
-  name: string;
-  /** The retainer in dollars. */
-  cost: number;
-  /** Added to the chance of an appeal, in percentage points. */
-  boost: number;
-  desc: string;
-}
+import type { Lawyer } from '../../core/record/life';
 
 /** The first one is used if the player hasn't hired a lawyer. */
 export const LAWYERS: readonly [Lawyer, ...Lawyer[]] = [

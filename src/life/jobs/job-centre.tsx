@@ -104,7 +104,11 @@ function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
       <div class="mt-3 flex items-center gap-3 border-line border-t pt-3">
         <div class="small min-w-0 flex-1">
           <Requirement offer={offer} />
-          {isIllegal && <p class="text-down">{risk}% arrest risk per week</p>}
+          {isIllegal && (
+            <p class="text-down">
+              {risk}% arrest risk per week, {riskInAll(risk, weeks)}% over the whole job
+            </p>
+          )}
         </div>
         <button
           type="button"
@@ -118,6 +122,9 @@ function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
     </article>
   );
 }
+
+/** The chance that the police come before the job is done, in percent. */
+const riskInAll = (risk: number, weeks: number): number => Math.round(100 * (1 - (1 - risk / 100) ** weeks));
 
 function Fact({ label, value, isLoud }: { label: string; value: string; isLoud?: boolean }) {
   return (

@@ -19,8 +19,10 @@ it('offers six to eight jobs a week, within what an artist of the level can earn
     expect(offers.length).toBeGreaterThanOrEqual(6);
     expect(offers.length).toBeLessThanOrEqual(8);
     expect(new Set(offers.map(({ id }) => id)).size).toBe(offers.length);
-    for (const { wage, weeks } of offers) {
-      expect([wage >= 1_000, wage <= 20_000, weeks >= 2, weeks <= 12]).toEqual(Array(4).fill(true));
+    for (const { wage, weeks, isIllegal } of offers) {
+      expect([wage >= 1_000, wage <= (isIllegal ? 50_000 : 20_000), weeks >= 2, weeks <= 12]).toEqual(
+        Array(4).fill(true),
+      );
     }
   }
 });

@@ -18,8 +18,6 @@ export const jobTab = careerMemory<JobTab>(() => 'avail');
 const LEAST_WAGE = 1_000;
 const LEGAL_WAGE = 20_000;
 const ILLEGAL_WAGE = 50_000;
-/** Set this to true once the police have been built. Illegal jobs are only offered then. */
-const HAS_POLICE = false;
 
 /** The highest wage at the artist's level. */
 function wageCap(): number {
@@ -32,7 +30,7 @@ function wageCap(): number {
 /** Creates new job offers every week. */
 export function generateWeeklyJobs(): void {
   const cap = wageCap();
-  const pool = JOB_TEMPLATES.filter(({ baseWage, risk }) => baseWage <= cap && (HAS_POLICE || !risk));
+  const pool = JOB_TEMPLATES.filter(({ baseWage }) => baseWage <= cap);
   const time = now();
   state.availableJobs = Array.from({ length: whole(6, 8) }, (_, place) =>
     offerOf(pick(pool) ?? JOB_TEMPLATES[0]!, `job_${time}_${place}`, cap),

@@ -14,6 +14,7 @@ import { effectOf } from './effects';
 import { SKILLS, type SkillInfo } from './skills.data';
 import {
   checkLivestream,
+  checkNap,
   checkPractice,
   checkTraining,
   LIVESTREAM,
@@ -89,13 +90,10 @@ export function SkillLab() {
         </div>
         {!isEnergyUnlimited() && (
           <div class="mt-5">
-            <PlainButton
-              onClick={recoverEnergy}
-              obstacle={state.energy >= 100 ? 'You are wide awake' : whyNotPay(NAP)}
-            >
+            <PlainButton onClick={recoverEnergy} obstacle={whyNot(checkNap) ?? whyNotPay(NAP)}>
               {priced('Take a nap', NAP)}
             </PlainButton>
-            <p class="small mt-2 text-center">It brings back 20 energy.</p>
+            <p class="small mt-2 text-center">You'll get 20 energy back.</p>
           </div>
         )}
       </div>
@@ -121,6 +119,7 @@ function Skill({ id, name, line, icon }: SkillInfo) {
   const level = Math.round(levelOf(id));
   const isMaxed = level >= 100;
   const price = trainingPrice(id);
+  const effect = effectOf(id);
   const obstacle = isMaxed ? 'Maxed' : (whyNot(() => checkTraining(id)) ?? whyNotPay(price));
   return (
     <li class={`card ${css.skill}`}>
@@ -137,7 +136,7 @@ function Skill({ id, name, line, icon }: SkillInfo) {
       <span aria-hidden="true" class={css.levels}>
         <span style={{ width: `${level}%` }} />
       </span>
-      <p class="small col-span-2">{effectOf(id)}</p>
+      {effect && <p class="small col-span-2">{effect}</p>}
       <div class="col-span-2">
         <PlainButton onClick={() => trainSkill(id)} disabled={isMaxed} obstacle={obstacle}>
           {inOneLine(priced('Train', price), effort(price.energy ?? 0))}

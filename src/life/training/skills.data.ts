@@ -15,14 +15,19 @@ export const SKILLS: readonly SkillInfo[] = [
   {
     id: 'performance',
     name: 'Performance',
-    line: 'Increases Concert & Music Video presence.',
+    line: 'Helps on stage, in dance challenges and with merch.',
     icon: 'bolt',
   },
-  { id: 'charisma', name: 'Charisma', line: 'Improves Interview outcomes & Fan loyalty.', icon: 'comment' },
+  {
+    id: 'charisma',
+    name: 'Charisma',
+    line: 'Helps in interviews, on magazine covers and with merch.',
+    icon: 'comment',
+  },
   {
     id: 'instruments',
     name: 'Instruments',
-    line: 'Helps in acoustic sessions and live shows.',
+    line: 'Makes your live shows better.',
     icon: 'guitar',
   },
   {

@@ -62,6 +62,18 @@ it.each([
   expect(state.energy).toBe(after);
 });
 
+it('allows one nap a day, so that cash never buys endless energy', () => {
+  Object.assign(state, { settings: LIMITED, energy: 0 });
+  for (let day = 0; day < 7; day++) {
+    recoverEnergy();
+    state.energy = 0;
+  }
+  expect(recoverEnergy).toThrow("You've had a nap every day this week.");
+  state.week += 1;
+  recoverEnergy();
+  expect(state.energy).toBe(20);
+});
+
 it('changes what it promises: songs, stages and interviews', () => {
   const points = () => expectedPoints(freshSession(), state.skills);
   const before = points();

@@ -10,12 +10,13 @@ import { state } from '../../core/state';
 
 export type SkillId = Exclude<keyof Skills, 'production'>;
 
-/** What the player has done this week. It only matters while energy is unlimited. */
+/** What the player has done this week. Only naps matter if energy can run out, and all else only if it can't. */
 interface TrainingWeek {
   week: number;
   sessions: number;
   practices: number;
   livestreams: number;
+  naps: number;
 }
 
 interface TrainingFields {
@@ -26,7 +27,13 @@ declare module '../../core/record/career' {
   interface Career extends TrainingFields {}
 }
 
-const nothingYet = (week: number): TrainingWeek => ({ week, sessions: 0, practices: 0, livestreams: 0 });
+const nothingYet = (week: number): TrainingWeek => ({
+  week,
+  sessions: 0,
+  practices: 0,
+  livestreams: 0,
+  naps: 0,
+});
 
 keepInCareer<TrainingFields>({}, () => ({ trainingWeek: nothingYet(0) }));
 
@@ -35,7 +42,9 @@ const MOST = { sessions: 5, practices: 1, livestreams: 1 };
 type Kind = keyof typeof MOST;
 
 const thisWeek = (): TrainingWeek =>
-  state.trainingWeek.week === state.week ? state.trainingWeek : nothingYet(state.week);
+  state.trainingWeek.week === state.week
+    ? { ...nothingYet(state.week), ...state.trainingWeek }
+    : nothingYet(state.week);
 
 export const left = (kind: Kind): number =>
   isEnergyUnlimited() ? Math.max(0, MOST[kind] - thisWeek()[kind]) : Number.POSITIVE_INFINITY;
@@ -44,13 +53,13 @@ function refuseIfDone(kind: Kind): void {
   if (left(kind) < 1) throw new Refusal('Tired', "That's enough for one week.");
 }
 
-function note(kind: Kind): void {
+function note(kind: Kind | 'naps'): void {
   const week = thisWeek();
   state.trainingWeek = { ...week, [kind]: week[kind] + 1 };
 }
 
-const BEST = 100;
-const UNTRAINED = 10;
+export const BEST = 100;
+export const UNTRAINED = 10;
 
 /** From 0 to 100. */
 export const levelOf = (skill: SkillId): number =>
@@ -118,11 +127,19 @@ function stream(): void {
 
 export const NAP: Price = { cash: 50, bookedAs: 'Lifestyle', tooPoor: ['Broke', 'Need $50 for a nap.'] };
 const REST = 20;
+/** One a day. Otherwise cash would buy endless energy, and with it endless fans. */
+const NAPS = 7;
+
+export function checkNap(): void {
+  if (thisWeek().naps >= NAPS) throw new Refusal('Rested', "You've had a nap every day this week.");
+  if (state.energy >= 100 && state.cash >= 50) throw new Refusal('Full', 'Energy is already full.');
+}
 
 /** Only for players whose energy can run out. */
 export function recoverEnergy(): void {
-  if (state.energy >= 100 && state.cash >= 50) throw new Refusal('Full', 'Energy is already full.');
+  checkNap();
   pay(NAP);
+  note('naps');
   changeEnergy(REST);
   showToast('Rested', 'Recovered 20 Energy.', 'success');
   updateUI();

@@ -48,7 +48,7 @@ export function refreshed(fresh: Freshness, { quality }: Song): Freshness {
 }
 
 const WELCOMES: readonly (readonly [from: number, says: readonly string[]])[] = [
-  [6, ["They're yours from the first line!", 'Every phone goes up!', 'Nobody stands still!']],
+  [6, ["They're yours from the first line!", 'Every phone goes up!', "No one's standing still!"]],
   [2, ['They like this one.', 'Heads begin to nod.']],
   [-4, ['They give it a chance.', 'They listen.']],
   [-8, ['They wait for the next one.', 'They begin to talk.']],

@@ -118,6 +118,7 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
     showToast('🎟️ Accepted', `${short} — ${slot}.`, 'success');
     log.push({
       kind: 'plain',
+      about: 'stage',
       parts: ['You play ', { bold: name }, ` in ${weeksAway(festival)} weeks: ${slot}.`],
       leadsTo: () => open('fesOpenDetail', { id: festival.id }),
       isNews: true,
@@ -133,6 +134,7 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
     showToast('Not This Year', `${short} passed on the application.`, 'info');
     log.push({
       kind: 'plain',
+      about: 'stage',
       parts: [{ bold: name }, ' has no place for you this year.'],
       leadsTo: () => open('fesOpenDetail', { id: festival.id }),
       isNews: true,

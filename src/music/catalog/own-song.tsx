@@ -23,11 +23,14 @@ export function OwnSong({ song, ...row }: { song: Song } & Omit<SongRowProps, 't
   );
 }
 
+/** Songs from a cell are "original" in the career. */
+const songKind = ({ type }: Song): string => (type && type !== 'original' ? type : 'Single');
+
 /** The kind of song and its success: "Album Track · Pop · average". */
 export const KindAndVerdict = ({ song }: { song: Song }) => (
   <>
-    {[song.project === null ? song.type || 'Single' : 'Album Track', song.genre].filter(Boolean).join(' · ')}{' '}
-    · <SongVerdict song={song} />
+    {[song.project === null ? songKind(song) : 'Album Track', song.genre].filter(Boolean).join(' · ')} ·{' '}
+    <SongVerdict song={song} />
   </>
 );
 

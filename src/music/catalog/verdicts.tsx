@@ -1,5 +1,5 @@
 import { reviewOf } from '../../common/critics';
-import { averageOf, starsIn } from '../../common/fan-rating';
+import { averageOf, starsOf } from '../../common/fan-rating';
 import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
@@ -10,7 +10,12 @@ import { Pill } from '../../ui/pill';
 /** What critics and fans think of a released work. Each verdict leads to the reviews behind it. */
 export function Verdicts({ work }: { work: Song | Project }) {
   const review = reviewOf(work);
-  const stars = averageOf(starsIn(state.fanReviews.filter(({ songId }) => sameId(songId, work.id))));
+  const stars = averageOf(
+    starsOf(
+      work,
+      state.fanReviews.filter(({ songId }) => sameId(songId, work.id)),
+    ),
+  );
   if (!review && stars === undefined) return null;
   return (
     <div class="mt-2 flex flex-wrap justify-center gap-2">

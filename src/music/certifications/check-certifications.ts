@@ -91,6 +91,7 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
   if (risen.length > 0 && hasStoreOpened(state)) {
     log.push({
       kind: 'info',
+      about: 'plaques',
       parts: ['iMusic has opened its books. Every copy it ever sold now counts for your plaques.'],
     });
   }
@@ -99,6 +100,7 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
     const { id, title } = work;
     log.push({
       kind: 'hype',
+      about: 'plaques',
       parts: sentence`💿 ${{ bold: title }} is now ${label}`,
       plaque: { id, type, title, cover: coverOf(work, type), metal: levelOf(label)!, award: label },
     });
@@ -107,6 +109,7 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
   if (others > 0) {
     log.push({
       kind: 'hype',
+      about: 'plaques',
       parts: [sentence`💿 ${formatNumber(others)} more of your releases were certified`],
       morePlaques: others,
     });

@@ -15,7 +15,6 @@ import { ScreenHeader } from '../../ui/screen-header';
 import { SearchField } from '../../ui/search-field';
 import { useLive } from '../../ui/use-live';
 import { releaseLabelOf } from '../catalog/release-label';
-import { awardWeekText } from './award-weeks';
 import css from './certifications.module.css';
 import { type Honoured, honouredWorks } from './country-plaques';
 import { CountrySheet } from './country-sheet';
@@ -24,6 +23,7 @@ import {
   type CertifiedWork,
   certifiedWorks,
   countriesOf,
+  hungIn,
   isPressed,
   press,
   searchFor,
@@ -139,7 +139,7 @@ const Filters = ({ wish }: { wish: Wish }) => (
 );
 
 function Row({ work, country }: { work: CertifiedWork; country: string | null }) {
-  const { item, type, plaque, week } = work;
+  const { item, type, plaque } = work;
   const award = awardLabel(plaque);
   return (
     <div class="song-row">
@@ -159,7 +159,7 @@ function Row({ work, country }: { work: CertifiedWork; country: string | null })
         </span>
         <span class="small mt-1 block text-ink-3">
           <Icon name="calendar" class="mr-1.5" />
-          {awardWeekText(week)}
+          {hungIn(plaque)}
         </span>
         <span dir="auto" class="small block truncate text-ink-3">
           <Icon name="building" class="mr-1.5" />

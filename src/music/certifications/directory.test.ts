@@ -9,6 +9,7 @@ import {
   certifiedWorks,
   changeWish,
   countriesOf,
+  hungIn,
   press,
   searchFor,
   wanted,
@@ -111,4 +112,15 @@ test('awards of one week stand together, and what nobody wrote down is admitted'
     weeks: [{ week: null, levels: ['Gold'] }],
     isIncomplete: true,
   });
+});
+
+test('a plaque that hangs before the award was given says so', () => {
+  const given = { certLabel: 'Gold', certification: 'Gold', certWeek: 6 };
+  const [certified, ahead] = [500_000, 1_000_000].map((digitalSales) => song({ digitalSales, ...given }));
+  useCareer(career({ songs: [certified!, ahead!] }));
+  const texts = certifiedWorks(honouredWorks(), null).map(({ plaque }) => [plaque.level, hungIn(plaque)]);
+  expect(texts).toEqual([
+    ['Platinum', 'Official next week'],
+    ['Gold', 'Week 5'],
+  ]);
 });

@@ -1,11 +1,13 @@
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { releaseLabelOf } from '../catalog/release-label';
-import { awardWeek } from './award-weeks';
+import { awardWeek, awardWeekText } from './award-weeks';
+import { storedLabel } from './check-certifications';
 import { _buildAllPlaques, allPlaquesOf, HOME, type Honoured, type Plaque } from './country-plaques';
-import { LEVELS } from './ladder';
+import { _miaaAwardValue, _miaaLabel, LEVELS } from './ladder';
 import { creditOf } from './work-facts';
 
 export type FormatFilter = 'all' | 'song' | 'project';
@@ -104,6 +106,17 @@ export function awardLabel({ level, units, legacyLabel, countryInfo: { certs } }
   const one = { Diamond: certs.diamond, Platinum: certs.plat }[level as string];
   const times = one ? Math.floor(units / one) : 1;
   return times > 1 ? `${times}× ${level.toUpperCase()}` : level.toUpperCase();
+}
+
+/**
+ * When the award was given. The wall counts every copy at once, but the MIAA only looks once a week. So a plaque can hang
+ * a week before the review tells of it.
+ */
+export function hungIn({ item, countryCode, level, units }: Plaque): string {
+  const isAhead = _miaaAwardValue(_miaaLabel(level, units)) > _miaaAwardValue(storedLabel(item));
+  return countryCode === HOME && isAhead && isReleased(item)
+    ? 'Official next week'
+    : awardWeekText(awardWeek(item));
 }
 
 export interface CountryRow {

@@ -15,7 +15,7 @@ import { type AwardWeek, historyOf } from './award-history';
 import { awardWeek, awardWeekText, eventWeek, releaseWeek, weekText } from './award-weeks';
 import css from './certifications.module.css';
 import { HOME, plaquesOfWork } from './country-plaques';
-import { awardLabel, chosenPlaque } from './directory';
+import { awardLabel, chosenPlaque, hungIn } from './directory';
 import { levelOf } from './ladder';
 import { coverOf, creditOf, formatOf } from './work-facts';
 
@@ -53,7 +53,7 @@ function Certificate({ work, type, country }: CertificateProps) {
   const { first, weeks, isIncomplete } = historyOf(work);
   // Only the MIAA's awards are stored with their weeks. Those of other countries are worked out from today's figures.
   const isAbroad = plaque && plaque.countryCode !== HOME;
-  const hungIn = isAbroad ? plaque.countryInfo.name : awardWeekText(awardWeek(work));
+  const line = isAbroad ? plaque.countryInfo.name : plaque ? hungIn(plaque) : awardWeekText(awardWeek(work));
   const firstWeek = awardWeekText(first ? eventWeek(first) : null);
   const award = plaque ? awardLabel(plaque) : 'NOT CERTIFIED';
   return (
@@ -68,13 +68,13 @@ function Certificate({ work, type, country }: CertificateProps) {
             engraving={{
               title: work.title,
               artist: creditOf(work, type),
-              line: hungIn,
+              line,
             }}
           />
         </div>
       )}
       <div class="grid grid-cols-2 gap-2 large-text:grid-cols-1">
-        <Award title="Current Certification" line={hungIn} award={award} />
+        <Award title="Current Certification" line={line} award={award} />
         <Award
           title="First Certification"
           line={isAbroad ? `General MIAA · ${firstWeek}` : firstWeek}

@@ -66,6 +66,7 @@ function tellOfChart(log: WeeklyEventLog): void {
     const what = isTopTen ? ` is ${topTen(place)}` : ` enters iMusic's Top 50 at #${place}`;
     log.push({
       kind: 'hype',
+      about: 'charts',
       parts: [{ bold: `“${title}”` }, what],
       alike: { what: isTopTen ? 'iMusic top ten' : 'iMusic Top 50', title },
       leadsTo: () => open('renderITunesSongPage', { id }),

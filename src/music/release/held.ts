@@ -71,6 +71,7 @@ export const tellOfReturn = (events: WeeklyEventLog, work: Work, who: string): v
 
 const newsOf = (work: Work, what: string): EventLine => ({
   kind: 'caution',
+  about: 'held',
   parts: [{ bold: `“${work.title}”` }, ` ${what}`],
   leadsTo: () => open('songs' in work ? 'showProjectDetails' : 'showSongDetails', { id: work.id }),
   isNews: true,

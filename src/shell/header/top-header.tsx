@@ -63,7 +63,7 @@ function AlertsButton() {
   return (
     <button type="button" class="top-header-alerts finger" onClick={() => switchView('alerts')}>
       <Icon name="bell" />
-      <span class="sr-only">{isNew ? 'Notifications, new ones' : 'Notifications'}</span>
+      <span class="sr-only">{isNew ? 'New notifications' : 'Notifications'}</span>
       <i id="alerts-badge" class={isNew ? '' : 'hidden'} />
     </button>
   );

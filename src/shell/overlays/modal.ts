@@ -1,5 +1,6 @@
 import type { Given } from '../../core/page';
 import { careerMemory, later } from '../../core/this-career';
+import { confiningView } from '../features';
 import type { Contents, Drawn } from './contents';
 import { frontmost, liesInFront } from './front';
 import { LEVEL } from './levels';
@@ -100,7 +101,7 @@ const PATIENCE_MS = 400;
 
 /**
  * Like `announce`, for something that arrives by itself while the player is busy: it waits until nothing lies on top of
- * the game.
+ * the game, and until an artist in prison is free.
  */
 export function showWhenFree<Props extends object>(
   title: string,
@@ -111,7 +112,7 @@ export function showWhenFree<Props extends object>(
 }
 
 export function whenFree(act: () => unknown): void {
-  if (frontmost()) later(PATIENCE_MS, () => whenFree(act));
+  if (frontmost() || confiningView()) later(PATIENCE_MS, () => whenFree(act));
   else act();
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { nextFrame } from '../../platform/frames';
+import { holdPage } from '../../ui/hold-page';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
 import { frontmost } from './front';
@@ -88,6 +89,7 @@ function Card({ notice }: { notice: Toast }) {
         hold();
       }}
       onTouchMove={(event) => {
+        holdPage(event, start.current);
         const drag = isLeaving() ? null : followFinger(...moved(event));
         if (!drag) return;
         const transform = `translate(${drag.x}px, ${drag.y}px)`;

@@ -1,8 +1,9 @@
 import { useState } from 'preact/hooks';
+import { holdPage } from '../../ui/hold-page';
 
 /** Lets the player close a panel by dragging its upper edge down, or by a flick. */
 export function useDragDown(close: () => void) {
-  const [grip, setGrip] = useState<{ y: number; at: number } | null>(null);
+  const [grip, setGrip] = useState<{ x: number; y: number; at: number } | null>(null);
   const [pulled, setPulled] = useState(0);
 
   const release = (event: PointerEvent) => {
@@ -23,13 +24,16 @@ export function useDragDown(close: () => void) {
         // If the drag captured this press, the close button would never get it.
         if ((event.target as HTMLElement).closest('button')) return;
         (event.currentTarget as HTMLElement).setPointerCapture(event.pointerId);
-        setGrip({ y: event.clientY, at: event.timeStamp });
+        setGrip({ x: event.clientX, y: event.clientY, at: event.timeStamp });
       },
       onPointerMove(event: PointerEvent) {
         if (grip) setPulled(Math.max(0, event.clientY - grip.y));
       },
       onPointerUp: release,
       onPointerCancel: release,
+      onTouchMove(event: TouchEvent) {
+        if (grip) holdPage(event, grip);
+      },
     },
   };
 }

@@ -3,7 +3,7 @@ import { type Live, live } from '../../core/live';
 import type { Given } from '../../core/page';
 import { reloadCareer } from '../../core/saving/reload-career';
 import { fetchPart } from '../../platform/fetch-part';
-import { appOf, type PhoneApp, phoneApps } from '../features';
+import { appOf, confiningView, type PhoneApp, phoneApps } from '../features';
 import type { AppPage } from '../router/app-page';
 import { enter, isView, leaveApp, path } from '../router/path';
 import type { AppWay } from './app-way';
@@ -15,6 +15,7 @@ const screens = new Map<PhoneApp, ComponentType>();
 
 /** Opens a phone app on top of the game. The first time, a loading card is shown. */
 export async function openApp(key: string): Promise<void> {
+  if (confiningView()) return;
   const app = appOf(key);
   if (app?.opens) return void app.opens();
   const screen = app && screens.get(app);

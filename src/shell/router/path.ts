@@ -42,7 +42,7 @@ export function enter(place: Place): void {
   closeWhatLiesOver();
   const way = path.value.filter((each) => !rulesOf(each)?.passes);
   const before = way.findIndex(({ key }) => key === place.key);
-  if (isView(place) && isHub(place.view)) path.set([place]);
+  if (isView(place) && (isHub(place.view) || viewOf(place.view)?.confines)) path.set([place]);
   else if (before >= 0) path.set(way.slice(0, before + 1));
   else path.set([...way.slice(0, 1), ...way.slice(1).slice(2 - LONGEST_WAY), place]);
 }

@@ -14,9 +14,15 @@ const PROPS_MARK = 'cvt-recovery-props';
  */
 const lost = { view: tabMemory.get(MARK) ?? '', props: fromJson(tabMemory.get(PROPS_MARK)) };
 
-/** Remembers the last view that can be reopened, in case the phone closes the page. */
+/**
+ * Remembers the last view that can be reopened, in case the phone closes the page. Views that confine the player open by
+ * themselves while there is a reason for them, and would be a dead end without it.
+ */
 export function rememberView(): void {
-  const place = path.value.filter(isView).findLast(({ view }) => !viewOf(view)?.passes);
+  const place = path.value.filter(isView).findLast(({ view }) => {
+    const rules = viewOf(view);
+    return !rules?.passes && !rules?.confines;
+  });
   if (!place) return;
   const instead = viewOf(place.view)?.returnsAs;
   tabMemory.set(MARK, instead ?? place.view);

@@ -107,6 +107,27 @@ test('a page that is lost comes back to a view that is full alone', () => {
   vi.unstubAllGlobals();
 });
 
+test('while a view confines the player, cards wait, and a lost page never comes back to it', () => {
+  vi.useFakeTimers();
+  const setItem = vi.fn();
+  vi.stubGlobal('sessionStorage', { setItem });
+  let isConfined = true;
+  provideFeatures([{ views: { raid: { draw: () => null, confines: () => isConfined } } }]);
+  switchView('songs');
+  expect(currentView.value).toBe('raid');
+  rememberView();
+  expect(setItem).not.toHaveBeenCalled();
+  showWhenFree('Leaked', () => null);
+  vi.advanceTimersByTime(5_000);
+  expect(modal.value).toBeNull();
+  isConfined = false;
+  vi.advanceTimersByTime(500);
+  expect(modal.value?.title).toBe('Leaked');
+  modal.set(null);
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
 test('a view change closes what lay over the game, and leaves a phone app open only over its hub', () => {
   switchView('social');
   void openApp('Chirp');

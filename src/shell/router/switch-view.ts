@@ -1,5 +1,6 @@
 import type { Given, Views } from '../../core/page';
 import { steps } from '../../core/steps';
+import { confiningView } from '../features';
 import { enter, isInApp, isView, path } from './path';
 import { isHub, type ViewName } from './views';
 
@@ -9,6 +10,8 @@ export const afterViewChange = steps<[ViewName]>('after a view change');
 
 /** Opens one of the main views. */
 export function switchView<Name extends ViewName>(view: Name, ...given: Given<Views[Name]>): void {
+  const cell = confiningView() as ViewName | undefined;
+  if (cell && view !== cell) return void switchView(cell);
   if (view === 'dashboard' && isBeyondWorld()) return void switchView('world');
   const props: object = given[0] ?? {};
   beforeViewChange.run(view);

@@ -39,13 +39,13 @@ export const LEAST_CEILINGS: readonly Pick<LevelCeiling, 'fans' | 'streamPerSong
   { fans: 900_000, streamPerSong: 0 },
   { fans: 900_000, streamPerSong: 25_000_000 },
   { fans: 3_600_000, streamPerSong: 25_000_000 },
-  { fans: 25_000_000, streamPerSong: 70_000_000 },
-  { fans: 30_000_000, streamPerSong: 70_000_000 },
-  { fans: 60_000_000, streamPerSong: 70_000_000 },
-  { fans: 120_000_000, streamPerSong: 70_000_000 },
-  { fans: 300_000_000, streamPerSong: 70_000_000 },
-  { fans: 300_000_000, streamPerSong: 70_000_000 },
-  { fans: 300_000_000, streamPerSong: 70_000_000 },
+  { fans: 25_000_000, streamPerSong: 100_000_000 },
+  { fans: 30_000_000, streamPerSong: 100_000_000 },
+  { fans: 60_000_000, streamPerSong: 100_000_000 },
+  { fans: 120_000_000, streamPerSong: 100_000_000 },
+  { fans: 300_000_000, streamPerSong: 100_000_000 },
+  { fans: 300_000_000, streamPerSong: 100_000_000 },
+  { fans: 300_000_000, streamPerSong: 100_000_000 },
 ];
 
 export interface CeilingScale {

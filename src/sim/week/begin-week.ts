@@ -1,4 +1,5 @@
 import { isBuzzFrozen } from '../../common/career-guard';
+import { weeksToLive } from '../../common/lifetime';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { gameDateOf } from '../../core/game-date';
@@ -69,20 +70,13 @@ export function startTotals(week: Week): void {
 export function stopForJailOrDeath(week: Week): 'stopped' | undefined {
   if (state.jail.active && stopsFor(neighbours.processJailWeek)) return 'stopped';
   if (state.job?.isIllegal && uniform(0, 100) < state.job.risk) week.copEncounter = state.job;
-  return isTimeToDie() && stopsFor(neighbours.triggerDeathSequence) ? 'stopped' : undefined;
+  return weeksToLive() === 0 && stopsFor(neighbours.triggerDeathSequence) ? 'stopped' : undefined;
 }
 
 /** Takes the loading screen away and lets something else happen, such as jail. True if that ends the week. */
 function stopsFor(whatHappens: () => unknown): boolean {
   stopRolling();
   return whatHappens() !== false;
-}
-
-function isTimeToDie(): boolean {
-  const { deathDate, date } = state;
-  if (!deathDate) return false;
-  const monthsLeft = (deathDate.year - date.getFullYear()) * 12 + deathDate.month - date.getMonth();
-  return monthsLeft <= 0;
 }
 
 export function weighWeek(week: Week): void {
@@ -121,6 +115,7 @@ function injectBuzz(song: Song, week: Week): void {
     logOfSong(
       week,
       'fade',
+      'song',
       song.title,
       (title) => sentence`📉 ${title} flopped${why}. It costs you ${cost} this week.`,
     );
@@ -129,6 +124,7 @@ function injectBuzz(song: Song, week: Week): void {
   logOfSong(
     week,
     'hype',
+    'song',
     song.title,
     (title) => sentence`🔥 ${title} is generating major buzz! +${formatCompact(injection)} Buzz`,
   );

@@ -24,6 +24,7 @@ function tellOfNights(week: Week): void {
   for (const { place, news, isParty } of state.stageNights) {
     week.weeklyEventsLog.push({
       kind: 'plain',
+      about: 'stage',
       parts: [{ bold: `${place}: ` }, news],
       leadsTo: () => open(isParty ? 'events' : 'touring'),
     });

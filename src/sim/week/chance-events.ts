@@ -42,8 +42,9 @@ export function reviewRecentSong(log: WeeklyEventLog): void {
   if (!review) return;
   review.wasInNews = true;
   const leadsTo = () => open('readReview', { id: review.id });
-  if (review.isBNM) log.push({ kind: 'good', isNews: true, parts: bestNew(review), leadsTo });
-  else log.push({ kind: 'info', parts: [`Review: ${review.title}`], leadsTo });
+  if (review.isBNM)
+    log.push({ kind: 'good', about: 'review', isNews: true, parts: bestNew(review), leadsTo });
+  else log.push({ kind: 'info', about: 'review', parts: [`Review: ${review.title}`], leadsTo });
 }
 
 /** A small artist can win no more fans than they have. */
@@ -59,11 +60,17 @@ function bestNew({ title }: Review): EventLine['parts'] {
   return ['Best New Track: ', { bold: title }, ...(gains.length > 0 ? [` · ${gains.join(', ')}`] : [])];
 }
 
+/** More buzz than this brings no more invitations. */
+export const MOST_INVITED = 2_000;
+
+/** The chance of an invitation in a week. */
+export const chanceOfInvitation = (buzz: number): number =>
+  Math.max(buzz > 100 ? 0.01 : 0, Math.min(MOST_INVITED, buzz) / 50_000);
+
 /** Sometimes invites the artist somewhere, or asks them for a feature. */
 export function checkRandomEvents(): void {
   const { buzz, careerLevel } = state;
-  const invited = Math.max(buzz > 100 ? 0.01 : 0, Math.min(0.04, buzz / 50_000));
-  if (chance(invited)) neighbours.triggerEventInvite();
+  if (chance(chanceOfInvitation(buzz))) neighbours.triggerEventInvite();
   if (careerLevel >= 5 && buzz > 300 && chance(0.1)) requestFeature();
 }
 

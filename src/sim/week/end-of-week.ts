@@ -126,8 +126,8 @@ export function endWeek(week: Week): void {
   weekSummary.set(summary);
   remember(summary);
   const isTaken = week.copEncounter && neighbours.triggerPoliceEncounter(week.copEncounter);
-  if (isTaken) onSummaryClosed.run();
-  else open('summary');
+  // The police come first. They open the summary or the dashboard afterwards, if the player is still free.
+  if (!isTaken) open('summary');
 }
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1_000;

@@ -2,7 +2,8 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { useCareer } from '../../../testing/careers';
 import { richCareer } from '../../../testing/showcase';
 import { setChance } from '../../core/chance';
-import type { Career } from '../../core/record/career';
+
+import { blankCareer, type Career } from '../../core/record/career';
 import { makeTour } from '../../core/record/tour';
 import { state } from '../../core/state';
 import '../../wiring/week';
@@ -38,7 +39,7 @@ function busyCareer(): Career {
 
 /** These two end the week, so the other neighbours are not called. */
 const ENDS: Partial<Record<keyof Neighbours, Partial<Career>>> = {
-  processJailWeek: { jail: { active: true, sentence: 3, health: 80, bail: 0, history: [] } },
+  processJailWeek: { jail: { ...blankCareer().jail, active: true, sentence: 3 } },
   triggerDeathSequence: { deathDate: { year: 2000, month: 0 } },
 };
 
@@ -54,8 +55,10 @@ test.each(Object.keys(neighbours) as (keyof Neighbours)[])('the week goes on whe
     },
   });
   const { week } = useCareer({ ...busyCareer(), ...ENDS[name] });
-  expect(processNextWeek()).toBe(true);
-  expect(state.week).toBe(week + 1);
+  // An inmate or a dead artist must not get an ordinary week instead.
+  const goesOn = !(name in ENDS);
+  expect(processNextWeek()).toBe(goesOn);
+  expect(state.week).toBe(week + Number(goesOn));
   expect(new Set(report.mock.calls.map(([line]) => line))).toEqual(new Set([`[the week] "${name}" failed`]));
   report.mockRestore();
 });

@@ -54,12 +54,13 @@ const nothing = () => undefined;
 const nobody: Neighbours = {
   cvtRepairReleaseTimeline: nothing,
   cvtProcessViralCampaignWeek: nothing,
-  processJailWeek: notBuilt('processJailWeek', false),
-  triggerDeathSequence: notBuilt('triggerDeathSequence', false),
+  // Whatever goes wrong there, an inmate has no ordinary week, and a dead artist has none at all.
+  processJailWeek: nothing,
+  triggerDeathSequence: nothing,
   getForceHitWeeklyTarget: notBuilt('getForceHitWeeklyTarget'),
   lblBoostWeeklyStreams: (_song, streams) => streams,
   lblApplyCampaignPlatformMix: notBuilt('lblApplyCampaignPlatformMix'),
-  triggerPoliceEncounter: notBuilt('triggerPoliceEncounter'),
+  triggerPoliceEncounter: nothing,
   bankTaxExempt: () => true,
   _processWeeklyLabelEvents: (streams) => streams,
   cvtTourSellWeek: nothing,

@@ -25,11 +25,16 @@ function loseWaitingFans(week: Week): void {
     lose('instapicFollowers', lost * 0.5);
     lose('chirpFollowers', lost * 0.3);
     lose('cliptokFollowers', lost * 0.2);
-    log(week, 'fade', sentence`📉 Lost ${formatCompact(lost)} fans — post something to stop the bleed.`);
+    log(
+      week,
+      'fade',
+      'fans',
+      sentence`📉 Lost ${formatCompact(lost)} fans — post something to stop the bleed.`,
+    );
   }
   if (state.ghostingWeeks === FORGOTTEN && state.ghostPenaltySongs === 0) {
     state.ghostPenaltySongs = 2;
-    log(week, 'severe', '⚠️ Fans are moving on. Next 2 releases will underperform.');
+    log(week, 'severe', 'warning', '⚠️ Fans are moving on. Next 2 releases will underperform.');
   }
 }
 
@@ -45,7 +50,7 @@ function loseChirpFans(week: Week): void {
   if (lost <= 0) return;
   lose('fans', lost);
   lose('chirpFollowers', state.chirpFollowers * 0.04);
-  log(week, 'cost', sentence`🚫 Chirp ban: −${formatCompact(lost)} fans this week.`);
+  log(week, 'cost', 'warning', sentence`🚫 Chirp ban: −${formatCompact(lost)} fans this week.`);
 }
 
 type Audience = 'fans' | 'instapicFollowers' | 'chirpFollowers' | 'cliptokFollowers';
@@ -61,5 +66,5 @@ function comeBack(week: Week): void {
   const buzz = Math.floor(hypePool * 0.5) + MODEL_CONFIG.BUZZ_INJECT.comeback;
   state.buzz += buzz;
   state.hypePool = 0;
-  log(week, 'hype', sentence`🔥 Comeback Hype! +${formatCompact(buzz)} Buzz!`);
+  log(week, 'hype', 'fans', sentence`🔥 Comeback Hype! +${formatCompact(buzz)} Buzz!`);
 }

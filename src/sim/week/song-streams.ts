@@ -109,6 +109,7 @@ export function tellDebuts({ debuts, weeklyEventsLog }: Week): void {
     const note = best > 0 && weeklyStreams > best ? ', your biggest first week' : '';
     return {
       kind: 'info',
+      about: 'song',
       parts: [sentence`🎵 "${title}" opens with ${formatCompact(weeklyStreams)} streams${note}.`],
     };
   });

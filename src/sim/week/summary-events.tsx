@@ -1,8 +1,8 @@
 import { listed } from '../../core/format';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
-import { eventText, leaveFor } from './end-of-week';
-import type { EventKind, EventLine } from './week';
+import { leaveFor } from './end-of-week';
+import type { EventKind, EventLine, EventSubject } from './week';
 
 /** The most important events of the week: decisions about the player. */
 export function News({ events }: { events: readonly EventLine[] }) {
@@ -30,23 +30,30 @@ const COLOURS: Record<EventKind, string> = {
   plain: '',
 };
 
-/** The icon of a line: the first entry whose pattern fits the text. */
-const ICONS = [
-  [/^Sold out: /, 'shirt', '#a78bfa'],
-  [/nominat/i, 'trophy', '#ffd770'],
-  [/wants to sign you/, 'file-signature', '#a855f7'],
-  [/couldn't be released: |back in your vault: /, 'lock', '#fb923c'],
-  [/^Label (approved|rejected) /, 'headphones', '#a855f7'],
-  [/you play|no place for you|\d seats, /i, 'guitar', '#a855f7'],
-  [/tour tickets/i, 'ticket', '#a855f7'],
-  [/travel week/i, 'route', '#a855f7'],
-  [/\$|revenue|income|earning|pay|royalt/i, 'dollar-sign', '#4ade80'],
-  [/fan|follow|subscriber/i, 'heart', '#ec4899'],
-  [/chart|rank|#1|number one|top/i, 'chart-line', '#fbbf24'],
-  [/certif|platinum|gold|diamond/i, 'certificate', '#f59e0b'],
-  [/warn|shelv|cut|penalty|repo|lost/i, 'circle-exclamation', '#f87171'],
-  [/(?:)/, 'circle', '#a855f7'],
-] as const;
+/** The icon of a line, and its colour. */
+const ICONS: Record<EventSubject, readonly [icon: string, tint: string]> = {
+  article: ['book-open', '#a855f7'],
+  awards: ['trophy', '#ffd770'],
+  charts: ['chart-line', '#fbbf24'],
+  deal: ['file-signature', '#a855f7'],
+  fans: ['heart', '#ec4899'],
+  gift: ['gift', '#ec4899'],
+  held: ['lock', '#fb923c'],
+  label: ['headphones', '#a855f7'],
+  manager: ['user-tie', '#a855f7'],
+  merch: ['shirt', '#a78bfa'],
+  money: ['dollar-sign', '#4ade80'],
+  plaques: ['certificate', '#f59e0b'],
+  playlist: ['list-ul', '#a855f7'],
+  rest: ['moon', '#a78bfa'],
+  review: ['star', '#fbbf24'],
+  song: ['music', '#a855f7'],
+  stage: ['guitar', '#a855f7'],
+  tickets: ['ticket', '#a855f7'],
+  travel: ['route', '#a855f7'],
+  video: ['video', '#ec4899'],
+  warning: ['circle-exclamation', '#f87171'],
+};
 
 /** All other events of the week. */
 export function Events({ events }: { events: readonly EventLine[] }) {
@@ -92,9 +99,8 @@ function othersToo(titles: readonly string[]): string {
 }
 
 function Event({ line, others = [] }: { line: EventLine; others?: readonly string[] }) {
-  const text = eventText(line);
   const { leadsTo } = line;
-  const [, icon, tint] = ICONS.find(([words]) => words.test(text))!;
+  const [icon, tint] = ICONS[line.about];
   return (
     <li class="relative flex items-center gap-3 py-2.5">
       <span class="icon-tile icon-tile-tinted" style={{ '--tint': tint }}>

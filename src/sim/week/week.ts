@@ -5,13 +5,38 @@ import { COUNTRY_DATA } from '../../data/countries';
 import type { Metal } from '../../ui/plaque';
 import { getLevelCeilings, type LevelCeilings } from '../model/level-ceilings';
 
-/** What kind of event a line reports. It decides the colour. */
+/** How the player should take a line. It decides the colour. */
 export type EventKind =
   'good' | 'hype' | 'info' | 'cost' | 'severe' | 'caution' | 'fade' | 'social' | 'muted' | 'plain';
+
+/** What a line is about. It decides the icon. */
+export type EventSubject =
+  | 'article'
+  | 'awards'
+  | 'charts'
+  | 'deal'
+  | 'fans'
+  | 'gift'
+  | 'held'
+  | 'label'
+  | 'manager'
+  | 'merch'
+  | 'money'
+  | 'plaques'
+  | 'playlist'
+  | 'rest'
+  | 'review'
+  | 'song'
+  | 'stage'
+  | 'tickets'
+  | 'travel'
+  | 'video'
+  | 'warning';
 
 /** One line of the weekly review. Its parts are shown as plain text, since titles contain whatever the player typed. */
 export interface EventLine {
   kind: EventKind;
+  about: EventSubject;
   parts: readonly (string | { bold: string })[];
   /** The whole line is bold. */
   strong?: boolean;
@@ -141,24 +166,27 @@ export const newWeek = (): Week => ({
   copEncounter: null,
 });
 
-/** Adds a line to the weekly review: `log(week, 'good', 'Sold out: ', { bold: title })`. */
+/** Adds a line to the weekly review: `log(week, 'plain', 'song', 'Released ', { bold: title })`. */
 export function log(
   week: Pick<Week, 'weeklyEventsLog'>,
   kind: EventKind,
+  about: EventSubject,
   ...parts: EventLine['parts']
 ): void {
-  week.weeklyEventsLog.push({ kind, parts });
+  week.weeklyEventsLog.push({ kind, about, parts });
 }
 
 /** Adds a line about a song. The summary joins such lines if they only differ in the title. */
 export function logOfSong(
   { weeklyEventsLog }: Pick<Week, 'weeklyEventsLog'>,
   kind: EventKind,
+  about: EventSubject,
   title: string,
   say: (title: string) => string,
 ): void {
   weeklyEventsLog.push({
     kind,
+    about,
     parts: [say(`"${title}"`)],
     alike: { what: say(''), title },
   });

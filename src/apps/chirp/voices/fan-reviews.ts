@@ -1,7 +1,7 @@
-import '../../../common/fan-rating';
+import { starsIn } from '../../../common/fan-rating';
 import { worded } from '../../../common/worded';
 import { chance, uniform, whole } from '../../../core/chance';
-import { nextId } from '../../../core/ids';
+import { nextId, sameId } from '../../../core/ids';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { FanReview } from '../../../core/record/press';
 import type { Project } from '../../../core/record/project';
@@ -78,7 +78,10 @@ const stars = (rating: number): Stars => Math.round(Math.min(5, Math.max(1, rati
 const MOST = 16;
 
 /** Writes review number `place` of a work in this week, each by a different person. */
-function review({ id, title }: Song | Project, place: number, rating: Stars) {
+function review(work: Song | Project, place: number, rating: Stars) {
+  const { id, title } = work;
+  work.fanStars ??= starsIn(state.fanReviews.filter(({ songId }) => sameId(songId, id)));
+  work.fanStars[rating] += 1;
   const turn = npcHandleHash(String(id)) + state.week * MOST + place;
   const text = nextText(rating);
   return {

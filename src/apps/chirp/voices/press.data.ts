@@ -325,7 +325,7 @@ export const PRESS: readonly PressVoice[] = [
         {weeks} charts in a row have listed "{title}" by {artist}.`,
       reigns: lines`
         "{title}" by {artist} records week {weeks} at #1. The record has been recorded.
-        {artist} [remains|remain] at #1 with "{title}" for a {weeks}-week total, and counting, in ink.
+        {artist} [remains|remain] at #1 with "{title}". That makes {weeks} weeks, entered in ink.
         The Hot 100 is led by "{title}" for week {weeks}. {artist} [has|have] our compliments.
         With {weeks} weeks at #1, "{title}" by {artist} enters the part of the book with fewer names.`,
       rules: lines`

@@ -106,7 +106,7 @@ function Totals({ songs }: { songs: readonly Song[] }) {
         <FigureTile label="Fans spent" figure={formatMoney(state.itunesRevenue)} />
         <FigureTile label="Total streams" figure={formatCompact(streams)} />
       </div>
-      <p class="small pt-2">Your part of downloads is in each week's streaming income.</p>
+      <p class="small pt-2">Your share of the downloads is part of your weekly streaming income.</p>
     </section>
   );
 }

@@ -37,8 +37,8 @@ export const EDITORIALS: readonly (readonly [least: number, lines: readonly Line
   [
     40,
     [
-      '"{title}" is a mixed bag. {artist} [starts|start] three good {genre} ideas and [stays|stay] with none of them. At {streams} streams, there\'s room to grow.',
-      '{artist} [reaches|reach] for something on "{title}" and never quite [gets|get] there. It sounds unfinished in spots. It\'s no write-off, and no highlight either.',
+      '"{title}" is a mixed bag. {artist} [starts|start] three good {genre} ideas and [sticks|stick] with none of them. At {streams} streams, there\'s room to grow.',
+      '{artist} [reaches|reach] for something on "{title}" and never quite [gets|get] there. It sounds unfinished in spots. It\'s not a write-off, but it\'s no highlight either.',
       'Passable {genre}. On "{title}", {artist} [finds|find] a groove and rarely [leaves|leave] it. {streams} streams in, it does its job, but you won\'t be humming it tomorrow.',
       'There\'s a decent idea inside "{title}", but this {genre} gets muddy on the way out. It needed more time. The next one from {artist} could be the one.',
     ],

@@ -80,7 +80,7 @@ export function albumEditorial({ title, genre }: Project, songs: readonly Review
   return [
     `${state.name} delivers ${tracks} of ${kind} music on "${title}".`,
     hitLine(hits),
-    qualityLine(Math.round(averageQuality(songs)), tracks, kind),
+    qualityLine(Math.round(averageQuality(songs)), songs.length, kind),
   ].join(' ');
 }
 
@@ -97,8 +97,11 @@ function hitLine([first, second]: readonly string[]): string {
     : `Standouts include ${first}, which anchors the project.`;
 }
 
-function qualityLine(quality: number, tracks: string, genre: string): string {
-  if (quality >= 80) return `Production quality is consistently excellent across all ${tracks}.`;
+function qualityLine(quality: number, tracks: number, genre: string): string {
+  if (quality >= 80) {
+    const everywhere = tracks === 1 ? '' : ` across all ${tracks} tracks`;
+    return `Production quality is consistently excellent${everywhere}.`;
+  }
   if (quality >= 60) return `Solid ${genre} craft with enough variety to hold attention.`;
   return 'Some rough edges, but the ambition is clear throughout.';
 }

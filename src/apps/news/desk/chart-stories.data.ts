@@ -103,8 +103,8 @@ export const CHART_STORIES = {
     {artist} [doesn’t|don’t] blink at No. 1
     Week {weeks} at #1 for “{title}”. {rival} [is|are] {gap} streams away.
 
-    The {artist} song that your neighbour knows by now
-    “{title}”, #1 for {weeks} weeks. The neighbour’s dog knows it, too.
+    The {artist} song that your neighbor knows by now
+    “{title}”, #1 for {weeks} weeks. The neighbor’s dog knows it, too.
 
     Same name on the door: {artist}
     “{title}” holds #1 on the Hot 100, {weeks} weeks in a row now.
@@ -379,7 +379,7 @@ export const CHART_STORIES = {
     Somebody pressed play on {artist}
     {weekly} times, in fact. “{title}” is new at #{rank}.
 
-    {rival} [gets|get] a new neighbour: {artist}
+    {rival} [gets|get] a new neighbor: {artist}
     “{title}” enters the Hot 100 at #{rank}, right behind.
 
     The week’s new name near the top is {artist}
@@ -472,7 +472,7 @@ export const CHART_STORIES = {
     The {artist} stretch of the Hot 100
     It begins with “{rivalTitle}” and goes on with “{title}” at #{rank}.
 
-    Two neighbours, one {artist}
+    Two neighbors, one {artist}
     “{rivalTitle}” lives upstairs. “{title}” has the flat at #{rank}.`,
   /** On the first chart of all, nothing can have moved. */
   stands: stories`

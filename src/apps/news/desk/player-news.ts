@@ -1,8 +1,9 @@
 import { trimNews } from '../../../common/news';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { passingOn } from '../../../world/charts/passing';
 import { capturePlayerStories } from './career-reports';
 import { artistName, fileStory } from './file-story';
@@ -94,7 +95,7 @@ function reportListeners(): void {
 
 const wordsOfTier = (tier: number, now: number) => ({
   artist: artistName(),
-  tier: formatCompact(tier),
+  tier: tier < 1e6 ? formatNumber(tier) : sentence`${tier / 1e6} million`,
   now: formatCompact(now),
 });
 

@@ -73,7 +73,7 @@ export const VIRAL = {
     “{title}” opened with {streams} streams.
 
     Muting “{title}” did not help
-    {streams} streams in a week. The neighbours of Chirp users know {artist} now, too.`,
+    {streams} streams in a week. The neighbors of Chirp users know {artist} now, too.`,
   /** When the song had already gone viral within the last month. */
   again: stories`
     “{title}” won’t calm down
@@ -106,7 +106,7 @@ export const FOLLOWERS = stories`
   Half a million people follow {artist}
   The Chirp count stands at {now}. Some of them are even polite.
 
-  {artist} is a million on Chirp
+  {artist} hits a million on Chirp
   Past {tier} followers, at {now}. A “good morning” now needs a press officer.
 
   {artist} types, a country reads
@@ -283,7 +283,7 @@ export const NEW_VIDEO = stories`
   Nobody has seen it yet. You could be early for once.
 
   “{video}” is up
-  The counter under the new video by {artist} still shows a nought.
+  The counter under the new video by {artist} still shows a zero.
 
   First in the queue for “{video}”
   No one is. The new video by {artist} has no views yet.`;
@@ -353,7 +353,7 @@ export const GUEST_VERSE = stories`
   Hear {artist} on someone else’s song
   The song is “{title}”, and the someone is {host}.
 
-  {artist} does {host} a favour
+  {artist} does {host} a favor
   You can hear it on “{title}”. Favours like that are usually paid.
 
   {host} rang, {artist} came

@@ -73,5 +73,5 @@ const Objections = ({ objections }: { objections: readonly Objection[] }) =>
       </p>
     ))
   ) : (
-    <p class="mt-3">They liked it, but another song got the place.</p>
+    <p class="mt-3">They liked it, but another song got the spot.</p>
   );

@@ -21,7 +21,7 @@ export function goodPitch(): { song: Song; playlist: PulsePlaylist } | undefined
 
 export function wouldHear(): string {
   const pitch = goodPitch();
-  return pitch ? sentence`Would hear “${pitch.song.title}”` : '';
+  return pitch ? sentence`Might play “${pitch.song.title}”` : '';
 }
 
 export function worthPitching(): Invitation | undefined {
@@ -34,7 +34,7 @@ export function worthPitching(): Invitation | undefined {
     call: 'Pitch a song',
     advice: {
       name: sentence`Pitch “${song.title}” to Pulse`,
-      why: sentence`A place on ${playlist.name} brings about ${roughly(listeners)} streams. Your chance is ${chance}.`,
+      why: sentence`A spot on ${playlist.name} brings about ${roughly(listeners)} streams. Your chance is ${chance}.`,
       go: () => open('openPulsePitchModal', { songId: song.id }),
     },
   };

@@ -1,4 +1,4 @@
-import { getPlayerPlatformName } from '../../../core/player-profile';
+import { songCredit } from '../../../common/credits';
 import type { Song } from '../../../core/record/song';
 import { albumOf } from '../../../music/catalog/song-facts';
 import { Cover } from '../../../ui/cover';
@@ -32,7 +32,7 @@ export function TrackRow({ song, place, hidesAlbum }: TrackRowProps) {
           {title}
         </b>
         <span dir="auto" class="block truncate text-[13px] leading-[1.3]">
-          <span class={look.orange}>{getPlayerPlatformName()}</span>
+          <span class={look.orange}>{songCredit(song)}</span>
           {album && <span class="text-ink-2"> · {album.title}</span>}
         </span>
         <Strip of={id} />

@@ -1,6 +1,6 @@
+import { songCredit } from '../../../common/credits';
 import { timeAgo } from '../../../common/time-ago';
 import { formatCompact } from '../../../core/format';
-import { getPlayerPlatformName } from '../../../core/player-profile';
 import { releaseWeekOf } from '../../../core/record/release';
 import { songWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
@@ -52,7 +52,7 @@ export function SongPage({ id }: Pages['song']) {
               {title}
             </h1>
             <p dir="auto" class={`mt-2 text-[17px] ${look.orange}`}>
-              {getPlayerPlatformName()}
+              {songCredit(song)}
             </p>
             <p dir="auto" class="mt-0.5 text-[13px] text-ink-2">
               {album && (

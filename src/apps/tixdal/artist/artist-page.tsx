@@ -135,7 +135,7 @@ export function ArtistPage() {
             ]}
           />
         </Section>
-        <Foot lines={['Tixdal HiFi · Full Grain Audio', 'Lossless · From the first tape']} />
+        <Foot lines={['Tixdal HiFi · Full Grain Audio', 'Lossless · Straight from the tape']} />
       </Below>
     </>
   );

@@ -1,8 +1,7 @@
 import { useState } from 'preact/hooks';
-import { creditName } from '../../../common/credits';
+import { creditName, songCredit } from '../../../common/credits';
 import { seeded } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
-import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
@@ -25,6 +24,7 @@ export function SongPage({ id }: Pages['song']) {
   const { title, coverArt, producer, streams } = song;
   const cover = coverArt || FALLBACK_COVER;
   const others = suggestedAfter(song);
+  const artist = songCredit(song);
   return (
     <>
       <TopBar icon="chevron-down">Playing from Artist</TopBar>
@@ -47,7 +47,7 @@ export function SongPage({ id }: Pages['song']) {
           {title}
         </h1>
         <p dir="auto" class="mt-2 text-[17px]">
-          {state.name}
+          {artist}
         </p>
         <p dir="auto" class="mt-0.5 text-[13px] text-ink-2">
           {releaseLabelOf(song)}
@@ -77,8 +77,8 @@ export function SongPage({ id }: Pages['song']) {
       <Section title="Credits">
         <Facts
           facts={[
-            ['Performed by', state.name],
-            ['Written by', state.name],
+            ['Performed by', artist],
+            ['Written by', artist],
             ['Produced by', creditName(producer) || 'Unknown'],
             ['Total Streams', formatCompact(streams)],
             ['Source', 'Studio Master (Full Grain)'],
@@ -91,7 +91,7 @@ export function SongPage({ id }: Pages['song']) {
             <Row
               key={other.id}
               title={other.title}
-              line={state.name}
+              line={songCredit(other)}
               cover={other.coverArt}
               onClick={() => visit('song', { id: other.id })}
             />

@@ -10,7 +10,7 @@ import { byStreams, catalog, newSongs, own, projects, type Track } from '../cata
 import { editorialCover, rankedEditorialSongs } from '../editorials';
 import { EDITORIALS } from '../editorials.data';
 import { tracksOn, userPlaylist } from '../playlists';
-import { type Region, regionWith } from '../regions';
+import { inWords, type Region, regionWith } from '../regions';
 import type { Collection } from './collection';
 import { essentials } from './essentials';
 
@@ -124,7 +124,7 @@ const chartPage = (region: Region): Collection => ({
   owner: 'Tunix',
   line: 'Updated this week',
   colour: region.colour,
-  description: sentence`The biggest songs in ${region.name} this week. Ranked by estimated weekly Tunix streams from the game’s platform and regional ledgers.`,
+  description: sentence`The biggest songs in ${inWords(region)} this week. Ranked by estimated weekly Tunix streams from the game’s platform and regional ledgers.`,
   get note() {
     const best = tunixChart(region.country).find(({ isPlayer }) => isPlayer);
     return best
@@ -155,7 +155,7 @@ function songPage(id: string, onlyOn?: string): Collection | undefined {
   const page = { title, owner: artist, picture: cover, colour: '#624577', tracks: [track] };
   const inRegion = list?.region;
   if (inRegion) {
-    const line = sentence`${formatCompact(weekly)} streams this week in ${inRegion.name}`;
+    const line = sentence`${formatCompact(weekly)} streams this week in ${inWords(inRegion)}`;
     return { ...page, line, isFleeting: true };
   }
   const song = track.isMine ? songWith(id) : undefined;

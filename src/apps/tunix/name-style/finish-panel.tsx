@@ -22,7 +22,9 @@ export function FinishPanel({ style }: { style: TunixNameStyle }) {
         onChange={(side) => nameDraft.change({ align: side })}
       />
       {state.tunixUI === 'classic' && (
-        <p class="small mt-2">Classic keeps your name on the left. This counts in Immersive.</p>
+        <p class="small mt-2">
+          Classic always has your name on the left. You'll only see a difference in Immersive.
+        </p>
       )}
       <SizeSlider style={style} of="outline" label="Outline" />
       <SwitchRow label="Drop shadow" isOn={hasShadow} onChange={(shadow) => nameDraft.change({ shadow })} />

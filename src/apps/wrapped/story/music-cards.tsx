@@ -1,3 +1,4 @@
+import { Cover } from '../../../ui/cover';
 import type { KeptWork, WrapSnapshot } from '../wrap';
 import css from './music-cards.module.css';
 import {
@@ -8,6 +9,7 @@ import {
   Heading,
   isOfYear,
   Poster,
+  pictureOf,
   plain,
   Quiet,
   Rank,
@@ -139,6 +141,16 @@ function noAlbum(count: number, shown: WrapSnapshot['topEps']): string {
     : `No album this year, but ${count} EPs and mixtapes.`;
 }
 
+function Film({ of }: { of: KeptWork }) {
+  const picture = pictureOf(of);
+  return (
+    <span class={css.film}>
+      {picture && <img src={picture} alt="" class={`picture-glow ${css.glow}`} />}
+      <Cover src={picture} size="auto" radius={0} class={css.frame} />
+    </span>
+  );
+}
+
 /** A cinema. The best video is on its screen. */
 export function Videos({ wrap }: CardProps) {
   const { year, topVideos } = wrap;
@@ -150,9 +162,7 @@ export function Videos({ wrap }: CardProps) {
         <i class={css.beam} />
         <div class={`${css.screen} ${topVideos.length > 0 ? '' : css.leader}`}>
           {topVideos.length > 0 ? (
-            <span class={css.film}>
-              <Art of={topVideos[0]} />
-            </span>
+            <Film of={topVideos[0]!} />
           ) : (
             <p class={css.soon}>No music videos released this year yet.</p>
           )}

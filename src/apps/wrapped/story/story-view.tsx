@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { goBack } from '../../../shell/router/path';
+import { holdPage } from '../../../ui/hold-page';
 import { wrapOf } from '../wrap';
 import { CARDS } from './cards';
 import css from './story.module.css';
@@ -24,11 +25,11 @@ export function StoryView({ year }: { year: number }) {
     return () => document.removeEventListener('keydown', follow);
   }, []);
 
-  const began = useRef<number | null>(null);
+  const began = useRef<{ x: number; y: number } | null>(null);
   const cards = useRef<HTMLDivElement>(null);
   const drag = (dx: number) => cards.current?.style.setProperty('--drag', `${dx}px`);
   const end = (x?: number) => {
-    if (began.current !== null && x !== undefined) turn(cardsSwiped(x - began.current));
+    if (began.current && x !== undefined) turn(cardsSwiped(x - began.current.x));
     began.current = null;
     drag(0);
   };
@@ -40,10 +41,14 @@ export function StoryView({ year }: { year: number }) {
       id="cinematic-wrapped"
       class={css.story}
       onTouchStart={({ touches }) => {
-        began.current = touches[0]?.clientX ?? null;
+        const [finger] = touches;
+        began.current = finger ? { x: finger.clientX, y: finger.clientY } : null;
       }}
-      onTouchMove={({ touches }) => {
-        if (began.current !== null && touches[0]) drag(touches[0].clientX - began.current);
+      onTouchMove={(event) => {
+        const [finger] = event.touches;
+        if (!began.current || !finger) return;
+        holdPage(event, began.current);
+        drag(finger.clientX - began.current.x);
       }}
       onTouchEnd={({ changedTouches }) => end(changedTouches[0]?.clientX)}
       onTouchCancel={() => end()}

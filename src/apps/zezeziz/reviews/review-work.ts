@@ -69,6 +69,7 @@ export function reviewWork(work: Song | Project): Review {
     date: week === state.week ? numericDate(state.date) : (work.releaseDate ?? monthOf(week)),
     isPlayer: true,
     reviewedWeek: week,
+    ...(work.isReviewShared && { isOnChirp: true }),
   };
 }
 

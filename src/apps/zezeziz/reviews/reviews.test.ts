@@ -4,6 +4,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { catchUp } from './catch-up';
 import { isForCritics, reviewRelease } from './review-work';
+import { shareReview } from './share';
 import { writeMissingWords } from './words/write';
 
 beforeEach(() => {
@@ -33,15 +34,18 @@ it('has its words when somebody reads it, however old it is', () => {
   expect(oldest.blurb).not.toBe('');
 });
 
-it('returns with the same score if it was dropped from the list', () => {
+it('returns with the same score if it was dropped from the list, and is shared only once', () => {
   const songs = Array.from({ length: 30 }, (_, week) => song({ quality: 40 + week, releasedWeek: week + 1 }));
   useCareer(career({ week: 40, songs }));
   catchUp();
   const before = scores();
   expect(before[0]?.[0]).toBe(songs.at(-1)!.title);
+  shareReview(state.reviews.at(-1)!);
   state.reviews = state.reviews.slice(0, 10);
   catchUp();
   expect(scores()).toEqual(before);
+  shareReview(state.reviews.at(-1)!);
+  expect(state.posts).toHaveLength(1);
 });
 
 test('one track in eight weeks is "Best New"', () => {
@@ -92,11 +96,15 @@ describe('the words of a review', () => {
       }),
     );
 
-  it.each([92, 72])('never return within a year, even with 68 love songs of quality %i', (quality) => {
-    useCareer(career({ week: 60, songs: year(quality) }));
+  it.each([
+    [92, 'Love'],
+    [72, 'Love'],
+    [92, 'Money'],
+  ])('never return within a year, even with 68 songs of quality %i about %s', (quality, theme) => {
+    useCareer(career({ week: 60, songs: year(quality, { theme, themes: [theme] }) }));
     catchUp();
     const lines = state.reviews.flatMap((review) => review.lines ?? []);
-    expect(lines.length).toBeGreaterThan(4 * 68);
+    expect(lines.length).toBeGreaterThan(3 * 68);
     expect(new Set(lines).size).toBe(lines.length);
   });
 

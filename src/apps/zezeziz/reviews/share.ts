@@ -6,7 +6,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { Review } from '../../../core/record/press';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { coverOf } from './facts';
+import { coverOf, workOf } from './facts';
 
 export const bestNew = (review: Review): string => `BEST NEW ${isAlbumReview(review) ? 'ALBUM' : 'TRACK'}`;
 
@@ -25,6 +25,8 @@ export function shareReview(review: Review): void {
     postImg: coverOf(review) ?? null,
   });
   review.isOnChirp = true;
+  const work = workOf(review);
+  if (work) work.isReviewShared = true;
   showToast('Shared', 'The review is now on Chirp.', 'info');
   updateUI();
 }

@@ -69,7 +69,7 @@ export function Money({ offer, onChange }: TalksProps) {
       {weekly > 0 && (
         <p class="small mt-1 text-right text-ink-3">
           {formatMoney(royalties)} of {formatMoney(weekly)} a week
-          {offer.advance > 0 && ', once it is paid back'}
+          {offer.advance > 0 && ", once it's paid back"}
         </p>
       )}
       <Slider

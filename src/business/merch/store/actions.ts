@@ -1,4 +1,4 @@
-import { isOneRun } from '../../../common/merch';
+import { isOneRun, partsOf } from '../../../common/merch';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
@@ -10,7 +10,6 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { dropFromTours } from '../../../live/tours/road/stand';
-import { FURTHER_DISC } from '../costs';
 import { checkRestock } from '../editions';
 import { returnExclusives } from '../exclusives';
 import { isSoldOut } from '../figures';
@@ -20,14 +19,13 @@ import { likelySales, likelyTakings } from '../market/demand';
 export const productWith = (id: number | string): MerchItem | undefined =>
   state.merch.find((item) => sameId(item.id, id));
 
-type Restocked = Pick<MerchItem, 'price' | 'type' | 'discCount' | 'name'>;
+type Restocked = Pick<MerchItem, 'price' | 'name'>;
 
-/** The price of a restock, as a share of the selling price. */
+/** The price of a restock, as a share of the selling price. That already contains all records of an album. */
 const RESTOCK_RATE = 0.4;
 
 export function restockPrice(item: Restocked, units: number): Price & { cash: number } {
-  const records = item.type === 'vinyl' ? Math.max(1, item.discCount ?? 1) : 1;
-  const cash = Math.floor(item.price * RESTOCK_RATE * units * (1 + (records - 1) * FURTHER_DISC));
+  const cash = Math.floor(item.price * RESTOCK_RATE * units);
   return {
     cash,
     bookedAs: 'Merch Production',
@@ -117,6 +115,9 @@ export function discontinue(id: MerchItem['id']): void {
   const item = productWith(id);
   if (!item) return;
   state.otherIncome += count(item.revenue);
+  // A bundle with a signed shirt can never be made again, not even when the shirt itself is gone from the store.
+  for (const bundle of state.merch)
+    if (partsOf(bundle).includes(item) && isOneRun(bundle)) bundle.limited = true;
   state.merch = state.merch.filter((item) => !sameId(item.id, id));
   dropFromTours(id);
   returnExclusives();

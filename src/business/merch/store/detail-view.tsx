@@ -8,6 +8,7 @@ import type { GarmentSide, MerchItem } from '../../../core/record/merch';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
+import { sentence } from '../../../i18n/sentence';
 import { apPreferredMerchSide, hasBack } from '../../../imaging/products/look';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { counted } from '../../../music/catalog/counted';
@@ -161,7 +162,7 @@ const designNext = ({ isBundle, type }: MerchItem): void =>
 /** A signed or limited product is never made again. */
 const GoneForGood = ({ item }: { item: MerchItem }) => (
   <>
-    <p class="small mb-2.5 text-center">Sold out. There were {formatNumber(count(item.maxStock))}.</p>
+    <p class="small mb-2.5 text-center">{sentence`Sold out. There were ${formatNumber(count(item.maxStock))}.`}</p>
     <MainButton icon="arrow-right" onClick={() => designNext(item)}>
       Design the next one
     </MainButton>

@@ -1,5 +1,5 @@
 import { isApparel } from '../../../imaging/products/look';
-import { ApparelDesign } from './apparel-design';
+import { ApparelDesign } from './clothes/apparel-design';
 import type { MerchDraft } from './draft';
 import { PackDesign } from './pack-design';
 

@@ -4,7 +4,16 @@ import type { ApparelGraphic } from '../../../core/record/merch';
 import { shade, washed } from '../../../imaging/products/colour';
 import { GRAPHIC_LIBRARY } from '../../../imaging/products/graphics.data';
 import { aspectOf, placesOn } from '../../../imaging/products/print-area';
-import { changeGraphic, copyGraphic, moveGraphic, stampOn, writeOn } from './design';
+import {
+  changeGraphic,
+  copyGraphic,
+  dye,
+  moveGraphic,
+  printOn,
+  removeGraphic,
+  stampOn,
+  writeOn,
+} from './design';
 import { draft, newDraft, setMerchType } from './draft';
 
 beforeEach(() => {
@@ -56,11 +65,32 @@ it('keeps what was moved, sized and turned by hand when a shirt becomes a hoodie
   const [turned] = graphics();
   setMerchType('hoodie');
   expect(graphics()[0]).toEqual(turned);
+  for (const type of ['vinyl', 'cd', 'hoodie'] as const) setMerchType(type);
+  expect(graphics()[0]).toEqual(turned);
   setMerchType('tote');
   const [onBag, wordOnBag] = graphics();
   expect(onBag).toMatchObject({ rot: -30, x: expect.closeTo(0.3, 5), color: '#111111' });
   expect(onBag!.y).toBeGreaterThan(flame!.y!);
   expect(wordOnBag!.y).not.toBe(word!.y);
+});
+
+it('keeps texts visible on fabric of another colour, but not in an ink that the player chose', () => {
+  writeOn('TIDE');
+  stampOn('flame');
+  changeGraphic(graphics()[1]!.id, { color: '#dc2626' });
+  const inks = () => graphics().map(({ color }) => color);
+  dye('#111111');
+  expect(inks()).toEqual(['#ffffff', '#dc2626']);
+  setMerchType('hoodie');
+  expect([draft.value!.color, ...inks()]).toEqual(['#ffffff', '#111111', '#dc2626']);
+});
+
+it('shows nothing on a shirt when its only picture is removed, even if a record had the same one', () => {
+  printOn('data:image/png;base64,AA');
+  setMerchType('vinyl');
+  setMerchType('tshirt');
+  removeGraphic(graphics()[0]!.id);
+  expect(draft.value).toMatchObject({ graphics: [], designImg: null });
 });
 
 it('has 40 graphics, three of them wide', () => {

@@ -2,12 +2,11 @@ import { nextId } from '../../../core/ids';
 import { pickImage } from '../../../core/page';
 import type { ApparelFullPrint, ApparelGraphic, MerchLayer } from '../../../core/record/merch';
 import { state } from '../../../core/state';
-import { brightness } from '../../../imaging/products/colour';
 import { isApparel, isOnSide } from '../../../imaging/products/look';
 import { followFingers } from '../../../ui/follow-fingers';
 import { type CoverOnShelf, coversOnShelf, isHeard, linkTo } from './catalogue';
 import { changeDraft, draft, type MerchDraft } from './draft';
-import { inkPlace, picturePrint } from './lay-out';
+import { inkedFor, inkOn, inkPlace, picturePrint } from './lay-out';
 
 const LONGEST_EDGE = 960;
 
@@ -21,12 +20,19 @@ export async function upload(use: (picture: string) => void, longestEdge = LONGE
 /** Covers the whole side of a garment with a picture. On posters, this is the only way. */
 export const wrapAround = (src: string): void => changePrint({ src, x: 50, y: 50, zoom: 1, fit: 'cover' });
 
+/** The picture of a sleeve. Bare clothes would show it, but the player couldn't take hold of it there. */
+const NO_SLEEVE = { designImg: null };
+
 export function changePrint(change: Partial<ApparelFullPrint> | null): void {
   const product = draft.value;
   if (!product) return;
   const { previewSide: side, fullPrints } = product;
   const { [side]: print, ...others } = fullPrints;
-  changeDraft({ fullPrints: change ? { ...others, [side]: { src: '', ...print, ...change } } : others });
+  changeDraft(
+    change
+      ? { fullPrints: { ...others, [side]: { src: '', ...print, ...change } } }
+      : { ...NO_SLEEVE, fullPrints: others },
+  );
 }
 
 /** Adds a picture to the visible side. */
@@ -44,9 +50,11 @@ export function putArtwork(picture: string): void {
   else changeDraft({ designImg: picture, merchTemplate });
 }
 
-/** Fabric darker than this gets light ink. 1 is white. */
-const DARK = 135 / 255;
-const inkOn = (cloth: string): string => (brightness(cloth) < DARK ? '#ffffff' : '#111111');
+/** Dyes the fabric. Prints stay visible. */
+export function dye(color: string): void {
+  const product = draft.value;
+  if (product) changeDraft({ color, graphics: inkedFor(color, product) });
+}
 
 /** Adds a text or a graphic to the visible side, in an ink that can be seen on the fabric. */
 function inkPrint(fields: Pick<ApparelGraphic, 'kind' | 'ref' | 'font'>): void {
@@ -68,7 +76,7 @@ export const changeGraphic = (id: number, change: Partial<ApparelGraphic>): void
   });
 
 export const removeGraphic = (id: number): void =>
-  changeDraft({ graphics: graphicsOf().filter((graphic) => graphic.id !== id) });
+  changeDraft({ ...NO_SLEEVE, graphics: graphicsOf().filter((graphic) => graphic.id !== id) });
 
 /** How far a copy lies from its original, and how far to the edge it may go. */
 const ASIDE = 0.06;

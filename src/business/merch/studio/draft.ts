@@ -12,7 +12,7 @@ import { unfinished } from '../../../core/unfinished';
 import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-types';
 import { hasArt, hasBack, isApparel, type ProductLook } from '../../../imaging/products/look';
 import { suggestedPrice } from '../editions';
-import { carried } from './lay-out';
+import { carried, inkedFor } from './lay-out';
 
 export interface MerchDraft extends ProductLook {
   /** The step in the studio, from 1. */
@@ -26,6 +26,8 @@ export interface MerchDraft extends ProductLook {
   previewSide: GarmentSide;
   graphics: ApparelGraphic[];
   fullPrints: NonNullable<MerchItem['fullPrints']>;
+  /** What the prints were last arranged on, if the player is looking at something without prints, such as a record. */
+  garment?: MerchType;
   vinylFormat: PackDesign['vinylFormat'];
   barcode: string;
   isPreorder: boolean;
@@ -123,6 +125,7 @@ export function retyped(before: MerchDraft, type: MerchType): MerchDraft {
     name: hasOwnName(before) ? before.name : nameFor(type, before.linkedMusic),
     price: hasOwnPrice(before) ? before.price : suggestedPrice({ ...before, type }),
     color: colour,
+    graphics: inkedFor(colour, before),
     fit: designFit,
     previewSide: 'front',
   };
@@ -133,7 +136,7 @@ export function setMerchType(type: MerchType): void {
   if (draft.value) draft.set(retyped(draft.value, type));
 }
 
-type Design = Pick<MerchDraft, 'graphics' | 'fullPrints' | 'designImg' | 'merchTemplate'>;
+type Design = Pick<MerchDraft, 'garment' | 'graphics' | 'fullPrints' | 'designImg' | 'merchTemplate'>;
 
 /**
  * Adapts the design to the new type. If there is no back, a design on the back moves to the front. A picture moves
@@ -142,14 +145,17 @@ type Design = Pick<MerchDraft, 'graphics' | 'fullPrints' | 'designImg' | 'merchT
 function carriedOver(before: MerchDraft, next: MerchDraft): Partial<Design> {
   const { graphics, fullPrints, designImg, merchTemplate = 'clean' } = next;
   const picture = graphics.find(({ kind }) => kind === 'image')?.ref ?? fullPrints.front?.src;
-  if (!isApparel(next.type)) return designImg || !picture ? {} : { designImg: picture, merchTemplate };
+  const arranged = isApparel(before.type) ? before : { ...before, type: before.garment ?? before.type };
+  if (!isApparel(next.type)) {
+    return { garment: arranged.type, ...(!designImg && picture && { designImg: picture, merchTemplate }) };
+  }
   const turns = !hasBack(next) && !hasArt(next, 'front');
   const prints: ApparelGraphic[] =
     designImg && !picture && graphics.length === 0
       ? [{ id: nextId(), kind: 'image', ref: designImg, fit: 'contain', side: 'front' }]
       : graphics.map((graphic) => (turns ? { ...graphic, side: 'front' } : graphic));
   return {
-    graphics: carried(prints, before, next),
+    graphics: carried(prints, arranged, next),
     fullPrints: turns && fullPrints.back ? { ...fullPrints, front: fullPrints.back } : fullPrints,
   };
 }

@@ -1,6 +1,7 @@
 import { energyCost } from '../../../core/energy';
 import { formatNumber } from '../../../core/format';
 import type { PackDesign } from '../../../core/record/merch';
+import { sentence } from '../../../i18n/sentence';
 import { Chip } from '../../../ui/chip';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
@@ -33,13 +34,14 @@ export function EditionRows({ product }: { product: MerchDraft }) {
   const energy = energyCost(SIGNING_ENERGY);
   /** "Fans pay $54 instead of $30." */
   const paid = (yes: Edition, no: Edition): string =>
-    `Fans pay $${fairPriceOf({ ...product, ...yes })} instead of $${fairPriceOf({ ...product, ...no })}.`;
-  const copies = (edition: Edition): string => formatNumber(mostCopies(edition));
+    sentence`Fans pay $${fairPriceOf({ ...product, ...yes })} instead of $${fairPriceOf({ ...product, ...no })}.`;
+  const once = (edition: Edition): string =>
+    sentence`${formatNumber(mostCopies(edition))} copies at most, never again.`;
   return (
     <div class="card mt-4 py-0">
       <SheetRow
         value="Limited"
-        line={`${copies({ limited: true })} copies at most, never again. ${paid({ limited: true }, { limited: false })}`}
+        line={[once({ limited: true }), paid({ limited: true }, { limited: false })].join(' ')}
         trailing={
           <Switch
             label="Limited"
@@ -50,7 +52,11 @@ export function EditionRows({ product }: { product: MerchDraft }) {
       />
       <SheetRow
         value="Signed"
-        line={`${copies({ signed: true })} copies at most, never again. ${energy > 0 ? `Takes ${energy} energy. ` : ''}${paid({ signed: true }, { signed: false })}`}
+        line={[
+          once({ signed: true }),
+          ...(energy > 0 ? [sentence`It takes ${energy} energy.`] : []),
+          paid({ signed: true }, { signed: false }),
+        ].join(' ')}
         trailing={
           <Switch
             label="Signed"
@@ -60,15 +66,13 @@ export function EditionRows({ product }: { product: MerchDraft }) {
         }
       />
       {type === 'vinyl' && (
-        <div class="pb-4">
-          <SheetRow
-            value="Records"
-            line={
-              vinylFormat === 'single'
-                ? 'More records cost more to press, and fans pay more for them.'
-                : paid({}, { vinylFormat: 'single' })
-            }
-          />
+        <div class="py-3.5">
+          <b class="font-[620]">Records</b>
+          <p class="small mt-0.5 mb-2.5">
+            {vinylFormat === 'single'
+              ? 'More records cost more to press, and fans pay more for them.'
+              : sentence`To fans, it's worth $${fairPriceOf(product)} instead of $${fairPriceOf({ ...product, vinylFormat: 'single' })}.`}
+          </p>
           <div class="flex flex-wrap gap-2">
             {ALBUMS.map(([format, label]) => (
               <Chip

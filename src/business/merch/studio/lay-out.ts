@@ -1,8 +1,26 @@
 import { nextId } from '../../../core/ids';
 import { within } from '../../../core/numbers';
 import type { ApparelGraphic, GarmentSide } from '../../../core/record/merch';
+import { brightness } from '../../../imaging/products/colour';
 import { isApparel, isOnSide, type ProductLook, photoPlace } from '../../../imaging/products/look';
 import { aspectOf, sizeOnSide } from '../../../imaging/products/print-area';
+
+/** Fabric darker than this gets light ink. 1 is white. */
+const DARK = 135 / 255;
+export const inkOn = (cloth: string): string => (brightness(cloth) < DARK ? '#ffffff' : '#111111');
+
+interface Printed {
+  color: string;
+  graphics: readonly ApparelGraphic[];
+}
+
+/** The prints on fabric of another colour. The usual ink changes with it, and a colour chosen by the player stays. */
+export const inkedFor = (cloth: string, { color, graphics }: Printed): ApparelGraphic[] =>
+  graphics.map((graphic) =>
+    graphic.kind !== 'image' && graphic.color === inkOn(color)
+      ? { ...graphic, color: inkOn(cloth) }
+      : graphic,
+  );
 
 type Place = Required<Pick<ApparelGraphic, 'x' | 'y' | 'scale'>>;
 

@@ -22,14 +22,14 @@ export function OutlookRows({ product }: { product: MerchDraft }) {
     ['Fans expect to pay', `about ${dollars(fair)}`],
     ['Likely demand', `${signals.tone} · ${formatNumber(aWeek)} a week`],
     product.isPreorder
-      ? ['Pre-orders that ship', formatNumber(ships)]
+      ? ['Pre-orders you can fill', formatNumber(ships)]
       : [
-          'The run lasts',
+          'Stock lasts',
           weeks === null
             ? 'No one wants it yet'
             : `about ${formatNumber(weeks)} ${weeks === 1 ? 'week' : 'weeks'}`,
         ],
-    ['Profit once all are sold', dollars(profit), profit < 0 ? 'down' : 'up'],
+    ['Profit if they all sell', dollars(profit), profit < 0 ? 'down' : 'up'],
   ];
   return (
     <>

@@ -8,10 +8,12 @@ interface SwatchesProps {
   onChange: (colour: string) => void;
   /** Whether any other colour can be mixed, too. */
   isFree?: boolean;
+  /** Keeps them in one row, which the player can move. */
+  isRow?: boolean;
 }
 
-export const Swatches = ({ colours, current, of, onChange, isFree }: SwatchesProps) => (
-  <fieldset class={`${css.swatches} ${isFree ? css.isFree : ''}`} aria-label={of}>
+export const Swatches = ({ colours, current, of, onChange, isFree, isRow }: SwatchesProps) => (
+  <fieldset class={`${css.swatches} ${isFree ? css.isFree : ''} ${isRow ? css.isRow : ''}`} aria-label={of}>
     {colours.map(([colour, label]) => (
       <button
         key={colour}

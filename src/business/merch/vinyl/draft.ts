@@ -5,9 +5,11 @@ import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { unfinished } from '../../../core/unfinished';
+import { songWith } from '../../../music/catalog/find';
+import { waitingSongs } from '../../../music/release/waiting';
 import { songsOnAlbum } from '../../../sim/model/album-songs';
 import { pressingType } from '../pressing-types.data';
-import { balanced, type Entry, withoutTrack, withTrack } from './sides';
+import { balanced, type Entry, onlyTracks, withTrack } from './sides';
 
 export interface VinylDraft {
   /** The step in the studio, from 1. */
@@ -68,11 +70,12 @@ const EMPTY: VinylDraft = {
 /** Whether the player would miss this edition. */
 function isWorthKeeping(made: VinylDraft): boolean {
   const album = albumFor(made);
+  if (!album) return false;
   return (
     made.entries.some(({ kind }) => kind !== 'song') ||
     made.coverArt !== null ||
     made.discColor !== null ||
-    (album !== undefined && made.editionName !== firstName(album))
+    made.editionName !== firstName(album)
   );
 }
 
@@ -87,17 +90,36 @@ export const draft = unfinished<VinylDraft>('vinyl', isWorthKeeping, {
 export const discColour = ({ discColor, editionType }: VinylDraft): string =>
   discColor ?? pressingType(editionType).colour;
 
+/** Songs that could be on a record alone: they lie in the vault, and belong to no album. */
+export const bonusSongs = (): Song[] => waitingSongs().filter(({ project }) => !project);
+
+/** Tracks that can have another version. A remix or a live recording is one already. */
+export const hasVersions = (song: Song): boolean => isReleased(song) && !song.isRemix && !song.originalId;
+
+/** The edition without songs that came out or were given up since it was begun. */
+export function asOfToday<Made extends VinylDraft>(made: Made): Made {
+  const bonus = made.entries.some(({ kind }) => kind === 'exclusive') ? bonusSongs() : [];
+  const stays = ({ kind, songId, sourceSongId }: Entry): boolean => {
+    if (kind === 'exclusive') return bonus.some(({ id }) => sameId(id, songId));
+    const song = songWith((kind === 'song' ? songId : sourceSongId)!);
+    return song !== undefined && (kind === 'song' ? isReleased(song) : hasVersions(song));
+  };
+  return made.entries.every(stays) ? made : { ...made, entries: onlyTracks(made.entries, stays) };
+}
+
 const MOST_TRACKS = 40;
 
 function add(track: Omit<Entry, 'side'>): void {
-  const made = draft.value;
+  const made = draft.value && asOfToday(draft.value);
   if (!made) return;
   const isThere = made.entries.some(({ key }) => key === track.key);
   if (!isThere && made.entries.length >= MOST_TRACKS) {
     throw new Refusal('Tracklist Full', 'A physical edition can contain up to 40 tracks.');
   }
   draft.change({
-    entries: isThere ? withoutTrack(made.entries, track.key) : withTrack(made.entries, track),
+    entries: isThere
+      ? onlyTracks(made.entries, ({ key }) => key !== track.key)
+      : withTrack(made.entries, track),
   });
 }
 

@@ -8,6 +8,7 @@ import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { versionOutlook } from '../../../music/editions/versions';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { recentSingles } from '../../../sim/model/recent-singles';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -21,7 +22,7 @@ import { isSoldOut } from '../figures';
 import { likelySales } from '../market/demand';
 import { DiscPreview } from './disc-preview';
 import { albumOf, copiesSold, type Edition, editionWith } from './editions';
-import { BATCHES, checkRepress, repressPrice, vinylRepress } from './repress';
+import { BATCHES, checkRepress, likelyBatch, repressPrice, vinylRepress } from './repress';
 import { MARKS } from './tracks-step';
 import { checkUpload, isWaiting, STRATEGIES, versionFor, vinylReleaseExclusive } from './upload';
 import css from './vinyl.module.css';
@@ -154,9 +155,7 @@ function Tracklist({ item }: { item: Edition }) {
 function RepressSheet({ id }: { id: MerchItem['id'] }) {
   const item = editionWith(id);
   const aWeek = item ? likelySales(item) : 0;
-  const [copies, choose] = useState<number>(
-    () => BATCHES.findLast((batch) => batch <= 12 * aWeek) ?? BATCHES[0],
-  );
+  const [copies, choose] = useState<number>(() => (item && likelyBatch(item, aWeek)) ?? BATCHES[0]);
   if (!item) return null;
   const price = repressPrice(item, copies);
   const order = () => {
@@ -187,12 +186,15 @@ function RepressSheet({ id }: { id: MerchItem['id'] }) {
   );
 }
 
+const CROWDED = 'Your last single is still new. Another one costs all your songs streams.';
+
 function UploadSheet({ id, track }: { id: MerchItem['id']; track: VinylEntry['key'] }) {
   const item = editionWith(id);
   const entry = item?.vinylData.entries?.find((each) => each.key === track);
   if (!item || !entry) return null;
   const obstacle = whyNot(() => checkUpload(entry));
   const version = versionFor(entry);
+  const isCrowded = entry.kind === 'exclusive' && recentSingles().length > 0;
   return (
     <>
       <p class="text-ink-2">
@@ -210,7 +212,7 @@ function UploadSheet({ id, track }: { id: MerchItem['id']; track: VinylEntry['ke
           <SheetRow
             key={strategy.id}
             value={strategy.name}
-            line={strategy.line}
+            line={strategy.id === 'standalone' && isCrowded ? CROWDED : strategy.line}
             disabled={obstacle !== null || (strategy.id !== 'standalone' && !albumOf(item))}
             onClick={() => {
               vinylReleaseExclusive(item, track, strategy.id);

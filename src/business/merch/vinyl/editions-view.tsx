@@ -35,7 +35,7 @@ export function EditionsView({ id }: { id: Project['id'] }) {
           title="Physical catalog"
           aside={editions.length === 1 ? '1 edition' : `${editions.length} editions`}
         />
-        <ul class="grid gap-2">
+        <ul class="grid grid-cols-1 gap-2">
           {editions.map((item) => (
             <li key={item.id} class={css.row}>
               <span class={css.small}>

@@ -1,9 +1,9 @@
-import { type Looks, of, when } from '../../../../testing/looks';
+import { type Looks, of, type Place, when } from '../../../../testing/looks';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { MerchItem } from '../../../core/record/merch';
 
 /** A record that has sold out, with a song that is only on it. */
-const record = (projectId: number): MerchItem => ({
+const record = (projectId: number, bonus = 2): MerchItem => ({
   id: 90,
   type: 'vinyl',
   name: 'Everything the Water Kept — First Pressing',
@@ -21,7 +21,14 @@ const record = (projectId: number): MerchItem => ({
     discColor: '#312e81',
     entries: [
       { key: 'song:1', kind: 'song', songId: 1, title: 'Oh', side: 'A', order: 1 },
-      { key: 'exclusive:2', kind: 'exclusive', songId: 2, title: 'The Last Ferry Home', side: 'B', order: 2 },
+      {
+        key: 'exclusive:2',
+        kind: 'exclusive',
+        songId: bonus,
+        title: 'The Last Ferry Home',
+        side: 'B',
+        order: 2,
+      },
     ],
     totalUnits: 500,
     firstWeekSales: 210,
@@ -30,9 +37,14 @@ const record = (projectId: number): MerchItem => ({
   },
 });
 
-export const looks: Looks = ({ career }) => {
+export const looks: Looks = ({ career, songAhead }) => {
   const album = career.projects.find(isReleased)?.id;
   const tracks = ['Build physical tracklist'];
+  const edition: Place = {
+    screen: 'openVinylEdition',
+    props: { id: 90 },
+    given: { merch: [record(Number(album), songAhead)] },
+  };
   return [
     ...of(album, [
       { screen: 'pressVinylForProject', given: { merch: [] } },
@@ -40,8 +52,6 @@ export const looks: Looks = ({ career }) => {
       { screen: 'pressVinylForProject', given: { merch: [] }, taps: [...tracks, 'Plan manufacturing'] },
       { screen: 'vinyl-editions', given: { merch: [record(Number(album))] } },
     ]),
-    ...when(album, [
-      { screen: 'openVinylEdition', props: { id: 90 }, given: { merch: [record(Number(album))] } },
-    ]),
+    ...when(album, [edition, { ...edition, taps: ['Repress'] }, { ...edition, taps: ['Upload'] }]),
   ];
 };

@@ -8,10 +8,14 @@ import { unitsSold } from '../figures';
 import { SIGNED } from './press';
 import { balanced } from './sides';
 
+/** The merch studio marks its products with this. They keep their price, and the promise that there will be no more. */
+const OF_MERCH_STUDIO = 3;
+
 /** Makes editions of the records that older versions linked to an album. Call it once, when a career has been read. */
 export function adoptOlderRecords(): void {
   for (const item of state.merch) {
     if (item.type !== 'vinyl' || item.vinylData || item.isBundle) continue;
+    if (count(item.mockupVersion) >= OF_MERCH_STUDIO) continue;
     const album = albumFor(item);
     if (album) adopt(item, album);
   }

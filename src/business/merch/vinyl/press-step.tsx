@@ -26,7 +26,7 @@ export function PressStep({ made, album }: { made: VinylDraft; album: Project })
         ))}
       </div>
       <p class="small mt-2">
-        {sentence`A copy costs $${unitCost.toFixed(2)}, and the setup $${formatNumber(setupCost)}.`}
+        {sentence`Each copy costs $${unitCost.toFixed(2)}, plus $${formatNumber(setupCost)} for the setup.`}
         {name === SIGNED && ' You can sign 500 at most, one pressing a week. It takes 20 energy.'}
       </p>
       <SectionTitle title="Retail price" />
@@ -37,7 +37,7 @@ export function PressStep({ made, album }: { made: VinylDraft; album: Project })
         longest={3}
         onChange={(typed) => draft.change({ price: typed || null })}
       />
-      <p class="small mt-2">{sentence`Fans find about $${Math.round(fairValue(item))} fair for this record.`}</p>
+      <p class="small mt-2">{sentence`Fans think about $${Math.round(fairValue(item))} is fair for this record.`}</p>
       <SectionTitle title="Physical release date" />
       <div class="flex flex-wrap gap-2">
         <Chip isOn={made.releaseMode === 'now'} onClick={() => draft.change({ releaseMode: 'now' })}>

@@ -1,5 +1,5 @@
 import { addPostToFeed } from '../../../common/posts';
-import { type Price, pay } from '../../../common/price';
+import { canPay, type Price, pay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { within } from '../../../core/numbers';
@@ -15,7 +15,7 @@ import { holdForRecord } from '../exclusives';
 import { likelySales } from '../market/demand';
 import { fairValue } from '../market/worth';
 import { pressingType } from '../pressing-types.data';
-import { albumFor, discColour, type VinylDraft } from './draft';
+import { albumFor, asOfToday, discColour, type VinylDraft } from './draft';
 import { type Edition, editionsOf } from './editions';
 import { sidesFor } from './sides';
 
@@ -26,19 +26,19 @@ const LIMITED = ['Limited Numbered', 'Picture Disc', 'Splatter Vinyl', SIGNED];
 
 export const QUANTITIES = [100, 250, 500, 1_000, 2_500, 5_000] as const;
 export const LEAD_TIMES = [1, 2, 4, 6, 8, 12] as const;
-/** The suggested pressing is gone after this many weeks. */
-const LASTS = 12;
+/** A suggested pressing is gone after this many weeks. */
+export const LASTS = 12;
 
 /** Signing takes energy, and only one pressing fits into a week. */
 export function checkSigning(editionType: string, copies: number): void {
   if (editionType !== SIGNED) return;
   if (copies > MOST_SIGNED) {
-    throw new Refusal('Too Many To Sign', `You can sign ${MOST_SIGNED} copies of a pressing.`);
+    throw new Refusal('Too Many To Sign', `You can sign ${MOST_SIGNED} copies at most.`);
   }
   const hasSigned = state.merch.some(
     ({ signed, vinylData }) => signed && vinylData?.manufacturingHistory?.at(-1)?.week === state.week,
   );
-  if (hasSigned) throw new Refusal('Already Signed', 'You have signed one pressing this week.');
+  if (hasSigned) throw new Refusal('Already Signed', "You've already signed a pressing this week.");
 }
 
 export const signingEnergy = (editionType: string): Pick<Price, 'energy' | 'tooTired'> =>
@@ -104,13 +104,19 @@ function onSale(made: VinylDraft, album: Project, copies: number, price: number)
   };
 }
 
-/** The edition with what the player left open: a price that fans find fair, and copies for twelve weeks. */
+/**
+ * The edition with what the player left open: a price that fans find fair, and copies for twelve weeks, as far as the
+ * cash goes.
+ */
 export function plan(made: VinylDraft, album: Project) {
   const draftItem = onSale(made, album, 1, 0);
   const price = made.price ? within(10, made.price, 500) : Math.round(fairValue(draftItem));
   const aWeek = likelySales({ ...draftItem, price });
   const enough = QUANTITIES.findLast(
-    (copies) => copies <= aWeek * LASTS && (made.editionType !== SIGNED || copies <= MOST_SIGNED),
+    (copies) =>
+      copies <= aWeek * LASTS &&
+      (made.editionType !== SIGNED || copies <= MOST_SIGNED) &&
+      canPay({ cash: pressingCost(made.editionType, copies) }),
   );
   const copies = made.quantity || enough || QUANTITIES[0];
   return { price, aWeek, copies, item: onSale(made, album, copies, price) };
@@ -141,7 +147,8 @@ export function checkPressing(made: VinylDraft, copies: number): void {
 }
 
 /** Pays the plant and puts the edition into the store. */
-export function vinylManufacture(made: VinylDraft): Edition {
+export function vinylManufacture(begun: VinylDraft): Edition {
+  const made = asOfToday(begun);
   const album = albumFor(made);
   if (!album) throw new Refusal('Vinyl Studio', 'Album not found.');
   const { item: planned, copies } = plan(made, album);

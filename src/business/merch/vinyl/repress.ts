@@ -1,11 +1,12 @@
-import { type Price, pay } from '../../../common/price';
+import { canPay, type Price, pay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
+import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { pressingType } from '../pressing-types.data';
 import type { Edition } from './editions';
-import { checkSigning, signingEnergy } from './press';
+import { checkSigning, LASTS, signingEnergy } from './press';
 
 export const BATCHES = [100, 250, 500, 1_000, 2_500] as const;
 const SETUP = 750;
@@ -24,6 +25,15 @@ export function repressPrice({ vinylData, name }: Edition, copies: number): Pric
 
 export const checkRepress = ({ vinylData }: Edition, copies: number): void =>
   checkSigning(vinylData.editionType ?? '', copies);
+
+/** The suggested batch lasts for twelve weeks, if the player can sign and pay for that many. */
+export const likelyBatch = (item: Edition, aWeek: number): number | undefined =>
+  BATCHES.findLast(
+    (copies) =>
+      copies <= LASTS * aWeek &&
+      whyNot(() => checkRepress(item, copies)) === null &&
+      canPay(repressPrice(item, copies)),
+  );
 
 /** Orders another numbered batch. The story of the first pressing stays as it was. */
 export function vinylRepress(item: Edition, copies: number): void {

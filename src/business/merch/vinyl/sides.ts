@@ -24,11 +24,9 @@ export function withTrack(entries: readonly Entry[], track: Omit<Entry, 'side'>)
   return respread(entries, [...entries, { ...track, side }]);
 }
 
-export const withoutTrack = (entries: readonly Entry[], key: string): Entry[] =>
-  respread(
-    entries,
-    entries.filter((entry) => entry.key !== key),
-  );
+/** Keeps only the tracks that `stays` names. */
+export const onlyTracks = (entries: readonly Entry[], stays: (entry: Entry) => boolean): Entry[] =>
+  respread(entries, entries.filter(stays));
 
 const respread = (before: readonly Entry[], after: Entry[]): Entry[] =>
   sidesFor(before.length).length === sidesFor(after.length).length ? after : balanced(after);

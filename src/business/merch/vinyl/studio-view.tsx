@@ -7,7 +7,7 @@ import { FactList } from '../../../ui/fact-list';
 import { useLive } from '../../../ui/use-live';
 import { Wizard } from '../../../ui/wizard';
 import { DiscPreview } from './disc-preview';
-import { albumFor, draft, type VinylDraft } from './draft';
+import { albumFor, asOfToday, draft, type VinylDraft } from './draft';
 import { EditionStep } from './edition-step';
 import { plan, pressingPrice } from './press';
 import { PressStep } from './press-step';
@@ -16,9 +16,10 @@ import { STEPS, studio } from './visit';
 
 /** The vinyl studio, in which an album becomes a record. */
 export function VinylStudio() {
-  const made = useLive(draft);
-  const album = made && albumFor(made);
-  if (!made || !album) return null;
+  const begun = useLive(draft);
+  const album = begun && albumFor(begun);
+  if (!begun || !album) return null;
+  const made = asOfToday(begun);
   const at = studio.at(made);
   const { item, copies } = plan(made, album);
   return (
@@ -58,7 +59,7 @@ function Sums({ made, album }: StepProps) {
     ['Pressing', `$${formatNumber(cash)}`],
     ['Price', `$${price}`],
     [
-      weeks ? (weeks === 1 ? 'Gone in 1 week' : `Gone in ${weeks} weeks`) : 'Hardly wanted',
+      weeks ? (weeks === 1 ? 'Gone in 1 week' : `Gone in ${weeks} weeks`) : 'Hardly any demand',
       `${formatCompact(aWeek)} a week`,
     ],
   ] as const;
@@ -90,8 +91,8 @@ function Account() {
         ['Copies', formatNumber(copies)],
         ['Likely sales', `${formatNumber(aWeek)} a week`],
         ['Manufacturing', `$${formatNumber(cash)}`],
-        ['If all are sold', `$${formatNumber(copies * price)}`],
-        ['Left for you', `$${formatNumber(copies * price - cash)}`, copies * price >= cash ? 'up' : 'down'],
+        ['If they all sell', `$${formatNumber(copies * price)}`],
+        ['Your profit', `$${formatNumber(copies * price - cash)}`, copies * price >= cash ? 'up' : 'down'],
       ]}
     />
   );

@@ -1,7 +1,5 @@
-import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { counted } from '../../../music/catalog/counted';
-import { waitingSongs } from '../../../music/release/waiting';
 import { songsOnAlbum } from '../../../sim/model/album-songs';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
@@ -9,7 +7,9 @@ import { Fold } from '../../../ui/fold';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
 import {
+  bonusSongs,
   draft,
+  hasVersions,
   VARIANTS,
   type VinylDraft,
   variantKey,
@@ -30,15 +30,15 @@ export function TracksStep({ made, album }: { made: VinylDraft; album: Project }
   const { entries } = made;
   const sides = sidesFor(entries.length);
   const has = (key: string) => entries.some((entry) => entry.key === key);
-  const vault = waitingSongs().filter(({ project }) => !project);
-  const tracks = songsOnAlbum(album.id).filter(isReleased);
+  const vault = bonusSongs();
+  const tracks = songsOnAlbum(album.id).filter(hasVersions);
   const versions = entries.filter(({ kind }) => kind === 'alternate').length;
   return (
     <>
       <SectionTitle title="Vinyl-only bonus tracks" />
       <p class="small mb-2">These songs stay off streaming until you upload them from the record's page.</p>
       {vault.length === 0 && <p class="card small">No unassigned unreleased songs are available.</p>}
-      <ul class="grid gap-2">
+      <ul class="grid grid-cols-1 gap-2">
         {vault.map((song) => (
           <li key={song.id} class={css.row}>
             <Cover src={song.coverArt ?? album.coverArt} size={44} />

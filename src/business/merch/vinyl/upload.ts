@@ -4,6 +4,7 @@ import { monthAndYear } from '../../../core/calendar';
 import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { VinylEntry } from '../../../core/record/merch';
 import { makeProject, type Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
@@ -71,7 +72,9 @@ export function checkUpload(entry: VinylEntry): void {
   if (!isWaiting(entry)) throw new Refusal('Already Out', 'This track is on streaming already.');
   if (entry.kind === 'alternate') {
     const version = versionFor(entry);
-    if (!version) throw new Refusal('Unavailable', 'The original song is gone.');
+    if (!version || !isReleased(version.original)) {
+      throw new Refusal('Unavailable', 'The original song is gone.');
+    }
     if (versionOf(version.original, version.kind)) {
       throw new Refusal('Version Exists', 'Each original can have one version of each type.');
     }
@@ -89,12 +92,12 @@ export function vinylReleaseExclusive(item: Edition, key: string, strategy: Stra
   if (!entry) return;
   checkUpload(entry);
   const album = albumOf(item);
-  const target = album && strategy !== 'standalone' ? digitalProject(album, strategy) : undefined;
-  const song = entry.kind === 'alternate' ? uploadVersion(entry) : uploadBonusTrack(entry);
-  if (target) {
-    song.trackNumber = state.songs.filter(({ project }) => sameId(project, target.id)).length + 1;
-    song.project = target.id;
-  }
+  const isSingle = !album || strategy === 'standalone';
+  const known = isSingle ? undefined : gathered(album, strategy);
+  const target = isSingle ? null : (known ?? newRelease(album, strategy));
+  const song = entry.kind === 'alternate' ? uploadVersion(entry, target) : uploadBonusTrack(entry, target);
+  // Critics hear the new release with its song.
+  if (target && !known) onWorkReleased.run(target);
   const { name } = STRATEGIES.find(({ id }) => id === strategy)!;
   praise(item);
   const release = { week: state.week, strategy: name, songId: song.id };
@@ -111,20 +114,29 @@ export function vinylReleaseExclusive(item: Edition, key: string, strategy: Stra
   updateUI();
 }
 
-function uploadVersion(entry: VinylEntry): Song {
+function uploadVersion(entry: VinylEntry, target: Project | null): Song {
   const { original, kind } = versionFor(entry)!;
   const version = releaseVersion(original, kind);
   entry.songId = version.id;
+  addTo(target, version);
   return version;
 }
 
-function uploadBonusTrack({ songId }: VinylEntry): Song {
+function uploadBonusTrack({ songId }: VinylEntry, target: Project | null): Song {
   const song = songWith(songId!)!;
   song.physicalOnly = false;
   delete song.physicalReleaseStatus;
   song.status = 'unreleased';
+  // As a track of an album, it's no further single that people could get tired of.
+  addTo(target, song);
   releaseSongInternal(song);
   return song;
+}
+
+function addTo(target: Project | null, song: Song): void {
+  if (!target) return;
+  song.trackNumber = state.songs.filter(({ project }) => sameId(project, target.id)).length + 1;
+  song.project = target.id;
 }
 
 /** The first upload of an edition makes people talk, the more the better the record has sold. */
@@ -139,16 +151,22 @@ const DIGITAL = {
   anniversary: { suffix: ' (Anniversary Edition)', type: 'Anniversary Edition' },
 } as const;
 
-/** The release that gathers what was only on the album's records. Each album has one of each kind. */
-function digitalProject(album: Project, strategy: Exclude<Strategy, 'standalone'>): Project {
-  const known = state.projects.find(
-    ({ vinylDigitalParentId, vinylDigitalStrategy }) =>
-      sameId(vinylDigitalParentId, album.id) && vinylDigitalStrategy === strategy,
-  );
-  const deluxe = strategy === 'deluxe' ? deluxeStateOf(album) : null;
-  if (known) return known;
-  if (deluxe?.kind === 'exists') return deluxe.deluxe;
+type Gathering = Exclude<Strategy, 'standalone'>;
 
+/** The release that gathers what was only on the album's records. Each album has one of each kind at most. */
+function gathered(album: Project, strategy: Gathering): Project | undefined {
+  if (strategy === 'deluxe') {
+    const deluxe = deluxeStateOf(album);
+    return deluxe.kind === 'exists' ? deluxe.deluxe : album.isDeluxe ? album : undefined;
+  }
+  return state.projects.find(
+    ({ vinylDigitalParentId, vinylDigitalStrategy, anniversaryParentId }) =>
+      (sameId(vinylDigitalParentId, album.id) && vinylDigitalStrategy === strategy) ||
+      (strategy === 'anniversary' && sameId(anniversaryParentId, album.id)),
+  );
+}
+
+function newRelease(album: Project, strategy: Gathering): Project {
   const { suffix, type } = DIGITAL[strategy];
   const made = makeProject({
     title: `${album.title}${suffix}`,
@@ -169,6 +187,5 @@ function digitalProject(album: Project, strategy: Exclude<Strategy, 'standalone'
     albumMeta: { ...album.albumMeta, albumType: type },
   });
   state.projects.unshift(made);
-  onWorkReleased.run(made);
   return made;
 }

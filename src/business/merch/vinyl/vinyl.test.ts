@@ -4,7 +4,8 @@ import { setChance } from '../../../core/chance';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { provideFeatures } from '../../../shell/features';
-import { returnExclusives } from '../exclusives';
+import { recentSingles } from '../../../sim/model/recent-singles';
+import { holdForRecord, returnExclusives, takeOffRecords } from '../exclusives';
 import { merch } from '../feature';
 import { discontinue } from '../store/actions';
 import { draft, newDraft, vinylToggleAlternate, vinylToggleExclusive } from './draft';
@@ -81,10 +82,26 @@ it('presses an album with a bonus track that exists nowhere else, for the price 
   expect(state.songs[0]).toMatchObject({ status: 'unreleased', physicalOnly: false });
 });
 
+it('leaves a song alone that came out while the edition was being planned', () => {
+  draft.set({ ...newDraft(album()), quantity: 100 });
+  vinylToggleExclusive(state.songs[0]!);
+  Object.assign(state.songs[0]!, { status: 'released', streams: 9_000 });
+  const item = vinylManufacture(draft.value!);
+  expect(item.vinylData.entries!.map(({ kind }) => kind)).toEqual(['song', 'song', 'song', 'song']);
+  holdForRecord(state.songs[0]!, item);
+  expect(state.songs[0]).toMatchObject({ status: 'released', streams: 9_000 });
+});
+
+it('forgets a song that was deleted', () => {
+  const item = press({ quantity: 100 });
+  takeOffRecords({ ids: new Set(['50']), titles: new Set() });
+  expect(item.vinylData.entries).toHaveLength(4);
+});
+
 it('signs one pressing a week, of 500 copies at most', () => {
   expect(() => press({ editionType: 'Signed Edition', quantity: 1_000 })).toThrow('You can sign 500');
   const item = press({ editionType: 'Signed Edition', quantity: 500 });
-  expect(() => vinylRepress(item, 100)).toThrow('You have signed one pressing this week.');
+  expect(() => vinylRepress(item, 100)).toThrow("You've already signed a pressing this week.");
   state.week += 1;
   vinylRepress(item, 100);
   expect(item.stock).toBe(600);
@@ -122,6 +139,7 @@ it('puts a bonus track on streaming, where it starts from nothing', () => {
     pendingDebut: true,
     project: ep!.id,
   });
+  expect(recentSingles()).toEqual([]);
   expect(() => vinylReleaseExclusive(item, BONUS, 'standalone')).toThrow(
     'This track is on streaming already.',
   );
@@ -149,6 +167,8 @@ it('makes editions of older records, and frees songs whose record is gone', () =
   state.merch = [
     { ...older, linkedMusic: 'Water', signed: true },
     { ...older, id: 4, linkedMusic: 'Water', linkedMusicId: 1, linkedMusicType: 'song' },
+    // A box of four from the merch studio keeps its price whenever the career is read.
+    { ...older, id: 5, linkedMusic: 'Water', discCount: 4, mockupVersion: 3 },
   ] as MerchItem[];
   Object.assign(state.songs[0]!, { status: 'vinyl-exclusive', physicalOnly: true, vinylExclusiveOf: 99 });
   adoptOlderRecords();

@@ -2,38 +2,40 @@ import { canPay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
-import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import type { Invitation } from '../../../shell/features';
 import { newDraft } from './draft';
-import { editionsOf } from './editions';
+import { isEdition } from './editions';
 import { plan, pressingPrice } from './press';
 
 /** People have got to know the album. */
 const SETTLED = 4;
 const WORTHWHILE = 250;
 
-/** An album that has no record yet, although enough people would buy one. */
-export function albumToPress(): Project | undefined {
+/** The newest album that has no record yet, and the pressing that would sell, if it's worth the setup. */
+export function albumToPress() {
+  const pressed = new Set(state.merch.filter(isEdition).map(({ vinylData }) => String(vinylData.projectId)));
   const album = state.projects.find(
-    (each) => isReleased(each) && !each.parentId && state.week - releaseWeekOf(each) >= SETTLED,
+    (each) =>
+      isReleased(each) &&
+      !each.parentId &&
+      state.week - releaseWeekOf(each) >= SETTLED &&
+      !pressed.has(String(each.id)),
   );
-  if (!album || editionsOf(album).length > 0) return undefined;
+  if (!album) return undefined;
   const made = newDraft(album);
-  const { copies } = plan(made, album);
-  return made.entries.length > 0 && copies >= WORTHWHILE && canPay(pressingPrice(made, copies))
-    ? album
-    : undefined;
+  if (made.entries.length === 0) return undefined;
+  const { copies, price } = plan(made, album);
+  const { cash } = pressingPrice(made, copies);
+  return copies >= WORTHWHILE && canPay({ cash }) ? { album, copies, price, cash } : undefined;
 }
 
 export function worthPressing(): Invitation | undefined {
-  const album = albumToPress();
-  if (!album) return undefined;
-  const made = newDraft(album);
-  const { copies, price } = plan(made, album);
-  const { cash } = pressingPrice(made, copies);
+  const found = albumToPress();
+  if (!found) return undefined;
+  const { album, copies, price, cash } = found;
   return {
     call: 'Press vinyl',
     advice: {

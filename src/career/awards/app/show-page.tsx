@@ -85,7 +85,7 @@ function getPhaseDescription(show: AwardShow, phase: Phase): string {
     case 'ceremony':
       if (isNightAhead(show)) return 'The red carpet is live! Tap to attend the ceremony.';
       return hasStayedAway(show, awardSeasonYear())
-        ? 'You stayed at home this time.'
+        ? 'You stayed home this time.'
         : 'You walked the red carpet. Relive the winners below.';
     case 'idle':
       return sentence`Submissions open ${untilWeekOfYear(submissionWeek)}.`;

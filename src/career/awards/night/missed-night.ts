@@ -7,16 +7,18 @@ import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
 import { hasAttended } from '../record';
 import { seasonOf, winnerOf } from '../season-lists';
 import { theShow } from '../the-show';
-import { hasStayedAway } from './stay-away';
+import { hasStayedAway, holdSkippedShow } from './stay-away';
 
-/** Tells nominees who missed last week's ceremony who has won. */
+/** Tells nominees who missed a ceremony who has won. */
 export function tellOfMissedNight(weekOfYear: number, log: WeeklyEventLog): void {
   const isNewYear = weekOfYear === 1;
   const lastWeek = isNewYear ? AWARD_WEEKS_PER_YEAR : weekOfYear - 1;
   const year = awardSeasonYear() - Number(isNewYear);
   for (const show of AWARD_SHOWS) {
+    const isSkipped = show.eventWeek <= lastWeek && holdSkippedShow(show, year);
+    const isOver = isSkipped || show.eventWeek === lastWeek;
     const wasThere = hasAttended(show.id, year) && !hasStayedAway(show, year);
-    const [first, ...others] = show.eventWeek === lastWeek && !wasThere ? lostAt(show, year) : [];
+    const [first, ...others] = isOver && !wasThere ? lostAt(show, year) : [];
     if (!first) continue;
     const outcome =
       others.length === 0
@@ -24,6 +26,7 @@ export function tellOfMissedNight(weekOfYear: number, log: WeeklyEventLog): void
         : sentence`You didn't win any of the ${others.length + 1} awards you were up for.`;
     log.push({
       kind: 'muted',
+      about: 'awards',
       parts: sentence`${{ bold: capitalised(theShow(show)) }} took place without you. ${outcome}`,
       leadsTo: () => open('openAwardDetail', { showId: show.id }),
       isNews: true,

@@ -58,7 +58,7 @@ export const RECAPS = said`
   The cleaners found eleven single shoes and one speech.
   Thank you to everyone who sang, waited and clapped.
   The lights are off. The arguments begin.
-  Same hall, next year. Bring tissues.
+  Same place, next year. Bring tissues.
   If you cried during the last song, you were not alone.`;
 
 /** Posts by the show about other winners. `{artist}` has really won. */

@@ -7,7 +7,7 @@ import { entriesAt } from '../entries';
 import { phaseOf } from '../phase';
 import { hasAttended, markAttended } from '../record';
 import { _awardWinnerScore } from '../score';
-import { forgetScores, generateNominations, seasonOf, winnerOf } from '../season-lists';
+import { forgetScores, generateNominations, hasWinners, seasonOf, winnerOf } from '../season-lists';
 import { isNightAhead, nightOfNominee } from './ceremony';
 import { postAwardResults, printWinners } from './press';
 
@@ -27,7 +27,28 @@ export function isAwardEvening(): boolean {
 /** The player doesn't attend, so others win their categories. */
 export function skipCeremony(show: AwardShow): void {
   if (!isNightAhead(show)) return;
-  const year = awardSeasonYear();
+  stayAway(show);
+  saveGame();
+  showToast('Skipped', "Fans are disappointed you didn't go.", 'info');
+}
+
+/** Holds tonight's shows without the player, who can't come. */
+export function missCeremonies(): void {
+  for (const show of AWARD_SHOWS) if (isNightAhead(show)) stayAway(show);
+}
+
+/**
+ * Holds a show that the player was nominated for and whose week never came, because the calendar jumps ahead after a
+ * time in prison. False if there is none.
+ */
+export function holdSkippedShow(show: AwardShow, year: number): boolean {
+  const isNominee = entriesAt(show, year).some(({ status }) => status === 'nominated');
+  if (!isNominee || hasAttended(show.id, year) || hasWinners(show, year)) return false;
+  stayAway(show, year);
+  return true;
+}
+
+function stayAway(show: AwardShow, year = awardSeasonYear()): void {
   markAttended(show.id, year);
   state.awardSeasonFlags[`${show.id}_${year}_away`] = true;
   state.buzz = Math.max(0, state.buzz);
@@ -39,8 +60,6 @@ export function skipCeremony(show: AwardShow): void {
   const gone = new Set(entriesAt(show, year));
   state.activeNominations = state.activeNominations.filter((entry) => !gone.has(entry));
   state.nominationsCount = getAwardTotals().nominations;
-  saveGame();
-  showToast('Skipped', "Fans are disappointed you didn't go.", 'info');
 }
 
 /** At the end of the week, decides ceremonies that the player hasn't attended. */

@@ -72,7 +72,7 @@ function SongAnalytics({ id }: { id: number }) {
 
 function Platforms({ song }: { song: Song }) {
   if (!LISTENING.some((service) => song.platStreams[service] > 0)) {
-    return <p class="small">There are no figures for single apps from back then.</p>;
+    return <p class="small">There are no figures for individual apps from back then.</p>;
   }
   const heard = heardInAll(song);
   const most = Math.max(...Object.values(heard));

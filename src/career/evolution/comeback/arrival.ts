@@ -38,6 +38,7 @@ export function welcomeComeback(
   const beside = others === 0 ? '' : ` and ${others === 1 ? '1 more song' : sentence`${others} more songs`}`;
   log.push({
     kind: 'hype',
+    about: 'song',
     parts: [
       '🚀 Comeback release boost: ',
       { bold: lead.title },

@@ -100,7 +100,7 @@ export const LINES: Readonly<Record<TierId, readonly string[]>> = {
     'I like the quiet ones more than “{hit}”. Don’t tell anyone.',
     'My boyfriend sings “{hit}” wrong, and now I do, too.',
     'I missed the bus because of the last chorus of “{hit}”.',
-    'I don’t follow many people. {artist} I do.',
+    'I don’t follow many people. I follow {artist}.',
     '“{hit}” sounds better with the window open.',
     'The bakery downstairs plays “{hit}” at six. I have made my peace with it.',
     'I sent “{hit}” to my brother. He answered with a heart, which never happens.',

@@ -28,7 +28,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
     o: [
       {
         l: 'Offer a hand',
-        b: 'Somebody has to be the adult here.',
+        b: 'Someone has to be the adult here.',
         v: 6,
         r: 'You went over and offered a hand. The whole tent saw them shake it.',
       },
@@ -103,7 +103,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
     o: [
       {
         l: 'Be charming',
-        b: 'Half the field watches the screens.',
+        b: 'Half the field is watching the screens.',
         v: 6,
         r: 'You were funny for ninety seconds, and people at the other stages looked up.',
       },
@@ -115,7 +115,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
       },
       {
         l: 'Wave them off',
-        b: 'On every screen of the site.',
+        b: 'On every screen on the site.',
         v: -4,
         r: 'The screens showed your hand over the lens. It didn’t look good from the field.',
       },
@@ -134,9 +134,9 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
       },
       {
         l: 'Water, and focus',
-        b: 'They will tease you for it.',
+        b: 'They’ll tease you for it.',
         v: 4,
-        r: 'You stayed with water, and yours were the only steady hands in the trailer.',
+        r: 'You stuck to water, and yours were the only steady hands in the trailer.',
       },
       {
         l: 'Match them',
@@ -155,7 +155,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Hold the stage',
         b: 'They can wait two minutes.',
         v: 5,
-        r: 'You said you’d start when it was right, and not before. They found it at once.',
+        r: 'You said you’d start when it was right, and not before. They found it right away.',
       },
       {
         l: 'Go on without',
@@ -173,7 +173,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   },
   {
     id: 'weather',
-    t: 'It comes down in buckets',
+    t: 'It’s coming down in buckets',
     s: 'The sky has opened, and won’t close before your slot. The field is turning to soup, and it is still full.',
     o: [
       {
@@ -289,10 +289,10 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         r: 'You said you had been misquoted. They had brought the recording.',
       },
       {
-        l: 'Apologise properly',
+        l: 'Apologize properly',
         b: 'No “if anyone was offended”.',
         v: 3,
-        r: 'You apologised without a but. It took a minute, and then it was over.',
+        r: 'You apologized without a but. It took a minute, and then it was over.',
       },
     ],
   },
@@ -380,7 +380,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Open with the biggest',
         b: 'Decide it in one minute.',
         v: 6,
-        r: 'You let it get round that the biggest song comes first. The stream of people turned.',
+        r: 'You let it get round that the biggest song comes first. People turned around.',
       },
       {
         l: 'Build slowly',
@@ -403,7 +403,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
     o: [
       {
         l: 'Drop the keys',
-        b: 'Nobody out there has perfect pitch.',
+        b: 'No one out there has perfect pitch.',
         v: 4,
         r: 'You dropped everything by a tone. It sounded darker, and it sounded like you meant it.',
       },
@@ -415,7 +415,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
       },
       {
         l: 'Skip the hard ones',
-        b: 'You will hear about it.',
+        b: 'You’ll hear about it.',
         v: 0,
         r: 'You crossed out the hardest lines. Nobody got hurt, and nobody got goosebumps, either.',
       },
@@ -455,13 +455,13 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Make peace now',
         b: 'You both know how.',
         v: 6,
-        r: 'You knocked. It took one sentence, and a year fell off your back.',
+        r: 'You knocked. It took one sentence, and the lost year didn’t matter.',
       },
       {
         l: 'Stay civil',
         b: 'A nod over the fence.',
         v: 0,
-        r: 'You nodded to each other. It was civil, like the weather.',
+        r: 'You nodded to each other. It was about as warm as the weather.',
       },
       {
         l: 'Avoid them',

@@ -22,7 +22,7 @@ export interface Moment {
 /** Reactions by how well the audience knows a song, from 1 to 10. Two songs in a row never get the same words. */
 const HEARD: readonly [from: number, mood: number, says: readonly [string, string, string]][] = [
   [8, 1, ['They sing every word.', 'The field jumps as one.', 'They sing it for you.']],
-  [5, 0.72, ['They know the chorus.', 'Hands go up, back to the bar.', 'The front half sings along.']],
+  [5, 0.72, ['They know the chorus.', 'Hands go up all the way to the bar.', 'The front half sings along.']],
   [3, 0.5, ['A few know it. The rest nod.', 'Someone shouts the title.', 'Heads begin to move.']],
   [0, 0.32, ["It's new to them. They listen.", 'A few phones come out.', 'Some drift off to the bar.']],
 ];

@@ -9,8 +9,8 @@ export const TOLD = {
   ],
   watchGood: [
     '{artist} [was|were] excellent. You came back with ideas.',
-    'You saw how {artist} let the field wait for one second longer. You wrote it down.',
-    '{artist} played as if it were a kitchen. You came back calmer than you went.',
+    'You saw how {artist} made the field wait one second longer. You wrote it down.',
+    '{artist} played as if it were their own kitchen. You came back calmer than you went.',
   ],
   watchBad: [
     'You watched {artist} tear the place apart, and panicked about following it.',
@@ -19,7 +19,7 @@ export const TOLD = {
   ],
   walk: [
     'You spent the afternoon signing things and meeting people.',
-    'You bought noodles, held a baby and posed with a security guard. They will all be in front tonight.',
+    'You bought noodles, held a baby and posed with a security guard. They’ll all be at the front tonight.',
     'It took two hours to cross the site. Everybody wanted a word, and got one.',
     'You helped out behind a merch stand for ten minutes. The queue went round the tent.',
   ],
@@ -50,7 +50,7 @@ export const TOLD = {
   unknown: [
     'Hardly anyone knew these songs. The field waited politely.',
     'They had come for somebody else, and heard your songs for the first time. They listened, more or less.',
-    'New songs for nearly everyone out there. A few asked each other who you are.',
+    'New songs for nearly everyone out there. A few asked each other who you were.',
   ],
   crowd: [
     'You worked the field, and {people} people felt like one room.',
@@ -60,7 +60,7 @@ export const TOLD = {
   guest: [
     'You brought out {artist}, to the loudest noise of the day.',
     'Then {artist} walked on, and nobody out there could hear the first verse.',
-    'You said a name, {artist} stood beside you, and the field came forward by ten metres.',
+    'You said a name, {artist} stood beside you, and the field came forward by ten meters.',
   ],
   newGood: [
     'The song that no one had heard went off like a bomb.',

@@ -121,7 +121,7 @@ function NothingHere({ mode, target, elsewhere }: NothingHereProps) {
       {whereTo(target)}.
       {mode === 'draft' && plan && (
         <Pill icon="plane" onClick={() => changePlan({ reach })}>
-          {reach === 'world' ? 'Make it a world tour' : 'Let it go abroad'}
+          {reach === 'world' ? 'Make it a world tour' : 'Play abroad too'}
         </Pill>
       )}
     </EmptyState>

@@ -3,7 +3,7 @@ type Lines = readonly [string, ...string[]];
 /** Sentences for a week without a show, by means of transport. {city} is the next stop, {way} the distance. */
 export const TRAVEL = {
   van: [
-    '{way} to {city}. The heater of the van works on your side only.',
+    '{way} to {city}. The heater in the van only works on your side.',
     '{way} to {city} in the van. Everyone knows everyone’s snoring by now.',
     'A free day at a car wash. {city} is {way} away.',
     'The van has a new noise. It is {way} to {city}, and nobody mentions it.',
@@ -56,11 +56,11 @@ export const SALE = {
     '{city} leads, with {sold} of {seats} tickets.',
   ],
   behind: [
-    '{city} takes its time: {sold} of {seats}.',
+    '{city} is taking its time: {sold} of {seats}.',
     'Nobody hurries in {city}: {sold} of {seats}.',
     '{city} is the slowest to wake up: {sold} of {seats}.',
   ],
-  all: ['{all} people have a ticket so far.', 'That makes {all} tickets in all.'],
+  all: ['{all} people have a ticket so far.', 'That makes {all} tickets in total.'],
 } as const satisfies Record<string, Lines>;
 
 type Weather = Record<'cold' | 'hot' | 'mild', Lines>;
@@ -68,10 +68,10 @@ type Weather = Record<'cold' | 'hot' | 'mild', Lines>;
 /** What the player sees in front of the venue before the show, by weather. Used in turn. */
 export const QUEUE: Weather = {
   cold: [
-    'It is freezing in {city}, and the queue goes around the block anyway.',
-    'They have been outside since noon. Somebody brought soup for everybody.',
+    'It’s freezing in {city}, and the queue goes around the block anyway.',
+    'They have been outside since noon. Someone brought soup for everyone.',
     'You can see their breath from the dressing room. They sing to keep warm.',
-    'Sleet, since the morning. The first row is wrapped in a tent.',
+    'Sleet since this morning. The first row is wrapped in a tent.',
     'It got dark at five in {city}. The queue has lit its phones.',
   ],
   hot: [
@@ -82,12 +82,12 @@ export const QUEUE: Weather = {
     'Everyone in the queue is sunburnt on the same side.',
   ],
   mild: [
-    'It rains on {city}, and the queue goes around the block anyway.',
-    'A soft evening in {city}. They sit on the kerb and sing your second verse wrong.',
+    'It’s raining in {city}, and the queue goes around the block anyway.',
+    'A soft evening in {city}. They sit on the curb and sing your second verse wrong.',
     'Wind in {city}: a poster with your face has just passed the window.',
     'The queue has a guitar. It knows two of your songs.',
     'People in the queue have drawn numbers on their hands.',
-    'Clouds over {city}, and a whole street in your colours.',
+    'Clouds over {city}, and a whole street in your colors.',
   ],
 };
 
@@ -97,12 +97,12 @@ export const QUIET: Weather = {
     'Snow is on its way, they say. The street in front of {venue} is quiet.',
   ],
   hot: [
-    'Too hot for {city}: they will come when the sun is down.',
+    'Too hot for {city}: they’ll come once the sun is down.',
     'Everyone in {city} is at some pool. A few stand at the door.',
   ],
   mild: [
     'The street in front of {venue} is quiet. Someone asks if this is the right door.',
     'Rain on {city}. A few wait under the roof of the bus stop.',
-    'Nobody comes early in {city}, says the man at the door.',
+    'No one comes early in {city}, says the man at the door.',
   ],
 };

@@ -3,6 +3,7 @@ import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { StepBar } from '../../../ui/step-bar';
 import { Wizard } from '../../../ui/wizard';
+import { DatesAtRisk } from '../dates-at-risk';
 import type { TourDraft } from '../draft/draft';
 import { openPlanMoney, PlanSums } from '../draft/plan-sums';
 import { BooksStep } from './books-step';
@@ -45,6 +46,7 @@ export function TourPlanner() {
       isLast={step === 3}
     >
       <LossNotice plan={plan} />
+      <DatesAtRisk dates={plan.stops} />
       <Panel plan={plan} />
     </Wizard>
   );

@@ -1,6 +1,6 @@
 import { open } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
-import type { TourStop } from '../../../core/record/tour-stop';
+import { isPending, type TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
 import { Chip } from '../../../ui/chip';
@@ -12,6 +12,7 @@ import { SearchField } from '../../../ui/search-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
 import { beginBatch } from '../booking/batch';
+import { DatesAtRisk, DatesLeftBehind } from '../dates-at-risk';
 import { journeyOf, waysTo } from '../diary/way';
 import { RouteMap } from '../map/route-map';
 import { countryFlag, countryName } from '../venues/venue-catalogue';
@@ -48,6 +49,8 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
           <p class="small pt-2 text-center">{journey}</p>
         </div>
       )}
+      <DatesLeftBehind dates={schedule} />
+      <DatesAtRisk dates={schedule.filter(isPending)} />
       <SectionTitle title="Tour dates" aside={isLong && `${shown.length} of ${schedule.length}`} />
       <div class="flex flex-wrap gap-2 pb-3">
         <Pill icon="plus" onClick={() => open('tour-hall', { mode: 'active' })}>

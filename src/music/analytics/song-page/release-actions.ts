@@ -13,7 +13,7 @@ import { isSavedForAnEP } from '../../release/saved-for-ep';
 export function releaseActions(song: Song): WorkAction[] {
   if (isReleased(song) || isGone(song)) return [];
   const actions = mainActions(song);
-  if (state.label.signed && approvalOf(song) === 'rejected') {
+  if (state.label.signed && !song.physicalOnly && approvalOf(song) === 'rejected') {
     actions.push({ name: 'Leak it anyway', run: () => open('leakSnippet', { id: song.id }) });
   }
   return actions;
@@ -28,7 +28,9 @@ function mainActions(song: Song): WorkAction[] {
   }
   if (physicalOnly) {
     const openPressing = () => open('openVinylEdition', { id: vinylExclusiveOf ?? id });
-    return [{ name: 'Open vinyl pressing', run: openPressing, isMain: true }];
+    // It's uploaded from there, but only once the label agrees.
+    const pitch = ofLabel.map((action) => ({ ...action, isMain: false }));
+    return [{ name: 'Open vinyl pressing', run: openPressing, isMain: true }, ...pitch];
   }
   if (ofLabel.length > 0) return ofLabel;
   if (song.mateApprovalStatus === 'pending')

@@ -74,7 +74,7 @@ export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
     answers: [
       say('The people who knew the words when the room was half empty.', 'Loyal', 700, 500),
       say('Everyone, from the back of the club to the front seat of the family car.', 'Ambitious', 800, 600),
-      say('Only me, and that others hear themselves in it still surprises me.', 'Artistic', 300, 400),
+      say('Only me, and it still surprises me that others hear themselves in it.', 'Artistic', 300, 400),
       dare("The charts, because I didn't make it to come second.", 'Raw', 600, 800),
     ],
   },

@@ -113,7 +113,7 @@ export function releaseScheduledProjects(weeklyEventsLog: WeeklyEventLog): void 
     } else if (isHeldBack(project) || !comesOut(project)) {
       comeOutIn(project, 1);
       project.heldWeek = state.week;
-    } else log({ weeklyEventsLog }, 'plain', 'Released ', { bold: `"${project.title}"` });
+    } else log({ weeklyEventsLog }, 'plain', 'song', 'Released ', { bold: `"${project.title}"` });
   }
 }
 

@@ -21,7 +21,7 @@ export const QUICK_LINES: readonly ((theme: string) => string)[] = [
   (theme) => `I wrote "${theme}" on a napkin and the waiter sang it back,
 Now the kitchen wants a chorus and the dishes keep the track.`,
   (theme) => `Call it ${theme}, call it Tuesday, call it nothing much at all,
-But the neighbours know the words now and they're coming through the wall.`,
+But the neighbors know the words now and they're coming through the wall.`,
   (theme) => `They said it can't be ${theme} if you're dancing while you cry,
 So I did it in the supermarket, aisle of rice and rye.`,
   (theme) => `If ${theme} had a ringtone, it'd be buzzing on my shelf,
@@ -69,7 +69,7 @@ I tip the cash machine because it's always been polite,
 And my shadow travels first class with the window seat at night.`,
   },
   Party: {
-    around: (word) => `The bass is in the staircase and the neighbours brought a cake,
+    around: (word) => `The bass is in the staircase and the neighbors brought a cake,
 They came to say be quiet, now they're dancing wide awake.
 Put ${word} on the speakers, put your shoes up on the shelf,
 If the ceiling won't come down to us, I'll raise the floor myself.`,

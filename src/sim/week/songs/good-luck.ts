@@ -18,7 +18,13 @@ const HYPE = 500;
 export function meetLuck(song: Song, age: number, streams: number, week: Week): number {
   if (age >= 4 && age <= 52 && chance(oddsOf(TREND_ODDS))) trendAgain(song, week);
   if (age >= 4 && age <= 30 && state.buzz > HYPE && chance(oddsOf(PULL_ODDS))) {
-    logOfSong(week, 'hype', song.title, (title) => sentence`📈 Your hype is pulling ${title} back up!`);
+    logOfSong(
+      week,
+      'hype',
+      'song',
+      song.title,
+      (title) => sentence`📈 Your hype is pulling ${title} back up!`,
+    );
     return streams * uniform(1.3, 2);
   }
   return streams;
@@ -30,7 +36,13 @@ function trendAgain(song: Song, week: Week): void {
   state.buzz += buzz;
   song.destinyFactor *= 1.1;
   const talk = week.isBuzzFrozen ? '' : ` +${formatCompact(buzz)} Buzz`;
-  logOfSong(week, 'good', song.title, (title) => sentence`🔥 ${title} is trending again on ClipTok!${talk}`);
+  logOfSong(
+    week,
+    'good',
+    'song',
+    song.title,
+    (title) => sentence`🔥 ${title} is trending again on ClipTok!${talk}`,
+  );
 }
 
 const oddsOf = (odds: Odds): number => odds[hardOnly(state.difficulty)];

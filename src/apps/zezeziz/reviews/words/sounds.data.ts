@@ -283,7 +283,15 @@ export const GOOD_SOUND = lines`
   You could build a house on {sound}.
   On paper it's nothing special: {sound}. On headphones it's a holiday.
   The neighbours have asked me about {sound}.
-  The reason I missed my stop was {sound}.`;
+  The reason I missed my stop was {sound}.
+  Turn it up and wait for {sound}.
+  It took me three listens to notice {sound}.
+  Halfway through, someone opens a door, and there's {sound}.
+  If I could steal one thing from it, I'd take {sound}.
+  Half of the charm is {sound}.
+  They could've stopped there. Instead they added {sound}.
+  Play it on a train, and look out of the window when you get to {sound}.
+  I played it to the cat. Her ears went up at {sound}.`;
 
 /** Without anything special to hear. */
 export const GOOD_GENRE = lines`
@@ -316,7 +324,17 @@ export const GOOD_GENRE = lines`
   Somewhere a shop is going to file this under {genre}. It'll need a bigger shelf.
   Explaining {genre} to my father took ten years. This would've done it in one go.
   There's {genre} for the gym and {genre} for the bath. This is for both.
-  It wears {genre} like a jacket that fits at last.`;
+  It wears {genre} like a jacket that fits at last.
+  It's the sort of {genre} you lend to someone and never get back.
+  I've heard {genre} with more money in it, and less to say.
+  It makes {genre} look easy. It isn't. I've tried.
+  If someone asks you what {genre} is, don't explain. Press play.
+  It left home for {genre}, and it still sends postcards.
+  You'd know it was {genre} from the next room. You'd still go and look.
+  Somewhere between old {genre} and whatever comes next, {artist} found a chair.
+  Some {genre} only works at night. This works at breakfast.
+  It's {genre} for grown-ups, and their children will steal it.
+  Put on any {genre} from last year after this. It'll sound like homework.`;
 
 export const POOR_SOUND = lines`
   The best idea in it is {sound}.
@@ -346,7 +364,17 @@ export const POOR_SOUND = lines`
   Every sound in it comes from a box marked "{genre}". Open another box.
   Turn half of it off. What's left might be {sound}.
   It has the speed of {genre}, and the temperature of a waiting room.
-  You've heard the {genre} that you love. Now write what's missing from it.`;
+  You've heard the {genre} that you love. Now write what's missing from it.
+  If there's a second version, let it begin with {sound}.
+  I'd swap the whole second verse for {sound}.
+  It's {genre} with its coat still on.
+  Ten seconds in, you know the rest. Surprise us with {sound}.
+  Leave more room, and put one thing in it: {sound}.
+  It sounds like {genre} heard through someone else's headphones.
+  The recipe for {genre} is right. Someone forgot the salt.
+  It's good {genre} for a lift, if you're only going up one floor.
+  I wrote down one thing to keep: {sound}.
+  You can't hum it, and you can't argue with it. Good {genre} lets you do both.`;
 
 /** A remark in passing about the sound that each of these genres is known for. */
 export const ASIDES: Readonly<Record<string, string>> = {

@@ -414,7 +414,23 @@ export const GOOD_KIND = lines`
   There's no better {kind} to wash a car to.
   As a {kind} it's perfect. As a reason to be late it's even better.
   It's a {kind}, and then, near the end, it's suddenly yours.
-  It's a {kind} that never raises its voice, and you'll hear it in the next room.`;
+  It's a {kind} that never raises its voice, and you'll hear it in the next room.
+  I keep a list of songs for long drives. It has a new {kind}.
+  Put it next to any other {kind}, and the other one looks at its shoes.
+  For a {kind}, it has very good manners and very bad intentions.
+  Halfway through this {kind} I put down my coffee. It went cold.
+  You could sing this {kind} at a bus stop without explaining yourself.
+  Most people have one {kind} in them. {artist} had this one.
+  They say that no one needs another {kind}. They hadn't heard it.
+  This {kind} gets shorter every time you play it.
+  You'll know every word of this {kind} by Friday.
+  It's only a {kind} in the way that the sea's only water.
+  I don't often use the word "lovely". This {kind} can have it.
+  It's a {kind} with one good idea, and the idea would do for three.
+  Nothing in this {kind} is louder than it has to be.
+  When this {kind} was over, the room felt a size too big.
+  Someone will learn the guitar because of this {kind}.
+  Give this {kind} one verse before you judge it. You won't need two.`;
 
 export const POOR_KIND = lines`
   It's a {kind} that hasn't met anyone yet.
@@ -424,4 +440,18 @@ export const POOR_KIND = lines`
   Leave the {kind} alone for a while. Write about your street.
   It's a {kind} made from other ones.
   A {kind} needs one surprise. I'd have taken any.
-  It knows how a {kind} should sound, and so do we.`;
+  It knows how a {kind} should sound, and so do we.
+  I've met this {kind} before. It had a different coat on.
+  There's a {kind} in here somewhere, behind all the adjectives.
+  A {kind} should cost the singer something. This one was free.
+  Before you write the next {kind}, go for a walk and take a pencil.
+  It's half a {kind}. I'd like to hear the other half.
+  If this {kind} were a letter, I'd ask who it's for.
+  It's a {kind} that looks over your shoulder while it talks to you.
+  Ask three friends for their favourite {kind}, and find out why.
+  Every line of this {kind} could be in another one, and most of them are.
+  You can hear a better {kind} knocking. Let it in.
+  This {kind} ends where it should've begun.
+  A {kind} can be simple. It can't be vague.
+  It has the manners of a {kind}, and none of the trouble.
+  This {kind} is on tiptoe. Put your feet down.`;

@@ -91,7 +91,8 @@ function bodyOf(judged: Judged, all: readonly Judged[], pen: Pen): string {
   const told = stories.find(({ isBig }) => isBig) ?? small[Math.floor(pen.luck() * small.length)];
   const story = told && sentenceOf(pen.say(STORIES[told.story[0]]), { ...words, ...told.story[1] });
 
-  const about = [aboutSound(subject), aboutWords(subject)];
+  const theme = aboutWords(subject);
+  const about = [aboutSound(subject, !theme), theme];
   if (pen.luck() < 0.5) about.reverse();
   const first = told?.isBig ? [story, ...about] : about;
   const second = [
@@ -119,7 +120,11 @@ function asWord(genre: string): string {
   return MUSIC.has(genre) ? `${word} music` : word;
 }
 
-function aboutSound({ judged: { review, work }, words, isGood, pen }: Subject): string {
+/** Artists with very many songs a year get shorter reviews before they read the same sentence twice. */
+function aboutSound(
+  { judged: { review, work }, words, isGood, pen }: Subject,
+  isNeeded: boolean,
+): string | undefined {
   const { sounds: own } = STYLES.find(({ genres }) => genres.includes(review.genre)) ?? STYLES[0]!;
   const sounds = pen.hasNew(own) ? own : ANY_SOUND;
   const [good, poor] =
@@ -127,6 +132,7 @@ function aboutSound({ judged: { review, work }, words, isGood, pen }: Subject): 
   const lines = isGood ? good : poor;
   // The genre itself is worth a word as often as its sounds are.
   const plain = isGood && lines === GOOD_SOUND && pen.hasNew(GOOD_GENRE) ? GOOD_GENRE : [];
+  if (!isNeeded && !pen.hasNew([...lines, ...plain])) return undefined;
   const line = pen.say([...lines, ...plain]);
   return sentenceOf(line, { ...words, ...(line.includes('{sound}') && { sound: pen.say(sounds) }) });
 }
@@ -139,9 +145,10 @@ function aboutWords({ judged: { work }, words, isGood, pen }: Subject): string |
   const isToldOut = !subjects || !pen.hasNew(subjects) || !pen.hasNew(isGood ? GOOD_WORDS : POOR_WORDS);
   if (!isAlbum && isToldOut) {
     const kind = KINDS[theme] ?? `${theme.toLowerCase()} song`;
-    return sentenceOf(pen.say(isGood ? GOOD_KIND : POOR_KIND), { ...words, kind });
+    const lines = isGood ? GOOD_KIND : POOR_KIND;
+    return pen.hasNew(lines) ? sentenceOf(pen.say(lines), { ...words, kind }) : undefined;
   }
-  if (!subjects) return undefined;
+  if (!subjects || !pen.hasNew(subjects)) return undefined;
   const [good, poor] = isAlbum
     ? [albums.GOOD_ALBUM_WORDS, albums.POOR_ALBUM_WORDS]
     : [GOOD_WORDS, POOR_WORDS];
@@ -219,6 +226,8 @@ function advice({ judged: { work }, isGood, words, pen }: Subject): string | und
   const missing = (['writer', 'producer', 'mixer'] as const).filter((role) =>
     songs.every((song) => !hiredFor(song)[role]),
   );
-  const role = missing[Math.floor(pen.luck() * missing.length)];
+  const fresh = missing.filter((each) => pen.hasNew(people.ADVICE[each]));
+  const roles = fresh.length > 0 ? fresh : missing;
+  const role = roles[Math.floor(pen.luck() * roles.length)];
   return sentenceOf(pen.say(role ? people.ADVICE[role] : people.GENERAL_ADVICE), words);
 }

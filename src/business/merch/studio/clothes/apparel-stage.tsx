@@ -1,14 +1,14 @@
 import { useRef, useState } from 'preact/hooks';
-import type { ApparelGraphic, GarmentSide } from '../../../core/record/merch';
-import { hasArt, hasBack, isOnSide } from '../../../imaging/products/look';
-import { areaOf, sizeOnSide } from '../../../imaging/products/print-area';
-import { followFingers, followTurn, type Placed } from '../../../ui/follow-fingers';
-import { Icon } from '../../../ui/icon';
-import { changeGraphic, removeGraphic } from './design';
-import { changeDraft, type MerchDraft } from './draft';
-import { SIZES } from './lay-out';
-import { Workbench } from './stage';
-import css from './studio.module.css';
+import type { ApparelGraphic, GarmentSide } from '../../../../core/record/merch';
+import { hasArt, hasBack, isOnSide } from '../../../../imaging/products/look';
+import { areaOf, sizeOnSide } from '../../../../imaging/products/print-area';
+import { followFingers, followTurn, type Placed } from '../../../../ui/follow-fingers';
+import { Icon } from '../../../../ui/icon';
+import { changeGraphic, removeGraphic } from '../design';
+import { changeDraft, type MerchDraft } from '../draft';
+import { SIZES } from '../lay-out';
+import { Workbench } from '../stage';
+import css from '../studio.module.css';
 
 interface ApparelStageProps {
   product: MerchDraft;

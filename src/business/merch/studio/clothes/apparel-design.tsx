@@ -1,22 +1,22 @@
 import { useState } from 'preact/hooks';
-import type { ApparelGraphic } from '../../../core/record/merch';
-import { state } from '../../../core/state';
-import { MERCH_TYPES } from '../../../data/merch-types';
-import { GRAPHIC_LIBRARY } from '../../../imaging/products/graphics.data';
-import { isOnSide } from '../../../imaging/products/look';
-import { PrintedGraphic } from '../../../imaging/products/printed-graphic';
-import { Chip } from '../../../ui/chip';
-import { PlainButton } from '../../../ui/plain-button';
-import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import type { ApparelGraphic } from '../../../../core/record/merch';
+import { state } from '../../../../core/state';
+import { MERCH_TYPES } from '../../../../data/merch-types';
+import { GRAPHIC_LIBRARY } from '../../../../imaging/products/graphics.data';
+import { isOnSide } from '../../../../imaging/products/look';
+import { PrintedGraphic } from '../../../../imaging/products/printed-graphic';
+import { Chip } from '../../../../ui/chip';
+import { PlainButton } from '../../../../ui/plain-button';
+import { SegmentedTabs } from '../../../../ui/segmented-tabs';
+import { Artwork } from '../artwork';
+import { dye, stampOn, upload, wrapAround, writeOn } from '../design';
+import { COLORS } from '../design.data';
+import { changeDraft, draft, type MerchDraft } from '../draft';
+import css from '../studio.module.css';
+import { Swatches } from '../swatches';
 import { ApparelStage } from './apparel-stage';
-import { Artwork } from './artwork';
-import { stampOn, upload, wrapAround, writeOn } from './design';
-import { COLORS } from './design.data';
-import { changeDraft, draft, type MerchDraft } from './draft';
 import { FullPrint } from './full-print';
 import { PrintControls } from './print-controls';
-import css from './studio.module.css';
-import { Swatches } from './swatches';
 
 type Tool = ApparelGraphic['kind'] | 'color';
 
@@ -32,7 +32,7 @@ const onSide = ({ graphics, previewSide }: MerchDraft): ApparelGraphic[] =>
 
 /** Lets the player design clothes: the garment stays in view, and the tools pass below it. */
 export function ApparelDesign({ product }: { product: MerchDraft }) {
-  const [tool, use] = useState<Tool>('image');
+  const [tool, use] = useState<Tool>(() => onSide(product).at(-1)?.kind ?? 'image');
   /** Undefined for the newest print, which is in hand until the player picks another one. */
   const [selected, select] = useState<number | null>();
   const prints = onSide(product);
@@ -75,7 +75,9 @@ export function ApparelDesign({ product }: { product: MerchDraft }) {
         <div class="mt-3 flex flex-wrap gap-2">
           {ofTool.map((print, place) => (
             <Chip key={print.id} isOn={print === inHand} onClick={() => select(print.id)}>
-              {nameOf(print, place)}
+              <span dir="auto" class="block max-w-48 truncate">
+                {nameOf(print, place)}
+              </span>
             </Chip>
           ))}
           {tool === 'text' && (
@@ -131,24 +133,18 @@ function Cloth({ product }: { product: MerchDraft }) {
   const { short } = MERCH_TYPES[type];
   return (
     <>
-      <Swatches
-        colours={COLORS}
-        current={color}
-        of={`${short} color`}
-        onChange={(colour) => changeDraft({ color: colour })}
-        isFree
-      />
+      <Swatches colours={COLORS} current={color} of={`${short} color`} onChange={dye} isFree />
       {type !== 'poster' && (
-        <div class="mt-4 flex items-center gap-2">
+        <div class="mt-4 flex gap-2">
           <Chip isOn={tintStyle !== 'washed'} onClick={() => changeDraft({ tintStyle: 'clean' })}>
             Clean
           </Chip>
           <Chip isOn={tintStyle === 'washed'} onClick={() => changeDraft({ tintStyle: 'washed' })}>
             Washed
           </Chip>
-          <span class="small">Washed looks faded, like an old favorite.</span>
         </div>
       )}
+      {tintStyle === 'washed' && <p class="small mt-2">Looks faded, like an old favorite.</p>}
     </>
   );
 }

@@ -1,16 +1,16 @@
-import type { ApparelGraphic } from '../../../core/record/merch';
-import { PRINT_FONTS } from '../../../imaging/products/garment';
-import { placesOn } from '../../../imaging/products/print-area';
-import { Chip } from '../../../ui/chip';
-import { Icon } from '../../../ui/icon';
-import { TextField } from '../../../ui/text-field';
-import { Amount } from './amount';
-import { changeGraphic, copyGraphic, moveGraphic, nextInOrder, removeGraphic } from './design';
-import { INKS } from './design.data';
-import type { MerchDraft } from './draft';
-import { SIZES } from './lay-out';
-import css from './studio.module.css';
-import { Swatches } from './swatches';
+import type { ApparelGraphic } from '../../../../core/record/merch';
+import { PRINT_FONTS } from '../../../../imaging/products/garment';
+import { placesOn } from '../../../../imaging/products/print-area';
+import { Chip } from '../../../../ui/chip';
+import { Icon } from '../../../../ui/icon';
+import { TextField } from '../../../../ui/text-field';
+import { Amount } from '../amount';
+import { changeGraphic, copyGraphic, moveGraphic, nextInOrder, removeGraphic } from '../design';
+import { INKS } from '../design.data';
+import type { MerchDraft } from '../draft';
+import { SIZES } from '../lay-out';
+import css from '../studio.module.css';
+import { Swatches } from '../swatches';
 
 interface PrintControlsProps {
   product: MerchDraft;
@@ -57,15 +57,14 @@ export function PrintControls({ product, print, select }: PrintControlsProps) {
         </>
       )}
       {kind !== 'image' && (
-        <div class="my-3">
-          <Swatches
-            colours={INKS}
-            current={color}
-            of="Ink"
-            onChange={(colour) => change({ color: colour })}
-            isFree
-          />
-        </div>
+        <Swatches
+          colours={INKS}
+          current={color}
+          of="Ink"
+          onChange={(colour) => change({ color: colour })}
+          isFree
+          isRow
+        />
       )}
       <div class={css.strip}>
         {placesOn(product, product.previewSide).map(([name, [x, y, most]]) => {
@@ -116,8 +115,8 @@ export function PrintControls({ product, print, select }: PrintControlsProps) {
       <div class={css.acts}>
         {(
           [
-            ['Back', 'Send back', 'arrow-down', -1],
-            ['Front', 'Bring forward', 'arrow-up', 1],
+            ['Backward', 'Send backward', 'arrow-down', -1],
+            ['Forward', 'Bring forward', 'arrow-up', 1],
           ] as const
         ).map(([label, name, icon, by]) => (
           <button

@@ -1,9 +1,9 @@
-import { Chip } from '../../../ui/chip';
-import { Cover } from '../../../ui/cover';
-import { Amount } from './amount';
-import { changePrint } from './design';
-import type { MerchDraft } from './draft';
-import { Remove } from './remove';
+import { Chip } from '../../../../ui/chip';
+import { Cover } from '../../../../ui/cover';
+import { Amount } from '../amount';
+import { changePrint } from '../design';
+import type { MerchDraft } from '../draft';
+import { Remove } from '../remove';
 
 /** Controls for the picture that covers the whole side. */
 export function FullPrint({ product }: { product: MerchDraft }) {

@@ -1,0 +1,103 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { career, recordPage, song, useCareer } from '../../../testing/careers';
+import type { Career } from '../../core/record/career';
+import { appState } from '../../core/slots/app-state';
+import { state } from '../../core/state';
+import { mourned, triggerDeathSequence } from './death';
+import { hearFromDoctor } from './doctor';
+import {
+  epitaph,
+  legacyPercent,
+  legacyScore,
+  milestones,
+  rememberedFor,
+  tierOf,
+  yearsActive,
+} from './legacy';
+import { graveyard, type PastLife } from './past-life';
+
+beforeEach(() => {
+  recordPage();
+  appState.graveyard = [];
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+});
+
+const artist = (fields: Partial<Career> = {}) =>
+  career({ date: new Date(2054, 2, 1, 12), week: 500, fans: 70, careerLevel: 99, ...fields });
+
+test('a life has one grave, however often its career is loaded again', () => {
+  const songs = [song({ streams: 40 }), song({ streams: Number.NaN }), song({ status: 'unreleased' })];
+  useCareer(artist({ name: 'Ida', songs }));
+  triggerDeathSequence();
+  triggerDeathSequence();
+  expect(mourned.value?.name).toBe('Ida');
+  const again = { ...state, fans: 71 };
+  useCareer(artist({ name: 'Ben' }));
+  expect(mourned.value).toBeNull();
+  triggerDeathSequence();
+  useCareer(again);
+  triggerDeathSequence();
+  expect(graveyard()).toMatchObject([
+    { name: 'Ida', fans: 71, songsCount: 3, totalStreams: 40, yearDied: 2054, weeksPlayed: 500 },
+    { name: 'Ben', label: 'Independent' },
+  ]);
+  expect(graveyard()[0]!.careerLevelName).not.toBe('Artist');
+});
+
+test('the doctor writes three months and one month ahead, and once each', () => {
+  useCareer(career({ week: 1, date: new Date(2030, 0, 1, 12), deathDate: { year: 2030, month: 4 } }));
+  const letters: number[] = [];
+  for (; state.week <= 16; state.week += 1) {
+    state.date = new Date(2030, Math.floor((state.week - 1) / 4), 1, 12);
+    const before = state.emails.length;
+    hearFromDoctor();
+    if (state.emails.length > before) letters.push(17 - state.week);
+  }
+  expect(letters).toEqual([12, 4]);
+});
+
+const life = (fields: Partial<PastLife>): PastLife => ({
+  name: 'Ida',
+  genre: 'Pop',
+  yearDied: 2054,
+  netWorth: 0,
+  fans: 0,
+  pfp: '',
+  songsCount: 0,
+  buzz: 0,
+  totalStreams: 0,
+  careerLevel: 0,
+  careerLevelName: '',
+  chirpFollowers: 0,
+  instapicFollowers: 0,
+  cause: 'Burnout',
+  difficulty: 'hard',
+  label: null,
+  weeksPlayed: 520,
+  ...fields,
+});
+
+test.each<[Partial<PastLife>, score: number, tier: string]>([
+  [{ fans: 150_000, totalStreams: 1e7, netWorth: 2e6, buzz: 400, songsCount: 10 }, 172, 'Rising Star'],
+  [{ totalStreams: 125e6 }, 1_000, 'Immortal Legend'],
+  [{ netWorth: -5e6 }, -50, 'Local Artist'],
+])('the legacy of %o', (fields, score, tier) => {
+  expect([legacyScore(life(fields)), tierOf(score).name]).toEqual([score, tier]);
+});
+
+test('what is told of a life', () => {
+  const legend = life({ fans: 2e7, totalStreams: 2e9, netWorth: 5e7, songsCount: 30 });
+  expect(rememberedFor(legend)).toEqual([
+    'Amassing over 20.0M loyal fans worldwide',
+    'Surpassing 1 billion total streams',
+    'Building a $50.0M empire',
+    'Releasing a 30-song discography',
+  ]);
+  expect(milestones(life({}))).toEqual([['seedling', 'Career just begun']]);
+  expect([legacyPercent(175), yearsActive(legend), yearsActive(life({ weeksPlayed: 0 }))]).toEqual([
+    18,
+    '~10 yrs active',
+    'Died 2054',
+  ]);
+  expect(epitaph('Ida', 7)).toBe('The world was louder with Ida in it.');
+});

@@ -1,0 +1,26 @@
+import { foreseenEnd } from '../../common/lifetime';
+import { sendMail } from '../../common/mail';
+import { state } from '../../core/state';
+
+/** The doctor writes when this many weeks are left. */
+const SOON = 4;
+
+/** Warns the player of the end, which they may have chosen years ago. */
+export function hearFromDoctor(): void {
+  const left = foreseenEnd();
+  if (left === undefined) return;
+  const before = state.doctorWrote ?? Number.POSITIVE_INFINITY;
+  if (left > SOON ? before < Number.POSITIVE_INFINITY : before <= SOON) return;
+  state.doctorWrote = left;
+  const letter =
+    left > SOON
+      ? {
+          subject: 'Your results',
+          body: `Dear ${state.name},\n\nYour results are back, and I won't pretend they are good. Your heart has about three months left. There is nothing more we can do.\n\nIf there's a record you still want to make, make it now. And please don't book any shows after that.`,
+        }
+      : {
+          subject: 'Please read this today',
+          body: `Dear ${state.name},\n\nI've looked at the new results twice. It's a matter of weeks now, four at most.\n\nSee the people you love. Release what you still want to release.`,
+        };
+  sendMail('warning', { sender: 'Dr. Amara Lindqvist', ...letter });
+}

@@ -1,0 +1,163 @@
+import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
+import { formatCompact, formatMoney } from '../../core/format';
+import { open } from '../../core/page';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import { Avatar } from '../../ui/avatar';
+import { Icon } from '../../ui/icon';
+import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
+import { useLive } from '../../ui/use-live';
+import { farewell } from './death';
+import css from './death.module.css';
+import { streamsOfLife } from './past-life';
+
+/** The last screen of a career. Only a new life or the launcher leads away from it. */
+export function RestInPeace() {
+  const page = useLive(farewell);
+  if (page === 'reaction') return <Reaction />;
+  return page === 'recap' ? <LifeRecap /> : <Grave />;
+}
+
+/** Nobody has to delete this career to play another one. */
+const ToOtherCareers = () => (
+  <button
+    type="button"
+    aria-label="Main Menu"
+    class="-mt-3 -mr-2 grid size-11 shrink-0 place-items-center self-end text-ink-2"
+    onClick={() => open('mainMenu')}
+  >
+    <Icon name="house" class="text-[17px]" />
+  </button>
+);
+
+function Grave() {
+  const { name, avatar, date } = state;
+  return (
+    <div class={`${css.night} ${css.grave}`}>
+      <ToOtherCareers />
+      <div class="my-auto flex w-full flex-col items-center">
+        <div class="relative">
+          <Avatar name={name} picture={avatar} size={148} class={css.portrait} />
+          <span aria-hidden="true" class={css.rose}>
+            🌹
+          </span>
+        </div>
+        <h1 class={css.rip}>R.I.P.</h1>
+        <p dir="auto" class="title w-full break-words text-[24px]">
+          {name}
+        </p>
+        <p class="mt-1 text-ink-2">{date.getFullYear()}</p>
+      </div>
+      <div class="rests-first flex w-full flex-col gap-2.5">
+        <PlainButton onClick={() => farewell.set('reaction')}>View Social Reaction</PlainButton>
+        <MainButton onClick={() => farewell.set('recap')}>View Life Recap</MainButton>
+      </div>
+    </div>
+  );
+}
+
+interface Post {
+  name: string;
+  handle: string;
+  pfp?: string;
+  age: string;
+  text: string;
+  isLoud?: boolean;
+  counts?: string;
+}
+
+function posts(): Post[] {
+  const { name, genre, songs } = state;
+  const { smz, popbase, chartdata } = SPECIAL_ACCOUNTS;
+  return [
+    {
+      ...smz,
+      age: '2m',
+      isLoud: true,
+      text: `BREAKING: Music legend ${name} has passed away. A true icon of ${genre}. The world is in shock. 💔`,
+      counts: '500K Retweets • 1.2M Likes',
+    },
+    {
+      ...popbase,
+      age: '5m',
+      text: `Rest in Peace, ${name}. Leaving behind a legacy of ${songs.length} songs and ${formatCompact(streamsOfLife())} streams. You will be missed. 🕊`,
+    },
+    {
+      ...chartdata,
+      age: '10m',
+      text: `${name}'s entire catalog has re-entered the Global Charts following the news. Their impact was undeniable. 📈`,
+    },
+    {
+      name: 'Stan Account',
+      handle: 'fanpage',
+      age: '1m',
+      text: `I literally can't breathe right now. No no no. 😭😭😭 #${name}Forever`,
+    },
+  ];
+}
+
+function Reaction() {
+  return (
+    <div class={css.night}>
+      <h1 class="title mb-2 text-[22px]">Trending Worldwide 🌍</h1>
+      <ul class="w-full divide-y divide-line">
+        {posts().map(({ name, handle, pfp, age, text, isLoud, counts }) => (
+          <li key={handle} class="flex gap-3 py-4">
+            {pfp ? (
+              <Avatar name={name} picture={pfp} size={44} />
+            ) : (
+              <span aria-hidden="true" class={css.crying}>
+                😭
+              </span>
+            )}
+            <div class="min-w-0 flex-1">
+              <p class="flex flex-wrap items-baseline gap-x-1.5">
+                <b>{name}</b>
+                {pfp && <Icon name="circle-check" class="text-[12px] text-[#1d9bf0]" />}
+                <span class="small">
+                  @{handle} • {age}
+                </span>
+              </p>
+              <p dir="auto" class={`mt-1 break-words ${isLoud ? 'text-[19px] leading-snug' : ''}`}>
+                {text}
+              </p>
+              {counts && <p class="small mt-2">{counts}</p>}
+            </div>
+          </li>
+        ))}
+      </ul>
+      <div class="mt-auto w-full pt-4">
+        <PlainButton onClick={() => farewell.set('grave')}>Back</PlainButton>
+      </div>
+    </div>
+  );
+}
+
+function LifeRecap() {
+  const { netWorth, fans, songs } = state;
+  const facts = [
+    ['Net Worth', formatMoney(netWorth)],
+    ['Peak Fans', formatCompact(fans)],
+    ['Discography', `${songs.length} Songs`],
+    ['Streams', formatCompact(streamsOfLife())],
+  ];
+  return (
+    <div class={`${css.night} ${css.recap}`}>
+      <ToOtherCareers />
+      <h1 class="title my-auto text-[28px]">Life Summary</h1>
+      <dl class="mb-auto grid w-full grid-cols-2 gap-2.5">
+        {facts.map(([label, value]) => (
+          <div key={label} class="card min-w-0 text-center">
+            <dt class="small">{label}</dt>
+            <dd class="figure mt-2 break-words text-[23px]">{value}</dd>
+          </div>
+        ))}
+      </dl>
+      <p class="small mb-3 text-balance text-center">
+        {sentence`A new life deletes this career. ${<bdi>{state.name}</bdi>} stays among your past careers, in Settings.`}
+      </p>
+      <MainButton onClick={() => open('startNewLife')}>START NEW LIFE</MainButton>
+    </div>
+  );
+}

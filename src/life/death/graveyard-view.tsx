@@ -1,0 +1,118 @@
+import { formatMoney, formatNumber } from '../../core/format';
+import { open } from '../../core/page';
+import { Avatar } from '../../ui/avatar';
+import { EmptyState } from '../../ui/empty-state';
+import { Growing } from '../../ui/growing';
+import { Icon } from '../../ui/icon';
+import { ScreenHeader } from '../../ui/screen-header';
+import css from './death.module.css';
+import { graveyard, type PastLife } from './past-life';
+
+const millions = (fans: number): string => `${(fans / 1e6).toFixed(1)}M`;
+const thousands = (fans: number): string => `${Math.floor(fans / 1_000 + 0.5)}K`;
+
+/** In the total, small numbers are thousands as well. */
+const allFans = (fans: number): string => (fans >= 1e6 ? millions(fans) : thousands(fans));
+const fansOfOne = (fans: number): string => (fans >= 1_000 ? allFans(fans) : formatNumber(fans));
+
+const sum = (lives: readonly PastLife[], of: 'netWorth' | 'fans'): number =>
+  lives.reduce((total, life) => total + life[of], 0);
+
+/** All careers that ended on this device. */
+export function GraveyardView() {
+  const lives = graveyard();
+  const number = lives.length;
+  const line =
+    number === 0 ? 'No careers ended yet' : `${number} ${number === 1 ? 'career' : 'careers'} laid to rest`;
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title="Graveyard" line={line} trailing={<Icon name="cross" class="text-[18px]" />} />
+      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
+        <p class="py-4 text-center text-ink-2 italic">"Every legend must eventually rest."</p>
+        {number > 0 && (
+          <dl class="mb-4 grid grid-cols-3 gap-2">
+            <Total label="Lives Lived" value={String(number)} />
+            <Total label="Total Legacy" value={formatMoney(sum(lives, 'netWorth'))} />
+            <Total label="Total Fans" value={allFans(sum(lives, 'fans'))} />
+          </dl>
+        )}
+        {number === 0 ? (
+          <EmptyState icon="ghost" title="No Legends Here Yet">
+            <p>The graveyard is silent.</p>
+            <p>Live a full career to leave your mark.</p>
+          </EmptyState>
+        ) : (
+          <div class="flex flex-col gap-3">
+            <Growing onePhone={4}>
+              {lives.map((life, place) => (
+                <GraveCard key={place} life={life} place={place} />
+              ))}
+            </Growing>
+          </div>
+        )}
+      </div>
+    </div>
+  );
+}
+
+const Total = ({ label, value }: { label: string; value: string }) => (
+  <div class="card min-w-0 p-3 text-center">
+    <dt class="small text-balance">{label}</dt>
+    <dd class="figure mt-1.5 break-words text-[17px]">{value}</dd>
+  </div>
+);
+
+function GraveCard({ life, place }: { life: PastLife; place: number }) {
+  const { name, genre, yearDied, cause, netWorth, fans, songsCount, pfp } = life;
+  const shown = name || 'Unknown Artist';
+  return (
+    <button type="button" class={css.stone} onClick={() => open('past-life', { place })}>
+      <span class="flex items-start gap-3">
+        <span class="relative shrink-0">
+          <Face pfp={pfp} size={58} />
+          <span aria-hidden="true" class={css.tomb}>
+            🪦
+          </span>
+        </span>
+        <span class="min-w-0 flex-1">
+          <b dir="auto" class="block truncate text-[17px]">
+            {shown}
+          </b>
+          {genre && <span class={css.chip}>{genre}</span>}
+          <span class="small mt-1 block">
+            Died {yearDied || '—'} · {cause || 'Unknown'}
+          </span>
+        </span>
+        <span class="small shrink-0">#{place + 1}</span>
+      </span>
+      <span class="mt-3 grid grid-cols-3 gap-2">
+        <Fact label="Legacy" value={formatMoney(netWorth)} />
+        <Fact label="Fans" value={fansOfOne(fans)} />
+        <Fact label="Songs" value={String(songsCount)} />
+      </span>
+      <span class={css.foot}>
+        <i>"Rest in peace — the music lives on."</i>
+        <b class="shrink-0">
+          View Recap <Icon name="chevron-right" class="text-[10px]" />
+        </b>
+      </span>
+    </button>
+  );
+}
+
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <span class="min-w-0">
+    <span class="small block">{label}</span>
+    <b class="block truncate">{value}</b>
+  </span>
+);
+
+/** A person without a picture is a plain figure here, because initials would look like somebody alive. */
+export const Face = ({ pfp, size }: { pfp: string; size: number }) =>
+  pfp ? (
+    <Avatar name="" picture={pfp} size={size} class={css.faded} />
+  ) : (
+    <span class={css.faceless} style={{ width: `${size}px`, height: `${size}px` }}>
+      <Icon name="user" />
+    </span>
+  );

@@ -1,0 +1,107 @@
+import { CAREER_LEVELS } from '../../career/levels/career-levels.data';
+import { whole } from '../../core/chance';
+import { now } from '../../core/clock';
+import { count, orZero } from '../../core/numbers';
+import { appState } from '../../core/slots/app-state';
+import { state } from '../../core/state';
+import { isRecord } from '../../platform/store/json';
+
+/** A career that has ended. Every figure is the one on the day of the death. */
+export interface PastLife {
+  /** The mark of the career, so that one life has one grave. Missing on older graves. */
+  mark?: string;
+  name: string;
+  genre: string;
+  yearDied: number;
+  netWorth: number;
+  fans: number;
+  /** A small picture, or the path of one that comes with the game. */
+  pfp: string;
+  songsCount: number;
+  buzz: number;
+  totalStreams: number;
+  /** From 0. */
+  careerLevel: number;
+  careerLevelName: string;
+  chirpFollowers: number;
+  instapicFollowers: number;
+  cause: string;
+  difficulty: string;
+  label: string | null;
+  weeksPlayed: number;
+}
+
+const CAUSES = [
+  'Natural Causes',
+  'Tragic Accident',
+  'Mysterious Circumstances',
+  'Peacefully in Sleep',
+  'Heart Failure',
+  'Burnout',
+  'Surrounded by Loved Ones',
+] as const;
+
+/** Gives the career the mark that its grave will have. It needs it early, so that every backup has it as well. */
+export function markLife(): void {
+  state.lifeMark ||= `${now().toString(36)}-${whole(0, 999_999)}`;
+}
+
+export const streamsOfLife = (): number => state.songs.reduce((sum, { streams }) => sum + count(streams), 0);
+
+/** What is remembered of the running career. */
+export function lifeSoFar(): PastLife {
+  markLife();
+  const level = CAREER_LEVELS[Math.min(orZero(state.careerLevel), CAREER_LEVELS.length - 1)];
+  return {
+    mark: state.lifeMark,
+    name: state.name,
+    genre: state.genre,
+    yearDied: state.date.getFullYear(),
+    netWorth: orZero(state.netWorth),
+    fans: count(state.fans),
+    pfp: state.avatar && !state.avatar.startsWith('data:') ? state.avatar : '',
+    songsCount: state.songs.length,
+    buzz: orZero(state.buzz),
+    totalStreams: streamsOfLife(),
+    careerLevel: orZero(state.careerLevel),
+    careerLevelName: level?.name ?? 'Artist',
+    chirpFollowers: orZero(state.chirpFollowers),
+    instapicFollowers: orZero(state.instapicFollowers),
+    cause: CAUSES[whole(0, CAUSES.length - 1)]!,
+    difficulty: state.difficulty || 'normal',
+    label: state.label?.name ?? null,
+    weeksPlayed: state.week,
+  };
+}
+
+/** All careers that ended on this device, newest first. Graves of older games may lack some fields. */
+export const graveyard = (): PastLife[] =>
+  (appState.graveyard as unknown[]).filter(isRecord).map((grave) => ({ ...NAMELESS, ...grave }));
+
+const NAMELESS: PastLife = {
+  name: '',
+  genre: '',
+  yearDied: 0,
+  netWorth: 0,
+  fans: 0,
+  pfp: '',
+  songsCount: 0,
+  buzz: 0,
+  totalStreams: 0,
+  careerLevel: 0,
+  careerLevelName: '',
+  chirpFollowers: 0,
+  instapicFollowers: 0,
+  cause: 'Unknown',
+  difficulty: '',
+  label: null,
+  weeksPlayed: 0,
+};
+
+/** Adds a grave. If the same life ended before, because the career was loaded again, its older grave is replaced. */
+export function bury(life: PastLife): void {
+  const others = appState.graveyard.filter(
+    (grave) => !(isRecord(grave) && life.mark && grave.mark === life.mark),
+  );
+  appState.graveyard = [{ ...life }, ...others];
+}

@@ -1,0 +1,20 @@
+import type { Looks } from '../../../testing/looks';
+import { blankCareer } from '../../core/record/career';
+
+const inside = {
+  ...blankCareer().jail,
+  active: true,
+  sentence: 23,
+  health: 85,
+  bail: 35_240_000,
+  history: ['Arrested for Aggressive Getaway Driver.'],
+};
+
+export const looks: Looks = () => [
+  { screen: 'jail', given: { jail: inside } },
+  { screen: 'jail', given: { jail: { ...inside, health: 20, rep: 64, shivs: 2 }, cash: 4_000 } },
+  { screen: 'jail', given: { jail: { ...inside, appealsLevel: 1 }, cash: 90_000 }, taps: ['Legal'] },
+  { screen: 'jail', given: { jail: inside, cash: 900_000 }, taps: ['Legal', 'Magistrate Court'] },
+  { screen: 'jail', given: { jail: { ...inside, phoneTier: 2 }, cash: 42_000 }, taps: ['Shop'] },
+  { screen: 'jail', given: { jail: { ...inside, phoneTier: 3 } }, taps: ['Studio'] },
+];

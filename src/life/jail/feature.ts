@@ -1,0 +1,47 @@
+import type { NoProps } from '../../core/page';
+import { state } from '../../core/state';
+import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { closeModal, offerModal } from '../../shell/overlays/modal';
+import { mourned } from '../death/death';
+import { raid } from './raid';
+import type { News } from './sentence';
+
+declare module '../../core/page' {
+  interface Views {
+    jail: NoProps;
+    raid: NoProps;
+  }
+  interface Screens {
+    /** A card with the result of something serious: a verdict, an escape, a release. */
+    tellFate: News;
+  }
+}
+
+const NewsCard = onDemand(async () => (await import('./news-card')).NewsCard);
+
+/** The police, and everything that follows if they catch the artist. */
+export const jail: Feature = {
+  views: {
+    jail: {
+      draw: onDemand(async () => (await import('./jail-view')).JailView),
+      full: true,
+      confines: () => state.jail.active && !mourned.value,
+    },
+    raid: {
+      draw: onDemand(async () => (await import('./raid-view')).RaidView),
+      full: true,
+      confines: () => raid.value !== null,
+      holds: () => raid.value !== null && 'The police are at your door.',
+    },
+  },
+  screens: {
+    tellFate(news) {
+      const leave = () => {
+        closeModal();
+        news.ways?.at(-1)?.[1]();
+      };
+      offerModal(news.title, NewsCard, news, leave);
+    },
+  },
+};

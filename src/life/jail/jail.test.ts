@@ -1,0 +1,257 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
+import { setChance } from '../../core/chance';
+import type { Career } from '../../core/record/career';
+import { blankCareer } from '../../core/record/career';
+import type { Jail } from '../../core/record/life';
+import { Refusal } from '../../core/refusal';
+import { appState } from '../../core/slots/app-state';
+import { state } from '../../core/state';
+import { onSummaryClosed } from '../../sim/week/end-of-week';
+import { mourned } from '../death/death';
+import { recordJailSong } from './cell-song';
+import { chanceInCourt, fileAppeal, hireLawyer, resolveAppeal, stageOf, whyNoHearing } from './court';
+import { COURTS } from './law.data';
+import {
+  attemptBribePolice,
+  attemptEscapePolice,
+  raid,
+  surrenderToPolice,
+  triggerPoliceEncounter,
+} from './raid';
+import { advanceJailTime, mournInmate, type News } from './sentence';
+import { buyContraband, CONTRABAND } from './shop';
+import { jailAction, worstCase, type YardAction } from './yard';
+
+const [magistrate, appeals, supreme] = COURTS as [Court, Court, Court];
+type Court = (typeof COURTS)[number];
+
+let page: PageRecord;
+beforeEach(() => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  page = recordPage();
+});
+afterEach(() => setChance(Math.random));
+
+/** The next rolls of the dice, from 0 to 1. The last one repeats. */
+function roll(...luck: number[]): void {
+  setChance(() => (luck.length > 1 ? luck.shift()! : luck[0]!));
+}
+
+const inmate = (jail: Partial<Jail> = {}, others: Partial<Career> = {}): Career =>
+  useCareer(
+    career({ jail: { ...blankCareer().jail, active: true, sentence: 20, ...jail }, cash: 1e6, ...others }),
+  );
+
+describe('the police', () => {
+  const job = { name: 'Getaway Driver', wage: 50_000, isIllegal: true, risk: 30 } as NonNullable<
+    Career['job']
+  >;
+  const raided = (others: Partial<Career> = {}) => {
+    useCareer(career({ job, cash: 250_000, ...others }));
+    roll(0.99);
+    triggerPoliceEncounter(job);
+  };
+
+  test('take a bribe of up to five wages, once, and the review follows', () => {
+    raided();
+    expect(raid.value?.bribe).toBe(250_000);
+    attemptBribePolice();
+    attemptBribePolice();
+    expect([state.cash, state.job, state.jail.active]).toEqual([0, null, false]);
+    expect(page.opened.map(([screen]) => screen)).toEqual(['raid', 'summary', 'tellFate']);
+  });
+
+  test('stay at the door while the player lacks the money', () => {
+    raided({ cash: 249_999 });
+    expect(attemptBribePolice).toThrow(Refusal);
+    expect([state.cash, raid.value === null]).toEqual([249_999, false]);
+  });
+
+  test('lose one runner in two, and hurt the other', () => {
+    raided({ energy: 30, settings: { ...career().settings, mogulInfiniteEnergy: false } });
+    roll(0.51);
+    attemptEscapePolice();
+    expect([state.energy, state.job, state.jail.active]).toEqual([0, null, false]);
+    raided();
+    roll(0.5);
+    attemptEscapePolice();
+    expect(state).toMatchObject({ job: null, jail: { active: true, health: 80 } });
+  });
+
+  test.each([
+    [0, 10, 20_000_000],
+    [1 - 1e-12, 49, 49_999_999],
+  ])('hand over who surrenders (luck %d)', (luck, sentence, bail) => {
+    raided({ buzz: -3 });
+    roll(luck);
+    surrenderToPolice();
+    expect(state).toMatchObject({
+      job: null,
+      buzz: 0,
+      jail: { active: true, sentence, bail, health: 100, history: ['Arrested for Getaway Driver.'] },
+    });
+  });
+});
+
+describe('a week inside', () => {
+  test('moves only the calendar, the sentence and the health', () => {
+    const date = new Date(2030, 0, 22, 12);
+    inmate({}, { week: 4, date, fans: 900, cash: 7 });
+    roll(0.5);
+    advanceJailTime();
+    expect(state).toMatchObject({ week: 5, fans: 900, cash: 7, jail: { sentence: 19, health: 95 } });
+    expect(state.date.getDate()).toBe(29);
+  });
+
+  test.each<[what: string, jail: Partial<Jail>, luck: number, then: Partial<Jail>]>([
+    ['an ambush', { rep: 29 }, 0.149, { health: 75, sentence: 19 }],
+    ['respect', { rep: 71 }, 0.149, { health: 95, sentence: 18 }],
+    ['a found shiv', { rep: 50, shivs: 2 }, 0.049, { shivs: 0, sentence: 21 }],
+    ['nothing', { rep: 50, shivs: 2 }, 0.05, { shivs: 2, sentence: 19 }],
+  ])('may bring %s', (_what, jail, luck, then) => {
+    inmate(jail);
+    roll(luck);
+    advanceJailTime();
+    expect(state.jail).toMatchObject(then);
+  });
+
+  test('ends the sentence with the last one, or the life if it is too much', () => {
+    inmate({ sentence: 1, health: 6 });
+    roll(0.5);
+    advanceJailTime('Served a quiet week.');
+    expect(state.jail).toMatchObject({ active: false, sentence: 0, health: 1 });
+    expect(page.toasts).toEqual([]);
+    inmate({ sentence: 1, health: 5 });
+    advanceJailTime();
+    expect([state.jail.active, mourned.value?.name]).toEqual([true, state.name]);
+  });
+
+  test('that ended a life stays the last one when the career is opened again', () => {
+    appState.graveyard = [];
+    inmate({ health: 5 });
+    advanceJailTime();
+    const [grave] = appState.graveyard;
+    useCareer({ ...state });
+    expect(mourned.value).toBeNull();
+    mournInmate();
+    expect([mourned.value?.mark, page.opened.at(-1)?.[0]]).toEqual([state.lifeMark, 'rest-in-peace']);
+    expect(appState.graveyard).toEqual([grave]);
+  });
+
+  test('of freedom begins with what waited outside, and with the last letter of the doctor', () => {
+    const begins = vi.fn();
+    onSummaryClosed.set([['an award night', begins]]);
+    inmate({ rep: 50 }, { deathDate: { year: 2000, month: 0 } });
+    roll(0);
+    jailAction('riot');
+    const [, card] = page.opened.at(-1) as unknown as [string, News];
+    expect(card.text).toContain('doctor');
+    card.ways?.at(-1)?.[1]();
+    expect(begins).toHaveBeenCalledOnce();
+  });
+
+  test.each<[action: YardAction, jail: Partial<Jail>, luck: number, then: Partial<Jail>]>([
+    ['workout', { health: 60 }, 0.5, { health: 70, rep: 22 }],
+    ['work', { health: 60 }, 0.5, { health: 50 }],
+    ['fight', { rep: 40 }, 0.499, { rep: 60, health: 95 }],
+    ['fight', { rep: 40 }, 0.5, { rep: 30, health: 65 }],
+    ['fight', { rep: 40, shivs: 1 }, 0.899, { rep: 60, shivs: 0 }],
+    ['riot', { rep: 50 }, 0.5, { sentence: 39, health: 55, hasRioted: true }],
+  ])('can be filled with a %s', (action, jail, luck, then) => {
+    inmate(jail);
+    roll(luck);
+    jailAction(action);
+    expect(state.jail).toMatchObject(then);
+  });
+
+  test.each<[YardAction | 'quiet', rep: number, deadly: number]>([
+    ['quiet', 20, 25],
+    ['quiet', 30, 5],
+    ['fight', 50, 35],
+    ['fight', 39, 55],
+    ['riot', 50, 45],
+  ])('warns before a %s with reputation %d from %d health on', (action, rep, deadly) => {
+    const left = (health: number) => worstCase(action, { ...blankCareer().jail, rep, health });
+    expect([left(deadly) <= 0, left(deadly + 1) <= 0]).toEqual([true, false]);
+  });
+
+  test('a riot succeeds without taking a week, once a sentence, and is famous once in a life', () => {
+    const { week } = inmate({ rep: 50 }, { buzz: 100 });
+    roll(0.39);
+    jailAction('riot');
+    expect(state).toMatchObject({ week, buzz: 10_100, jail: { active: false } });
+    state.jail = { ...state.jail, active: true, hasRioted: false };
+    jailAction('riot');
+    expect(state.buzz).toBe(10_100);
+    state.jail.active = true;
+    expect(() => jailAction('riot')).toThrow(Refusal);
+  });
+});
+
+describe('the courts', () => {
+  test('hear an inmate in order and once a week, and keep their fees', () => {
+    inmate({ sentence: 40 });
+    expect(() => fileAppeal(appeals)).toThrow(Refusal);
+    fileAppeal(magistrate);
+    roll(0.499);
+    resolveAppeal(magistrate, 'remorse');
+    expect(() => fileAppeal(appeals)).toThrow(Refusal);
+    expect([state.cash, state.jail.sentence]).toEqual([995_000, 30]);
+    expect(COURTS.map((court) => stageOf(court, state.jail))).toEqual(['CLEARED', 'READY', 'LOCKED']);
+    state.week += 1;
+    fileAppeal(appeals);
+    roll(0.35);
+    expect(resolveAppeal(appeals, 'remorse')?.title).toContain('Denied');
+    expect([state.cash, state.jail.sentence]).toEqual([970_000, 30]);
+  });
+
+  test('wait for an inmate whose game was closed during the hearing, without another fee', () => {
+    inmate();
+    fileAppeal(magistrate);
+    fileAppeal(magistrate);
+    expect([state.cash, whyNoHearing(magistrate)]).toEqual([995_000, null]);
+    resolveAppeal(magistrate, 'remorse');
+    expect(() => fileAppeal(magistrate)).toThrow(Refusal);
+  });
+
+  test('pardon whoever wins the last one', () => {
+    inmate({ appealsLevel: 2 });
+    roll(0.1);
+    resolveAppeal(supreme, 'remorse');
+    expect(state.jail).toMatchObject({ active: false, sentence: 0 });
+  });
+
+  test('listen to lawyers, and to money where there is a lot', () => {
+    inmate({}, { cash: 600_000 });
+    hireLawyer('elite');
+    hireLawyer('elite');
+    expect(state.cash).toBe(100_000);
+    expect(chanceInCourt(magistrate, 'remorse')).toBe(95);
+    state.cash = -5;
+    hireLawyer('public');
+    expect([state.cash, chanceInCourt(supreme, 'bribe')]).toEqual([-5, -30]);
+    state.netWorth = 10_000_001;
+    expect(chanceInCourt(supreme, 'bribe')).toBe(40);
+  });
+});
+
+test('a cell song is as good as the equipment, and there are two a week', () => {
+  inmate({}, { buzz: 0, week: 9, skills: { ...career().skills, vocals: 100 } });
+  roll(0.99);
+  expect(() => recordJailSong('  ')).toThrow(Refusal);
+  recordJailSong('Free Me');
+  buyContraband(CONTRABAND.find(({ id }) => id === 'phone2')!);
+  buyContraband(CONTRABAND.find(({ id }) => id === 'phone2')!);
+  buyContraband(CONTRABAND.find(({ id }) => id === 'phone3')!);
+  recordJailSong('Still Here');
+  expect(() => recordJailSong('One More')).toThrow(Refusal);
+  expect(state.songs).toMatchObject([
+    { title: 'Still Here', quality: 85, isJailTrack: true, status: 'unreleased' },
+    { title: 'Free Me', quality: 40, type: 'original', producer: 'Cell Block Acoustics' },
+  ]);
+  expect([state.buzz, state.cash]).toEqual([40, 880_000]);
+  state.week += 1;
+  recordJailSong('One More');
+  expect(state.songs).toHaveLength(3);
+});

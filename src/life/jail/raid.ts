@@ -1,0 +1,83 @@
+import { type Price, pay } from '../../common/price';
+import { uniform, whole } from '../../core/chance';
+import { formatCompact } from '../../core/format';
+import { open, updateUI } from '../../core/page';
+import type { Job } from '../../core/record/life';
+import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
+import { onSummaryClosed } from '../../sim/week/end-of-week';
+import { BEATEN, triggerArrest } from './sentence';
+
+/** The police at the door. It isn't stored: if the game is closed now, they go away, but the job stays dangerous. */
+export const raid = careerMemory<{ job: Job; bribe: number } | null>(() => null);
+
+/** Ends the week with the police instead of the review. */
+export function triggerPoliceEncounter(job: Job): true {
+  raid.set({ job, bribe: job.wage * whole(2, 5) });
+  open('raid');
+  return true;
+}
+
+export const RUNNING: Price = { energy: 30, tooTired: ['Tired', 'Not enough energy to run!'] };
+
+export const bribeFor = (cash: number): Price => ({
+  cash,
+  bookedAs: 'Fines',
+  of: 'Bribe',
+  tooPoor: ['Broke', "You don't have enough cash for the bribe!"],
+});
+
+export function attemptEscapePolice(): void {
+  const { job } = raid.value ?? {};
+  if (!job) return;
+  pay(RUNNING);
+  if (uniform(0, 1) > 0.5) getAway();
+  else arrest(job, BEATEN);
+}
+
+function getAway(): void {
+  loseJob();
+  open('dashboard');
+  open('tellFate', {
+    title: 'Escaped! 🏃💨',
+    headline: 'You hopped a fence and lost the cops in an alley.',
+    text: 'Your illegal operation was shut down and you lost the job, but you kept your freedom.',
+    tone: 'up',
+    ways: [
+      ['View Weekly Report', () => open('summary')],
+      ['Continue Career', () => onSummaryClosed.run()],
+    ],
+  });
+  updateUI();
+}
+
+export function attemptBribePolice(): void {
+  if (!raid.value) return;
+  pay(bribeFor(raid.value.bribe));
+  loseJob();
+  open('summary');
+  open('tellFate', {
+    title: 'Bribed! 💸',
+    headline: 'The cops took the cash and looked the other way.',
+    text: 'Your operation is burned, but you avoided jail time.',
+    tone: 'up',
+    ways: [['View Weekly Report', () => undefined]],
+  });
+  updateUI();
+}
+
+export function surrenderToPolice(): void {
+  if (raid.value) arrest(raid.value.job);
+}
+
+function arrest({ name }: Job, health?: number): void {
+  raid.set(null);
+  triggerArrest(name, health);
+}
+
+function loseJob(): void {
+  raid.set(null);
+  state.job = null;
+}
+
+export const bribeText = (bribe: number): string => `-$${formatCompact(bribe)}`;

@@ -1,0 +1,147 @@
+import { weeksToLive } from '../../common/lifetime';
+import { uniform, whole } from '../../core/chance';
+import { isEnergyUnlimited } from '../../core/energy';
+import { count, orZero } from '../../core/numbers';
+import { open, saveGame, showToast, type ToastKind, updateUI } from '../../core/page';
+import type { Jail } from '../../core/record/life';
+import { hurrySave, markChanged } from '../../core/saving/changes';
+import { state } from '../../core/state';
+import { steps } from '../../core/steps';
+import { careerMemory } from '../../core/this-career';
+import { closeModal } from '../../shell/overlays/modal';
+import { onSummaryClosed } from '../../sim/week/end-of-week';
+import { mournAgain, triggerDeathSequence } from '../death/death';
+
+/** Runs before a week inside begins: whatever the artist was booked for in that week is missed. */
+export const onWeekInside = steps('a week inside');
+
+/** The tab of the jail. */
+export type JailTab = 'cell' | 'legal' | 'shop' | 'studio';
+export const currentJailTab = careerMemory<JailTab>(() => 'cell');
+
+const LONGEST = 49;
+const SHORTEST = 10;
+
+/** The health with which a sentence begins. Those who ran from the police have lost some. */
+export const UNHURT = 100;
+export const BEATEN = 80;
+
+/** Begins a sentence. It is stored at once, so that closing the game doesn't undo it. */
+export function triggerArrest(jobName: string, health = UNHURT): void {
+  state.jail = {
+    active: true,
+    sentence: whole(SHORTEST, LONGEST),
+    health,
+    bail: whole(20_000_000, 49_999_999),
+    rep: 20,
+    phoneTier: 1,
+    shivs: 0,
+    songsRecordedThisSentence: 0,
+    appealsLevel: 0,
+    history: [`Arrested for ${jobName}.`],
+  };
+  state.job = null;
+  state.buzz = count(state.buzz);
+  closeModal();
+  open('jail');
+  showToast('BUSTED!', 'You have been arrested.', 'error');
+  updateUI();
+  hurrySave();
+  saveGame();
+}
+
+const WEARS_OUT = 5;
+const AMBUSH = 20;
+/** Below this reputation, others attack the artist. */
+const EASY_PREY = 30;
+const RESPECTED = 70;
+
+/** The health that a week inside costs at worst, with this reputation. */
+export const worstWeek = (rep: number): number => WEARS_OUT + (rep < EASY_PREY ? AMBUSH : 0);
+
+/** One week inside. Only the calendar and the sentence move on; the industry goes on without the artist. */
+export function advanceJailTime(message = '', kind: ToastKind = 'info'): void {
+  const { jail } = state;
+  onWeekInside.run();
+  state.week += 1;
+  markChanged();
+  const date = new Date(state.date);
+  date.setDate(date.getDate() + 7);
+  state.date = date;
+  jail.sentence = Math.max(0, jail.sentence - 1);
+  jail.health -= WEARS_OUT;
+  if (!isEnergyUnlimited()) state.energy = Math.min(100, orZero(state.energy) + 100);
+  happens(jail);
+
+  if (jail.health <= 0) triggerDeathSequence();
+  else if (jail.sentence <= 0) release();
+  else if (message) showToast(message.split('.')[0]!, message, kind);
+  updateUI();
+}
+
+/** Whoever has died in prison is still dead when the career is opened again. */
+export function mournInmate(): void {
+  if (state.jail.active && state.jail.health <= 0) mournAgain();
+}
+
+/** One roll decides about everything that can happen in a week. */
+function happens(jail: Jail): void {
+  const roll = uniform(0, 100);
+  if (jail.rep < EASY_PREY && roll < 15) {
+    jail.health -= AMBUSH;
+    showToast('Ambushed!', `Jumped in your sleep. -${AMBUSH} HP`, 'error');
+  } else if (jail.rep > RESPECTED && roll < 15 && jail.sentence > 0) {
+    jail.sentence -= 1;
+    showToast('Respect', 'Guards knocked a week off your sentence.', 'success');
+  } else if (roll < 5 && jail.shivs > 0) {
+    jail.shivs = 0;
+    jail.sentence += 2;
+    showToast('Busted', 'Guards found your shiv. +2 Weeks.', 'error');
+  }
+}
+
+const release = (): void =>
+  walkFree({
+    title: 'Released',
+    headline: 'FREEDOM.',
+    text: 'You survived your sentence. Time to get back to the studio.',
+    tone: 'up',
+  });
+
+/** The doctor's letters don't reach inmates, so the last one waits for them. */
+function lastWords(): string {
+  const left = weeksToLive();
+  if (left === undefined || left > 4) return '';
+  return ' A letter from your doctor waits at home: "Your heart is giving out. Do what matters to you, and do it now."';
+}
+
+export interface News {
+  title: string;
+  headline: string;
+  text: string;
+  tone: 'up' | 'down';
+  /** A figure below the text, such as the quality of a song. */
+  figure?: { label: string; text: string };
+  /** What the player can do next, instead of just closing the card. Closing it does the same as the last one. */
+  ways?: readonly (readonly [label: string, go: () => unknown])[];
+}
+
+/** Ends the sentence, however it came about. Then comes what the new week has in store, such as an award night. */
+export function walkFree(news: News): void {
+  state.jail.active = false;
+  state.jail.sentence = 0;
+  open('dashboard');
+  open('tellFate', {
+    ...news,
+    text: `${news.text}${lastWords()}`,
+    ways: [['Continue', () => onSummaryClosed.run()]],
+  });
+  updateUI();
+}
+
+/** Adds buzz that also survives a career break, during which buzz is frozen. */
+export function gainBuzz(by: number): void {
+  state.buzz = count(state.buzz) + by;
+  const pause = state.careerEvolution?.break;
+  if (pause?.active) pause.frozenBuzz = count(pause.frozenBuzz) + by;
+}

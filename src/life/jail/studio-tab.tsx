@@ -1,0 +1,68 @@
+import { useState } from 'preact/hooks';
+import { whyNotPay } from '../../common/price';
+import { energyCost } from '../../core/energy';
+import { open } from '../../core/page';
+import type { Jail } from '../../core/record/life';
+import { closeKeyboard } from '../../ui/growing-field';
+import { Icon } from '../../ui/icon';
+import { GEAR, RECORDING, recordJailSong, songsLeft } from './cell-song';
+import css from './jail.module.css';
+
+export function StudioTab({ jail }: { jail: Jail }) {
+  const [title, setTitle] = useState('');
+  const { verdict, tone } = GEAR[jail.phoneTier];
+  const { left, limit } = songsLeft();
+  const effort = energyCost(RECORDING.energy ?? 0);
+  const obstacle = left > 0 ? whyNotPay(RECORDING) : 'Come back next week';
+  const record = () => {
+    open('tellFate', recordJailSong(title));
+    setTitle('');
+  };
+  return (
+    <>
+      <div class="text-center">
+        <Icon
+          name={jail.phoneTier === 3 ? 'microphone-lines' : 'mobile-screen'}
+          class="text-[30px] text-ink-2"
+        />
+        <h2 class="title mt-2 text-[18px]">Contraband Studio</h2>
+        <p class="small">Record raw tracks from your cell.</p>
+      </div>
+      <div class={css.phone}>
+        <p class="small flex justify-between">
+          <span>No Service</span>
+          <span>
+            14% <Icon name="battery-quarter" />
+          </span>
+        </p>
+        <label class="mt-4 block">
+          <span class="small">Voice Memo Title</span>
+          <input
+            id="jail-song-title"
+            type="text"
+            dir="auto"
+            maxLength={60}
+            enterkeyhint="done"
+            placeholder="e.g. Free Me (Freestyle)"
+            class={css.field}
+            value={title}
+            onInput={({ currentTarget }) => setTitle(currentTarget.value)}
+            onKeyDown={closeKeyboard}
+          />
+        </label>
+        <p class="mt-3 flex justify-between gap-3 text-[14px]">
+          Mic Quality <b class={tone}>{verdict}</b>
+        </p>
+        <p class="small mt-3">
+          Jail tracks receive a massive 3X viral hype multiplier when released to the public.
+        </p>
+        <button type="button" class={css.record} onClick={record}>
+          <i aria-hidden="true" /> {obstacle ?? `REC${effort ? ` (-${effort} NRG)` : ''}`}
+        </button>
+        <p class="small mt-2 text-center">
+          {left} of {limit} songs left this week
+        </p>
+      </div>
+    </>
+  );
+}

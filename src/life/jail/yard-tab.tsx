@@ -1,0 +1,64 @@
+import type { Jail } from '../../core/record/life';
+import { Icon } from '../../ui/icon';
+import css from './jail.module.css';
+import { spendWeek } from './serving';
+import { whyNoRiot, worstCase, type YardAction } from './yard';
+
+/** Warns of a week that the artist may not survive. */
+export const DeathRisk = ({ jail, action }: { jail: Jail; action: YardAction | 'quiet' }) =>
+  worstCase(action, jail) > 0 ? null : (
+    <span class="mt-1 block text-[12px] text-down">
+      <Icon name="skull" /> This can kill you
+    </span>
+  );
+
+export function YardTab({ jail }: { jail: Jail }) {
+  const obstacle = whyNoRiot(jail);
+  return (
+    <>
+      <h2 class="title text-[18px]">Survive The Yard</h2>
+      <Action jail={jail} does="workout" icon="dumbbell" name="Hit the Weights" line="+15 Health" />
+      <Action jail={jail} does="work" icon="shirt" name="Laundry Duty" line="Earn $1,500 Cash" />
+      <Action
+        jail={jail}
+        does="fight"
+        icon="hand-fist"
+        name={`Pick a Fight${jail.shivs > 0 ? ` (${jail.shivs} Shivs)` : ''}`}
+        line="High Risk / +Reputation"
+      />
+      {obstacle ? (
+        <p class={css.note}>
+          <Icon name="lock" /> {obstacle}
+        </p>
+      ) : (
+        <Action jail={jail} does="riot" icon="fire" name="Start a Riot" line="Escape Chance." />
+      )}
+      <h2 class="title mt-4 text-[18px]">Record</h2>
+      <ul class="small">
+        {jail.history.map((line) => (
+          <li key={line}>{line}</li>
+        ))}
+      </ul>
+    </>
+  );
+}
+
+interface ActionProps {
+  jail: Jail;
+  does: YardAction;
+  icon: string;
+  name: string;
+  line: string;
+}
+
+const Action = ({ jail, does, icon, name, line }: ActionProps) => (
+  <button type="button" class={css.row} onClick={() => spendWeek(does)}>
+    <Icon name={icon} class={css.rowIcon} />
+    <span class="min-w-0 flex-1">
+      <b class="block text-[16px]">{name}</b>
+      <span class="small">{line}</span>
+      <DeathRisk jail={jail} action={does} />
+    </span>
+    <span class="small shrink-0">Takes 1 Week</span>
+  </button>
+);
