@@ -1,10 +1,8 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../core/format';
-import { open } from '../../core/page';
+import { WayToRelease } from '../../music/catalog/way-on';
 import { type StoreRow as Row, storeRanking, TOP } from '../../music/downloads/store-chart';
-import { closeApp } from '../../shell/phone/open-app';
 import { LongList } from '../../ui/long-list';
-import { MainButton } from '../../ui/main-button';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { StoreHeader } from './frame/store-header';
 import css from './imusic.module.css';
@@ -36,7 +34,7 @@ export function ChartsPage() {
   return (
     <>
       <StoreHeader title="Charts" isChart />
-      <OwnBestSeller ranking={ranking} />
+      {own.length > 0 ? <OwnBestSeller ranking={ranking} /> : <NothingYet />}
       <div class="px-edge pt-3">
         <SegmentedTabs label="Charts" tabs={CHARTS} current={chart} onChange={turnTo} />
       </div>
@@ -49,7 +47,6 @@ export function ChartsPage() {
         keyOf={({ id }) => id}
         row={(row, place) => <ChartRow row={row} rank={place + 1} />}
       />
-      {own.length === 0 && <NothingYet />}
       {next && <BelowTheChart next={next} />}
     </>
   );
@@ -81,16 +78,10 @@ const BelowTheChart = ({ next: { row, place, missing } }: { next: OwnPlace }) =>
   </section>
 );
 
+/** Stands where the player's best seller will be. */
 const NothingYet = () => (
   <section class={css.first}>
     <b class="title">Your first single will show up here</b>
-    <MainButton
-      onClick={() => {
-        closeApp();
-        open('songs');
-      }}
-    >
-      Go to the studio
-    </MainButton>
+    <WayToRelease />
   </section>
 );

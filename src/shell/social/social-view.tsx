@@ -2,6 +2,7 @@ import { formatCompact } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { Avatar } from '../../ui/avatar';
 import { Figure } from '../../ui/figure';
+import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { type DirectoryRow, isBuilt, type PhoneApp, phoneApps } from '../features';
 import { openApp } from '../phone/open-app';
@@ -14,14 +15,17 @@ export function SocialView() {
       <Reach />
       <div class="social-normal-content">
         <ul class="social-normal-list">
-          {directory().map(
-            (app) =>
-              app.row && (
+          <Growing onePhone={9}>
+            {directory().flatMap((app) =>
+              app.row ? (
                 <li key={app.keys[0]}>
                   <Row app={app} row={app.row} />
                 </li>
+              ) : (
+                []
               ),
-          )}
+            )}
+          </Growing>
         </ul>
       </div>
     </div>
