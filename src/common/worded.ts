@@ -3,7 +3,7 @@ import { isSeveralPeople } from '../data/bands';
 /** The words for the gaps of a text: `{title}` is replaced by the word `title`. */
 export type Words = Readonly<Record<string, string | number>>;
 
-const ARTISTS = new Set(['artist', 'rival', 'leader', 'guest']);
+const ARTISTS = new Set(['artist', 'player', 'rival', 'leader', 'guest']);
 
 /**
  * Words that sound as if they begin with a vowel: "an 8-week run", "an Odette fan", "an R&B song", but "a One Stop Early

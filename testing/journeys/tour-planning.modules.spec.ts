@@ -78,7 +78,7 @@ test('twenty dates on two continents, with somebody to share the bill', async ({
 
   // Players who need a partner first are led to where they find one.
   await button('Name the artist sharing the bill').tap();
-  const sheet = page.getByRole('dialog', { name: 'Who else plays?' });
+  const sheet = page.getByRole('dialog', { name: 'Who else is playing?' });
   await sheet.getByRole('tab', { name: 'Headliner' }).tap();
   await sheet.getByRole('list', { name: 'Artists' }).getByRole('button').first().tap();
   await button('Accept contract').tap();

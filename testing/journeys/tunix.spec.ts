@@ -21,6 +21,7 @@ test('a playlist plays on while the player reads the charts, and the library kee
   await here.getByRole('button', { name: /^Rap Life/ }).tap();
   await expect(here.getByRole('heading', { level: 1 })).toHaveText('Rap Life');
   const [first, second] = await titles.allTextContents();
+  const play = (await here.getByRole('button', { name: 'Play', exact: true }).boundingBox())!;
   await here.getByRole('button', { name: 'Play', exact: true }).tap();
   await expect(playing).toContainText(first!);
   await playing.getByRole('button', { name: 'Next song' }).tap();
@@ -31,8 +32,22 @@ test('a playlist plays on while the player reads the charts, and the library kee
   // A song from the middle of a list goes on with that list.
   await here.getByRole('button', { name: 'Back' }).tap();
   await tabs.getByRole('button', { name: 'Charts' }).tap();
-  await here.getByRole('button', { name: /^Japan/ }).tap();
+  // The second half of a double tap comes down where the chart has its button to play.
+  const japan = here.getByRole('button', { name: /^Japan/ });
+  await japan.scrollIntoViewIfNeeded();
+  await expect(async () => {
+    await japan.evaluate((row, y) => {
+      row.closest('.app-page-here')!.scrollTop += row.getBoundingClientRect().top - y;
+    }, play.y);
+    // The list still grows, which can move it.
+    await page.waitForTimeout(200);
+    expect(Math.abs((await japan.boundingBox())!.y - play.y)).toBeLessThan(9);
+  }).toPass();
+  const tap = () => page.touchscreen.tap(play.x + play.width / 2, play.y + play.height / 2);
+  await Promise.all([tap(), tap()]);
   await expect(here.getByRole('heading', { level: 1 })).toHaveText('Top 100: Japan');
+  await page.waitForTimeout(400);
+  await expect(playing).toContainText(second!);
   await here.getByRole('button', { name: 'Add to your library' }).first().tap();
   await dismissToast(page);
   const [, hit, runnerUp] = await titles.allTextContents();
@@ -48,7 +63,9 @@ test('a playlist plays on while the player reads the charts, and the library kee
   await openTunix(page);
   const library = here.locator('section', { has: page.getByRole('heading', { name: 'Your Library' }) });
   await library.getByRole('button', { name: /Japan/ }).tap();
-  await expect(titles.first()).toBeVisible();
+  // The chart isn't stored, but it is the same one.
+  await expect(titles.nth(1)).toHaveText(hit!);
+  await expect(titles.nth(2)).toHaveText(runnerUp!);
   await here.getByRole('button', { name: 'Back' }).tap();
   await library.getByRole('button', { name: /^Rap Life/ }).tap();
   await expect(here.getByRole('button', { name: 'Remove from your library' })).toBeVisible();

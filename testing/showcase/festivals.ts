@@ -72,7 +72,7 @@ export function atNight(
   const told = [
     { t: 'Arrival', d: 'Pulled up in the Stuttgart 900 GT. A few cameras turned.', v: 3 },
     { t: 'On site', d: 'You spent the afternoon signing things and meeting people.', v: 6 },
-    { t: 'Backstage', d: 'You argued until the paper was torn, and went on in your head.', v: -5 },
+    { t: 'Backstage', d: 'You argued until the paper was torn, and kept at it in your head.', v: -5 },
     {
       t: 'The set',
       d: 'A solid list: the big songs landed, and the deep cuts drifted. Straight through, no gimmicks.',

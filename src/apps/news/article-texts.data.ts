@@ -28,20 +28,20 @@ export const STREAMS = {
     plain: lines`
       {weekly} streams this week, {less} fewer than the week before. {total} since release.
       The week brought {weekly} streams, {less} fewer than the last. The total stands at {total}.
-      {weekly} streams, down {less}. In total {total}.
+      {weekly} streams, down {less}. {total} in total.
       It was played {weekly} times this week and {total} times since it came out.
-      {weekly} plays in seven days. The seven before had {less} more. Since release it is {total}.
+      {weekly} plays in seven days. The seven before had {less} more. Since release, it’s had {total}.
       It came to {weekly} streams, {less} fewer than last week. All weeks together make {total}.
       The count for the week is {weekly}, {less} lower than last week’s. The count since release is {total}.
-      People played it {weekly} times this week, {less} times fewer than in the last, and {total} times so far.
+      People played it {weekly} times this week, {less} times fewer than last week, and {total} times so far.
       With {weekly} streams it lost {less} on last week. It has had {total} since it came out.
-      {total} streams to date, {weekly} of them this week and {less} fewer than in the one before.
+      {total} streams to date, {weekly} of them this week. That’s {less} fewer than last week.
       It went down by {less} streams to {weekly}. Added up since release: {total}.`,
     dry: lines`
       {weekly} streams this week, {less} fewer than the week before. The total doesn’t mind: {total}.
       It lost {less} streams in a week and still had {weekly}. The lifetime count, which can’t lose any, is at {total}.
       {weekly} this week, {total} since release. The first number is falling, the second never will.
-      Fewer people, or the same people less often: {weekly} streams, down {less}. In total {total}.
+      Fewer people, or the same people less often: {weekly} streams, down {less}. {total} in total.
       Down {less} to {weekly} for the week, up to {total} for good.
       {less} streams went missing since last week. {weekly} turned up, and {total} have been counted since release.
       Streams this week: {weekly}. Streams ever: {total}. Only one of them can be worse next time.
@@ -53,8 +53,8 @@ export const STREAMS = {
   },
   more: {
     plain: lines`
-      {weekly} streams this week, {more} more than in the last. {total} since release.
-      It gained {more} streams on last week and had {weekly}. In total {total}.
+      {weekly} streams this week, {more} more than last week. {total} since release.
+      It gained {more} streams on last week and had {weekly}. {total} in total.
       {weekly} streams, up {more}. The total stands at {total}.
       {weekly} plays in seven days, {more} more than in the seven before. {total} so far.
       The week was better than the last by {more} streams: {weekly}. {total} altogether.
@@ -119,7 +119,7 @@ export const PLACE = {
       With {gap} more streams, the number on this page would be smaller than {rank}.
       No one rounds up: #{rank}, and {gap} streams short of better.
       #{rank} is counted, not voted on. It needed {gap} more streams.
-      To be more than #{rank} it needed {gap} streams from somewhere.
+      To do better than #{rank}, it needed another {gap} streams from somewhere.
       Between #{rank} and the next place up lie {gap} streams and somebody else’s marketing budget.
       #{rank} is what {week} came to. Next week is next week’s business.
       If you had played it {gap} times, it would not be #{rank}. Think about that.

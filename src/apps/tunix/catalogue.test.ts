@@ -5,12 +5,14 @@ import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import type { ChartSong } from '../../core/record/chart';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { displayRevision } from '../../shell/revision';
 import { albumTracks } from './album-tracks';
 import { newSongs } from './catalogue';
 import { essentials } from './collections/essentials';
 import { collectionWith } from './collections/find';
 import { library, toggleSaved } from './collections/library';
-import { playlistsOf } from './editorials';
+import { playlistsOf, rankedEditorialSongs } from './editorials';
+import { EDITORIALS } from './editorials.data';
 import './record';
 import { current, next, play, playSong, queue, shuffle, toggle } from './queue';
 
@@ -35,8 +37,18 @@ it.each([
   ['Amapiano', 'afropop'],
   ['Country', ''],
 ])('finds the playlists of %s', (genre, ids) => {
-  const found = playlistsOf({ genre, artist: 'Zed', id: 1 });
+  const found = playlistsOf({ genre, artist: 'Zed' });
   expect(found.map(({ id }) => id).join()).toBe(ids);
+});
+
+it('fills a playlist with other music only below the songs of its genre', () => {
+  const indie = { ...rival('Guitars', 2), artist: 'Soft Meridian', weeklyStreams: 9_000_000 };
+  replaceChartWorld({ ...emptyChartWorld(), songs: [indie] });
+  const genres = ['Pop', 'Drill', 'Soul', 'Amapiano', 'Trap', 'Jazz'];
+  useCareer(career({ songs: genres.map((genre) => song({ genre, weeklyStreams: 9 })) }));
+  const lists = EDITORIALS.map(({ id }) => rankedEditorialSongs(id));
+  expect(lists.map(([first]) => first?.isMine)).toEqual(genres.map(() => true));
+  expect(lists.filter((list) => list.at(-1)?.title === 'Guitars')).toHaveLength(1);
 });
 
 it('plays what is out: the original before its extended edition, and other artists of the label last', () => {
@@ -115,5 +127,25 @@ it('plays a list round and round, from any song, in its order', () => {
   expect([current()?.title, queue.value.isPlaying]).toEqual(['Y', false]);
 
   useCareer(career());
+  expect(current()).toBeUndefined();
+});
+
+it('leaves out songs that are taken down while they play, and calls the others as they are called now', () => {
+  const [one, two, three] = ['One', 'Two', 'Three'].map((title) => song({ title }));
+  const songs = [one!, two!, three!];
+  const change = (changed: Song, fields: Partial<Song>) => {
+    Object.assign(changed, fields);
+    displayRevision.set(displayRevision.value + 1);
+  };
+  useCareer(career({ songs }));
+  toggle();
+  change(one!, { status: 'delisted' });
+  expect(current()?.title).toBe('Two');
+  next();
+  change(three!, { title: 'Third' });
+  expect(current()?.title).toBe('Third');
+  next();
+  expect(current()?.title).toBe('Two');
+  for (const each of songs) change(each, { status: 'delisted' });
   expect(current()).toBeUndefined();
 });

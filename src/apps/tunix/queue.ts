@@ -18,7 +18,18 @@ export const queue = careerMemory<Queue>(() => ({ tracks: [], place: 0, isPlayin
 /** The songs of the last list that was open or played. */
 const collection = careerMemory<readonly Track[]>(() => []);
 
-export const current = (): Track | undefined => queue.value.tracks[queue.value.place];
+export const current = (): Track | undefined => whatPlays()?.track;
+
+/** The song that plays, as it is called today. Songs that were taken down meanwhile are left out. */
+function whatPlays(): { track: Track; place: number } | undefined {
+  const { tracks, place: start } = queue.value;
+  for (let step = 0; step < tracks.length; step++) {
+    const place = (start + step) % tracks.length;
+    const queued = tracks[place]!;
+    const track = queued.isMine ? own().find(({ id }) => sameId(id, queued.id)) : queued;
+    if (track) return { track, place };
+  }
+}
 
 export const browse = (tracks: readonly Track[]): void => collection.set(tracks);
 
@@ -50,15 +61,14 @@ const openTrack = ({ id, onlyOn }: Track): void =>
 
 /** Pauses or goes on. If nothing has been played yet, the player's own songs begin. */
 export function toggle(): void {
-  const { tracks, isPlaying } = queue.value;
-  if (tracks.length === 0) play(own());
-  else queue.set({ ...queue.value, isPlaying: !isPlaying });
+  if (!current()) play(own());
+  else queue.set({ ...queue.value, isPlaying: !queue.value.isPlaying });
 }
 
 /** After the last song comes the first one. */
 export function next(): void {
-  const { tracks, place } = queue.value;
-  if (tracks.length > 0) queue.set({ ...queue.value, place: (place + 1) % tracks.length });
+  const playing = whatPlays();
+  if (playing) queue.set({ ...queue.value, place: (playing.place + 1) % queue.value.tracks.length });
 }
 
 /** Opens the song that plays: the player's own in full size, others on the page of their song. */

@@ -9,7 +9,7 @@ export const GESTURES: Readonly<Record<Mood['name'], string>> = {
   'Will Walk': 'Reaches for their coat',
 };
 
-export const OPENING = 'That’s our offer. Take it as it is, or tell me what is missing.';
+export const OPENING = 'That’s our offer. Take it as it is, or tell me what’s missing.';
 
 /** Answers to a requested advance or royalty. */
 export const ANSWERS: Readonly<Record<'advance' | 'royalty', Readonly<Record<Mood['name'], string>>>> = {

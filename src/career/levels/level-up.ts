@@ -1,6 +1,7 @@
 import { saveGame, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { careerMemory, later } from '../../core/this-career';
+import { confiningView } from '../../shell/features';
 import { liesInFront } from '../../shell/overlays/front';
 import { LEVEL } from '../../shell/overlays/levels';
 import { listenersOfDifficulty } from '../../sim/model/level-ceilings';
@@ -55,11 +56,14 @@ function asAskedHere(level: CareerLevel): CareerLevel {
   return { ...level, req: fewer > 0 ? { ...req, awards: fewer } : req };
 }
 
-/** Raises the career level if all requirements are met. Repeats this for further levels. */
+/**
+ * Raises the career level if all requirements are met. Repeats this for further levels. No one celebrates during a raid,
+ * in prison or at a grave.
+ */
 export function checkCareerLevelUp(): void {
   state.careerLevel = levelIndex();
   const next = nextLevel();
-  if (!next || !isReached(next)) return;
+  if (!next || confiningView() || !isReached(next)) return;
 
   state.careerLevel += 1;
   state.levelWeek = state.week;

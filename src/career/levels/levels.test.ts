@@ -4,6 +4,7 @@ import type { Career } from '../../core/record/career';
 import type { Difficulty } from '../../core/record/identity';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { provideFeatures } from '../../shell/features';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { playSongs } from '../../sim/week/song-streams';
 import { newWeek } from '../../sim/week/week';
@@ -44,6 +45,17 @@ test('three levels at once are climbed one after another, each with its card and
   expect(passedLevels.value.map(({ name }) => name)).toEqual(['Finding Your Sound', 'Local Buzz']);
   expect([state.careerLevel, page.saves]).toEqual([3, 3]);
   stop();
+});
+
+test('a level that is reached during a raid is celebrated afterwards', () => {
+  useCareer(career({ fans: 2_500, buzz: 100, cash: 500 }));
+  let isRaided = true;
+  provideFeatures([{ views: { raid: { draw: () => null, confines: () => isRaided } } }]);
+  checkCareerLevelUp();
+  expect([state.careerLevel, celebratedLevel.value]).toEqual([0, null]);
+  isRaided = false;
+  checkCareerLevelUp();
+  expect(state.careerLevel).toBe(1);
 });
 
 test.each<[cash: number, careerLevel: number, becomes: number]>([

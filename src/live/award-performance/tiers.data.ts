@@ -67,7 +67,7 @@ export const TIERS: readonly Tier[] = [
       'The microphone was on for {player} at {show}. We checked.',
       'Not everyone in the hall was with {player} at {show}. Some were at the bar.',
       'One day {player} and the band at {show} will start at the same time.',
-      'It was loud at {show}, and {player} was there. Opinions differ about the rest.',
+      'It was loud at {show}, and {player} [was|were] there. Opinions differ about the rest.',
     ],
   },
 ];

@@ -40,7 +40,7 @@ export function SetlistPage({ concert }: { concert: Concert }) {
           <FigureTile
             label="Energy"
             figure={energyText()}
-            note={effort(20) ? 'takes 20' : 'you never tire'}
+            note={effort(20) ? 'takes 20' : 'you never get tired'}
           />
         </div>
         <SectionTitle

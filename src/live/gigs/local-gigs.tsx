@@ -16,7 +16,7 @@ export const LocalGigs = () => (
   <>
     <p class="pb-3">
       Perform at small venues to earn cash, fans, and buzz.{' '}
-      {isEnergyUnlimited() ? 'A week has only so many evenings.' : 'These take energy.'}
+      {isEnergyUnlimited() ? 'There are only so many evenings in a week.' : 'These take energy.'}
     </p>
     <div class="card py-1 text-ink">
       {LOCAL_GIGS.map((gig) => {

@@ -109,7 +109,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
         p: 'Once you have five songs out, you can go on tour. People pay to hear songs they know, so two or three big ones sell more tickets than a long catalog. Play every night yourself, or switch on auto-run and read how it went in your week in review.',
       },
       {
-        h: 'City To City',
+        h: 'City to City',
         p: 'Tap your fans on the dashboard to see which countries listen. A campaign wins you new fans in one of them, and its button says how many and what it costs.',
       },
       {

@@ -3,8 +3,13 @@ import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { FAKE_ARTISTS, replaceArtistPool } from '../artists/pool';
 import { resetChartWorld } from './build-world';
-import { addSongRegionalWeeklyStreams, getRegionalChartSnapshot } from './country-charts';
+import {
+  addSongRegionalWeeklyStreams,
+  getRegionalChartSnapshot,
+  invalidateRegionalChartCache,
+} from './country-charts';
 import { runRegionalPromo } from './regional-promo';
 
 beforeEach(() => {
@@ -46,6 +51,16 @@ it("a chart stays as it is until the player's figures change or the week ends", 
   expect(changed[0]!.id).toBe(mine[2]!.id);
   state.week = 2;
   expect(getRegionalChartSnapshot('NG')).not.toBe(changed);
+});
+
+it('a chart reads the same after the game was closed, and is another one next week', () => {
+  const chart = getRegionalChartSnapshot('GH');
+  const artists = [...FAKE_ARTISTS].reverse().map((name) => ({ original: name, name }));
+  replaceArtistPool(artists);
+  invalidateRegionalChartCache();
+  expect(getRegionalChartSnapshot('GH')).toEqual(chart);
+  state.week = 2;
+  expect(getRegionalChartSnapshot('GH')[0]!.title).not.toBe(chart[0]!.title);
 });
 
 it('a promotion is heard at once, and only by who can pay for it', () => {

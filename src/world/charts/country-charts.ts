@@ -1,5 +1,5 @@
 import { songCredit } from '../../common/credits';
-import { chance, pick, uniform, whole } from '../../core/chance';
+import { chance, pick, seeded, uniform, whole, withChance } from '../../core/chance';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -22,7 +22,8 @@ let drawnInWeek = 0;
 
 /**
  * The Top 50 of a country. It is worked out when first opened, and again after a week or when the player's figures have
- * changed.
+ * changed. Charts aren't stored, so the week decides about their luck: after closing the game, the player finds the same
+ * songs around their own.
  */
 export function getRegionalChartSnapshot(
   countryCode: string,
@@ -36,7 +37,9 @@ export function getRegionalChartSnapshot(
   const signature = regionalChartSignature(countryCode);
   const drawn = REGIONAL_CHARTS.get(key);
   if (drawn?.signature === signature) return drawn.rows;
-  const rows = generateRegionalData(countryCode, specialType);
+  const rows = withChance(seeded(`${state.name} ${key}`), () =>
+    generateRegionalData(countryCode, specialType),
+  );
   REGIONAL_CHARTS.set(key, { signature, rows });
   return rows;
 }
@@ -154,7 +157,8 @@ function nativesOf(code: string): string[] {
 
 function industryRows(code: string, isViral: boolean): Contender[] {
   const natives = nativesOf(code);
-  const foreigners = FAKE_ARTISTS.filter((name) => !natives.includes(name));
+  // The order of the pool changes when a career is loaded.
+  const foreigners = FAKE_ARTISTS.filter((name) => !natives.includes(name)).sort();
   const ceiling = marketCeiling(code);
   const growth = 1 + Math.min(state.week / 80, 0.8);
 

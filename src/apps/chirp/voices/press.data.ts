@@ -233,7 +233,7 @@ export const PRESS: readonly PressVoice[] = [
         #1 "{rivalTitle}". #2 "{title}". Difference: {gap} streams.
         {gap} streams decide the top of the Hot 100 this week, in favour of {rival}.
         {artist} [is|are] {gap} streams short of #1.
-        The lead of {rival} over {artist} is {gap} streams. Margins like that keep us young.
+        {rival}'s lead over {artist} is {gap} streams. Margins like that keep us young.
         A close week: {rival} ahead of {artist} by {gap} streams.`,
     },
   },
@@ -352,7 +352,7 @@ export const PRESS: readonly PressVoice[] = [
       crowd: lines`
         {artist} [places|place] {count} songs on this week's Hot 100, more than any other artist.
         {count} titles on one chart: {artist} [leads|lead] the Hot 100 in number.
-        No artist has more songs on the Hot 100 this week than {artist}, who has {count}.
+        No artist has more songs on the Hot 100 this week than {artist}, with {count}.
         The Hot 100 lists {count} songs by {artist} this week.
         {artist} [is|are] the most frequent name on the Hot 100, with {count} entries.
         {count} entries for {artist} on the Hot 100. The typesetter sends regards.`,

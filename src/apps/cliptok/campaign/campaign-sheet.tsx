@@ -37,7 +37,7 @@ export function CampaignSheet({ id }: Pick<Song, 'id'>) {
           icon="child-reaching"
           colour={COLOUR}
           value="Dance Challenge"
-          line="Create a viral dance trend. Paid creators can begin it."
+          line="Create a viral dance trend. Paid creators can start it."
           trailing="Free"
           chevron
           onClick={() => {

@@ -21,7 +21,7 @@ export function ActivityPage() {
       <ScreenHeader title="Activity" />
       {posts.length === 0 ? (
         <EmptyState icon="heart" title="No likes lately">
-          Share a photo, and you'll read here what people do with it.
+          Share a photo, and you'll see here who likes it.
         </EmptyState>
       ) : (
         <div class="px-edge">

@@ -26,7 +26,7 @@ export function SearchPage() {
           {found.length > 0 ? (
             <WallOf posts={found} />
           ) : (
-            <EmptyState icon="magnifying-glass" title="No photo with these words" />
+            <EmptyState icon="magnifying-glass" title="No photos match your search" />
           )}
         </>
       )}

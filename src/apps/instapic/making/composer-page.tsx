@@ -115,7 +115,7 @@ function Sums({ post }: { post: PostDraft }) {
   const { likes, reach, streams } = outlook(post);
   return (
     <>
-      <Sum label="Likely likes">~{formatCompact(likes)}</Sum>
+      <Sum label="Expected likes">~{formatCompact(likes)}</Sum>
       <Sum label="Seen by">~{formatCompact(reach)}</Sum>
       {streams > 0 && <Sum label="Streams">+{formatCompact(streams)}</Sum>}
     </>
@@ -138,7 +138,7 @@ function Account() {
     <>
       <FactList
         facts={[
-          ['Likely likes', `~${formatCompact(likes)}`],
+          ['Expected likes', `~${formatCompact(likes)}`],
           ['Seen by', `~${formatCompact(reach)}`],
           ...(post.songId === null ? [] : [['Streams of the song', `+${formatCompact(streams)}`] as const]),
         ]}

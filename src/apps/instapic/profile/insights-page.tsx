@@ -57,7 +57,7 @@ export function InsightsPage({ id }: { id: InstapicPost['id'] }) {
             <FactTile
               label="Engagement rate"
               figure={`${rate.toFixed(2)}%`}
-              note="How many people who saw it reacted"
+              note="How many of those who saw it reacted"
             />
           )}
           <FactTile

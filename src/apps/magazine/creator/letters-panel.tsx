@@ -18,8 +18,7 @@ const ROLES: readonly (readonly [role: Role, name: string])[] = [
 
 /** The font and size of each text on the cover. */
 export function LettersPanel({ cover }: { cover: CoverDraft }) {
-  if (cover.isPlain)
-    return <p class="small py-4 text-center">A photo without a design has no letters to set.</p>;
+  if (cover.isPlain) return <p class="small py-4 text-center">There's no text on a plain photo.</p>;
   const { typography } = cover;
   const change = (changes: Typography) => changeDraft({ typography: { ...typography, ...changes } });
   return (

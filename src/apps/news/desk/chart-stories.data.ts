@@ -113,7 +113,7 @@ export const CHART_STORIES = {
     {weeks} weeks at #1. “{title}” has stopped looking at its watch.
 
     {rival} [tries|try], {artist} [stays|stay]
-    “{title}” is #1 for a {weeks}-week run. The difference was {gap} streams.`,
+    “{title}” has had a {weeks}-week run at #1. The difference was {gap} streams.`,
   longLead: stories`
     {artist} [has|have] held No. 1 for {weeks} weeks
     Everything that came out in the meantime stands behind “{title}”. It is still #1.
@@ -125,7 +125,7 @@ export const CHART_STORIES = {
     “{title}” is #1 for week {weeks}, {gap} streams clear of {rival}.
 
     Who stops {artist}?
-    Not {rival}, who is second. “{title}” is in week {weeks} at #1.
+    Not {rival}, in second. “{title}” is in week {weeks} at #1.
 
     Another week, another No. 1 for {artist}
     “{title}” has {weeks} of them now, all in a row. #1, as before.

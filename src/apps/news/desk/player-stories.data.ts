@@ -22,7 +22,7 @@ export const VIRAL = {
     “{title}” surged to {streams} streams this week.
 
     “{title}” goes viral
-    That’s {more} more streams than last week. {artist} has {streams} now, and Chirp has an earworm.
+    That’s {more} more streams than last week. {artist} [has|have] {streams} now, and Chirp has an earworm.
 
     The group chat has heard of {artist}
     “{title}” went round this week until it had {streams} streams.`,
@@ -43,7 +43,7 @@ export const VIRAL = {
     Nobody had to be told twice about “{title}”
     {streams} streams in a week for {artist}, and as many opinions.
 
-    {artist} releases, Chirp repeats
+    {artist} [releases|release], Chirp repeats
     “{title}” had {streams} streams by the end of its first week.
     “{title}” was out for an hour before the jokes about it were
     By the end of the week {artist} had {streams} streams and nine parodies.
@@ -51,7 +51,7 @@ export const VIRAL = {
     Chirp hums. It is “{title}”
     {artist} needed one week for {streams} streams.
 
-    {artist} interrupts everybody
+    {artist} [interrupts|interrupt] everybody
     “{title}” came out this week, and {streams} streams later people have gone back to what they were saying.
 
     The first week of “{title}” was a loud one
@@ -60,7 +60,7 @@ export const VIRAL = {
     If you heard it twice today, it was “{title}”
     The new one by {artist} opened with {streams} streams.
 
-    {artist} has given Chirp something to do
+    {artist} [has|have] given Chirp something to do
     It is called “{title}” and was played {streams} times in its first week.
 
     “{title}” skipped the part where no one knows it
@@ -80,7 +80,7 @@ export const VIRAL = {
     Another jump for {artist}: {streams} streams, {more} more than the week before.
 
     Chirp is not done with “{title}”
-    {artist} goes viral with the same song again, now at {streams} streams a week.
+    {artist} [goes|go] viral with the same song again, now at {streams} streams a week.
 
     “{title}” finds people who missed it the first time
     There were enough of them. {artist} had {streams} streams this week.
@@ -94,38 +94,38 @@ export const VIRAL = {
 
 /** One text for each tier, the smallest first. `{tier}` is the tier that was passed, `{now}` the current count. */
 export const FOLLOWERS = stories`
-  {artist} passes {tier} followers on Chirp
+  {artist} [passes|pass] {tier} followers on Chirp
   Posts no longer vanish into the night. {now} people read along, and each post draws a few more than the last.
 
   A stadium reads along with {artist}
   {tier} followers on Chirp, {now} to be exact. Nobody has to shout any more.
 
-  {artist} has {tier} followers, typos included
+  {artist} [has|have] {tier} followers, typos included
   {now} accounts on Chirp follow now. A photo of breakfast would do well.
 
   Half a million people follow {artist}
   The Chirp count stands at {now}. Some of them are even polite.
 
-  {artist} hits a million on Chirp
+  {artist} [hits|hit] a million on Chirp
   Past {tier} followers, at {now}. A “good morning” now needs a press officer.
 
-  {artist} types, a country reads
+  {artist} [types|type], a country reads
   {now} followers on Chirp. That’s {tier}, and a few towns on top.
 
   Very few accounts get here: {artist}
   {tier} followers on Chirp are in the mirror, and {now} on the clock.
 
-  {artist} runs out of Chirp
+  {artist} [runs|run] out of Chirp
   {now} followers. There aren’t many rooms bigger than {tier}.`;
 
 export const LISTENERS = stories`
-  {artist} has {tier} monthly listeners
+  {artist} [has|have] {tier} monthly listeners
   {now} people on Soundify came by this month, which is a career high. It fills a few arenas, if they all stand.
 
   Half a million listen to {artist}
   Soundify counts {now} monthly listeners, the most so far.
 
-  {artist} reaches seven digits on Soundify
+  {artist} [reaches|reach] seven digits on Soundify
   {now} monthly listeners, a career high. Somebody in the family will print this out.
 
   {now} people a month press play on {artist}
@@ -137,7 +137,7 @@ export const LISTENERS = stories`
   A country’s worth of ears for {artist}
   {now} monthly listeners. That is the highest it has been, and there was a time when ten was good.
 
-  {artist} is past {tier} on Soundify
+  {artist} [is|are] past {tier} on Soundify
   With {now} monthly listeners the list of names above gets short.
 
   Soundify has hardly a bigger number for {artist}
@@ -146,31 +146,31 @@ export const LISTENERS = stories`
 /** Texts by the rank of the first entry. */
 export const FIRST_ENTRY = {
   top: stories`
-    {artist} has a first Hot 100 entry, and it is No. 1
+    {artist} [has|have] a first Hot 100 entry, and it is No. 1
     “{title}” opens at #1. Some people do this in the other order.`,
   high: stories`
-    {artist} is on the Hot 100, and high up
+    {artist} [is|are] on the Hot 100, and high up
     The first entry ever is “{title}”, at #{rank}. Well, hello.`,
   middle: stories`
-    {artist} is on the Hot 100
+    {artist} [is|are] on the Hot 100
     “{title}” comes in at #{rank}. It is the first time, and that can only be said once.`,
   low: stories`
-    {artist} makes the Hot 100
+    {artist} [makes|make] the Hot 100
     #{rank} is near the bottom, but it is the bottom of the right list. “{title}” is the first to get there.`,
 };
 
 export const NEW_PEAK = {
   top: stories`
-    {artist} has a No. 1
+    {artist} [has|have] a No. 1
     “{title}” is #1 on the Hot 100. There is no place above it. We checked.`,
   high: stories`
-    {artist} has never been this high
+    {artist} [has|have] never been this high
     “{title}” is #{rank} this week, the best place so far.
 
     A new personal best for {artist}
     #{rank}, with “{title}”. From here you can read the names at the top without glasses.
 
-    {artist} climbs past {artist}
+    {artist} [climbs|climb] past {artist}
     #{rank} with “{title}” beats every place before it.
 
     The air gets thinner for {artist}
@@ -179,22 +179,22 @@ export const NEW_PEAK = {
     {artist} can count the songs above on two hands
     “{title}” is #{rank} on the Hot 100. It is the best place yet.`,
   other: stories`
-    {artist} goes higher than before
+    {artist} [goes|go] higher than before
     “{title}” is #{rank} on the Hot 100 this week, a new best.
 
-    The old record of {artist} is gone
+    {artist}’s old record is gone
     It was nice while it lasted. The new one is #{rank}, with “{title}”.
 
     #{rank} is new for {artist}
     “{title}” takes the name further up the Hot 100 than any song so far.
 
-    {artist} adds a step to the ladder
+    {artist} [adds|add] a step to the ladder
     “{title}” reaches #{rank}, the best place of the career to date.
 
     Further up than ever: {artist}
     “{title}”, #{rank} this week.
 
-    {artist} moves the bar
+    {artist} [moves|move] the bar
     It hangs at #{rank} now. “{title}” put it there.`,
 };
 
@@ -211,7 +211,7 @@ export const PASSING = {
     “{title}” overtook “{rivalTitle}” and stands at #{rank}.
 
     “{title}” found the way around “{rivalTitle}”
-    {artist} is #{rank} this week, in front of {rival}.
+    {artist} [is|are] #{rank} this week, in front of {rival}.
 
     One fewer name between {artist} and the top
     It was {rival}. “{title}” is #{rank} now.
@@ -221,7 +221,7 @@ export const PASSING = {
     {rival} looked left, {artist} went right
     “{title}” is #{rank}, and “{rivalTitle}” is behind it.
 
-    {artist} borrowed the place of {rival}
+    {artist} borrowed {rival}’s place
     #{rank}, with “{title}”. No one has said when it’s due back.
 
     A small step on the Hot 100, a long face for {rival}
@@ -237,9 +237,9 @@ export const PASSING = {
     “{title}” is #{rank} this week. The song in front used to be behind.
 
     “{rivalTitle}” was behind “{title}”. Was
-    {rival} is ahead now. {artist} stands at #{rank}.
+    {rival} [is|are] ahead now. {artist} [stands|stand] at #{rank}.
 
-    {artist} knows the back of {rival} now
+    {artist} [knows|know] what {rival} [looks|look] like from behind
     “{title}” is #{rank}, after a week in which “{rivalTitle}” was faster.
 
     There is a new name in front of {artist}
@@ -254,11 +254,11 @@ export const PASSING = {
     It was “{rivalTitle}”. “{title}” is #{rank} this week.
 
     “{title}” has company, from behind and now from the front
-    {artist} stands at #{rank}. “{rivalTitle}” by {rival} went past.`,
+    {artist} [stands|stand] at #{rank}. “{rivalTitle}” by {rival} went past.`,
 };
 
 export const VIDEO = stories`
-  {artist} has a new video: “{video}”
+  {artist} [has|have] a new video: “{video}”
   It is on VidTube and has {views} views so far.
 
   “{video}” can be watched now
@@ -267,7 +267,7 @@ export const VIDEO = stories`
   Lights, camera, {artist}
   “{video}” is out, with {views} views on the counter.
 
-  {artist} moves, in “{video}”
+  {artist} [moves|move], in “{video}”
   The video is up and has been played {views} times.
 
   Press play on “{video}”
@@ -276,10 +276,10 @@ export const VIDEO = stories`
   Now with pictures: {artist}
   “{video}” is out on VidTube, at {views} views.
 
-  {artist} puts a face to the song
+  {artist} [puts|put] a face to the song
   “{video}” stands at {views} views.`;
 export const NEW_VIDEO = stories`
-  {artist} has a new video: “{video}”
+  {artist} [has|have] a new video: “{video}”
   Nobody has seen it yet. You could be early for once.
 
   “{video}” is up
@@ -290,26 +290,26 @@ export const NEW_VIDEO = stories`
 
 /** `{terms}` is the price and the delivery time, as far as they are known: " for preorder at $40". */
 export const MERCH = stories`
-  {artist} sells something new: {item}
+  {artist} [sells|sell] something new: {item}
   It is in the store now{terms}.
 
-  New in the store of {artist}: {item}
+  New in {artist}’s store: {item}
   Available{terms}. Fits most people, or most walls.
 
   {item}, by {artist}
   The store has it{terms}.
 
-  {artist} restocks the shelf
+  {artist} [restocks|restock] the shelf
   There is room on it for one new thing: {item}{terms}.
 
   Something to explain to your guests: {item}
-  {artist} has put it in the store{terms}.
+  {artist} [has|have] put it in the store{terms}.
 
-  {artist} has thought of your birthday
+  {artist} [has|have] thought of your birthday
   {item} is in the store{terms}.
 
   You can now own {item}
-  {artist} has it in the store{terms}. What you do with it is your business.
+  {artist} [has|have] it in the store{terms}. What you do with it is your business.
 
   The {artist} store has news
   It is called {item} and can be found there{terms}.`;
@@ -333,18 +333,18 @@ export const FEATURE = stories`
   At least two names on the door of “{title}”
   The first is {artist}. The next is {guests}.
 
-  {artist} shares the microphone
+  {artist} [shares|share] the microphone
   On “{title}” it goes to {guests}, too.
 
   Who is that on “{title}”?
   Next to {artist} it is {guests}. You heard right.
 
-  {artist} brings {guests} along
+  {artist} [brings|bring] {guests} along
   “{title}” is out, and so is the secret.`;
 
 /** The player sings a verse on another artist's song. */
 export const GUEST_VERSE = stories`
-  {artist} turns up on a song by {host}
+  {artist} [turns|turn] up on a song by {host}
   It is called “{title}”, and the verse is worth the wait.
 
   {host} has a guest: {artist}
@@ -353,26 +353,26 @@ export const GUEST_VERSE = stories`
   Hear {artist} on someone else’s song
   The song is “{title}”, and the someone is {host}.
 
-  {artist} does {host} a favor
-  You can hear it on “{title}”. Favours like that are usually paid.
+  {artist} [does|do] {host} a favor
+  You can hear it on “{title}”. Favors like that are usually paid.
 
   {host} rang, {artist} came
   The verse is on “{title}”.`;
 
 export const TOUR_ACTIVE = stories`
-  {artist} is on the road: {tour}
+  {artist} [is|are] on the road: {tour}
   {stops} on the schedule, and one bag too many in the van.
 
   {tour} begins
-  {artist} has {stops} to play. The first one is always the longest drive.
+  {artist} [has|have] {stops} to play. The first one is always the longest drive.
 
   Pack something warm, {artist}
   {tour} has {stops} on the list.
 
   The posters for {tour} are up
-  {artist} plans {stops}. Someone still has to sing them.`;
+  {artist} [plans|plan] {stops}. Someone still has to sing them.`;
 export const TOUR_DONE = stories`
-  {artist} comes home: {tour} is over
+  {artist} [comes|come] home: {tour} is over
   {stops}, {earnings}, and a lot of laundry.
 
   That was {tour}
@@ -381,14 +381,14 @@ export const TOUR_DONE = stories`
   The last light of {tour} is out
   {stops} and {earnings} for {artist}, who may now sleep in a bed.
 
-  {artist} finishes {tour}
+  {artist} [finishes|finish] {tour}
   It made {earnings} in {stops}. The ringing in the ears will last another week.`;
 export const TOUR_CANCELLED = stories`
-  {artist} calls off {tour}
+  {artist} [calls|call] off {tour}
   It ends early, after {stops} and {earnings}.
 
   No more dates for {tour}
-  {artist} stops after {stops}. {earnings} had come in by then.
+  {artist} [stops|stop] after {stops}. {earnings} had come in by then.
 
   {tour} ends before its end
   {stops} were played and {earnings} earned when {artist} cancelled the rest.`;

@@ -38,7 +38,7 @@ export const PLAYLIST_LEADS: Readonly<Record<string, readonly string[]>> = {
     Bedrooms all over the world have “{title}” in them now.
     {artist} sits between nine songs about the same kitchen.`,
   viral: lines`
-    The list counts what people pass on, and they are passing on “{title}”.
+    The list counts what people send each other, and they’re sending “{title}”.
     “{title}” is sent to people who never asked. That’s how you get here.
     Fifty songs that the internet can’t leave alone. One of them is “{title}”.
     {artist} is in the company of three dances and a cat.`,

@@ -53,7 +53,7 @@ const Gains = ({ gain: { fans, listeners }, isOut }: { gain: Gain; isOut: boolea
       <span class={look.sticker}>
         {isOut
           ? sentence`+${formatCompact(listeners)} streams`
-          : sentence`${formatCompact(listeners)} wait for it`}
+          : sentence`${formatCompact(listeners)} waiting for it`}
       </span>
     )}
     {fans > 0 && (

@@ -1,11 +1,10 @@
 import { useLayoutEffect } from 'preact/hooks';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
-import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { NO_PICTURE } from '../pieces/card';
 import { Mosaic } from '../pieces/mosaic';
-import { RoundButton } from '../pieces/round-button';
+import { PictureBar, RoundButton } from '../pieces/round-button';
 import { ROWS, Row } from '../pieces/row';
 import { browse, openSong, play, shuffle } from '../queue';
 import type { Pages } from '../way';
@@ -42,6 +41,7 @@ function Page({
   useLayoutEffect(() => browse(tracks), []);
   return (
     <div class={css.page} style={{ '--tint': colour }}>
+      <PictureBar>{saves && <Star of={saves} />}</PictureBar>
       <header class={css.hero}>
         {region ? (
           <Mosaic colour={colour} />
@@ -58,10 +58,6 @@ function Page({
             <Icon name="up-right-and-down-left-from-center" />
           </button>
         )}
-        <div class={css.bar}>
-          <RoundButton label="Back" icon="chevron-left" onClick={goBack} />
-          {saves && <Star of={saves} />}
-        </div>
         <h1 dir="auto" class={title.length > 24 ? css.long : ''}>
           {title}
         </h1>

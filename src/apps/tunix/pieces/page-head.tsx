@@ -6,17 +6,19 @@ import css from './pieces.module.css';
 
 /** The top of a tab, with the way to the player's own page. */
 export const PageHead = ({ title, line }: { title: string; line?: string }) => (
-  <header class={css.head}>
+  <>
     <div class={css.top}>
       <span class="way-back-room size-11" />
       <button type="button" aria-label="Artist profile" class={css.me} onClick={() => way.goToTab('profile')}>
         <Avatar name={state.name} picture={state.avatar} size={36} />
       </button>
     </div>
-    <h1>{title}</h1>
-    <p class={css.dateline}>
-      <span>{line ?? sentence`Week ${state.week}`}</span>
-      <b>★ Tunix</b>
-    </p>
-  </header>
+    <header class={css.head}>
+      <h1>{title}</h1>
+      <p class={css.dateline}>
+        <span>{line ?? sentence`Week ${state.week}`}</span>
+        <b>★ Tunix</b>
+      </p>
+    </header>
+  </>
 );

@@ -1,3 +1,5 @@
+import type { ComponentChildren } from 'preact';
+import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import css from './round-button.module.css';
 
@@ -14,4 +16,12 @@ export const RoundButton = ({ label, icon, onClick, isPressed }: RoundButtonProp
   <button type="button" aria-label={label} aria-pressed={isPressed} class={css.round} onClick={onClick}>
     <Icon name={icon} />
   </button>
+);
+
+/** The way back from a page that begins with a picture, and what else belongs to its top. */
+export const PictureBar = ({ children }: { children?: ComponentChildren }) => (
+  <div class={css.bar}>
+    <RoundButton label="Back" icon="chevron-left" onClick={goBack} />
+    {children}
+  </div>
 );

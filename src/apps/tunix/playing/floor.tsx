@@ -1,6 +1,9 @@
+import { showToast } from '../../../core/page';
+import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { useLive } from '../../../ui/use-live';
+import { collectionWith } from '../collections/find';
 import { hasNativeDock } from '../native-dock';
 import { NO_PICTURE } from '../pieces/card';
 import { current, next, openPlayer, queue, toggle } from '../queue';
@@ -31,16 +34,22 @@ function Strip() {
   const { isPlaying } = useLive(queue);
   const track = current();
   if (!track) return null;
+  const { id, title, artist, isMine, onlyOn } = track;
+  const show = () => {
+    // Country charts have other songs every week.
+    if (isMine || collectionWith(`song:${id}`, onlyOn)) openPlayer();
+    else showToast('Tunix', sentence`${title} · ${artist} — simulated preview`);
+  };
   return (
     <section aria-label="Now playing" class={`bar-text ${css.strip}`}>
-      <button type="button" class={css.what} onClick={openPlayer}>
+      <button type="button" class={css.what} onClick={show}>
         <Cover src={track.cover} size={44} radius={3} instead={NO_PICTURE} />
         <span class="min-w-0 flex-1">
           <span dir="auto" class={css.title}>
-            {track.title}
+            {title}
           </span>
           <span dir="auto" class={css.artist}>
-            {track.artist}
+            {artist}
           </span>
         </span>
       </button>

@@ -1,9 +1,7 @@
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { essentials } from '../collections/essentials';
 import { ArtistName } from '../name-style/artist-name';
-import { openNameEditor } from '../name-style/chosen-style';
 import { Portrait } from '../pieces/portrait';
 import { RoundButton } from '../pieces/round-button';
 import { play } from '../queue';
@@ -16,10 +14,6 @@ export function Hero() {
   return (
     <header class={`${css.hero} ${isClassic ? '' : css.immersive}`}>
       <Portrait />
-      <div class={css.bar}>
-        <RoundButton label="Back" icon="chevron-left" onClick={goBack} />
-        <RoundButton label="Name Style" icon="pen" onClick={openNameEditor} />
-      </div>
       <ArtistName style={state.tunixNameStyle ?? {}} isLeft={isClassic} />
       <p class={css.listeners}>{monthlyListeners()}</p>
       {!isClassic && <Controls />}

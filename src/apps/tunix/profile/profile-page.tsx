@@ -3,8 +3,10 @@ import type { Project } from '../../../core/record/project';
 import { sentence } from '../../../i18n/sentence';
 import { Below } from '../../../ui/growing';
 import type { Track } from '../catalogue';
+import { openNameEditor } from '../name-style/chosen-style';
 import { AlbumCard, SongCard } from '../pieces/cards';
 import { Concerts } from '../pieces/concerts';
+import { PictureBar, RoundButton } from '../pieces/round-button';
 import { Shelf } from '../pieces/shelf';
 import { visit } from '../way';
 import { About } from './about';
@@ -18,6 +20,9 @@ import { TopSongs } from './top-songs';
 /** The player's artist page as listeners see it, with the player's own tools. */
 export const ProfilePage = () => (
   <>
+    <PictureBar>
+      <RoundButton label="Name Style" icon="pen" onClick={openNameEditor} />
+    </PictureBar>
     <Hero />
     <Tools />
     <FeaturedCard />

@@ -1,6 +1,7 @@
 import { effort, inOneLine, whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { projectWith, songWith } from '../../../music/catalog/find';
@@ -19,11 +20,12 @@ import { openSongOptions } from './options';
 import { BUZZ, hasSharedThisWeek, SHARE, shareTunixSong } from './share-song';
 import css from './song.module.css';
 
-/** One of the player's songs in full size, as it plays. */
+/** One of the player's songs in full size, as it plays. Its options lead to where it can be taken down. */
 export function SongPage({ id }: { id: number }) {
   const song = songWith(id);
-  useLeaveIfGone(song);
-  return song ? <NowPlaying song={song} /> : null;
+  const isHere = song !== undefined && isReleased(song);
+  useLeaveIfGone(isHere);
+  return isHere ? <NowPlaying song={song} /> : null;
 }
 
 function NowPlaying({ song }: { song: Song }) {

@@ -48,7 +48,7 @@ const OwnColour = ({ current, isOn, of, onChange }: OwnColourProps) => (
   >
     <input
       type="color"
-      aria-label={`Own ${of.toLowerCase()}`}
+      aria-label={`Custom ${of.toLowerCase()}`}
       value={current}
       onInput={({ currentTarget }) => onChange(currentTarget.value)}
     />

@@ -72,8 +72,8 @@ export function EntryPage({ showId }: Pages['entry']) {
           <b class="text-ink">
             {picks.size}/{categories.length} picked
           </b>{' '}
-          · {best.size > 0 ? "Untick what you don't want to enter." : 'Tick what you want to enter.'} One fee
-          covers everything.
+          · {best.size > 0 ? "Uncheck what you don't want to enter." : 'Choose what you want to enter.'} One
+          fee covers everything.
         </p>
         {groups.map(
           ([title, group]) =>

@@ -3,39 +3,39 @@ import { said } from '../../../data/names';
 /** Headlines about the player's evening, by result. `{show}` includes its article. */
 export const HEADLINES = {
   many: said`
-    {player} DOMINATES {show}. {wins} wins in one night — historic.
-    CLEAN SWEEP: {player} takes home {wins} awards at {show}.
+    {player} [DOMINATES|DOMINATE] {show}. {wins} wins in one night — historic.
+    CLEAN SWEEP: {player} [takes|take] home {wins} awards at {show}.
     {wins} trophies, one pair of hands. {player} needed help getting to the car after {show}.
     They kept calling the same name at {show}: {player}, {wins} times.
     {show} will be remembered as {player}'s night. {wins} awards, and hardly any left for the others.
-    By the end even the orchestra knew the walk-on music. {player} wins {wins} at {show}.`,
+    By the end even the orchestra knew the walk-on music. {player} [wins|win] {wins} at {show}.`,
   some: said`
-    {player} wins {awards} at {show}.
+    {player} [wins|win] {awards} at {show}.
     Big night for {player} at {show} — {winsInWords}!
-    {player} leaves {show} with {awards} and no free hand for the door.
+    {player} [leaves|leave] {show} with {awards} and no free hand for the door.
     The envelope said {player}. {awards} from {show}, and a very quiet ride home.
-    {player} goes home from {show} with {awards} on the passenger seat.
+    {player} [goes|go] home from {show} with {awards} on the passenger seat.
     It was {player}'s turn at {show}: {awards}.`,
   none: said`
-    {player} was nominated {nominated}x at {show} but went home empty-handed.
+    {player} [was|were] nominated {nominated}x at {show} but went home empty-handed.
     So close — {player} came up short at {show} this year.
     {player} clapped for everyone else at {show}, and meant most of it.
-    Other names were in the envelopes. {player} leaves {show} with a nomination and a free meal.
+    Other names were in the envelopes. {player} [leaves|leave] {show} with a nomination and a free meal.
     {player} had a speech ready for {show}. It keeps.
-    Not this time: {player} stays seated at {show}.`,
+    Not this time: {player} [stays|stay] seated at {show}.`,
   guest: said`
     {player} attended {show}. No nominations this year.
     {player} sat in row {row} at {show} and took notes.
     {player} saw every award at {show} go to someone else. Next year, perhaps.
     No envelope had a chance of saying {player}, who came to {show} all the same.
-    {player} was seen applauding at {show}. Somebody has to.
+    {player} [was|were] seen applauding at {show}. Somebody has to.
     No speech to learn and no envelope to fear: {player} had an easy night at {show}.`,
 };
 
 /** Posts by the show about an award for the player. */
 export const WINS = said`
   {name} — {category}: @{handle} wins. Incredible night.
-  WINNER: {player} takes home {category} at {show}. What a moment.
+  WINNER: {player} [takes|take] home {category} at {show}. What a moment.
   @{handle} just won {category} at the {short}. The acceptance speech had the room.
   {category} goes to @{handle}. Listen to that hall.
   And the name in the envelope was… {player}. {category}, everyone.
@@ -45,7 +45,7 @@ export const WINS = said`
   Five names, one envelope, @{handle}. {category} is decided.
   There was a pause, and then there was {player}. {category} at {show}.
   Backstage with {category} in both hands: @{handle}.
-  {player} is on the stage for {category} and has forgotten every word of the speech.
+  {player} [is|are] on the stage for {category} and [has|have] forgotten every word of the speech.
   New on {player}'s shelf: {category}.
   The jury wasn't close and neither was the hall. {category}: @{handle}.
   {category}? {player}. Next question.

@@ -69,7 +69,7 @@ export function FansPane() {
               {fans === 0
                 ? 'No fans yet'
                 : each > 1
-                  ? sentence`fans · everyone here stands for ${formatCompact(each)}`
+                  ? sentence`fans · each person here stands for ${formatCompact(each)}`
                   : 'fans'}
             </p>
           </div>

@@ -24,7 +24,7 @@ export function Restrictions({ type }: { type: BreakType }) {
       .join(', ');
   return (
     <div class="card py-1">
-      {named(false) && <SheetRow icon="check" value="You can still do" line={named(false)} />}
+      {named(false) && <SheetRow icon="check" value="What you can still do" line={named(false)} />}
       <SheetRow icon="pause" value="On hold" line={named(true)} />
     </div>
   );

@@ -16,7 +16,12 @@ export function Globe({ class: classes = '', ...shown }: Shown & { class?: strin
 
   return (
     <div class={`${css.globe} ${classes}`}>
-      <canvas ref={canvas} tabIndex={0} role="img" aria-label="Globe of your fans. The arrow keys turn it." />
+      <canvas
+        ref={canvas}
+        tabIndex={0}
+        role="img"
+        aria-label="Globe of your fans. Use the arrow keys to turn it."
+      />
     </div>
   );
 }

@@ -22,7 +22,7 @@ export function fesNewsNight(
     legendary: [
       `${me} Just Played the Set of the Year at ${short}`,
       `${name} Belongs to ${me} Now`,
-      `No one Is Talking About Anything Else After ${me}’s ${plain} Set`,
+      `No One Is Talking About Anything Else After ${me}’s ${plain} Set`,
     ],
     great: [
       `${me} Delivers at ${name}`,

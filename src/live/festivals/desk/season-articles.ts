@@ -381,7 +381,7 @@ export function fesNewsClash(festival: Festival): void {
     headline: _fesPick(
       [
         `${one} and ${other} Set to Clash at ${short}`,
-        `The ${plain} Clash No one Wanted`,
+        `The ${plain} Clash No One Wanted`,
         `${name} Schedule Puts ${one} Against ${other}`,
       ],
       state.week + 11,
@@ -397,7 +397,7 @@ export function fesNewsClash(festival: Festival): void {
           `You can see ${one} at ${name}, or you can see ${other}. You can’t see both: they’re on at the same time.`,
           `${name} has put ${one} and ${other} on at the same hour. Friendships are being tested.`,
           `Bad news for anyone who likes both ${one} and ${other}: ${name} has them on at the same hour.`,
-          `There were a hundred ways to fill the timetable of ${name}. This one has ${one} and ${other} playing against each other.`,
+          `There were a hundred ways to fill the ${name} timetable. This one has ${one} and ${other} playing against each other.`,
           `Two stages, one hour: ${one} and ${other} will play ${name} at the very same time.`,
           `The ${plain} timetable is online. Scroll down to ${one}, then across to ${other}, then sit down for a moment.`,
           `${one} or ${other}? ${name} has scheduled them for the same hour, and won’t say why.`,

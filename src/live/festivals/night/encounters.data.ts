@@ -217,7 +217,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Argue it out',
         b: 'Right here, right now.',
         v: -5,
-        r: 'You argued until the paper was torn, and went on in your head.',
+        r: 'You argued until the paper was torn, and kept at it in your head.',
       },
     ],
   },

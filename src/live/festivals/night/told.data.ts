@@ -60,7 +60,7 @@ export const TOLD = {
   guest: [
     'You brought out {artist}, to the loudest noise of the day.',
     'Then {artist} walked on, and nobody out there could hear the first verse.',
-    'You said a name, {artist} stood beside you, and the field came forward by ten meters.',
+    'You said a name, {artist} stood beside you, and the whole field moved ten meters closer.',
   ],
   newGood: [
     'The song that no one had heard went off like a bomb.',

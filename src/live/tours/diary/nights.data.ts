@@ -13,13 +13,13 @@ export const ONCE = {
     'An empty room. You played it as a rehearsal, and it was the best one yet.',
   ],
   first: [
-    'Your first night on tour. Your knees stopped shaking in the second song.',
+    'Your first night on tour. Your knees stopped shaking by the second song.',
     'The first night of your first tour. You forgot to say your name, and nobody minded.',
     'Your first night on tour. The setlist is still in your pocket.',
   ],
   last: [
     'The last night. The crew came out for “{song}”, and no one wanted to pack.',
-    'The last one. Everybody who had driven, carried and waited was named from the stage.',
+    'The last one. From the stage, you thanked everyone who had driven, carried and waited.',
     'The last night of the tour, and the first when nobody looked at the clock.',
     'You said goodbye after “{song}”. They stayed where they were, so you came back.',
     'The last night: the driver danced, and the crew had swapped your water for something else.',
@@ -42,7 +42,7 @@ export const ONCE = {
 export const SOMETIMES = {
   guest: [
     '{guest} walked on in the middle of “{known}”, and every phone in the house went up.',
-    'Nobody had told them about {guest}. It took a minute until you could go on.',
+    'Nobody had told them about {guest}. It was a minute before you could go on.',
     '{guest} had learned “{known}” in the car. No one heard that, except you.',
   ],
   opener: [

@@ -52,7 +52,7 @@ export const SALE = {
   ],
   ahead: [
     '{city} goes fastest: {sold} of {seats}.',
-    'In {city} they are quick: {sold} of {seats} are gone.',
+    'They’re quick in {city}: {sold} of {seats} are gone.',
     '{city} leads, with {sold} of {seats} tickets.',
   ],
   behind: [
@@ -75,7 +75,7 @@ export const QUEUE: Weather = {
     'It got dark at five in {city}. The queue has lit its phones.',
   ],
   hot: [
-    'The asphalt is soft in {city}, and not a place in the shade of {venue} is free.',
+    'The asphalt is soft in {city}, and there isn’t a free spot left in the shade of {venue}.',
     'The crew hands out water to the queue, and runs out of it twice.',
     'Thunder over {city}. No one gives up their place.',
     'The sun goes down behind {venue}, and they are singing out there already.',
@@ -98,7 +98,7 @@ export const QUIET: Weather = {
   ],
   hot: [
     'Too hot for {city}: they’ll come once the sun is down.',
-    'Everyone in {city} is at some pool. A few stand at the door.',
+    'Everyone in {city} is at the pool. A few stand at the door.',
   ],
   mild: [
     'The street in front of {venue} is quiet. Someone asks if this is the right door.',

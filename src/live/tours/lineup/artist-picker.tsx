@@ -24,7 +24,7 @@ import { artistId } from './bookable';
 import { acceptOffer, askedBy, counteroffer, makeOffer, offer, partWith, withBill } from './offers';
 import { ROLES, roleName } from './roles';
 
-export const openArtistPicker = (): void => openSheet('Who else plays?', ArtistPicker);
+export const openArtistPicker = (): void => openSheet('Who else is playing?', ArtistPicker);
 
 /** Lets the player choose an artist for the lineup, with their fee for a show. */
 function ArtistPicker() {

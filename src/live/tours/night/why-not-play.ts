@@ -10,7 +10,7 @@ export const whyNotPlay = (id: unknown): string | null =>
       checkShow(id);
     } catch (thrown) {
       throw thrown instanceof CrewNeedsRest
-        ? new Refusal(thrown.title, 'Your crew rests until next week')
+        ? new Refusal(thrown.title, 'Your crew is resting until next week')
         : thrown;
     }
   });

@@ -131,5 +131,5 @@ export const GENERAL_ADVICE = lines`
   Play it live ten times before you record the next one. The crowd edits for free.
   Everyone who's needed was there. Now give them more time.
   Slow down. One song a month, and make it the one you can't stop singing.
-  Find a mastering that suits the music. It's the last coat of paint, and it shows.
+  Find a mastering style that suits the music. It's the last coat of paint, and it shows.
   Next time, ask the people in the credits what they'd change. One of them knows.`;

@@ -63,7 +63,7 @@ export const STORIES = {
     That's {count} songs in a month. The postman's asked for help.
     At {count} songs a month, even a good one hardly gets to sit down.
     They've released {count} songs in four weeks. I'd like to meet whoever does the laundry.
-    The {count} songs of this month could've been one very good one.
+    This month's {count} songs could've been one very good one.
     {artist} [releases|release] songs like others post pictures: {count} this month.
     There were {count} new songs by {artist} on my desk this month. I've bought a bigger desk.
     With {count} songs in four weeks, you start to know the band's coffee order.`,
@@ -152,7 +152,7 @@ export const STORIES = {
   newGenre: lines`
     It's their first go at {genre}, and they didn't ask for directions.
     {artist} and {genre}: I didn't see it coming either.
-    They've never made {genre} before. You wouldn't hear it, and I'm telling you anyway.
+    They've never made {genre} before. You'd never know, and I'm telling you anyway.
     Changing to {genre} takes courage when your fans have learnt the old steps.`,
   sameTheme: lines`
     It's their {nth} song about this in a year. There's a whole shelf of it now.
