@@ -26,7 +26,7 @@ const NOTES: Record<Purse, string> = {
 
 export function AllAccounts() {
   return (
-    <div class="px-edge pb-6">
+    <div class="pb-2">
       {PURSES.map((purse) => (
         <SheetRow
           key={purse}
@@ -43,7 +43,7 @@ export function AllAccounts() {
 
 export function AccountSheet({ purse }: { purse: Purse }) {
   return (
-    <div class="px-edge pb-6">
+    <div class="pb-2">
       <Figure size={40} class="text-center">
         {bankFmt(balanceOf(purse))}
       </Figure>
@@ -73,7 +73,7 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
     closeBottomSheet();
   };
   return (
-    <div class="px-edge pb-6">
+    <div class="pb-2">
       <p class="text-center font-bold">
         {ACCOUNTS[from].name} <Icon name="arrow-right" class="mx-2 text-[12px]" /> {ACCOUNTS[to].name}
       </p>
@@ -109,7 +109,7 @@ export function LockSheet() {
     closeBottomSheet();
   };
   return (
-    <div class="px-edge pb-6">
+    <div class="pb-2">
       <p class="small">
         Locked money earns a fixed rate every week. Breaking a term early costs{' '}
         {Math.round(100 * BREAK_PENALTY)}% of the interest earned so far.
@@ -140,7 +140,7 @@ export function BreakSheet({ deposit }: { deposit: FixedDeposit }) {
     closeBottomSheet();
   };
   return (
-    <div class="px-edge pb-6">
+    <div class="pb-2">
       <Figure size={40} class="text-center">
         {bankFmt(amount)}
       </Figure>

@@ -145,7 +145,7 @@ function AmountSheet({ business, adds }: { business: Business; adds: boolean }) 
     closeBottomSheet();
   };
   return (
-    <div class="px-edge pb-6">
+    <div class="pb-2">
       <p class="small mb-3">
         {adds
           ? `Add working capital to ${business.name}. More capital increases opportunity, but risky weeks can also destroy part of it.`

@@ -168,7 +168,7 @@ function PurchaseSheet({ kind }: { kind: BusinessKind }) {
     closeBottomSheet();
   };
   return (
-    <div class="px-edge pb-6 text-center">
+    <div class="pb-2 text-center">
       <Icon name={kind.icon} class="my-3 text-[44px] text-gold" />
       <p class="mb-4 text-ink-2">
         Are you sure you want to invest <b class="text-ink">{formatMoney(kind.cost)}</b> in this business?
