@@ -11,7 +11,7 @@ export const LEDGER_ICONS = {
   'Label Split': 'fas fa-building text-red-400',
   'Label Audit': 'fas fa-building text-red-400',
   'Legal Fees': 'fas fa-scale-balanced text-red-400',
-  'Sync Licence': 'fas fa-film text-green-400',
+  'Sync License': 'fas fa-film text-green-400',
   'Album Production': 'fas fa-compact-disc text-purple-400',
   'Label Album': 'fas fa-record-vinyl text-purple-400',
   'Pre-Save Campaign': 'fas fa-bookmark text-green-400',

@@ -45,7 +45,7 @@ function tellOf({ id }: InstapicPost, likes: number, week: Week): void {
     week,
     'social',
     'fans',
-    sentence`📸 Your photo got ${formatCompact(likes)} more likes after you shared it, half as many again as usual`,
+    sentence`📸 Your photo got ${formatCompact(likes)} more likes after you shared it, over 50% above your usual`,
   );
   week.weeklyEventsLog.at(-1)!.leadsTo = () => open('openInstapicPost', { id });
 }

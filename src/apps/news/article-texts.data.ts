@@ -33,7 +33,7 @@ export const STREAMS = {
       {weekly} plays in seven days. The seven before had {less} more. Since release, it’s had {total}.
       It came to {weekly} streams, {less} fewer than last week. All weeks together make {total}.
       The count for the week is {weekly}, {less} lower than last week’s. The count since release is {total}.
-      People played it {weekly} times this week, {less} times fewer than last week, and {total} times so far.
+      People played it {weekly} times this week, {less} fewer than last week, and {total} times so far.
       With {weekly} streams it lost {less} on last week. It has had {total} since it came out.
       {total} streams to date, {weekly} of them this week. That’s {less} fewer than last week.
       It went down by {less} streams to {weekly}. Added up since release: {total}.`,

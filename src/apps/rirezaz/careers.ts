@@ -39,7 +39,7 @@ const FIGURES = {
   tourRevenue: { name: 'Earned on tour', board: 'Touring', inWords: formatMoney },
   merchRevenue: { name: 'Earned from merch', board: 'Merch', inWords: formatMoney },
   netWorth: { name: 'Net Worth', board: 'Net Worth', inWords: formatMoney },
-  topPostLikes: { name: 'Likes of the best post', board: 'Best post', inWords: formatCompact },
+  topPostLikes: { name: 'Likes on the best post', board: 'Best post', inWords: formatCompact },
 } satisfies Partial<Record<keyof NpcGameStats, CareerFigure>>;
 
 export type CareerKey = keyof typeof FIGURES;

@@ -94,7 +94,7 @@ const EVENTS: readonly LabelEvent[] = [
         'Sync licensing opportunity — your catalog',
         `A streaming platform has licensed one of your recordings from our catalog. As holder of the masters, we keep the sync fee. As a gesture of good faith, we're passing on a part of it: ${formatMoney(share)}, which is now in your account.\n\nBusiness Affairs`,
       );
-      earn('Label Bonus', { cash: share, bookedAs: 'Sync Licence' });
+      earn('Label Bonus', { cash: share, bookedAs: 'Sync License' });
     },
   },
   {

@@ -231,7 +231,7 @@ export const PRESS: readonly PressVoice[] = [
       closeRace: lines`
         Distance between #1 and #2: {gap} streams. {rival} [leads|lead], {artist} [follows|follow].
         #1 "{rivalTitle}". #2 "{title}". Difference: {gap} streams.
-        {gap} streams decide the top of the Hot 100 this week, in favour of {rival}.
+        {gap} streams decide the top of the Hot 100 this week, in favor of {rival}.
         {artist} [is|are] {gap} streams short of #1.
         {rival}'s lead over {artist} is {gap} streams. Margins like that keep us young.
         A close week: {rival} ahead of {artist} by {gap} streams.`,

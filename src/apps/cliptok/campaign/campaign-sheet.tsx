@@ -98,7 +98,7 @@ function Result({ isFlop, views, fans, streams }: CampaignResult) {
             label="Streaming Impact"
             figure={`+${formatCompact(streams)}`}
             tone={isFlop ? 'text-down' : 'text-up'}
-            note={isFlop ? 'Streams' : 'Streams in three weeks, about'}
+            note={isFlop ? 'Streams' : 'Expected streams in three weeks'}
           />
         </div>
       </div>

@@ -67,7 +67,7 @@ export function SongPage({ id }: Pages['song']) {
         </p>
       </ProductHeader>
       {!isOnSale(song) && (
-        <p class="small px-edge pb-3">You didn't put this song on sale, so people can only stream it.</p>
+        <p class="small px-edge pb-3">This song isn't for sale, so people can only stream it.</p>
       )}
       <ProductTabs
         songs={() => <TrackInfo song={song} />}

@@ -10,13 +10,13 @@ export const VIRAL = {
     {streams} streams in a week. {artist} may want to mute the mentions.
 
     “{title}” has left the fan pages
-    People quote it who couldn’t say whose it is. {streams} streams this week, {more} more than last.
+    Even people who couldn’t say whose it is are quoting it. {streams} streams this week, {more} more than last.
 
     First a few posts, then all of them: “{title}”
     The song by {artist} jumped to {streams} streams this week.
 
     You don’t find “{title}”. It finds you
-    {artist} took over the timelines and {streams} streams with them.
+    {artist} took over the timelines and had {streams} streams this week.
 
     No one scrolls far without {artist}
     “{title}” surged to {streams} streams this week.
@@ -98,7 +98,7 @@ export const FOLLOWERS = stories`
   Posts no longer vanish into the night. {now} people read along, and each post draws a few more than the last.
 
   A stadium reads along with {artist}
-  {tier} followers on Chirp, {now} to be exact. Nobody has to shout any more.
+  {tier} followers on Chirp, {now} to be exact. Nobody has to shout anymore.
 
   {artist} [has|have] {tier} followers, typos included
   {now} accounts on Chirp follow now. A photo of breakfast would do well.
@@ -391,4 +391,4 @@ export const TOUR_CANCELLED = stories`
   {artist} [stops|stop] after {stops}. {earnings} had come in by then.
 
   {tour} ends before its end
-  {stops} were played and {earnings} earned when {artist} cancelled the rest.`;
+  {stops} were played and {earnings} earned when {artist} canceled the rest.`;

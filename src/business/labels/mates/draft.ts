@@ -1,3 +1,4 @@
+import { listed } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { unfinished } from '../../../core/unfinished';
@@ -84,7 +85,7 @@ export function nameRecord(terms: Terms | Proposal): void {
   if (!kept) startFresh();
   else if (kept.kind === terms.kind && kept.names.join() === names.join()) resume();
   else {
-    const text = sentence`Your record with ${kept.names.join(', ')} isn't finished yet. If you start fresh, it's gone.`;
+    const text = sentence`Your record with ${listed(kept.names)} isn't finished yet. If you start fresh, it's gone.`;
     open('foundDraft', { text, resume, startFresh });
   }
 }

@@ -43,7 +43,7 @@ function contractMatters(): Matter[] {
         title: 'Salary overdue',
         badge: 'PAUSED',
         terms: 'salary overdue',
-        text: `Work is paused until the monthly salary is paid. It is ${formatMoney(salary())}.`,
+        text: `Work is paused until the monthly salary is paid. That's ${formatMoney(salary())}.`,
         answers: [{ label: 'Pay monthly salary', run: payOverdue }],
       },
     raise !== null && {

@@ -40,7 +40,7 @@ export function worthPressing(): Invitation | undefined {
     call: 'Press vinyl',
     advice: {
       name: 'Press your album on vinyl',
-      why: sentence`Fans would buy ${formatNumber(copies)} records of “${album.title}” at $${price}. They cost $${formatNumber(cash)}.`,
+      why: sentence`Fans would buy ${formatNumber(copies)} vinyl copies of “${album.title}” at $${price}. Pressing them costs $${formatNumber(cash)}.`,
       go: () => open('pressVinylForProject', { id: album.id }),
     },
   };

@@ -54,6 +54,12 @@ test('a name that begins with "The" has one article', () => {
   expect(said.filter((text) => /(the|your|’s|no) the |\ba [aeiou]/i.test(text))).toEqual([]);
 });
 
+test('a band is written about in the plural', () => {
+  state.name = 'The Copper Wolves';
+  fesNewsNight(sxse, 'noshow', 0, 'Undercard');
+  expect(latest()).toContain('The Copper Wolves were billed');
+});
+
 test('festivals that follow each other are written about in other words', () => {
   const wordings = FESTIVAL_DB.map((festival) => {
     fesNewsRejected(festival, 20);

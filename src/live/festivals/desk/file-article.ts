@@ -2,6 +2,7 @@ import { AWARD_WEEKS_PER_YEAR } from '../../../core/award-year';
 import { formatNumber, listed } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { state } from '../../../core/state';
+import { agreeing } from '../../../data/bands';
 import { fesLineup } from '../bill';
 import { _fesOrdinal, fesDateRange, fesYear } from '../calendar';
 import { FESTIVAL_DB, type Festival } from '../catalogue.data';
@@ -22,10 +23,15 @@ export const FES_OUTLETS: readonly { id: string; name: string; tone: Tone; colou
 interface Story extends Pick<FestivalArticle, 'kind' | 'headline' | 'standfirst' | 'blocks'> {
   tone?: Tone;
   aboutPlayer?: boolean;
+  /** Whose name decides between `[plays|play]`. The player's, unless given. */
+  who?: string;
 }
 
 /** Stores an article as finished text, so that later events don't change it. */
-export function fesFile(festival: Festival, { tone = 'trade', aboutPlayer = false, ...story }: Story): void {
+export function fesFile(
+  festival: Festival,
+  { tone = 'trade', aboutPlayer = false, who = state.name, headline, blocks, ...story }: Story,
+): void {
   const outlet = FES_OUTLETS.find((each) => each.tone === tone)!;
   const article: FestivalArticle = {
     id: `fn${nextId()}`,
@@ -38,6 +44,8 @@ export function fesFile(festival: Festival, { tone = 'trade', aboutPlayer = fals
     year: fesYear(),
     aboutPlayer,
     ...story,
+    headline: agreeing(headline, who),
+    blocks: blocks.map((block) => (block.p ? { ...block, p: agreeing(block.p, who) } : block)),
   };
   state.fes.news = [article, ...state.fes.news].slice(0, MOST_ARTICLES);
 }

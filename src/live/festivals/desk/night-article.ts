@@ -25,14 +25,14 @@ export function fesNewsNight(
       `No One Is Talking About Anything Else After ${me}’s ${plain} Set`,
     ],
     great: [
-      `${me} Delivers at ${name}`,
+      `${me} [Delivers|Deliver] at ${name}`,
       `A Real Moment for ${me} at ${short}`,
-      `${me} Repays the ${plain} Booking`,
+      `${me} [Repays|Repay] the ${plain} Booking`,
     ],
-    solid: [`${me} Holds the ${slot} at ${name}`, `Steady Work from ${me} at ${short}`],
+    solid: [`${me} [Holds|Hold] the ${slot} at ${name}`, `Steady Work from ${me} at ${short}`],
     flat: [`${me}’s ${plain} Set Never Took Off`, `A Long Forty Minutes for ${me} at ${name}`],
-    disaster: [`${me} Loses the Crowd at ${name}`, `What Went Wrong for ${me} at ${short}?`],
-    noshow: [`${me} Fails to Appear at ${name}`, `No Show: ${me} Misses ${plain} Slot`],
+    disaster: [`${me} [Loses|Lose] the Crowd at ${name}`, `What Went Wrong for ${me} at ${short}?`],
+    noshow: [`${me} [Fails|Fail] to Appear at ${name}`, `No Show: ${me} [Misses|Miss] ${plain} Slot`],
   };
   const verdicts: Readonly<Record<NightTier, readonly string[]>> = {
     legendary: [
@@ -61,7 +61,7 @@ export function fesNewsNight(
       `It went wrong early and never recovered. By the end of the ${place} set, parts of the field were empty.`,
     ],
     noshow: [
-      `${me} was billed for the ${place} slot and did not appear. The stage stayed empty for the whole set.`,
+      `${me} [was|were] billed for the ${place} slot and did not appear. The stage stayed empty for the whole set.`,
     ],
   };
   fesFile(festival, {

@@ -19,7 +19,7 @@ export function fesNewsAccepted(festival: Festival, slot: FestivalSlot): void {
       [
         `${me} Added to ${name} ${year}`,
         `${name} Confirms ${me}`,
-        `It Is Official: ${me} Is Playing ${short}`,
+        `It Is Official: ${me} [Is|Are] Playing ${short}`,
       ],
       state.week + state.fans,
     ),
@@ -28,12 +28,12 @@ export function fesNewsAccepted(festival: Festival, slot: FestivalSlot): void {
       {
         p: oneOf(
           festival,
-          `${me} has been confirmed for ${name} ${year}, playing ${venue} in ${city} in front of a daily crowd of around ${cap}.`,
+          `${me} [has|have] been confirmed for ${name} ${year}, playing ${venue} in ${city} in front of a daily crowd of around ${cap}.`,
           `${me} will play ${name} ${year}. The festival has confirmed a set at ${venue} in ${city}, before a daily crowd of around ${cap}.`,
           `${name} ${year} has ${me} on its bill. The set takes place at ${venue} in ${city}, where around ${cap} people come every day.`,
-          `${me} is going to ${city}. ${name} has confirmed a set at ${venue}, for a daily crowd of around ${cap}.`,
+          `${me} [is|are] going to ${city}. ${name} has confirmed a set at ${venue}, for a daily crowd of around ${cap}.`,
           `One of the names on the ${name} ${year} poster is ${me}. Around ${cap} people a day come to ${venue} in ${city}.`,
-          `It’s done: ${me} plays ${name} ${year}, at ${venue} in ${city}, and around ${cap} people a day will be there.`,
+          `It’s done: ${me} [plays|play] ${name} ${year}, at ${venue} in ${city}, and around ${cap} people a day will be there.`,
         ),
       },
       {
@@ -101,10 +101,10 @@ export function fesNewsRejected(festival: Festival, odds: number): void {
       {
         p: oneOf(
           festival,
-          `${name} has confirmed its lineup for ${year}, and ${me} is not on it.`,
-          `The ${name} ${year} lineup is confirmed. You will look for ${me} in vain.`,
-          `${name} has named everyone who plays in ${year}. ${me} is not among them.`,
-          `Read the ${name} ${year} poster twice if you like. ${me} is not on it.`,
+          `${name} has confirmed its lineup for ${year}, and ${me} [is|are] not on it.`,
+          `The ${name} ${year} lineup is confirmed. You won’t find ${me} on it.`,
+          `${name} has named everyone who plays in ${year}. ${me} [is|are] not among them.`,
+          `Read the ${name} ${year} poster twice if you like. ${me} [is|are] not on it.`,
           `${name} has announced its bill for ${year}, and it does without ${me}.`,
           `Fans of ${me} got to the bottom of the ${name} ${year} poster, and then started again from the top. Nothing.`,
           `The ${name} ${year} bill is out. One name that had applied is missing: ${me}.`,
@@ -175,7 +175,11 @@ export function fesNewsDeclined(festival: Festival): void {
     aboutPlayer: true,
     tone: 'tabloid',
     headline: _fesPick(
-      [`${me} Turns Down ${name}`, `${me} Passes on ${short} ${year}`, `No ${plain} for ${me} This Year`],
+      [
+        `${me} [Turns|Turn] Down ${name}`,
+        `${me} [Passes|Pass] on ${short} ${year}`,
+        `No ${plain} for ${me} This Year`,
+      ],
       state.week,
     ),
     standfirst: `Declined · ${city} · ${year}`,

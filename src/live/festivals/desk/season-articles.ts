@@ -186,12 +186,13 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
   const { acts, plain, year, dates, when, cap } = factsOf(festival);
   fesFile(festival, {
     kind: 'booked',
+    who: artist.name,
     tone: artist.tier === 'superstar' ? 'tabloid' : 'trade',
     headline: _fesPick(
       [
         `${artist.name} Added to ${name} ${year}`,
         `${short} Confirms ${artist.name}`,
-        `${artist.name} Joins the ${plain} Bill`,
+        `${artist.name} [Joins|Join] the ${plain} Bill`,
       ],
       state.week + _fesSeed(artist.name),
     ),
@@ -201,7 +202,7 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
         p: oneForAct(
           festival,
           artist,
-          `${artist.name} has been confirmed for ${name} ${year} at ${venue}, ${city}.`,
+          `${artist.name} [has|have] been confirmed for ${name} ${year} at ${venue}, ${city}.`,
           `It’s on the poster: ${artist.name} will play ${name} ${year}, at ${venue} in ${city}.`,
           `${name} ${year} has ${artist.name}. The set takes place at ${venue}, ${city}.`,
           `${city} can look forward to ${artist.name}: ${name} has confirmed a set at ${venue}.`,
@@ -342,7 +343,7 @@ export function fesNewsPreview(festival: Festival): void {
       {
         p:
           entry && isBooked(entry)
-            ? `${me} plays the ${entry.slot ?? 'undercard'} this year.`
+            ? `${me} [plays|play] the ${entry.slot ?? 'undercard'} this year.`
             : oneOf(
                 festival,
                 `The site runs ${stagesOf(festival)} across the weekend.`,

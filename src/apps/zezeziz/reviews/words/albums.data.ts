@@ -16,7 +16,7 @@ export const GOOD_ALBUM_SOUND = lines`
 
 export const POOR_ALBUM_SOUND = lines`
   It's {genre} from end to end, and you begin to count the ends.
-  The other songs only heard about it, but one has {sound}.
+  One song has {sound}. The others have only heard about it.
   It has one idea of {genre}, and it has it again and again.
   Somewhere in the middle I'd have paid for {sound}.
   All the songs have the same speed, the same key and the same shoes.

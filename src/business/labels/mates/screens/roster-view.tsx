@@ -23,7 +23,7 @@ export function RosterView() {
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class="min-h-0 flex-1 overflow-y-auto px-edge pb-8 -outline-offset-2">
         <div class="mt-2 grid grid-cols-3 gap-2">
-          <FigureTile label="Artists" figure={mates.length} note="beside you" />
+          <FigureTile label="Artists" figure={mates.length} note="besides you" />
           <FigureTile label="Close" figure={close} note="sign off fast" />
           <FigureTile label="Tier" figure={tier || 1} note="of the label" />
         </div>
