@@ -95,8 +95,10 @@ export function weeksToRepay({ type, level }: Business): number {
   return Math.ceil(bizUpgradeCost({ type, level }) / more);
 }
 
-export function upgradeBusiness(business: Business): void {
+/** Raises a business to the next level. A second tap on the same offer doesn't buy the level after it. */
+export function upgradeBusiness(business: Business, from: number): void {
   if (business.level >= TOP_LEVEL) throw new Refusal('Maximum Level', 'This business is already Level 10.');
+  if (business.level !== from) return;
   const price = upgradePrice(business);
   pay(price);
   business.level += 1;
