@@ -1,7 +1,7 @@
 import { bestJob } from '../../common/jobs';
 import { chanceText } from '../../common/likely';
 import { inDollars } from '../../common/price';
-import { formatCompact, formatMoney, formatNumber } from '../../core/format';
+import { capitalised, formatCompact, formatMoney, formatNumber, withArticle } from '../../core/format';
 import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { isDue, isPending } from '../../core/record/tour-stop';
@@ -166,7 +166,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'star',
         name: 'Walk the red carpet',
-        why: sentence`${step.show.name} are tonight, and you're nominated.`,
+        why: sentence`${capitalised(theShow(step.show))} are tonight, and you're nominated.`,
         go: () => open('openAwardDetail', { showId: step.show.id }),
       };
     case 'award': {
@@ -174,7 +174,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'trophy',
         name: `Enter ${theShow(show)}`,
-        why: sentence`“${contender.title}” has a ${chanceText(chance)} chance of a nomination.`,
+        why: sentence`“${contender.title}” has ${withArticle(chanceText(chance))} chance of a nomination.`,
         go: () => open('openAwardDetail', { showId: show.id }),
       };
     }

@@ -1,4 +1,5 @@
 import { formatCompact, formatMoney, formatNumber } from '../../core/format';
+import { counted } from '../../music/catalog/counted';
 import { showModal } from '../../shell/overlays/modal';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
@@ -73,7 +74,7 @@ function Milestones() {
           <SheetRow
             label="Longest tour"
             value={<bdi>{longestTour.name}</bdi>}
-            trailing={`${longestTour.shows} shows`}
+            trailing={counted(longestTour.shows, 'show')}
           />
         ) : (
           <SheetRow value="Your first finished tour will show up here." />

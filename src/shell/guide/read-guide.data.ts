@@ -87,7 +87,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Certifications',
-        p: 'Gold and Platinum count everything a song has ever earned, not just its best week. A quiet song that people keep playing gets there too.',
+        p: 'Gold and Platinum count every stream and sale a song has ever had, not just its best week. A quiet song that people keep playing gets there too.',
       },
       {
         h: 'Soundify & Playlists',

@@ -1,6 +1,6 @@
 import { chanceText } from '../../../common/likely';
 import { inOneLine, inShort, whyNotPay } from '../../../common/price';
-import { formatMoney } from '../../../core/format';
+import { formatMoney, withArticle } from '../../../core/format';
 import { sentence } from '../../../i18n/sentence';
 import { showChoices } from '../../../shell/overlays/modal';
 import { Figure } from '../../../ui/figure';
@@ -71,9 +71,10 @@ function prospectAt(show: AwardShow): string {
   const [edge] = prospects
     .filter(({ nomination }) => nomination < 0.99)
     .sort((one, other) => Math.abs(one.nomination - 0.5) - Math.abs(other.nomination - 0.5));
-  if (edge) return sentence`“${edge.title}” has a ${chanceText(edge.nomination)} chance of a nomination.`;
+  if (edge)
+    return sentence`“${edge.title}” has ${withArticle(chanceText(edge.nomination))} chance of a nomination.`;
   const [best] = prospects.sort((one, other) => other.win - one.win);
-  return best ? sentence`“${best.title}” has a ${chanceText(best.win)} chance to win.` : '';
+  return best ? sentence`“${best.title}” has ${withArticle(chanceText(best.win))} chance to win.` : '';
 }
 
 function CampaignCenter({ show }: { show: AwardShow }) {

@@ -1,7 +1,7 @@
 import { untilWeekOfYear } from '../../../common/distance';
 import { chanceText } from '../../../common/likely';
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
-import { formatCompact, formatMoney } from '../../../core/format';
+import { formatCompact, formatMoney, withArticle } from '../../../core/format';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
@@ -67,7 +67,7 @@ function Card({ show, standing }: { show: AwardShow; standing: Standing }) {
         </span>
         {isEligible && best && (
           <span dir="auto" class="small mt-0.5 block font-[640] text-ink">
-            “{best.contender.title}” has a {chanceText(best.chance)} chance
+            “{best.contender.title}” has {withArticle(chanceText(best.chance))} chance
           </span>
         )}
         {isOpen && !isSubmitted && reasons[0] && (

@@ -15,6 +15,7 @@ import { isSubmissionOpen, phaseOf } from '../phase';
 import { Trophy } from '../pieces/trophy';
 import { strongestFirst } from '../score';
 import { _confirmShowSubmission, confirmSubmission } from '../submissions';
+import { theShow } from '../the-show';
 import { bestPicks } from '../worth-entering';
 import css from './awards.module.css';
 import { Chance } from './chance';
@@ -54,13 +55,13 @@ export function WorkSheet({ type, id }: WorkSheetProps) {
 
 function NothingOpen() {
   const next = SHOWS_OF_THE_YEAR.filter((show) => phaseOf(show) === 'idle');
-  const { name, submissionWeek } = next.reduce(
-    (first, show) => (show.submissionWeek < first.submissionWeek ? show : first),
+  const first = next.reduce(
+    (earliest, show) => (show.submissionWeek < earliest.submissionWeek ? show : earliest),
     next[0] ?? SHOWS_OF_THE_YEAR[0]!,
   );
   return (
     <EmptyState icon="lock" title="No show is taking entries right now">
-      {sentence`${name} open ${untilWeekOfYear(submissionWeek)}.`}
+      {sentence`Entries for ${theShow(first)} open ${untilWeekOfYear(first.submissionWeek)}.`}
     </EmptyState>
   );
 }

@@ -66,7 +66,7 @@ export const CONGRATULATIONS = said`
   Congratulations to {artist} for taking home the big award tonight! What a performance! 🎤
   {category}: {artist}. The hall knew a second before the card did. 🏆
   {artist} came with a speech and needed it. {category} 🏆
-  All the flowers to {artist}, who goes home with {category}. 💐
+  All the flowers to {artist}, who [goes|go] home with {category}. 💐
   {artist} won {category} tonight and thanked a bus driver. We love this job. 🎤
   The first envelope said {artist}, and the night never calmed down. 🏆`;
 

@@ -7,7 +7,7 @@ export const FESTIVAL_TALK = {
     'we stood at {fest} for 40 minutes waiting for {name}. nobody said a word to us',
   ],
   disaster: [
-    '{name} owes everybody at {fest} a refund and a sandwich',
+    '{name}, you owe everybody at {fest} a refund and a sandwich',
     'worst set i have seen at {fest} and i have seen a tent fall on a band. {name} why',
     'people were walking out of the {name} set at {fest} like there was a fire drill',
     '{name} at {fest} was so bad it came round to being interesting. and then it went bad again',

@@ -23,7 +23,7 @@ export function LargerHalls({ lineup, before, after }: LargerHallsProps) {
   return (
     <p class="small pt-2 text-ink">
       {dearer.length === 1
-        ? sentence`In larger venues, ${first.name} asks for ${formatMoney(more)} more a night.`
+        ? sentence`In larger venues, ${first.name} will ask for ${formatMoney(more)} more a night.`
         : sentence`In larger venues, the other acts ask for ${formatMoney(more)} more a night.`}
     </p>
   );

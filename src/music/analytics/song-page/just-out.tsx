@@ -26,7 +26,7 @@ export const JustOut = ({ song, children }: JustOutProps) => (
         </p>
         <p class="small">
           {song.rivalDropped &&
-            sentence`${song.rivalDropped} released something the same day and is taking some of its listeners. `}
+            sentence`${song.rivalDropped} released something the same day and will take some of its listeners. `}
           You'll see its first streams next week. Until then, promote it.
         </p>
       </div>

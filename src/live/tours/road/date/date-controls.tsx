@@ -69,7 +69,7 @@ export function DateControls({ tour, stop }: { tour: Tour; stop: TourStop }) {
           <SheetRow
             icon="clock"
             tone="action"
-            value={`${awaited.offer.name} is waiting for your answer`}
+            value={sentence`Answer ${awaited.offer.name}`}
             line={`${formatMoney(awaited.offer.fee)} for this night`}
             chevron
             onClick={openGuestOffer}
