@@ -29,6 +29,9 @@ import { newDraft as newRecord } from '../src/business/merch/vinyl/draft';
 import { vinylManufacture } from '../src/business/merch/vinyl/press';
 import { albumToPress } from '../src/business/merch/vinyl/worth-pressing';
 import { missedMost } from '../src/business/merch/worth-making';
+import { ventures } from '../src/business/ventures/feature';
+import { firstBusiness } from '../src/business/ventures/hub';
+import { confirmBuyBusiness } from '../src/business/ventures/ventures';
 import { _runAutoSubmit } from '../src/career/awards/auto-submit';
 import { _skipEntireCeremony, leaveNight, startImmersiveCeremony } from '../src/career/awards/night/ceremony';
 import { advice, takeUp } from '../src/career/dashboard/advice';
@@ -82,7 +85,7 @@ export function prepareLives(): void {
     vi.useFakeTimers({ now: new Date(2030, 0, 1) });
     vi.spyOn(console, 'info').mockImplementation(() => {});
     setPage({});
-    provideFeatures([training, concerts, merch, clipTok, instapic, pulse, vidTube]);
+    provideFeatures([training, ventures, concerts, merch, clipTok, instapic, pulse, vidTube]);
   });
   afterAll(() => {
     setChance(Math.random);
@@ -163,6 +166,8 @@ function follow(step: NextStep): unknown {
       return step.advice.name === 'Play a gig' ? giveConcert() : performTourAction('openmic');
     case 'first product':
       return finalizeMerchCreation(newDraft());
+    case 'invest':
+      return confirmBuyBusiness(firstBusiness()!, '');
     case 'train':
       return trainSkill(skillToTrain()!);
     case 'share photo':

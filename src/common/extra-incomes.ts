@@ -17,6 +17,7 @@ export const EXTRA_INCOMES = {
   'Chirp Ads': { colour: '#1d9bf0', leadsTo: () => open('renderChirpCreatorStudio') },
   'Instapic Ads': { colour: '#ff6b93', leadsTo: () => open('openInstapicActivity') },
   Parties: { colour: '#f0abfc', leadsTo: () => open('events') },
+  Businesses: { colour: '#a3e635', leadsTo: () => open('investments') },
   'Label Bonus': { colour: '#818cf8', leadsTo: () => open('openLabelHub') },
 };
 type Name = keyof typeof EXTRA_INCOMES;

@@ -54,5 +54,7 @@ export const LEDGER_ICONS = {
   'Chirp Community': 'fas fa-users text-blue-400',
   'Nights Out': 'fas fa-champagne-glasses text-purple-400',
   Fines: 'fas fa-gavel text-red-400',
+  Business: 'fas fa-briefcase text-green-400',
+  'Bank Fee': 'fas fa-landmark text-red-400',
   'Loan Interest': 'fas fa-landmark text-red-400',
 };

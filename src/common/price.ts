@@ -1,5 +1,5 @@
 import { energyCost } from '../core/energy';
-import { formatBeside, formatNumber } from '../core/format';
+import { formatBeside, formatCompact, formatNumber } from '../core/format';
 import { orZero } from '../core/numbers';
 import { Refusal, whyNot } from '../core/refusal';
 import { state } from '../core/state';
@@ -60,12 +60,24 @@ export function whatIsLacking(price: Need): Words | null {
   const pause = activity ? pauseOf(activity) : null;
   if (pause) return pause;
   if (cash > 0 && !(state.cash >= cash)) {
-    return tooPoor ?? ['Not enough cash', sentence`You need ${formatBeside(cash, state.cash)}.`];
+    return (
+      tooPoor ?? [
+        'Not enough cash',
+        `${sentence`You need ${formatBeside(cash, state.cash)}.`}${moreInBank()}`,
+      ]
+    );
   }
   const need = energyCost(energy);
   if (need > 0 && !(state.energy >= need))
     return tooTired ?? ['Exhausted', sentence`You need ${need} energy.`];
   return null;
+}
+
+/** Money in the bank has to be moved before it can be spent. */
+function moreInBank(): string {
+  const { current, savings, safebox } = state.bank;
+  const there = current + savings + safebox;
+  return there >= 1 ? ` ${sentence`You have $${formatCompact(there)} in the bank.`}` : '';
 }
 
 /** The price for a button: "$5,000", or "Label pays $5,000" if it comes out of the label's budget. */

@@ -1,7 +1,7 @@
+import { catchUpBankWeeks } from '../business/bank/bank-week';
 import { updateAudience } from '../career/dashboard/figures';
 import { checkCareerLevelUp } from '../career/levels/level-up';
 import { holdUnlimitedEnergy } from '../core/energy';
-import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { onOpenRefresh, onRefresh, onRefreshAsked } from '../shell/router/refresh';
 import { repairFigures } from '../shell/router/repair-figures';
@@ -10,7 +10,7 @@ import { updateNetWorth } from '../sim/week/net-worth';
 
 /** At every call of `updateUI`, before the screen is redrawn. */
 onRefreshAsked.set([
-  ['the bank catches up with the calendar', notBuilt('catchUpBankWeeks')],
+  ['the bank catches up with the calendar', catchUpBankWeeks],
   ['unlimited energy is held up', holdUnlimitedEnergy],
 ]);
 

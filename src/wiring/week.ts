@@ -14,6 +14,7 @@ import { publishVideos } from '../apps/vidtube/making/publish';
 import { tellOfArticle } from '../apps/webpedia/its-week';
 import { tellOfWrap, wrapUpYear } from '../apps/wrapped/its-year';
 import { createReview } from '../apps/zezeziz/reviews/review-work';
+import { processStockMarket } from '../business/exchange/market-week';
 import { processMateApprovals } from '../business/labels/mates/sign-off';
 import { tellOfNewOffers } from '../business/labels/new-offers';
 import { processLabelApprovals } from '../business/labels/review';
@@ -22,6 +23,8 @@ import { cvtManagerWeek } from '../business/management/manager-week';
 import { sellMerch } from '../business/merch/market/sell-merch';
 import { tellSoldOut } from '../business/merch/sold-out';
 import { cvtRecordVinylSale, tellShipped } from '../business/merch/vinyl/sales';
+import { askAboutBusiness } from '../business/ventures/decisions';
+import { processInvestments } from '../business/ventures/weekly-profit';
 import { checkAchievements } from '../career/achievements/milestones';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { holdTonightsShow } from '../career/awards/night/stay-away';
@@ -144,8 +147,8 @@ weeklyHooks.set([
   ['everybody talks about them', talkAboutTheWeek],
   ["what others made for the label's albums is streamed", countRosterStreams],
   ['films go on', notBuilt('advanceCinemaWeek')],
-  ['the stock market', notBuilt('processStockMarket')],
-  ['businesses', notBuilt('processInvestments')],
+  ['the stock market', processStockMarket],
+  ['businesses', processInvestments],
   ['films earn', notBuilt('processNetwatchRevenue')],
   ["the player's label", notBuilt('processLabelEconomics')],
   ['news of the player', () => state.settings.disableNPCChirps || generatePlayerStoryNews()],
@@ -171,6 +174,7 @@ lateWeeklyHooks.set([
 /** Runs after the player has read the weekly review. Each event waits until the last one is over. */
 onSummaryClosed.set([
   ['a leak waits for an answer', askAboutLeak],
+  ['a business waits for an answer', askAboutBusiness],
   ['an award night begins', cvtStartAwardNightSequence],
   ['a festival night that is due begins', beginDueNight],
   ['the story of the year waits in the inbox', tellOfWrap],

@@ -57,6 +57,7 @@ export function AccountsView() {
         <dl class="card py-1">
           <Line name="Cash on Hand">{formatMoney(sheet.cash)}</Line>
           <Asset name="Music Catalog" worth={sheet.catalogue} />
+          <Asset name="Bank" worth={sheet.bank} />
           <Asset name="Investments" worth={sheet.investments} />
           <Asset name="VidTube Channel" worth={sheet.channel} />
           <Asset name="Record Label" worth={sheet.label} />

@@ -9,7 +9,8 @@ it('the balance counts what could be sold, and takes off what is owed', () => {
       loan: 400,
       buzz: 5,
       songs: [song({ earnings: 1_000 }), song({ earnings: 5_000, status: 'unreleased' })],
-      investments: [{ balance: 70 }, { balance: 30 }],
+      investments: [{ balance: 70 }, { balance: 20, availableProfit: 10 }] as never,
+      bank: { ...career().bank, savings: 50 },
       ytSubscribers: 500,
       ownedLabel: { name: 'Undertow' },
     }),
@@ -17,12 +18,13 @@ it('the balance counts what could be sold, and takes off what is owed', () => {
   expect(balanceSheet()).toEqual({
     cash: 1_000,
     catalogue: 3_000,
+    bank: 50,
     investments: 100,
     channel: 250,
     label: 50_000,
-    total: 54_350,
+    total: 54_400,
     debt: 400,
-    netWorth: 53_950,
+    netWorth: 54_000,
   });
 });
 

@@ -1,3 +1,4 @@
+import { inBank } from '../../common/holdings';
 import { count, orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 import { debt } from './credit-line';
@@ -12,6 +13,7 @@ export function balanceSheet() {
   const assets = {
     cash: orZero(cash),
     catalogue: catalogueValue(),
+    bank: inBank(),
     investments: invested(),
     channel: 0.5 * count(ytSubscribers),
     label: ownedLabel ? orZero(ownedLabel.value) || OWN_LABEL : 0,

@@ -1,3 +1,4 @@
+import { businessesWorth, sharesWorth } from '../../common/holdings';
 import { count, orZero } from '../../core/numbers';
 import type { Transaction } from '../../core/record/business';
 import { wasReleased } from '../../core/record/is-it-out';
@@ -9,7 +10,8 @@ const sum = (values: readonly number[]): number => values.reduce((total, value) 
 /** What a buyer would pay for all released music. The catalog's own page shows the same figure. */
 export const catalogueValue = (): number => masters().value;
 
-export const invested = (): number => sum(state.investments.map(({ balance }) => orZero(balance)));
+/** What the businesses and shares are worth. */
+export const invested = (): number => businessesWorth() + sharesWorth();
 
 export const merchIncome = (): number => sum(state.merch.map(({ revenue }) => orZero(revenue)));
 

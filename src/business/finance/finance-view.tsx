@@ -1,3 +1,4 @@
+import { inBank } from '../../common/holdings';
 import { formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { open } from '../../core/page';
@@ -43,7 +44,8 @@ export function FinanceView() {
           {formatMoney(netWorth || cash)}
         </Figure>
         <p class="small mt-2">
-          Net worth: cash, fame and {`$${formatNumber(WORTH_OF_A_SONG)}`} a song, less debt
+          Net worth: cash, savings, investments, fame and {`$${formatNumber(WORTH_OF_A_SONG)}`} a song, less
+          debt
         </p>
         <div class="mt-4 grid grid-cols-3 gap-2">
           <FigureTile label="Cash" figure={formatMoney(cash)} note="on hand" />
@@ -209,19 +211,21 @@ function Wallet() {
       </ul>
       {/* Explains why the ledger doesn't contain all changes of the cash. */}
       <p class="small mt-3 text-ink-3">
-        Loans and luxury don't count here: you'll pay the loans back, and you still own what you bought.
+        Loans, savings, investments and luxury don't count here: you'll pay the loans back, and you still own
+        the rest.
       </p>
     </div>
   );
 }
 
 function Assets() {
-  const { cash, videos, ytSubscribers, investments, ownedLabel } = state;
+  const { cash, videos, ytSubscribers, ownedLabel } = state;
   const catalogue = catalogueValue();
-  const rows: (readonly [icon: string, name: string, worth: string] | false)[] = [
+  const rows: (readonly [icon: string, name: string, worth: string, go?: () => void] | false)[] = [
     cash > 0 && ['wallet', 'Cash on Hand', formatMoney(cash)],
     catalogue > 0 && ['compact-disc', 'Music Catalog', formatMoney(catalogue)],
-    investments.length > 0 && ['arrow-trend-up', 'Investments', formatMoney(invested())],
+    ['building-columns', 'Bank', formatMoney(inBank()), () => open('bank')],
+    ['arrow-trend-up', 'Investments', formatMoney(invested()), () => open('investments')],
     videos.length > 0 && ['video', 'VidTube Channel', `${formatCompact(orZero(ytSubscribers))} subs`],
     Boolean(ownedLabel) && ['building', ownedLabel?.name || 'Label', 'Your Label'],
   ];
@@ -229,8 +233,14 @@ function Assets() {
   if (owned.length === 0) return <p class="small">Release music to build assets.</p>;
   return (
     <div class="card py-1">
-      {owned.map(([icon, name, worth]) => (
-        <SheetRow key={icon} icon={icon} value={<span dir="auto">{name}</span>} trailing={<b>{worth}</b>} />
+      {owned.map(([icon, name, worth, go]) => (
+        <SheetRow
+          key={icon}
+          icon={icon}
+          value={<span dir="auto">{name}</span>}
+          trailing={<b>{worth}</b>}
+          onClick={go}
+        />
       ))}
     </div>
   );

@@ -197,6 +197,8 @@ function textOf(step: NextStep): StepText {
       return { icon: 'champagne-glasses', ...step.advice };
     case 'press vinyl':
       return { icon: 'record-vinyl', ...step.advice };
+    case 'invest':
+      return { icon: 'arrow-trend-up', ...step.advice };
     case 'train':
       return { icon: 'graduation-cap', ...step.advice };
     case 'share photo':

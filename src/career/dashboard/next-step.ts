@@ -71,6 +71,7 @@ export type NextStep =
   | { what: 'win fans'; missing: number }
   | { what: 'invitation'; advice: NonNullable<Invitation['advice']> }
   | { what: 'press vinyl'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'invest'; advice: NonNullable<Invitation['advice']> }
   | { what: 'train'; advice: NonNullable<Invitation['advice']> }
   | { what: 'share photo'; advice: NonNullable<Invitation['advice']> };
 
@@ -161,6 +162,8 @@ function* allSteps(): Generator<NextStep> {
   if (isRecording) yield { what: 'record', waiting };
   const missing = fansInReach();
   if (missing > 0) yield { what: 'win fans', missing };
+  const business = viewOf('investments')?.invites?.()?.advice;
+  if (business) yield { what: 'invest', advice: business };
   const lesson = viewOf('skills')?.invites?.()?.advice;
   if (lesson) yield { what: 'train', advice: lesson };
   const photo = appOf('Instapic')?.invites?.()?.advice;

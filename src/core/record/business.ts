@@ -107,6 +107,90 @@ export interface LuxuryAsset {
   boughtAt?: number;
 }
 
+/** A business of the player. All amounts are dollars. */
+export interface Business {
+  id: number;
+  /** The id of its kind. */
+  type: string;
+  name: string;
+  /** The working capital. Losses are taken from it. */
+  balance: number;
+  /** Profit that the player can collect. */
+  availableProfit: number;
+  /** From 1 to 10. */
+  level: number;
+  /** Last week's profit or loss. */
+  weeklyChange: number;
+  lifetimeProfit: number;
+  /** What it was worth in the last eight weeks, oldest first. */
+  history: number[];
+  /** The capital has reached its limit. */
+  atCap?: boolean;
+  /** What the player has paid for it and its upgrades. */
+  paid?: number;
+}
+
+/** The stock market. Histories keep 30 weeks, oldest first. */
+export interface StockMarket {
+  index: number;
+  indexHist: number[];
+  /** By the symbol of the company. */
+  prices: Record<string, number>;
+  hist: Record<string, number[]>;
+  /** What the player's shares were worth. */
+  portHist: number[];
+}
+
+export interface StockHolding {
+  shares: number;
+  /** What the player paid for one share, on average. */
+  avgCost: number;
+}
+
+/** Money that is locked for a number of weeks. */
+export interface FixedDeposit {
+  id: string;
+  /** With all interest so far. */
+  amount: number;
+  principal: number;
+  /** A week's interest as a share of 1. */
+  rate: number;
+  /** In weeks. */
+  term: number;
+  termName: string;
+  openedWeek: number;
+  maturesWeek: number;
+  accrued: number;
+}
+
+export interface BankLogEntry {
+  icon: string;
+  color: string;
+  title: string;
+  sub: string;
+  amount: number;
+  week: number;
+}
+
+/** The player's bank. Its money is not part of the cash. */
+export interface PlayerBank {
+  current: number;
+  savings: number;
+  safebox: number;
+  deposits: FixedDeposit[];
+  /** Newest first. */
+  log: BankLogEntry[];
+  /** Moves a percentage of the cash into the savings every week. */
+  sweep: { on: boolean; pct: number };
+  /** The last week whose interest was paid. */
+  lastWeek: number;
+  nextFeeWeek: number;
+  interestPaid: number;
+  feesPaid: number;
+  /** 0 until the bank is first asked. */
+  opened: number;
+}
+
 /** A row of the ledger. */
 export interface Transaction {
   id: number;
@@ -144,7 +228,17 @@ export interface BusinessFields {
     /** The part of `gross` that came from the music. */
     music?: number;
   };
-  investments: Record<string, unknown>[];
+  investments: Business[];
+  /** The week in which a business of each kind was last sold. */
+  soldBusinesses: Readonly<Record<string, number>>;
+  stocks: StockMarket;
+  /** By the symbol of the company. */
+  stockHoldings: Readonly<Record<string, StockHolding>>;
+  /** The profit of all sales so far. */
+  stockRealized: number;
+  bank: PlayerBank;
+  /** One value a week, oldest first. */
+  netWorthHistory: number[];
   assets: LuxuryAsset[];
   /** The newest 50 movements of money, newest first. */
   transactions: Transaction[];
@@ -157,7 +251,40 @@ export const businessLists: Lists<BusinessFields> = {
   financialHistory: { holds: 'balances', oldestFirst: true, most: 52 },
   expenseHistory: { holds: 'balances', oldestFirst: true, most: 52 },
   stageHistory: { holds: 'balances', oldestFirst: true, most: 52 },
-  investments: { least: {} },
+  investments: {
+    least: {
+      type: '',
+      name: 'My business',
+      balance: 0,
+      availableProfit: 0,
+      level: 1,
+      weeklyChange: 0,
+      lifetimeProfit: 0,
+    },
+    signed: ['weeklyChange', 'lifetimeProfit'],
+    lists: { history: 'counts' },
+  },
+  'stocks.indexHist': { holds: 'counts', oldestFirst: true, most: 30 },
+  'stocks.portHist': { holds: 'counts', oldestFirst: true, most: 30 },
+  'bank.deposits': {
+    least: {
+      id: '',
+      amount: 0,
+      principal: 0,
+      rate: 0,
+      term: 4,
+      termName: '4 weeks',
+      openedWeek: 1,
+      maturesWeek: 5,
+      accrued: 0,
+    },
+  },
+  'bank.log': {
+    least: { icon: 'fa-right-left', color: '#7c3aed', title: '', sub: '', amount: 0, week: 1 },
+    signed: ['amount'],
+    most: 40,
+  },
+  netWorthHistory: { holds: 'balances', oldestFirst: true, most: 52 },
   assets: { least: { name: '', type: '', price: 0, upkeep: 0, img: '' } },
   transactions: {
     least: { type: 'Expense', category: '', amount: 0, date: '', icon: '' },
@@ -180,6 +307,23 @@ export const businessDefaults = (): BusinessFields => ({
     mates: [],
   },
   ownedLabel: null,
+  soldBusinesses: {},
+  stocks: { index: 1_000, indexHist: [1_000], prices: {}, hist: {}, portHist: [] },
+  stockHoldings: {},
+  stockRealized: 0,
+  bank: {
+    current: 0,
+    savings: 0,
+    safebox: 0,
+    deposits: [],
+    log: [],
+    sweep: { on: false, pct: 10 },
+    lastWeek: 0,
+    nextFeeWeek: 0,
+    interestPaid: 0,
+    feesPaid: 0,
+    opened: 0,
+  },
   extraIncomes: {},
   spentSinceReview: 0,
   otherIncome: 0,

@@ -160,7 +160,11 @@ export const WORLD_GROUPS: readonly Group[] = [
         calls: () => viewOf('merch')?.invites?.()?.call,
       },
       row('luxury', 'Luxury', 'gem', () => open('openLifestyleShop')),
-      row('investments', 'Investments', 'arrow-trend-up'),
+      {
+        ...row('investments', 'Investments', 'arrow-trend-up', () => open('investments')),
+        calls: () => viewOf('investments')?.invites?.()?.call,
+      },
+      row('bank', 'Bank', 'building-columns', () => open('bank')),
     ],
   },
   {

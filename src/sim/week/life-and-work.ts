@@ -1,3 +1,4 @@
+import { coverFromBank } from '../../common/holdings';
 import { book } from '../../common/ledger';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
@@ -24,6 +25,7 @@ export function payUpkeep(week: Week): void {
   state.cash -= upkeep;
   log(week, 'cost', 'money', `Lifestyle Upkeep: −$${formatCompact(upkeep)}`);
   book('Lifestyle', -upkeep);
+  coverFromBank();
   if (state.cash < DEEPEST_DEBT) repossess(week);
   else if (state.cash < 0) {
     showToast('Warning', 'Negative Balance! Sell assets or you will lose them.', 'error');

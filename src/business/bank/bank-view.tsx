@@ -1,0 +1,269 @@
+import { inBank, lockedAway } from '../../common/holdings';
+import type { FixedDeposit } from '../../core/record/business';
+import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
+import { openSheet } from '../../shell/overlays/sheet';
+import { neighbours } from '../../sim/week/neighbours';
+import { EmptyState } from '../../ui/empty-state';
+import { Figure } from '../../ui/figure';
+import { FigureTile } from '../../ui/figure-tile';
+import { Icon } from '../../ui/icon';
+import { Pill } from '../../ui/pill';
+import { ProgressBar } from '../../ui/progress-bar';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SectionTitle } from '../../ui/section-title';
+import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { Switch } from '../../ui/switch';
+import { useLive } from '../../ui/use-live';
+import { balanceOf, bankEnsure, bankFmt, bankSetSweepPct, bankToggleSweep, tierFor } from './bank';
+import css from './bank.module.css';
+import { AccountSheet, AllAccounts, BreakSheet, LockSheet, openTransfer } from './bank-sheets';
+import { ACCOUNTS, type Account, BANK_FEE_TIERS } from './terms.data';
+
+const TABS = [
+  ['activity', 'Activity'],
+  ['locked', 'Locked'],
+  ['auto', 'Auto-save'],
+  ['fees', 'Fees'],
+] as const;
+type Tab = (typeof TABS)[number][0];
+
+const bankTab = careerMemory<Tab>(() => 'activity');
+const PANELS = { activity: Activity, locked: Locked, auto: AutoSave, fees: Fees };
+
+export function BankView() {
+  const tab = useLive(bankTab);
+  bankEnsure();
+  const Panel = PANELS[tab];
+  const isExempt = neighbours.bankTaxExempt();
+  return (
+    <div class={css.bank}>
+      <ScreenHeader
+        title="Bank"
+        trailing={
+          <span class={css.tag}>
+            <Icon name={isExempt ? 'shield-halved' : 'building-columns'} />{' '}
+            {isExempt ? 'Tax exempt' : 'Taxed'}
+          </span>
+        }
+      />
+      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
+        <div class="pt-3 text-center">
+          <Figure size={50}>{bankFmt(inBank())}</Figure>
+          <p class="small mt-1.5">Total held</p>
+          <p class="mt-3 flex justify-center gap-5 text-[14px]">
+            <span>
+              <Icon name="wallet" /> {bankFmt(state.cash)}
+            </span>
+            <span>
+              <Icon name="lock" /> {bankFmt(lockedAway())}
+            </span>
+          </p>
+        </div>
+        <div class={css.deck}>
+          {(['current', 'savings', 'safebox'] as const).map((key) => (
+            <Card key={key} account={key} />
+          ))}
+        </div>
+        <div class="mt-3 flex justify-center">
+          <Pill icon="layer-group" onClick={() => openSheet('All accounts', AllAccounts)}>
+            All accounts
+          </Pill>
+        </div>
+        <div class={css.actions}>
+          <Action
+            icon="arrow-down"
+            name="Deposit"
+            line="to bank"
+            go={() => openTransfer('cash', 'current')}
+          />
+          <Action icon="arrow-up" name="Withdraw" line="to cash" go={() => openTransfer('current', 'cash')} />
+          <Action icon="lock" name="Lock" line="a term" go={openLock} />
+        </div>
+        <SegmentedTabs label="Bank" tabs={TABS} current={tab} onChange={bankTab.set} />
+        <div key={tab}>
+          <Panel />
+        </div>
+      </div>
+    </div>
+  );
+}
+
+const openLock = (): void => openSheet('Lock money away', LockSheet);
+
+/** Four digits that belong to this name and account. They are only there to look like a card. */
+function digits(seed: string): string {
+  const text = `${state.name || 'PLAYER'}${seed}`;
+  let sum = 7;
+  for (let place = 0; place < text.length; place++) sum = (sum * 31 + text.charCodeAt(place)) % 10_000;
+  return String(sum).padStart(4, '0');
+}
+
+function Card({ account }: { account: Account }) {
+  const { name, icon } = ACCOUNTS[account];
+  return (
+    <button
+      type="button"
+      class={`${css.card} ${css[account] ?? ''}`}
+      onClick={() => openSheet(name, AccountSheet, { purse: account })}
+    >
+      <span class="flex justify-between">
+        {name} <Icon name={icon} class="text-[19px]" />
+      </span>
+      <b class="figure my-auto text-[26px]">{bankFmt(balanceOf(account))}</b>
+      <span class="text-[12px] tracking-widest opacity-75">
+        {digits(account)} •••• •••• {digits(`${account}x`)}
+      </span>
+    </button>
+  );
+}
+
+interface ActionProps {
+  icon: string;
+  name: string;
+  line: string;
+  go: () => void;
+}
+
+const Action = ({ icon, name, line, go }: ActionProps) => (
+  <button type="button" class={css.action} onClick={go}>
+    <span class={css.round}>
+      <Icon name={icon} />
+    </span>
+    <b>{name}</b>
+    <span class="small">{line}</span>
+  </button>
+);
+
+function Activity() {
+  const { log } = state.bank;
+  if (log.length === 0) {
+    return (
+      <EmptyState icon="receipt" title="No activity yet.">
+        Move money in to get started.
+      </EmptyState>
+    );
+  }
+  return (
+    <ul class="mt-2 divide-y divide-line">
+      {log.slice(0, 20).map(({ icon, color, title, sub, amount, week }, place) => (
+        <li key={log.length - place} class="flex items-center gap-3 py-3">
+          <span class={css.disc} style={{ '--tone': color }}>
+            <Icon name={icon} />
+          </span>
+          <span class="min-w-0 flex-1">
+            <b class="block">{title}</b>
+            <span class="small">
+              {sub} • week {week}
+            </span>
+          </span>
+          <b class={`shrink-0 ${amount >= 0 ? 'text-up' : ''}`}>
+            {amount >= 0 ? '+' : ''}
+            {bankFmt(amount)}
+          </b>
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+function Locked() {
+  const { deposits } = state.bank;
+  return (
+    <>
+      <SectionTitle
+        title="Locked"
+        aside={
+          <Pill icon="lock" onClick={openLock}>
+            Lock money
+          </Pill>
+        }
+      />
+      {deposits.length === 0 && (
+        <EmptyState icon="lock" title="Nothing locked yet.">
+          Lock money to earn a fixed rate.
+        </EmptyState>
+      )}
+      {deposits.map((deposit) => (
+        <Deposit key={deposit.id} deposit={deposit} />
+      ))}
+    </>
+  );
+}
+
+function Deposit({ deposit }: { deposit: FixedDeposit }) {
+  const { termName, term, maturesWeek, accrued, amount } = deposit;
+  const left = Math.max(0, maturesWeek - state.week);
+  return (
+    <button
+      type="button"
+      class="card mb-2 w-full text-start"
+      onClick={() => openSheet(`${termName} term`, BreakSheet, { deposit })}
+    >
+      <span class="flex items-center gap-3">
+        <Icon name="lock" class="text-gold" />
+        <span class="min-w-0 flex-1">
+          <b class="block">{termName} term</b>
+          <span class="small">
+            {left} weeks left • +{bankFmt(accrued)} earned
+          </span>
+        </span>
+        <b>{bankFmt(amount)}</b>
+      </span>
+      <ProgressBar value={(term - left) / term} class="mt-3" />
+    </button>
+  );
+}
+
+function AutoSave() {
+  const { on, pct } = state.bank.sweep;
+  return (
+    <>
+      <SectionTitle title="Auto-save" />
+      <div class="card flex items-center gap-3">
+        <span class="min-w-0 flex-1">
+          <b class="block">{on ? 'On' : 'Off'}</b>
+          <span class="small">Sweeps {pct}% of your cash into Savings weekly</span>
+        </span>
+        <Switch label="Auto-save" isOn={on} onChange={bankToggleSweep} />
+      </div>
+      <div class="mt-3 grid grid-cols-5 gap-2">
+        {[5, 10, 20, 35, 50].map((percent) => (
+          <button
+            key={percent}
+            type="button"
+            aria-pressed={percent === pct}
+            class={`${css.share} ${percent === pct ? css.chosen : ''}`}
+            onClick={() => bankSetSweepPct(percent)}
+          >
+            {percent}%
+          </button>
+        ))}
+      </div>
+    </>
+  );
+}
+
+function Fees() {
+  const { nextFeeWeek, interestPaid, feesPaid } = state.bank;
+  const left = Math.max(0, nextFeeWeek - state.week);
+  const mine = tierFor(inBank());
+  return (
+    <>
+      <SectionTitle
+        title="Storage fee"
+        aside={left > 51 ? `Next in ${Math.round(left / 52)} yr` : `Next in ${left} wk`}
+      />
+      <p class="small mb-3">Charged once every two years on the total you hold.</p>
+      {BANK_FEE_TIERS.map((tier) => (
+        <p key={tier.label} class={`${css.tier} ${tier === mine ? css.chosen : ''}`}>
+          {tier.label} <b class={tier.fee > 0 ? 'text-down' : 'text-up'}>{tier.note}</b>
+        </p>
+      ))}
+      <div class="mt-4 grid grid-cols-2 gap-2">
+        <FigureTile label="Interest earned" figure={bankFmt(interestPaid)} tone="text-up" />
+        <FigureTile label="Fees paid" figure={bankFmt(feesPaid)} tone="text-down" />
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,90 @@
+import { beforeEach, expect, test } from 'vitest';
+import { career, recordPage, useCareer } from '../../../testing/careers';
+import { inBank } from '../../common/holdings';
+import type { PlayerBank } from '../../core/record/business';
+import { Refusal } from '../../core/refusal';
+import { session } from '../../core/saving/session';
+import { state } from '../../core/state';
+import {
+  bankBreakFixed,
+  bankEnsure,
+  bankFmt,
+  bankStartFixed,
+  bankToggleSweep,
+  bankTransfer,
+  tierFor,
+} from './bank';
+import { catchUpBankWeeks } from './bank-week';
+import { BANK_TERMS } from './terms.data';
+
+beforeEach(() => {
+  recordPage();
+  useCareer(career({ week: 300, cash: 10_000 }));
+  bankEnsure();
+});
+
+const have = (fields: Partial<PlayerBank>) => Object.assign(state.bank, fields);
+
+function pass(weeks: number): void {
+  state.week += weeks;
+  catchUpBankWeeks();
+}
+
+test('a bank begins with the week in which it is opened', () => {
+  catchUpBankWeeks();
+  expect(state.bank).toMatchObject({ opened: 300, lastWeek: 300, nextFeeWeek: 404, log: [] });
+});
+
+test('money moves as a whole, at most what is there', () => {
+  expect(() => bankTransfer('cash', 'savings', 0)).toThrow(Refusal);
+  expect(() => bankTransfer('current', 'cash', 5)).toThrow(Refusal);
+  bankTransfer('cash', 'savings', 50_000);
+  expect([state.cash, state.bank.savings, inBank()]).toEqual([0, 10_000, 10_000]);
+  bankTransfer('savings', 'cash', 4_000);
+  expect([state.cash, state.bank.savings, state.bank.log.length]).toEqual([4_000, 6_000, 2]);
+});
+
+test('a term earns every week of it, however late the bank is asked', () => {
+  have({ current: 2e6 });
+  const [month, quarter] = BANK_TERMS as [(typeof BANK_TERMS)[number], (typeof BANK_TERMS)[number]];
+  bankStartFixed(month, 1e6);
+  bankStartFixed(quarter, 1e6);
+  pass(7);
+  expect(state.bank.current).toBe(1_002_401);
+  const [left] = state.bank.deposits;
+  expect(left).toMatchObject({ accrued: 5_610, maturesWeek: 312 });
+  bankBreakFixed(left!);
+  bankBreakFixed(left!);
+  expect(inBank()).toBe(1_002_401 + 1e6 + 5_610 - 1_963);
+});
+
+test('savings grow and take their share of the cash, but not in the middle of a week', () => {
+  have({ savings: 10_000 });
+  bankToggleSweep();
+  session.isWeekRunning = true;
+  pass(1);
+  expect(state.cash).toBe(10_000);
+  session.isWeekRunning = false;
+  catchUpBankWeeks();
+  expect([state.cash, state.bank.savings]).toEqual([9_000, 11_005]);
+});
+
+test('storage is announced, and never taken from the safebox', () => {
+  have({ current: 3e6, savings: 4e6, safebox: 2e8 });
+  pass(100);
+  expect(state.emails).toMatchObject([{ subject: 'Storage fee in 4 weeks' }]);
+  have({ savings: 4e6 });
+  pass(4);
+  expect(state.bank).toMatchObject({ current: 0, savings: 0, safebox: 2e8, feesPaid: 1e7, nextFeeWeek: 508 });
+  expect(state.cash).toBeLessThan(-2_900_000);
+  expect([1e8, 1e8 + 1].map((total) => tierFor(total).fee)).toEqual([0, 1e7]);
+});
+
+test.each([
+  [999, '$999'],
+  [1_234, '$1.2K'],
+  [12_000, '$12K'],
+  [999_999, '$1000K'],
+  [1_500_000, '$1.50M'],
+  [-2e9, '-$2B'],
+])('%d is written %s', (amount, text) => expect(bankFmt(amount)).toBe(text));

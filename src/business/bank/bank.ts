@@ -1,0 +1,131 @@
+import { inBank } from '../../common/holdings';
+import { pay, receive } from '../../common/price';
+import { addNewest } from '../../core/add-newest';
+import { nextId } from '../../core/ids';
+import { orZero, within } from '../../core/numbers';
+import { showToast, updateUI } from '../../core/page';
+import type { BankLogEntry, FixedDeposit, PlayerBank } from '../../core/record/business';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { ACCOUNTS, BANK_FEE_TIERS, BREAK_PENALTY, type FeeTier, type Purse, type Term } from './terms.data';
+
+/** The weeks from one storage fee to the next. */
+export const FEE_EVERY = 104;
+
+/** The bank of this career. Its calendar begins when it is first asked. */
+export function bankEnsure(): PlayerBank {
+  const { bank, week } = state;
+  if (!bank.opened) Object.assign(bank, { opened: week, lastWeek: week, nextFeeWeek: week + FEE_EVERY });
+  return bank;
+}
+
+const UNITS = [
+  [1e12, 'T'],
+  [1e9, 'B'],
+  [1e6, 'M'],
+] as const;
+
+/** How the bank writes an amount: "$1.50M", "$12K", "-$7". */
+export function bankFmt(amount: number): string {
+  const whole = Math.floor(orZero(amount));
+  const size = Math.abs(whole);
+  const unit = UNITS.find(([from]) => size >= from);
+  const text = unit
+    ? `${(size / unit[0]).toFixed(2).replace('.00', '')}${unit[1]}`
+    : size >= 1_000
+      ? `${(size / 1_000).toFixed(1).replace('.0', '')}K`
+      : String(size);
+  return `${whole < 0 ? '-' : ''}$${text}`;
+}
+
+export const balanceOf = (purse: Purse): number => orZero(purse === 'cash' ? state.cash : state.bank[purse]);
+
+export const tierFor = (total: number): FeeTier => BANK_FEE_TIERS.find(({ upTo }) => total <= upTo)!;
+export const feeDue = (): number => tierFor(inBank()).fee;
+
+export function logEntry(entry: Omit<BankLogEntry, 'week'>): void {
+  addNewest('bank.log', { ...entry, week: state.week });
+}
+
+/** Moves money between two accounts, or the cash and one of them. If there is less, all of it is moved. */
+export function bankTransfer(from: Purse, to: Purse, typed: number): void {
+  if (!(typed > 0)) throw new Refusal('Enter an amount', 'Type how much to move.');
+  const amount = Math.min(typed, Math.floor(balanceOf(from)));
+  if (amount <= 0) throw new Refusal('Nothing to move', `${ACCOUNTS[from].name} is empty.`);
+  if (from === 'cash') pay({ cash: amount, bookedAs: 'exchange' });
+  else state.bank[from] -= amount;
+  if (to === 'cash') receive({ cash: amount, bookedAs: 'exchange' });
+  else state.bank[to] += amount;
+  logEntry({
+    icon: 'fa-right-left',
+    color: '#7c3aed',
+    title: `${ACCOUNTS[from].short} to ${ACCOUNTS[to].short}`,
+    sub: 'Transfer',
+    amount: to === 'cash' ? -amount : amount,
+  });
+  showToast('Moved', `${bankFmt(amount)} to ${ACCOUNTS[to].name}.`);
+  updateUI();
+}
+
+/** Locks money from Current. */
+export function bankStartFixed({ weeks, rate, name }: Term, typed: number): void {
+  if (!(typed > 0)) throw new Refusal('Enter an amount', 'Type how much to lock.');
+  const { bank, week } = state;
+  const amount = Math.min(typed, Math.floor(bank.current));
+  if (amount <= 0) throw new Refusal('Current is empty', 'Move money into Current first.');
+  bank.current -= amount;
+  bank.deposits.push({
+    id: `fd${nextId()}`,
+    amount,
+    principal: amount,
+    rate,
+    term: weeks,
+    termName: name,
+    openedWeek: week,
+    maturesWeek: week + weeks,
+    accrued: 0,
+  });
+  logEntry({
+    icon: 'fa-lock',
+    color: '#b45309',
+    title: `Locked ${name}`,
+    sub: 'Fixed term opened',
+    amount: -amount,
+  });
+  showToast('Locked', `${bankFmt(amount)} for ${name}.`);
+  updateUI();
+}
+
+/** The interest that is lost if the term is broken now. */
+export const penaltyOf = ({ accrued }: FixedDeposit): number => Math.floor(accrued * BREAK_PENALTY);
+
+export function bankBreakFixed(deposit: FixedDeposit): void {
+  const { bank } = state;
+  if (!bank.deposits.includes(deposit)) return;
+  const penalty = penaltyOf(deposit);
+  const payout = Math.max(0, deposit.amount - penalty);
+  bank.current += payout;
+  bank.deposits = bank.deposits.filter((other) => other !== deposit);
+  logEntry({
+    icon: 'fa-lock-open',
+    color: '#dc2626',
+    title: 'Term broken early',
+    sub: `${bankFmt(penalty)} interest forfeited`,
+    amount: payout,
+  });
+  showToast('Term broken', `${bankFmt(payout)} returned to Current.`);
+  updateUI();
+}
+
+export function bankToggleSweep(): void {
+  const { sweep } = state.bank;
+  sweep.on = !sweep.on;
+  const text = sweep.on ? `${sweep.pct}% of your cash moves to Savings each week.` : 'Auto-save is off.';
+  showToast('Auto-save', text);
+  updateUI();
+}
+
+export function bankSetSweepPct(percent: number): void {
+  state.bank.sweep.pct = within(1, percent, 90);
+  updateUI();
+}

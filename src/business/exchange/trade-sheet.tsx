@@ -1,0 +1,93 @@
+import { useState } from 'preact/hooks';
+import { formatCompact } from '../../core/format';
+import { state } from '../../core/state';
+import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { MainButton } from '../../ui/main-button';
+import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { AmountField } from '../amount-field';
+import { Trend } from '../finance/trend';
+import { typedNumber } from '../typed-amount';
+import { Percent } from './percent';
+import {
+  asQuantity,
+  atMost,
+  changeOf,
+  execStockTrade,
+  holdingOf,
+  priceOf,
+  pricesOf,
+  priceText,
+  type Trade,
+} from './shares';
+import type { Stock } from './stocks.data';
+
+export const openStockTrade = (stock: Stock, trade: Trade): void =>
+  openSheet(`${stock.id} · $${priceText(stock)}`, TradeSheet, { stock, first: trade });
+
+const TRADES = [
+  ['buy', 'Buy'],
+  ['sell', 'Sell'],
+] as const;
+
+function TradeSheet({ stock, first }: { stock: Stock; first: Trade }) {
+  const [trade, change] = useState(first);
+  const [typed, type] = useState('');
+  const { shares } = holdingOf(stock);
+  const price = priceOf(stock);
+  const most = trade === 'buy' ? atMost(stock, Math.max(0, state.cash) / price) : shares;
+  const worth = Math.round(asQuantity(stock, typedNumber(typed)) * price);
+  const settle = () => {
+    execStockTrade(stock, trade, typedNumber(typed));
+    closeBottomSheet();
+  };
+  return (
+    <div class="px-edge pb-6">
+      <div class="flex justify-between gap-3">
+        <p>
+          <b class="block">{stock.name}</b>
+          <Percent change={changeOf(pricesOf(stock))} /> <span class="small">this week</span>
+        </p>
+        <p class="text-end">
+          <span class="small block">You own</span>
+          <b>{shares} sh</b>
+        </p>
+      </div>
+      <Trend values={pricesOf(stock)} label="Price" class="my-4 h-12" empty="No history yet" />
+      <SegmentedTabs
+        label="Trade"
+        tabs={TRADES}
+        current={trade}
+        onChange={(next) => {
+          change(next);
+          type('');
+        }}
+      />
+      <p class="small mt-4 mb-1.5">Shares to {trade}</p>
+      <AmountField
+        label={`Shares to ${trade}`}
+        sign=""
+        allowsParts={stock.crypto === true}
+        value={typed}
+        onChange={type}
+      />
+      <div class="my-3 grid grid-cols-4 gap-2">
+        {[...(stock.crypto ? [0.1, 0.5, 1] : [1, 5, 10]), most].map((quantity, place) => (
+          <button
+            key={place}
+            type="button"
+            class="min-h-11 rounded-[12px] bg-riser font-[650]"
+            onClick={() => type(String(quantity))}
+          >
+            {place === 3 ? 'MAX' : quantity}
+          </button>
+        ))}
+      </div>
+      <p class="mb-3 flex justify-between">
+        <span class="small">Est. {trade === 'buy' ? 'cost' : 'proceeds'}</span>
+        <b>${formatCompact(worth)}</b>
+      </p>
+      <MainButton onClick={settle}>{trade === 'buy' ? `BUY ${stock.id}` : `SELL ${stock.id}`}</MainButton>
+      <p class="small mt-2 text-center">Cash: ${formatCompact(Math.floor(state.cash))}</p>
+    </div>
+  );
+}

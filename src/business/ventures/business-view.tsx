@@ -1,0 +1,199 @@
+import { useState } from 'preact/hooks';
+import { likely } from '../../common/likely';
+import { whyNotPay } from '../../common/price';
+import { atLuck } from '../../core/chance';
+import { formatMoney } from '../../core/format';
+import type { Business } from '../../core/record/business';
+import { state } from '../../core/state';
+import { confirmSheet } from '../../shell/overlays/question';
+import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { stepOut } from '../../shell/router/path';
+import { FigureTile } from '../../ui/figure-tile';
+import { Icon } from '../../ui/icon';
+import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
+import { ProgressBar } from '../../ui/progress-bar';
+import { ScreenHeader } from '../../ui/screen-header';
+import { AmountField } from '../amount-field';
+import { Trend } from '../finance/trend';
+import { typedAmount } from '../typed-amount';
+import { RiskWord } from './risk-word';
+import {
+  addCapital,
+  bizUpgradeCost,
+  businessOf,
+  capOf,
+  collectable,
+  collectProfit,
+  dollars,
+  drawProfit,
+  kindOf,
+  roomFor,
+  saleValue,
+  sellBusiness,
+  TOP_LEVEL,
+  upgradeBusiness,
+  upgradePrice,
+  weeksToRepay,
+} from './ventures';
+
+/** One business: what it earns, and everything that its owner can do. */
+export function BusinessView({ id }: { id: number }) {
+  const business = businessOf(id);
+  if (!business) return <ScreenHeader title="Business" />;
+  const { name, balance, level, lifetimeProfit, weeklyChange, history } = business;
+  const cap = capOf(business);
+  const share = Math.min(1, balance / cap);
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title={<bdi>{name}</bdi>} line={`Level ${level}`} />
+      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
+        <section class="card mt-3">
+          <h2 class="label">Earning</h2>
+          <p class="figure mt-2 text-[30px]">
+            {outlook(business)}
+            <span class="small">/wk</span>
+          </p>
+          <p class="small mt-2.5">
+            {`Operating balance: ${formatMoney(balance)} · Collectable: ${formatMoney(collectable(business))}`}
+          </p>
+          <p class="small mt-1">
+            <RiskWord risk={kindOf(business).risk} />
+          </p>
+        </section>
+        <div class="mt-2 grid grid-cols-2 gap-2">
+          <FigureTile
+            label="Last Week"
+            figure={dollars(weeklyChange)}
+            tone={weeklyChange >= 0 ? 'text-up' : 'text-down'}
+          />
+          <FigureTile label="Lifetime" figure={dollars(lifetimeProfit)} />
+        </div>
+        <p class="small mt-3">
+          Each week it makes a profit of its own, and its capital earns or loses with the market.{' '}
+          <b class="text-ink">Collect</b> moves earned profit to cash. <b class="text-ink">Add Capital</b>{' '}
+          increases operating strength, but risky weeks can reduce that capital.
+        </p>
+        <section class="card mt-3">
+          <p class="flex justify-between">
+            <span class="label">Balance Trend</span>
+            <span class="small">{business.atCap ? 'AT CAPITAL LIMIT' : `Cap ${dollars(cap)}`}</span>
+          </p>
+          <Trend
+            values={history}
+            label="Balance"
+            class="my-4 h-12"
+            empty="Advance a week to watch it grow."
+          />
+          <ProgressBar value={share} />
+          <p class="small mt-2">{Math.round(100 * share)}% of capital cap</p>
+        </section>
+        <div class="mt-3 grid grid-cols-2 gap-2">
+          <PlainButton onClick={() => openSheet('Inject Cash', AmountSheet, { business, adds: true })}>
+            Add Capital
+          </PlainButton>
+          <MainButton onClick={() => openSheet('Withdraw Funds', AmountSheet, { business, adds: false })}>
+            Collect
+          </MainButton>
+        </div>
+        <Upgrade business={business} />
+        <div class="mt-6">
+          <PlainButton danger onClick={() => askToSell(business)}>
+            Sell Business
+          </PlainButton>
+        </div>
+      </div>
+    </div>
+  );
+}
+
+/** What a week brings, from a bad one to a good one. */
+function outlook(business: Business): string {
+  const worst = atLuck(0.1, () => drawProfit(business));
+  if (worst >= 0) return `$${likely(() => drawProfit(business), Number)}`;
+  return `${dollars(worst)} to ${dollars(atLuck(0.9, () => drawProfit(business)))}`;
+}
+
+function Upgrade({ business }: { business: Business }) {
+  const { level } = business;
+  const isTop = level >= TOP_LEVEL;
+  const obstacle = isTop ? null : whyNotPay(upgradePrice(business));
+  return (
+    <button
+      type="button"
+      class={`card mt-3 flex w-full items-center gap-3 text-start ${obstacle ? 'opacity-60' : ''}`}
+      onClick={() => upgradeBusiness(business)}
+    >
+      <Icon name="arrow-up-right-dots" class="text-[20px] text-violet-light" />
+      <span class="min-w-0 flex-1">
+        <b class="block">{isTop ? 'Maximum Level' : `Upgrade to Level ${level + 1}`}</b>
+        <span class="small block">
+          {isTop ? 'This business is fully developed' : 'Better operations and a higher capital limit'}
+        </span>
+        {!isTop && <span class="small">Pays for itself in {weeksToRepay(business)} weeks</span>}
+      </span>
+      <b class="shrink-0">{isTop ? 'MAX' : dollars(bizUpgradeCost(business))}</b>
+    </button>
+  );
+}
+
+function AmountSheet({ business, adds }: { business: Business; adds: boolean }) {
+  const [typed, type] = useState('');
+  const most = adds ? roomFor(business) : collectable(business);
+  const move = () => {
+    (adds ? addCapital : collectProfit)(business, typedAmount(typed));
+    closeBottomSheet();
+  };
+  return (
+    <div class="px-edge pb-6">
+      <p class="small mb-3">
+        {adds
+          ? `Add working capital to ${business.name}. More capital increases opportunity, but risky weeks can also destroy part of it.`
+          : `Collect earned profit from ${business.name} without removing its operating capital.`}
+      </p>
+      <AmountField label="Amount" value={typed} onChange={type} />
+      <p class="my-3 flex items-center justify-between">
+        <span class="small">
+          {adds ? 'Available cash' : 'In business'}: {dollars(most)}
+        </span>
+        <button
+          type="button"
+          class="min-h-11 rounded-full bg-riser px-5 font-bold"
+          onClick={() => type(String(most))}
+        >
+          MAX
+        </button>
+      </p>
+      {adds && (
+        <div class="mb-3 grid grid-cols-4 gap-2">
+          {[1_000, 10_000, 50_000, 250_000].map((amount) => (
+            <button
+              key={amount}
+              type="button"
+              class="min-h-11 rounded-[12px] bg-riser text-[13px] font-[650]"
+              onClick={() => type(String(amount))}
+            >
+              {dollars(amount)}
+            </button>
+          ))}
+        </div>
+      )}
+      <MainButton onClick={move}>{adds ? 'Inject Cash' : 'Withdraw'}</MainButton>
+    </div>
+  );
+}
+
+function askToSell(business: Business): void {
+  const value = saleValue(business);
+  const sell = () => {
+    if (sellBusiness(business) > 0 && state.investments.every(({ id }) => id !== business.id)) stepOut();
+  };
+  confirmSheet(
+    <>
+      Sell <bdi>{business.name}</bdi>? You'll get back 50% of the entry cost plus the current balance —{' '}
+      <b>{dollars(value)}</b> total. This can't be undone.
+    </>,
+    sell,
+    { title: 'Sell Business', yesLabel: `Sell (${dollars(value)})`, noLabel: 'Keep it' },
+  );
+}

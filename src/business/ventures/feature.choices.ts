@@ -1,0 +1,74 @@
+import type { Ideas } from '../../../testing/choice';
+import { pick } from '../../core/chance';
+import { state } from '../../core/state';
+import { BUSINESS_TYPES } from './kinds.data';
+import {
+  addCapital,
+  collectable,
+  collectProfit,
+  confirmBuyBusiness,
+  foundingPrice,
+  roomFor,
+  saleValue,
+  sellBusiness,
+  upgradeBusiness,
+  upgradePrice,
+} from './ventures';
+
+export const choices: Ideas = {
+  'found a business': () => {
+    const kind = pick(BUSINESS_TYPES);
+    return {
+      on: kind.name,
+      price: foundingPrice(kind),
+      isOnce: true,
+      tap: () => confirmBuyBusiness(kind, ''),
+    };
+  },
+  'add capital': () => {
+    const business = pick(state.investments);
+    const amount = business ? Math.floor(roomFor(business) / 4) : 0;
+    return (
+      business &&
+      amount > 0 && {
+        on: business.name,
+        price: { cash: amount, bookedAs: 'exchange' },
+        tap: () => addCapital(business, amount),
+      }
+    );
+  },
+  'collect profit': () => {
+    const business = state.investments.find((each) => collectable(each) > 0);
+    const amount = business ? collectable(business) : 0;
+    return (
+      business && {
+        on: business.name,
+        pays: amount,
+        isOnce: true,
+        tap: () => collectProfit(business, amount),
+      }
+    );
+  },
+  'upgrade a business': () => {
+    const business = pick(state.investments);
+    return (
+      business && {
+        on: business.name,
+        price: upgradePrice(business),
+        tap: () => upgradeBusiness(business),
+      }
+    );
+  },
+  'sell a business': () => {
+    const business = state.investments.length > 3 && pick(state.investments);
+    return (
+      business && {
+        on: business.name,
+        price: { bookedAs: 'exchange' },
+        pays: saleValue(business),
+        isOnce: true,
+        tap: () => sellBusiness(business),
+      }
+    );
+  },
+};

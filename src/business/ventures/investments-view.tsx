@@ -1,0 +1,189 @@
+import { useState } from 'preact/hooks';
+import { businessesWorth } from '../../common/holdings';
+import { whyNotPay } from '../../common/price';
+import { formatMoney } from '../../core/format';
+import { open } from '../../core/page';
+import type { Business } from '../../core/record/business';
+import { whyNot } from '../../core/refusal';
+import { state } from '../../core/state';
+import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { Icon } from '../../ui/icon';
+import { MainButton } from '../../ui/main-button';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SectionTitle } from '../../ui/section-title';
+import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { useLive } from '../../ui/use-live';
+import { MarketTab } from '../exchange/market-tab';
+import { Percent } from '../exchange/percent';
+import { changeOf, pricesOf } from '../exchange/shares';
+import { STOCKS } from '../exchange/stocks.data';
+import { Trend } from '../finance/trend';
+import { investTab } from './hub';
+import { BUSINESS_TYPES, type BusinessKind } from './kinds.data';
+import { RiskWord } from './risk-word';
+import {
+  allCollectable,
+  checkFounding,
+  collectAll,
+  confirmBuyBusiness,
+  dollars,
+  foundingPrice,
+  kindOf,
+} from './ventures';
+
+const TABS = [
+  ['businesses', 'Businesses'],
+  ['stocks', 'Stock Market'],
+] as const;
+
+/** Businesses and shares. */
+export function InvestmentsView() {
+  const tab = useLive(investTab);
+  const profit = allCollectable();
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title="Investments" />
+      <ul id="stock-ticker" aria-label="Stock prices" class="side-scroll mx-0! shrink-0 py-2">
+        {STOCKS.map((stock) => (
+          <li key={stock.id} class="shrink-0 text-[13px]">
+            {stock.id} <Percent change={changeOf(pricesOf(stock))} />
+          </li>
+        ))}
+      </ul>
+      <div class="px-edge py-2">
+        <SegmentedTabs label="Investments" tabs={TABS} current={tab} onChange={investTab.set} />
+      </div>
+      <div key={tab} class="min-h-0 flex-1 overflow-y-auto px-edge pb-6">
+        {tab === 'stocks' ? <MarketTab /> : <Businesses />}
+      </div>
+      {tab === 'businesses' && profit > 0 && (
+        <div class="px-edge pt-2 pb-[max(env(safe-area-inset-bottom),14px)]">
+          <MainButton icon="sack-dollar" onClick={collectAll}>
+            Collect {dollars(profit)}
+          </MainButton>
+        </div>
+      )}
+    </div>
+  );
+}
+
+function Businesses() {
+  const { investments, netWorthHistory } = state;
+  const lifetime = investments.reduce((sum, { lifetimeProfit }) => sum + lifetimeProfit, 0);
+  const weeks = netWorthHistory.slice(-24);
+  return (
+    <>
+      <section class="card mt-3">
+        <h2 class="label">Portfolio Value</h2>
+        <p class="figure mt-2 text-[34px]">{formatMoney(businessesWorth())}</p>
+        <p class="small mt-2">Lifetime P&L: {formatMoney(lifetime)}</p>
+        <Trend values={weeks} label="Net Worth" class="mt-5 h-12" />
+        {weeks.length >= 2 && <p class="small mt-2">{`Net worth · last ${weeks.length} wks`}</p>}
+      </section>
+      <SectionTitle title="Your Assets" />
+      {investments.length === 0 && <p class="small">No active investments. Start building your portfolio.</p>}
+      <ul class="flex flex-col gap-2">
+        {investments.map((business) => (
+          <li key={business.id}>
+            <Asset business={business} />
+          </li>
+        ))}
+      </ul>
+      <SectionTitle title="Marketplace" />
+      <ul class="divide-y divide-line">
+        {BUSINESS_TYPES.map((kind) => (
+          <li key={kind.id}>
+            <Offer kind={kind} />
+          </li>
+        ))}
+      </ul>
+    </>
+  );
+}
+
+const KindIcon = ({ icon, colour }: Pick<BusinessKind, 'icon' | 'colour'>) => (
+  <span
+    class="grid size-11 shrink-0 place-items-center rounded-[13px] bg-riser text-[18px]"
+    style={{ color: colour }}
+  >
+    <Icon name={icon} />
+  </span>
+);
+
+function Asset({ business }: { business: Business }) {
+  const { id, name, balance, weeklyChange } = business;
+  return (
+    <button
+      type="button"
+      class="card flex w-full items-center gap-3 py-3 text-start"
+      onClick={() => open('business-detail', { id })}
+    >
+      <KindIcon {...kindOf(business)} />
+      <span class="min-w-0 flex-1">
+        <b dir="auto" class="block truncate">
+          {name}
+        </b>
+        <span class="small">Bal: {formatMoney(balance)}</span>
+      </span>
+      <span class="text-end">
+        <b class={`block ${weeklyChange >= 0 ? 'text-up' : 'text-down'}`}>
+          {weeklyChange >= 0 ? '+' : ''}
+          {dollars(weeklyChange)}
+        </b>
+        <span class="small">Last Week</span>
+      </span>
+    </button>
+  );
+}
+
+function Offer({ kind }: { kind: BusinessKind }) {
+  const obstacle = whyNot(() => checkFounding(kind)) ?? whyNotPay(foundingPrice(kind));
+  const buy = () => {
+    checkFounding(kind);
+    if (!whyNotPay(foundingPrice(kind))) openSheet(`Purchase ${kind.name}?`, PurchaseSheet, { kind });
+  };
+  return (
+    <button
+      type="button"
+      class={`flex min-h-16 w-full items-center gap-3 py-2.5 text-start ${obstacle ? 'opacity-60' : ''}`}
+      onClick={buy}
+    >
+      <KindIcon {...kind} />
+      <span class="min-w-0 flex-1">
+        <b class="block">{kind.name}</b>
+        <span class="small">{obstacle ?? <RiskWord risk={kind.risk} />}</span>
+      </span>
+      <span class="text-end">
+        <b class="block">{dollars(kind.cost)}</b>
+        <span class="small">Entry Cost</span>
+      </span>
+    </button>
+  );
+}
+
+function PurchaseSheet({ kind }: { kind: BusinessKind }) {
+  const [name, setName] = useState(`My ${kind.name}`);
+  const buy = () => {
+    confirmBuyBusiness(kind, name);
+    closeBottomSheet();
+  };
+  return (
+    <div class="px-edge pb-6 text-center">
+      <Icon name={kind.icon} class="my-3 text-[44px] text-gold" />
+      <p class="mb-4 text-ink-2">
+        Are you sure you want to invest <b class="text-ink">{formatMoney(kind.cost)}</b> in this business?
+      </p>
+      <input
+        type="text"
+        dir="auto"
+        aria-label="Name"
+        maxLength={40}
+        placeholder="Name your business..."
+        class="mb-4 min-h-12 w-full rounded-tile border border-line bg-stage px-4 text-center text-[17px]"
+        value={name}
+        onInput={({ currentTarget }) => setName(currentTarget.value)}
+      />
+      <MainButton onClick={buy}>CONFIRM PURCHASE</MainButton>
+    </div>
+  );
+}

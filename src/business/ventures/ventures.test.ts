@@ -1,0 +1,102 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { career, recordPage, useCareer } from '../../../testing/careers';
+import { setChance } from '../../core/chance';
+import type { Business } from '../../core/record/business';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { acceptBuyout, fightLawsuit, pending, settleLawsuit } from './decisions';
+import { BUSINESS_TYPES } from './kinds.data';
+import {
+  addCapital,
+  bizUpgradeCost,
+  capOf,
+  collectAll,
+  collectProfit,
+  confirmBuyBusiness,
+  sellBusiness,
+  upgradeBusiness,
+} from './ventures';
+import { processInvestments } from './weekly-profit';
+
+const [lemonade, , , club] = BUSINESS_TYPES;
+
+beforeEach(() => void recordPage());
+afterEach(() => setChance(Math.random));
+
+function owner(kind = club!, fields: Partial<Business> = {}): Business {
+  useCareer(career({ cash: 1e6 }));
+  confirmBuyBusiness(kind, '');
+  return Object.assign(state.investments[0]!, fields);
+}
+
+test('one of each kind, and no trade with the gift of a new one', () => {
+  const stand = owner(lemonade, {});
+  expect([state.cash, stand.name, stand.balance]).toEqual([999_500, 'My Lemonade Stand', 500]);
+  expect(() => confirmBuyBusiness(lemonade, '')).toThrow(Refusal);
+  expect(sellBusiness(stand)).toBe(750);
+  expect(sellBusiness(stand)).toBe(0);
+  expect(() => confirmBuyBusiness(lemonade, '')).toThrow(Refusal);
+  state.week += 1;
+  confirmBuyBusiness(lemonade, 'Sour');
+  expect(state.investments).toMatchObject([{ name: 'Sour' }]);
+});
+
+test('capital has a limit that grows with the level, and profit is collected apart from it', () => {
+  const business = owner();
+  expect(() => addCapital(business, 499_501)).toThrow(Refusal);
+  addCapital(business, 499_500);
+  expect([business.balance, state.cash, bizUpgradeCost(business)]).toEqual([500_000, 350_500, 12_000]);
+  upgradeBusiness(business);
+  expect([business.level, capOf(business), state.cash]).toEqual([2, 750_000, 338_500]);
+  business.availableProfit = 70.9;
+  expect(() => collectProfit(business, 71)).toThrow(Refusal);
+  collectAll();
+  collectAll();
+  expect([state.cash, state.extraIncomes.Businesses]).toEqual([338_570, 70]);
+  business.level = 10;
+  expect(() => upgradeBusiness(business)).toThrow(Refusal);
+});
+
+test.each([
+  ['a good week fills the profit', 0.9, { balance: 100_000 }],
+  ['a bad one eats the capital', 0.1, { availableProfit: 0 }],
+])('%s', (_what, luck, untouched) => {
+  const business = owner(club, { balance: 100_000 });
+  setChance(() => luck);
+  const log: WeeklyEventLog = [];
+  processInvestments(log);
+  expect(business).toMatchObject(untouched);
+  expect(log.length).toBe(luck > 0.5 ? 1 : 0);
+  expect(state.netWorthHistory).toHaveLength(1);
+});
+
+test('no bill pays the player, and a lost case costs the business what the cash lacks', () => {
+  const business = owner(club, { balance: 50_000 });
+  state.cash = -8_000;
+  settleLawsuit(business, 22_500);
+  expect(state.cash).toBe(-8_000);
+  state.cash = 20_000;
+  setChance(() => 0.9);
+  fightLawsuit(business, 60_000);
+  expect([state.cash, business.balance]).toEqual([0, 10_000]);
+});
+
+test('investors come to businesses that have earned something, and pay once', () => {
+  const business = owner();
+  const meetInvestor = () => {
+    // Nothing unusual, then a decision, then no lawsuit.
+    const rolls = [0.5, 0.5, 0.01, 0.9, 0.5];
+    setChance(() => rolls.shift() ?? 0.5);
+    processInvestments([]);
+    return pending.value?.what;
+  };
+  expect(meetInvestor()).toBeUndefined();
+  business.lifetimeProfit = 80_000;
+  expect(meetInvestor()).toBe('buyout');
+  const { cash } = state;
+  const worth = Math.floor(business.balance) + Math.floor(business.availableProfit);
+  acceptBuyout(business, 375_000);
+  acceptBuyout(business, 375_000);
+  expect(state.cash).toBe(cash + 375_000 + worth);
+});

@@ -1,0 +1,176 @@
+import { earn } from '../../common/extra-incomes';
+import { type Price, pay, receive } from '../../common/price';
+import { uniform } from '../../core/chance';
+import { formatCompact } from '../../core/format';
+import { nextId } from '../../core/ids';
+import { showToast, updateUI } from '../../core/page';
+import type { Business } from '../../core/record/business';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import { BUSINESS_TYPES, type BusinessKind, MARKETS, NO_KIND } from './kinds.data';
+
+export const dollars = (amount: number): string =>
+  `${amount < 0 ? '-' : ''}$${formatCompact(Math.abs(amount))}`;
+
+export const businessOf = (id: number): Business | undefined =>
+  state.investments.find((business) => business.id === id);
+
+export const kindOf = ({ type }: Pick<Business, 'type'>): BusinessKind =>
+  BUSINESS_TYPES.find(({ id }) => id === type) ?? NO_KIND;
+
+export const TOP_LEVEL = 10;
+
+/** The most capital that a business can use. */
+export const capOf = (business: Pick<Business, 'type' | 'level'>): number =>
+  Math.floor(kindOf(business).maxBalance * (1 + (business.level - 1) * 0.5));
+
+/** One week's profit, or loss. Low levels feel bad weeks more. */
+export function drawProfit(business: Pick<Business, 'type' | 'level' | 'balance'>): number {
+  const { level, balance } = business;
+  const { cost, risk } = kindOf(business);
+  const drawn = uniform(...MARKETS[risk]);
+  const rate = drawn < 0 ? drawn * Math.max(0.6, 1 - (level - 1) * 0.04) : drawn;
+  return Math.round(steadyProfit(cost, level) + balance * rate);
+}
+
+/** The part that doesn't depend on the capital or on luck. */
+const steadyProfit = (cost: number, level: number): number =>
+  cost * (0.008 + level * 0.0015) * (1 + (level - 1) * 0.1);
+
+const GIFT = 500;
+
+export function checkFounding({ id, name }: BusinessKind): void {
+  if (state.investments.some(({ type }) => type === id)) {
+    throw new Refusal('One of a Kind', sentence`You already run a ${name}.`);
+  }
+  if (state.soldBusinesses[id] === state.week) {
+    throw new Refusal('Not Yet', 'You sold one this week. Wait until next week.');
+  }
+}
+
+export const foundingPrice = ({ cost }: BusinessKind): Price => ({
+  cash: cost,
+  bookedAs: 'exchange',
+  tooPoor: ['Insufficient Funds', `Need ${dollars(cost)}`],
+});
+
+export function confirmBuyBusiness(kind: BusinessKind, typed: string): void {
+  checkFounding(kind);
+  pay(foundingPrice(kind));
+  const name = typed.trim() || `My ${kind.name}`;
+  state.investments.push({
+    id: nextId(),
+    type: kind.id,
+    name,
+    balance: GIFT,
+    availableProfit: 0,
+    level: 1,
+    weeklyChange: 0,
+    lifetimeProfit: 0,
+    history: [0, 0, 0, 0, 0],
+    paid: kind.cost,
+  });
+  showToast('Acquired!', sentence`${name} is now open.`, 'info');
+  updateUI();
+}
+
+export const bizUpgradeCost = (business: Pick<Business, 'type' | 'level'>): number =>
+  Math.floor(Math.max(2_500, kindOf(business).cost * 0.08) * 1.65 ** Math.max(0, business.level - 1));
+
+export const upgradePrice = (business: Business): Price => {
+  const cost = bizUpgradeCost(business);
+  return {
+    cash: cost,
+    bookedAs: 'Business',
+    of: business.name,
+    tooPoor: ['Insufficient Funds', `Need ${dollars(cost)} to upgrade.`],
+  };
+};
+
+/** After how many weeks the next level has earned its price, with the same capital. */
+export function weeksToRepay({ type, level }: Business): number {
+  const { cost } = kindOf({ type });
+  const more = steadyProfit(cost, level + 1) - steadyProfit(cost, level);
+  return Math.ceil(bizUpgradeCost({ type, level }) / more);
+}
+
+export function upgradeBusiness(business: Business): void {
+  if (business.level >= TOP_LEVEL) throw new Refusal('Maximum Level', 'This business is already Level 10.');
+  const price = upgradePrice(business);
+  pay(price);
+  business.level += 1;
+  business.paid = (business.paid ?? kindOf(business).cost) + (price.cash ?? 0);
+  showToast('Upgraded', sentence`${business.name} is now Level ${business.level}.`, 'info');
+  updateUI();
+}
+
+/** The most that can be added to the capital now. */
+export const roomFor = (business: Business): number =>
+  Math.max(0, Math.floor(Math.min(state.cash, capOf(business) - business.balance)));
+
+export function addCapital(business: Business, amount: number): void {
+  checkAmount(amount);
+  const cap = capOf(business);
+  if (amount > Math.floor(state.cash)) {
+    throw new Refusal('Insufficient Cash', `You only have ${dollars(Math.floor(state.cash))}.`);
+  }
+  if (business.balance + amount > cap) {
+    throw new Refusal('Capital Limit', `This business can hold at most ${dollars(cap)}.`);
+  }
+  pay({ cash: amount, bookedAs: 'exchange' });
+  business.balance += amount;
+  showToast('Injected', sentence`${dollars(amount)} added to ${business.name}.`, 'info');
+  updateUI();
+}
+
+function checkAmount(amount: number): void {
+  if (!(amount > 0)) throw new Refusal('Enter an Amount', 'Type how much you want to move.');
+}
+
+export const collectable = ({ availableProfit }: Business): number => Math.floor(availableProfit);
+
+export function collectProfit(business: Business, amount: number): void {
+  checkAmount(amount);
+  if (amount > collectable(business)) {
+    throw new Refusal(
+      'Not Enough Profit',
+      sentence`${business.name} has ${dollars(collectable(business))} available.`,
+    );
+  }
+  business.availableProfit -= amount;
+  earn('Businesses', { cash: amount, bookedAs: 'Business', of: business.name });
+  showToast('Withdrawn', `${dollars(amount)} moved to your account.`, 'info');
+  updateUI();
+}
+
+export const allCollectable = (): number =>
+  state.investments.reduce((sum, business) => sum + collectable(business), 0);
+
+/** Collects the profit of all businesses at once. */
+export function collectAll(): void {
+  const sum = allCollectable();
+  if (sum <= 0) return;
+  for (const business of state.investments) {
+    const profit = collectable(business);
+    if (profit <= 0) continue;
+    business.availableProfit -= profit;
+    earn('Businesses', { cash: profit, bookedAs: 'Business', of: business.name });
+  }
+  showToast('Withdrawn', `${dollars(sum)} moved to your account.`, 'info');
+  updateUI();
+}
+
+/** What the player gets for a business, with its capital and profit. `offer` is the price of the business itself. */
+export const saleValue = (business: Business, offer = Math.floor(kindOf(business).cost * 0.5)): number =>
+  offer + Math.floor(business.balance) + collectable(business);
+
+export function sellBusiness(business: Business, offer?: number): number {
+  if (!state.investments.includes(business)) return 0;
+  const value = saleValue(business, offer);
+  state.investments = state.investments.filter((other) => other !== business);
+  state.soldBusinesses = { ...state.soldBusinesses, [business.type]: state.week };
+  receive({ cash: value, bookedAs: 'exchange' });
+  updateUI();
+  return value;
+}

@@ -1,0 +1,103 @@
+import { sendMail } from '../../common/mail';
+import { addNewest } from '../../core/add-newest';
+import { chance, uniform } from '../../core/chance';
+import { orZero, within } from '../../core/numbers';
+import { open } from '../../core/page';
+import type { Business } from '../../core/record/business';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { drawDecision, pending } from './decisions';
+import { allCollectable, capOf, dollars, drawProfit, kindOf, TOP_LEVEL } from './ventures';
+
+const WEEKS_SHOWN = 8;
+
+/** One week of all businesses. The history of the net worth grows without them, too. */
+export function processInvestments(log: WeeklyEventLog): void {
+  addNewest('netWorthHistory', Math.round(orZero(state.netWorth)));
+  if (state.investments.length === 0) return;
+  pending.set(null);
+  const before = allCollectable();
+  for (const business of state.investments) {
+    bringIntoRange(business);
+    work(business);
+    if (kindOf(business).risk === 'Extreme' && chance(0.01)) collapse(business);
+    meetLuck(business);
+  }
+  const made = allCollectable() - before;
+  if (made < 1) return;
+  log.push({
+    kind: 'good',
+    about: 'money',
+    parts: [sentence`Your businesses made ${dollars(made)}, ready to collect.`],
+    leadsTo: () => open('investments'),
+  });
+}
+
+/** Businesses of older games could grow without limits. */
+function bringIntoRange(business: Business): void {
+  business.level = within(1, Math.trunc(orZero(business.level)) || 1, TOP_LEVEL);
+  business.balance = within(0, orZero(business.balance), capOf(business));
+}
+
+function work(business: Business): void {
+  const profit = drawProfit(business);
+  const cap = capOf(business);
+  if (profit >= 0) business.availableProfit = Math.min(2 * cap, business.availableProfit + profit);
+  else business.balance = Math.max(0, business.balance + profit);
+  business.weeklyChange = profit;
+  business.lifetimeProfit += profit;
+  business.atCap = business.balance >= cap;
+  business.history = [...business.history, business.balance + business.availableProfit].slice(-WEEKS_SHOWN);
+}
+
+function write(business: Business, subject: string, body: string, kind: 'label_event' | 'warning'): void {
+  const { name } = business;
+  sendMail(kind, { sender: `${name} — Operations`, subject, body: `${body}\n\n— ${name} management` });
+}
+
+function collapse(business: Business): void {
+  const lost = Math.floor(business.balance * uniform(0.55, 1));
+  business.balance = Math.max(0, business.balance - lost);
+  business.weeklyChange = -lost;
+  business.lifetimeProfit -= lost;
+  write(
+    business,
+    `${business.name} suffered a catastrophic collapse`,
+    `${dollars(lost)} in operating capital was wiped out. Extreme-risk investments can fail without warning.`,
+    'warning',
+  );
+}
+
+/** One roll decides whether anything unusual happens to a business this week. */
+function meetLuck(business: Business): void {
+  const roll = uniform(0, 1);
+  if (roll < 0.05) boom(business);
+  else if (roll > 0.95) setback(business);
+  else if (!pending.value && chance(0.05)) drawDecision(business);
+}
+
+function boom(business: Business): void {
+  const gain = Math.floor(Math.max(kindOf(business).cost, business.balance) * uniform(0.04, 0.14));
+  business.availableProfit += gain;
+  business.lifetimeProfit += gain;
+  write(
+    business,
+    `${business.name} is booming`,
+    `Business surged this week and an extra ${dollars(gain)} landed in the operating balance.`,
+    'label_event',
+  );
+}
+
+function setback(business: Business): void {
+  const loss = Math.floor(business.balance * uniform(0.08, 0.25));
+  if (loss <= 0) return;
+  business.balance -= loss;
+  business.lifetimeProfit -= loss;
+  write(
+    business,
+    `Setback at ${business.name}`,
+    `An unexpected expense hit this week, costing the business ${dollars(loss)}.`,
+    'warning',
+  );
+}

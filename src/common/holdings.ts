@@ -1,0 +1,35 @@
+import { orZero } from '../core/numbers';
+import { state } from '../core/state';
+
+/** What the player owns beside the cash: money in the bank, businesses and shares. */
+
+export const lockedAway = (): number =>
+  state.bank.deposits.reduce((sum, { amount }) => sum + orZero(amount), 0);
+
+export function inBank(): number {
+  const { current, savings, safebox } = state.bank;
+  return current + savings + safebox + lockedAway();
+}
+
+export const businessesWorth = (): number =>
+  state.investments.reduce(
+    (sum, { balance, availableProfit }) => sum + orZero(balance) + orZero(availableProfit),
+    0,
+  );
+
+export const sharesWorth = (): number =>
+  Object.entries(state.stockHoldings).reduce(
+    (sum, [symbol, { shares }]) => sum + shares * orZero(state.stocks.prices[symbol]),
+    0,
+  );
+
+export const holdings = (): number => inBank() + businessesWorth() + sharesWorth();
+
+/** Before the player loses a house for a debt, their accounts pay it: first Current, then Savings. */
+export function coverFromBank(): void {
+  for (const account of ['current', 'savings'] as const) {
+    const taken = Math.min(Math.max(0, -state.cash), state.bank[account]);
+    state.bank[account] -= taken;
+    state.cash += taken;
+  }
+}
