@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { onCareerRead, onChartWorldRead } from '../src/boot/load-career';
 import { changeDraft } from '../src/boot/new-career/draft';
 import { finishCreation } from '../src/boot/new-career/launch';
+import { inBank } from '../src/common/holdings';
 import { chance, pick, seeded, setChance } from '../src/core/chance';
 import { CHART_DATA, replaceChartWorld } from '../src/core/chart-world';
 import { splitStateForSave } from '../src/core/images/take-pictures-out';
@@ -95,7 +96,7 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
       const names = await live(week, done);
       const story = `week ${week}, after: ${names.join(', ')}`;
       const proveSilence = listenToChirp();
-      const before = { cash: state.cash, assets: state.assets, ledger: state.transactions };
+      const before = { cash: state.cash, held: inBank(), assets: state.assets, ledger: state.transactions };
       const earned = inAll(Object.values(state.extraIncomes));
       const lastReview = weekSummary.value;
       expect(processNextWeek(), story).toBe(true);
@@ -125,16 +126,20 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
 /** How much cash has changed in a week without an entry in the ledger. */
 function notInTheLedger({
   cash,
+  held,
   assets,
   ledger,
 }: {
   cash: number;
+  held: number;
   assets: Career['assets'];
   ledger: Career['transactions'];
 }): number {
   const seized = assets.filter(({ id }) => !state.assets.some((asset) => asset.id === id));
   const forcedSale = seized.reduce((sum, { price }) => sum + Math.floor(price * 0.4), 0);
-  return state.cash - cash - inAll(newIn(ledger)) - forcedSale;
+  // The bank pays debts before a house is lost.
+  const fromBank = held - inBank();
+  return state.cash - cash - inAll(newIn(ledger)) - forcedSale - fromBank;
 }
 
 function newIn(ledger: Career['transactions']): number[] {

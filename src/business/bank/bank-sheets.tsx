@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
+import { counted } from '../../music/catalog/counted';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
@@ -145,8 +146,8 @@ export function BreakSheet({ deposit }: { deposit: FixedDeposit }) {
         {bankFmt(amount)}
       </Figure>
       <p class="my-4 text-center text-ink-2">
-        Matures in {Math.max(0, maturesWeek - state.week)} weeks at {percent(rate)} a week. Breaking now
-        returns {bankFmt(amount - penalty)} and forfeits {bankFmt(penalty)} of interest.
+        Matures in {counted(Math.max(0, maturesWeek - state.week), 'week')} at {percent(rate)} a week.
+        Breaking now returns {bankFmt(amount - penalty)} and forfeits {bankFmt(penalty)} of interest.
       </p>
       <PlainButton danger onClick={end}>
         Break this term early

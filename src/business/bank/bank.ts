@@ -1,4 +1,5 @@
 import { inBank } from '../../common/holdings';
+import { book } from '../../common/ledger';
 import { pay, receive } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
 import { nextId } from '../../core/ids';
@@ -15,7 +16,10 @@ export const FEE_EVERY = 104;
 /** The bank of this career. Its calendar begins when it is first asked. */
 export function bankEnsure(): PlayerBank {
   const { bank, week } = state;
-  if (!bank.opened) Object.assign(bank, { opened: week, lastWeek: week, nextFeeWeek: week + FEE_EVERY });
+  // Without its calendar, a bank would make up for weeks that it has already paid.
+  bank.opened ||= week;
+  bank.lastWeek ||= week;
+  bank.nextFeeWeek ||= week + FEE_EVERY;
   return bank;
 }
 
@@ -43,8 +47,8 @@ export const balanceOf = (purse: Purse): number => orZero(purse === 'cash' ? sta
 export const tierFor = (total: number): FeeTier => BANK_FEE_TIERS.find(({ upTo }) => total <= upTo)!;
 export const feeDue = (): number => tierFor(inBank()).fee;
 
-export function logEntry(entry: Omit<BankLogEntry, 'week'>): void {
-  addNewest('bank.log', { ...entry, week: state.week });
+export function logEntry(entry: Omit<BankLogEntry, 'week'> & { week?: number }): void {
+  addNewest('bank.log', { week: state.week, ...entry });
 }
 
 /** Moves money between two accounts, or the cash and one of them. If there is less, all of it is moved. */
@@ -106,6 +110,7 @@ export function bankBreakFixed(deposit: FixedDeposit): void {
   const payout = Math.max(0, deposit.amount - penalty);
   bank.current += payout;
   bank.deposits = bank.deposits.filter((other) => other !== deposit);
+  if (penalty > 0) book('Bank Fee', -penalty);
   logEntry({
     icon: 'fa-lock-open',
     color: '#dc2626',

@@ -59,15 +59,15 @@ test('capital has a limit that grows with the level, and profit is collected apa
 });
 
 test.each([
-  ['a good week fills the profit', 0.9, { balance: 100_000 }],
-  ['a bad one eats the capital', 0.1, { availableProfit: 0 }],
-])('%s', (_what, luck, untouched) => {
+  ['a good week fills the profit', 0.9, { balance: 100_000 }, 'ready to collect'],
+  ['a bad one eats the capital', 0.1, { availableProfit: 0 }, 'of their capital'],
+])('%s', (_what, luck, untouched, told) => {
   const business = owner(club, { balance: 100_000 });
   setChance(() => luck);
   const log: WeeklyEventLog = [];
   processInvestments(log);
   expect(business).toMatchObject(untouched);
-  expect(log.length).toBe(luck > 0.5 ? 1 : 0);
+  expect(log.map(({ parts }) => parts.join())).toEqual([expect.stringContaining(told)]);
   expect(state.netWorthHistory).toHaveLength(1);
 });
 

@@ -168,9 +168,11 @@ export const saleValue = (business: Business, offer = Math.floor(kindOf(business
 export function sellBusiness(business: Business, offer?: number): number {
   if (!state.investments.includes(business)) return 0;
   const value = saleValue(business, offer);
+  const profit = collectable(business);
+  if (profit > 0) earn('Businesses', { cash: profit, bookedAs: 'Business', of: business.name });
   state.investments = state.investments.filter((other) => other !== business);
   state.soldBusinesses = { ...state.soldBusinesses, [business.type]: state.week };
-  receive({ cash: value, bookedAs: 'exchange' });
+  receive({ cash: value - profit, bookedAs: 'exchange' });
   updateUI();
   return value;
 }
