@@ -9,7 +9,7 @@ export const lockedAway = (): number =>
 
 export function inBank(): number {
   const { current, savings, safebox } = state.bank;
-  return current + savings + safebox + lockedAway();
+  return orZero(current) + orZero(savings) + orZero(safebox) + lockedAway();
 }
 
 export const businessesWorth = (): number =>
@@ -20,7 +20,7 @@ export const businessesWorth = (): number =>
 
 export const sharesWorth = (): number =>
   Object.entries(state.stockHoldings).reduce(
-    (sum, [symbol, { shares }]) => sum + shares * orZero(state.stocks.prices[symbol]),
+    (sum, [symbol, held]) => sum + orZero(held?.shares) * orZero(state.stocks.prices[symbol]),
     0,
   );
 

@@ -27,7 +27,7 @@ const NOTES: Record<Purse, string> = {
 
 export function AllAccounts() {
   return (
-    <div class="px-edge pb-6">
+    <div>
       {PURSES.map((purse) => (
         <SheetRow
           key={purse}
@@ -44,7 +44,7 @@ export function AllAccounts() {
 
 export function AccountSheet({ purse }: { purse: Purse }) {
   return (
-    <div class="px-edge pb-6">
+    <div>
       <Figure size={40} class="text-center">
         {bankFmt(balanceOf(purse))}
       </Figure>
@@ -74,7 +74,7 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
     closeBottomSheet();
   };
   return (
-    <div class="px-edge pb-6">
+    <div>
       <p class="text-center font-bold">
         {ACCOUNTS[from].name} <Icon name="arrow-right" class="mx-2 text-[12px]" /> {ACCOUNTS[to].name}
       </p>
@@ -110,7 +110,7 @@ export function LockSheet() {
     closeBottomSheet();
   };
   return (
-    <div class="px-edge pb-6">
+    <div>
       <p class="small">
         Locked money earns a fixed rate every week. Breaking a term early costs{' '}
         {Math.round(100 * BREAK_PENALTY)}% of the interest earned so far.
@@ -141,7 +141,7 @@ export function BreakSheet({ deposit }: { deposit: FixedDeposit }) {
     closeBottomSheet();
   };
   return (
-    <div class="px-edge pb-6">
+    <div>
       <Figure size={40} class="text-center">
         {bankFmt(amount)}
       </Figure>

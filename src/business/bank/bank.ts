@@ -13,9 +13,12 @@ import { ACCOUNTS, BANK_FEE_TIERS, BREAK_PENALTY, type FeeTier, type Purse, type
 /** The weeks from one storage fee to the next. */
 export const FEE_EVERY = 104;
 
+const FIGURES = ['current', 'savings', 'safebox', 'interestPaid', 'feesPaid'] as const;
+
 /** The bank of this career. Its calendar begins when it is first asked. */
 export function bankEnsure(): PlayerBank {
   const { bank, week } = state;
+  for (const figure of FIGURES) bank[figure] = orZero(bank[figure]);
   // Without its calendar, a bank would make up for weeks that it has already paid.
   bank.opened ||= week;
   bank.lastWeek ||= week;

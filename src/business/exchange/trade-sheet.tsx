@@ -41,7 +41,7 @@ function TradeSheet({ stock, first }: { stock: Stock; first: Trade }) {
     closeBottomSheet();
   };
   return (
-    <div class="px-edge pb-6">
+    <div>
       <div class="flex justify-between gap-3">
         <p>
           <b class="block">{stock.name}</b>

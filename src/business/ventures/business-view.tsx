@@ -148,7 +148,7 @@ function AmountSheet({ business, adds }: { business: Business; adds: boolean }) 
     closeBottomSheet();
   };
   return (
-    <div class="px-edge pb-6">
+    <div>
       <p class="small mb-3">
         {adds
           ? `Add working capital to ${business.name}. More capital increases opportunity, but risky weeks can also destroy part of it.`

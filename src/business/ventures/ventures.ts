@@ -11,7 +11,7 @@ import { sentence } from '../../i18n/sentence';
 import { BUSINESS_TYPES, type BusinessKind, MARKETS, NO_KIND } from './kinds.data';
 
 export const dollars = (amount: number): string =>
-  `${amount < 0 ? '-' : ''}$${formatCompact(Math.abs(amount))}`;
+  `${amount < 0 ? '−' : ''}$${formatCompact(Math.abs(amount))}`;
 
 export const businessOf = (id: number): Business | undefined =>
   state.investments.find((business) => business.id === id);
