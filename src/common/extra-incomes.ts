@@ -19,7 +19,7 @@ export const EXTRA_INCOMES = {
   'Chirp Ads': { colour: '#1d9bf0', leadsTo: () => open('renderChirpCreatorStudio') },
   'Instapic Ads': { colour: '#ff6b93', leadsTo: () => open('openInstapicActivity') },
   Parties: { colour: '#f0abfc', leadsTo: () => open('events') },
-  Businesses: { colour: '#a3e635', leadsTo: () => open('investments') },
+  Businesses: { colour: '#a3e635', leadsTo: () => open('openInvestmentHub') },
   Interest: { colour: '#2dd4a7', leadsTo: () => open('bank') },
   'Label Bonus': { colour: '#818cf8', leadsTo: () => open('openLabelHub') },
 };

@@ -76,7 +76,8 @@ export function execStockTrade(stock: Stock, trade: Trade, typed: number): void 
 }
 
 function buy(stock: Stock, quantity: number): void {
-  const cost = quantity * priceOf(stock);
+  // Three digits are exact. With the rounding errors of a product, all of the cash might not be enough.
+  const cost = Number((quantity * priceOf(stock)).toFixed(3));
   const { shares, avgCost } = holdingOf(stock);
   pay({
     cash: cost,

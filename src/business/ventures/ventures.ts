@@ -16,6 +16,9 @@ export const dollars = (amount: number): string =>
 export const businessOf = (id: number): Business | undefined =>
   state.investments.find((business) => business.id === id);
 
+/** False for a business that was sold while its screen was open. Nothing can be done with it any more. */
+const isOwned = (business: Business): boolean => state.investments.includes(business);
+
 export const kindOf = ({ type }: Pick<Business, 'type'>): BusinessKind =>
   BUSINESS_TYPES.find(({ id }) => id === type) ?? NO_KIND;
 
@@ -96,6 +99,7 @@ export function weeksToRepay({ type, level }: Business): number {
 }
 
 export function upgradeBusiness(business: Business): void {
+  if (!isOwned(business)) return;
   if (business.level >= TOP_LEVEL) throw new Refusal('Maximum Level', 'This business is already Level 10.');
   const price = upgradePrice(business);
   pay(price);
@@ -110,6 +114,7 @@ export const roomFor = (business: Business): number =>
   Math.max(0, Math.floor(Math.min(state.cash, capOf(business) - business.balance)));
 
 export function addCapital(business: Business, amount: number): void {
+  if (!isOwned(business)) return;
   checkAmount(amount);
   const cap = capOf(business);
   if (amount > Math.floor(state.cash)) {
@@ -131,6 +136,7 @@ function checkAmount(amount: number): void {
 export const collectable = ({ availableProfit }: Business): number => Math.floor(availableProfit);
 
 export function collectProfit(business: Business, amount: number): void {
+  if (!isOwned(business)) return;
   checkAmount(amount);
   if (amount > collectable(business)) {
     throw new Refusal(
@@ -166,7 +172,7 @@ export const saleValue = (business: Business, offer = Math.floor(kindOf(business
   offer + Math.floor(business.balance) + collectable(business);
 
 export function sellBusiness(business: Business, offer?: number): number {
-  if (!state.investments.includes(business)) return 0;
+  if (!isOwned(business)) return 0;
   const value = saleValue(business, offer);
   const profit = collectable(business);
   if (profit > 0) earn('Businesses', { cash: profit, bookedAs: 'Business', of: business.name });

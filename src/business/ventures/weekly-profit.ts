@@ -26,7 +26,7 @@ export function processInvestments(log: WeeklyEventLog): void {
   }
   const [made, lost] = [allCollectable() - profit, capital - allCapital()];
   const tell = (kind: 'good' | 'cost', text: string) =>
-    log.push({ kind, about: 'money', parts: [text], leadsTo: () => open('investments') });
+    log.push({ kind, about: 'money', parts: [text], leadsTo: () => open('openInvestmentHub') });
   if (made >= 1) tell('good', sentence`Your businesses made ${dollars(made)}, ready to collect.`);
   if (lost >= 1) tell('cost', sentence`Your businesses lost ${dollars(lost)} of their capital.`);
 }
