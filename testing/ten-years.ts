@@ -96,12 +96,7 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
       const names = await live(week, done);
       const story = `week ${week}, after: ${names.join(', ')}`;
       const proveSilence = listenToChirp();
-      const before = {
-        cash: state.cash,
-        assets: state.assets,
-        ledger: state.transactions,
-        saved: inBank(),
-      };
+      const before = { cash: state.cash, held: inBank(), assets: state.assets, ledger: state.transactions };
       const earned = inAll(Object.values(state.extraIncomes));
       const lastReview = weekSummary.value;
       expect(processNextWeek(), story).toBe(true);
@@ -131,18 +126,19 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
 /** How much cash has changed in a week without an entry in the ledger. */
 function notInTheLedger({
   cash,
+  held,
   assets,
   ledger,
-  saved,
 }: {
   cash: number;
-  saved: number;
+  held: number;
   assets: Career['assets'];
   ledger: Career['transactions'];
 }): number {
   const seized = assets.filter(({ id }) => !state.assets.some((asset) => asset.id === id));
   const forcedSale = seized.reduce((sum, { price }) => sum + Math.floor(price * 0.4), 0);
-  const fromBank = saved - inBank();
+  // The bank pays debts before a house is lost.
+  const fromBank = held - inBank();
   return state.cash - cash - inAll(newIn(ledger)) - forcedSale - fromBank;
 }
 
@@ -213,7 +209,7 @@ async function answersArrive(): Promise<void> {
 
 /** Fields that may be below zero: debts, losses, changes, the opinions of festivals, and the luck of a track. */
 const CAN_BE_NEGATIVE =
-  /^(cash|netWorth|stockRealized|financialHistory\..*|netWorthHistory\..*)$|\.(amount|net|netIncome|fansDiff|buzzDiff|hypeChange|weeklyChange|lifetimeProfit)$|^interviews\.archive\.\d+\.stats\.fans$|^(pastEvents\.\d+|socialNight\.result)\.(buzz|fans)$|^yearWraps\.\d+\.netWorth$|^fes\.(standing|night)\.|^unfinished\.(songInterview\.0\.fansGained$|labelAlbum\.0\.contributions\.\d+\.luck\.)/;
+  /^(cash|netWorth|stockRealized|(financial|netWorth)History\..*)$|\.(amount|net|netIncome|fansDiff|buzzDiff|hypeChange|weeklyChange|lifetimeProfit)$|^interviews\.archive\.\d+\.stats\.fans$|^(pastEvents\.\d+|socialNight\.result)\.(buzz|fans)$|^yearWraps\.\d+\.netWorth$|^fes\.(standing|night)\.|^unfinished\.(songInterview\.0\.fansGained$|labelAlbum\.0\.contributions\.\d+\.luck\.)/;
 
 /** The career with only the latest charts. Printed charts never change, and earlier ones have been checked. */
 function ofThisWeek(): Career {

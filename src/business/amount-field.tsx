@@ -17,8 +17,6 @@ export function AmountField({ label, value, onChange, allowsParts, sign = '$' }:
       <span class="sr-only">{label}</span>
       {sign && <b class="text-[22px] text-ink-3">{sign}</b>}
       <input
-        type="text"
-        dir="auto"
         inputMode={allowsParts ? 'decimal' : 'numeric'}
         enterkeyhint="done"
         placeholder="0"

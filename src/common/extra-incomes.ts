@@ -2,6 +2,8 @@ import { orZero } from '../core/numbers';
 import { open } from '../core/page';
 import type { Career } from '../core/record/career';
 import { state } from '../core/state';
+import { book } from './ledger';
+import type { LEDGER_ICONS } from './ledger.data';
 import { type Payment, receive } from './price';
 
 /**
@@ -17,7 +19,8 @@ export const EXTRA_INCOMES = {
   'Chirp Ads': { colour: '#1d9bf0', leadsTo: () => open('renderChirpCreatorStudio') },
   'Instapic Ads': { colour: '#ff6b93', leadsTo: () => open('openInstapicActivity') },
   Parties: { colour: '#f0abfc', leadsTo: () => open('events') },
-  Businesses: { colour: '#a3e635', leadsTo: () => open('investments') },
+  Businesses: { colour: '#a3e635', leadsTo: () => open('openInvestmentHub') },
+  Interest: { colour: '#2dd4a7', leadsTo: () => open('bank') },
   'Label Bonus': { colour: '#818cf8', leadsTo: () => open('openLabelHub') },
 };
 type Name = keyof typeof EXTRA_INCOMES;
@@ -30,6 +33,13 @@ export function earn(name: Name, payment: Payment & { cash: number }): void {
   receive(payment);
   note(name, payment.cash);
   if (!KEEP_COUNT.includes(payment.bookedAs)) state.otherIncome += payment.cash;
+}
+
+/** Counts income that doesn't become cash at once, because it was paid into the player's bank. */
+export function earnInBank(name: Name, dollars: number, bookedAs: keyof typeof LEDGER_ICONS): void {
+  book(bookedAs, dollars);
+  note(name, dollars);
+  state.otherIncome += dollars;
 }
 
 function note(name: Name, dollars: number): void {

@@ -1,3 +1,4 @@
+import { addNewest } from '../core/add-newest';
 import { orZero } from '../core/numbers';
 import { state } from '../core/state';
 
@@ -8,7 +9,7 @@ export const lockedAway = (): number =>
 
 export function inBank(): number {
   const { current, savings, safebox } = state.bank;
-  return current + savings + safebox + lockedAway();
+  return orZero(current) + orZero(savings) + orZero(safebox) + lockedAway();
 }
 
 export const businessesWorth = (): number =>
@@ -19,17 +20,33 @@ export const businessesWorth = (): number =>
 
 export const sharesWorth = (): number =>
   Object.entries(state.stockHoldings).reduce(
-    (sum, [symbol, { shares }]) => sum + shares * orZero(state.stocks.prices[symbol]),
+    (sum, [symbol, held]) => sum + orZero(held?.shares) * orZero(state.stocks.prices[symbol]),
     0,
   );
 
 export const holdings = (): number => inBank() + businessesWorth() + sharesWorth();
 
-/** Before the player loses a house for a debt, their accounts pay it: first Current, then Savings. */
-export function coverFromBank(): void {
+/**
+ * Before the player loses a house for a debt, their accounts pay it: first Current, then Savings. Returns what they have
+ * paid.
+ */
+export function coverFromBank(): number {
+  let paid = 0;
   for (const account of ['current', 'savings'] as const) {
     const taken = Math.min(Math.max(0, -state.cash), state.bank[account]);
     state.bank[account] -= taken;
     state.cash += taken;
+    paid += taken;
   }
+  if (paid > 0) {
+    addNewest('bank.log', {
+      icon: 'fa-right-left',
+      color: '#dc2626',
+      title: 'Debt covered',
+      sub: 'Your cash was below zero',
+      amount: -paid,
+      week: state.week,
+    });
+  }
+  return paid;
 }

@@ -56,5 +56,6 @@ export const LEDGER_ICONS = {
   Fines: 'fas fa-gavel text-red-400',
   Business: 'fas fa-briefcase text-green-400',
   'Bank Fee': 'fas fa-landmark text-red-400',
+  Interest: 'fas fa-piggy-bank text-green-400',
   'Loan Interest': 'fas fa-landmark text-red-400',
 };

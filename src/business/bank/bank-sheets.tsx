@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
+import { counted } from '../../music/catalog/counted';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
@@ -26,7 +27,7 @@ const NOTES: Record<Purse, string> = {
 
 export function AllAccounts() {
   return (
-    <div class="pb-2">
+    <div>
       {PURSES.map((purse) => (
         <SheetRow
           key={purse}
@@ -43,7 +44,7 @@ export function AllAccounts() {
 
 export function AccountSheet({ purse }: { purse: Purse }) {
   return (
-    <div class="pb-2">
+    <div>
       <Figure size={40} class="text-center">
         {bankFmt(balanceOf(purse))}
       </Figure>
@@ -73,7 +74,7 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
     closeBottomSheet();
   };
   return (
-    <div class="pb-2">
+    <div>
       <p class="text-center font-bold">
         {ACCOUNTS[from].name} <Icon name="arrow-right" class="mx-2 text-[12px]" /> {ACCOUNTS[to].name}
       </p>
@@ -109,7 +110,7 @@ export function LockSheet() {
     closeBottomSheet();
   };
   return (
-    <div class="pb-2">
+    <div>
       <p class="small">
         Locked money earns a fixed rate every week. Breaking a term early costs{' '}
         {Math.round(100 * BREAK_PENALTY)}% of the interest earned so far.
@@ -140,13 +141,13 @@ export function BreakSheet({ deposit }: { deposit: FixedDeposit }) {
     closeBottomSheet();
   };
   return (
-    <div class="pb-2">
+    <div>
       <Figure size={40} class="text-center">
         {bankFmt(amount)}
       </Figure>
       <p class="my-4 text-center text-ink-2">
-        Matures in {Math.max(0, maturesWeek - state.week)} weeks at {percent(rate)} a week. Breaking now
-        returns {bankFmt(amount - penalty)} and forfeits {bankFmt(penalty)} of interest.
+        Matures in {counted(Math.max(0, maturesWeek - state.week), 'week')} at {percent(rate)} a week.
+        Breaking now returns {bankFmt(amount - penalty)} and forfeits {bankFmt(penalty)} of interest.
       </p>
       <PlainButton danger onClick={end}>
         Break this term early

@@ -2,6 +2,7 @@ import { inBank, lockedAway } from '../../common/holdings';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import { counted } from '../../music/catalog/counted';
 import { openSheet } from '../../shell/overlays/sheet';
 import { neighbours } from '../../sim/week/neighbours';
 import { EmptyState } from '../../ui/empty-state';
@@ -205,7 +206,7 @@ function Deposit({ deposit }: { deposit: FixedDeposit }) {
         <span class="min-w-0 flex-1">
           <b class="block">{termName} term</b>
           <span class="small">
-            {left} weeks left • +{bankFmt(accrued)} earned
+            {counted(left, 'week')} left • +{bankFmt(accrued)} earned
           </span>
         </span>
         <b>{bankFmt(amount)}</b>

@@ -1,4 +1,6 @@
+import { earnInBank } from '../../common/extra-incomes';
 import { inBank } from '../../common/holdings';
+import { book } from '../../common/ledger';
 import { sendMail } from '../../common/mail';
 import { charge, pay } from '../../common/price';
 import { showToast } from '../../core/page';
@@ -15,11 +17,14 @@ const MOST_WEEKS = 200;
 export function catchUpBankWeeks(): void {
   if (session.isWeekRunning) return;
   const bank = bankEnsure();
+  const { interestPaid } = bank;
   for (let rounds = 0; bank.lastWeek < state.week && rounds < MOST_WEEKS; rounds++) {
     bank.lastWeek += 1;
     processBankWeek(bank, bank.lastWeek);
   }
   bank.lastWeek = Math.max(bank.lastWeek, state.week);
+  const interest = bank.interestPaid - interestPaid;
+  if (interest > 0) earnInBank('Interest', interest, 'Interest');
 }
 
 function processBankWeek(bank: PlayerBank, week: number): void {
@@ -27,7 +32,7 @@ function processBankWeek(bank: PlayerBank, week: number): void {
   bank.savings += interest;
   bank.interestPaid += interest;
   payDeposits(bank, week);
-  sweepCash(bank);
+  sweepCash(bank, week);
   warnOfFee(bank, week);
   if (week >= bank.nextFeeWeek) takeFee(bank, week);
 }
@@ -47,12 +52,13 @@ function payDeposits(bank: PlayerBank, week: number): void {
       title: 'Deposit matured',
       sub: `${deposit.termName} term`,
       amount: deposit.amount,
+      week,
     });
     showToast('Deposit matured', `${bankFmt(deposit.amount)} released into Current.`);
   }
 }
 
-function sweepCash(bank: PlayerBank): void {
+function sweepCash(bank: PlayerBank, week: number): void {
   const { on, pct } = bank.sweep;
   const moved = on ? Math.floor((Math.max(0, state.cash) * pct) / 100) : 0;
   if (moved <= 0) return;
@@ -64,6 +70,7 @@ function sweepCash(bank: PlayerBank): void {
     title: 'Auto-save',
     sub: `${pct}% of cash on hand`,
     amount: moved,
+    week,
   });
 }
 
@@ -91,7 +98,8 @@ function takeFee(bank: PlayerBank, week: number): void {
     bank[account] -= taken;
     due -= taken;
   }
-  if (due > 0) charge({ cash: due, bookedAs: 'Bank Fee' });
+  charge({ cash: due, bookedAs: 'exchange' });
+  book('Bank Fee', -fee);
   bank.feesPaid += fee;
   logEntry({
     icon: 'fa-file-invoice-dollar',
@@ -99,6 +107,7 @@ function takeFee(bank: PlayerBank, week: number): void {
     title: 'Storage fee',
     sub: 'Two-year charge',
     amount: -fee,
+    week,
   });
   showToast('Storage fee', `${bankFmt(fee)} charged for the last two years.`);
 }

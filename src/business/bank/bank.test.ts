@@ -80,6 +80,26 @@ test('storage is announced, and never taken from the safebox', () => {
   expect([1e8, 1e8 + 1].map((total) => tierFor(total).fee)).toEqual([0, 1e7]);
 });
 
+test('interest is income, fees and lost interest are expenses, and every week has its own line', () => {
+  have({ savings: 1e6, sweep: { on: true, pct: 10 } });
+  pass(2);
+  expect(state.extraIncomes.Interest).toBe(state.bank.interestPaid);
+  expect(state.bank.log.map(({ week }) => week)).toEqual([302, 301]);
+  have({ current: 1e8, savings: 1e8, nextFeeWeek: 303 });
+  pass(1);
+  expect(state.transactions.map(({ category, amount }) => [category, amount])).toEqual([
+    ['Interest', 50_000],
+    ['Bank Fee', -1e7],
+    ['Interest', 1_000],
+  ]);
+});
+
+test('a bank that has lost its calendar makes up for nothing', () => {
+  have({ savings: 1e6, lastWeek: 0, nextFeeWeek: 0 });
+  pass(0);
+  expect(state.bank).toMatchObject({ savings: 1e6, lastWeek: 300, nextFeeWeek: 404 });
+});
+
 test.each([
   [999, '$999'],
   [1_234, '$1.2K'],

@@ -1,4 +1,5 @@
 import { inBank } from '../../common/holdings';
+import { book } from '../../common/ledger';
 import { pay, receive } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
 import { nextId } from '../../core/ids';
@@ -12,10 +13,16 @@ import { ACCOUNTS, BANK_FEE_TIERS, BREAK_PENALTY, type FeeTier, type Purse, type
 /** The weeks from one storage fee to the next. */
 export const FEE_EVERY = 104;
 
+const FIGURES = ['current', 'savings', 'safebox', 'interestPaid', 'feesPaid'] as const;
+
 /** The bank of this career. Its calendar begins when it is first asked. */
 export function bankEnsure(): PlayerBank {
   const { bank, week } = state;
-  if (!bank.opened) Object.assign(bank, { opened: week, lastWeek: week, nextFeeWeek: week + FEE_EVERY });
+  for (const figure of FIGURES) bank[figure] = orZero(bank[figure]);
+  // Without its calendar, a bank would make up for weeks that it has already paid.
+  bank.opened ||= week;
+  bank.lastWeek ||= week;
+  bank.nextFeeWeek ||= week + FEE_EVERY;
   return bank;
 }
 
@@ -43,8 +50,8 @@ export const balanceOf = (purse: Purse): number => orZero(purse === 'cash' ? sta
 export const tierFor = (total: number): FeeTier => BANK_FEE_TIERS.find(({ upTo }) => total <= upTo)!;
 export const feeDue = (): number => tierFor(inBank()).fee;
 
-export function logEntry(entry: Omit<BankLogEntry, 'week'>): void {
-  addNewest('bank.log', { ...entry, week: state.week });
+export function logEntry(entry: Omit<BankLogEntry, 'week'> & { week?: number }): void {
+  addNewest('bank.log', { week: state.week, ...entry });
 }
 
 /** Moves money between two accounts, or the cash and one of them. If there is less, all of it is moved. */
@@ -106,6 +113,7 @@ export function bankBreakFixed(deposit: FixedDeposit): void {
   const payout = Math.max(0, deposit.amount - penalty);
   bank.current += payout;
   bank.deposits = bank.deposits.filter((other) => other !== deposit);
+  if (penalty > 0) book('Bank Fee', -penalty);
   logEntry({
     icon: 'fa-lock-open',
     color: '#dc2626',

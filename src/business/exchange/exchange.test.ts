@@ -42,6 +42,12 @@ test.each([
   expect(positions()[0]?.shares ?? null).toBe(shares);
 });
 
+test('all of the cash buys as much as it is worth', () => {
+  useCareer(career({ cash: 1_260 }));
+  execStockTrade(token, 'buy', 0.07);
+  expect([state.cash, positions()[0]?.shares]).toEqual([0, 0.07]);
+});
+
 test('a company that falls to its lowest price fails, and takes the shares with it', () => {
   useCareer(career({ cash: 1_000 }));
   execStockTrade(company, 'buy', 5);

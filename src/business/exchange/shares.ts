@@ -1,6 +1,7 @@
 import { sharesWorth } from '../../common/holdings';
 import { pay, receive } from '../../common/price';
 import { formatCompact } from '../../core/format';
+import { orZero } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { StockHolding } from '../../core/record/business';
 import { Refusal } from '../../core/refusal';
@@ -15,7 +16,7 @@ export const pricesOf = (stock: Stock): number[] => state.stocks.hist[stock.id] 
 /** Gives every company a price, so that shares can be traded before the first week. */
 export function ensureStockMarket(): void {
   for (const { id, base } of STOCKS) {
-    if (state.stocks.prices[id]) continue;
+    if (orZero(state.stocks.prices[id]) > 0) continue;
     state.stocks.prices[id] = base;
     state.stocks.hist[id] = [base];
   }
@@ -51,7 +52,7 @@ export interface Position extends StockHolding {
 export const positions = (): Position[] =>
   Object.entries(state.stockHoldings).flatMap(([id, holding]) => {
     const stock = STOCKS.find((each) => each.id === id);
-    if (!stock || holding.shares <= 0) return [];
+    if (!stock || !(holding?.shares > 0)) return [];
     const worth = holding.shares * priceOf(stock);
     return { ...holding, stock, worth, profit: worth - holding.shares * holding.avgCost };
   });
@@ -75,7 +76,8 @@ export function execStockTrade(stock: Stock, trade: Trade, typed: number): void 
 }
 
 function buy(stock: Stock, quantity: number): void {
-  const cost = quantity * priceOf(stock);
+  // Three digits are exact. With the rounding errors of a product, all of the cash might not be enough.
+  const cost = Number((quantity * priceOf(stock)).toFixed(3));
   const { shares, avgCost } = holdingOf(stock);
   pay({
     cash: cost,

@@ -41,7 +41,7 @@ function TradeSheet({ stock, first }: { stock: Stock; first: Trade }) {
     closeBottomSheet();
   };
   return (
-    <div class="pb-2">
+    <div>
       <div class="flex justify-between gap-3">
         <p>
           <b class="block">{stock.name}</b>

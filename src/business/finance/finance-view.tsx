@@ -225,7 +225,7 @@ function Assets() {
     cash > 0 && ['wallet', 'Cash on Hand', formatMoney(cash)],
     catalogue > 0 && ['compact-disc', 'Music Catalog', formatMoney(catalogue)],
     ['building-columns', 'Bank', formatMoney(inBank()), () => open('bank')],
-    ['arrow-trend-up', 'Investments', formatMoney(invested()), () => open('investments')],
+    ['arrow-trend-up', 'Investments', formatMoney(invested()), () => open('openInvestmentHub')],
     videos.length > 0 && ['video', 'VidTube Channel', `${formatCompact(orZero(ytSubscribers))} subs`],
     Boolean(ownedLabel) && ['building', ownedLabel?.name || 'Label', 'Your Label'],
   ];

@@ -5,6 +5,7 @@ import { atLuck } from '../../core/chance';
 import { formatMoney } from '../../core/format';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
+import { counted } from '../../music/catalog/counted';
 import { confirmSheet } from '../../shell/overlays/question';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { stepOut } from '../../shell/router/path';
@@ -130,7 +131,9 @@ function Upgrade({ business }: { business: Business }) {
         <span class="small block">
           {isTop ? 'This business is fully developed' : 'Better operations and a higher capital limit'}
         </span>
-        {!isTop && <span class="small">Pays for itself in {weeksToRepay(business)} weeks</span>}
+        {!isTop && (
+          <span class="small">{`Pays for itself in ${counted(weeksToRepay(business), 'week')}`}</span>
+        )}
       </span>
       <b class="shrink-0">{isTop ? 'MAX' : dollars(bizUpgradeCost(business))}</b>
     </button>
@@ -145,7 +148,7 @@ function AmountSheet({ business, adds }: { business: Business; adds: boolean }) 
     closeBottomSheet();
   };
   return (
-    <div class="pb-2">
+    <div>
       <p class="small mb-3">
         {adds
           ? `Add working capital to ${business.name}. More capital increases opportunity, but risky weeks can also destroy part of it.`

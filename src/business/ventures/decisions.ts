@@ -45,8 +45,8 @@ function payUpTo(amount: number, of: string): number {
 }
 
 export function settleLawsuit({ name }: Business, settlement: number): void {
-  payUpTo(settlement, name);
-  showToast('Settled', `Paid ${dollars(settlement)} to make it go away.`, 'info');
+  const paid = payUpTo(settlement, name);
+  showToast('Settled', `Paid ${dollars(paid)} to make it go away.`, 'info');
   updateUI();
 }
 

@@ -63,8 +63,10 @@ export const choices: Ideas = {
   },
   'sell a business': () => {
     const business = state.investments.length > 3 && pick(state.investments);
+    // Profit is booked as income, and the rest of the price isn't.
     return (
-      business && {
+      business &&
+      collectable(business) === 0 && {
         on: business.name,
         price: { bookedAs: 'exchange' },
         pays: saleValue(business),

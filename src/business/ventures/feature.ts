@@ -1,9 +1,9 @@
-import type { NoProps } from '../../core/page';
+import { type NoProps, open, showToast } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { askModal } from '../../shell/overlays/modal';
+import { askModal, offerModal } from '../../shell/overlays/modal';
 import type { Decision } from './decisions';
-import { investInvitation } from './hub';
+import { investInvitation, investTab } from './hub';
 
 declare module '../../core/page' {
   interface Views {
@@ -12,11 +12,16 @@ declare module '../../core/page' {
     'trading-desk': NoProps;
   }
   interface Screens {
+    /** The investments, with the businesses in front. */
+    openInvestmentHub: NoProps;
     decideForBusiness: Decision;
   }
 }
 
 const DecisionCard = onDemand(async () => (await import('./decision-card')).DecisionCard);
+
+/** Nobody gets rid of a lawsuit by closing the card. */
+const stayInCourt = () => showToast('Lawsuit', "It won't go away. Settle it or fight it.", 'info');
 
 /** Businesses and shares: money that works. */
 export const ventures: Feature = {
@@ -36,9 +41,14 @@ export const ventures: Feature = {
     },
   },
   screens: {
+    openInvestmentHub() {
+      investTab.set('businesses');
+      open('investments');
+    },
     decideForBusiness(decision) {
       const { what, business } = decision;
-      askModal(what === 'lawsuit' ? `Lawsuit: ${business.name}` : 'Buyout Offer', DecisionCard, { decision });
+      if (what === 'buyout') askModal('Buyout Offer', DecisionCard, { decision });
+      else offerModal(`Lawsuit: ${business.name}`, DecisionCard, { decision }, stayInCourt);
     },
   },
 };

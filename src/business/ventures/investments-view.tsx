@@ -76,7 +76,7 @@ function Businesses() {
       <section class="card mt-3">
         <h2 class="label">Portfolio Value</h2>
         <p class="figure mt-2 text-[34px]">{formatMoney(businessesWorth())}</p>
-        <p class="small mt-2">Lifetime P&L: {formatMoney(lifetime)}</p>
+        <p class="small mt-2">Lifetime P&L: {dollars(lifetime)}</p>
         <Trend values={weeks} label="Net Worth" class="mt-5 h-12" />
         {weeks.length >= 2 && <p class="small mt-2">{`Net worth · last ${weeks.length} wks`}</p>}
       </section>
@@ -168,7 +168,7 @@ function PurchaseSheet({ kind }: { kind: BusinessKind }) {
     closeBottomSheet();
   };
   return (
-    <div class="pb-2 text-center">
+    <div class="text-center">
       <Icon name={kind.icon} class="my-3 text-[44px] text-gold" />
       <p class="mb-4 text-ink-2">
         Are you sure you want to invest <b class="text-ink">{formatMoney(kind.cost)}</b> in this business?

@@ -3,6 +3,8 @@ import { career, recordPage, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import type { Business } from '../../core/record/business';
 import { Refusal } from '../../core/refusal';
+import { rehydrate } from '../../core/saving/rehydrate';
+import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { acceptBuyout, fightLawsuit, pending, settleLawsuit } from './decisions';
@@ -60,16 +62,29 @@ test('capital has a limit that grows with the level, and profit is collected apa
 });
 
 test.each([
-  ['a good week fills the profit', 0.9, { balance: 100_000 }],
-  ['a bad one eats the capital', 0.1, { availableProfit: 0 }],
-])('%s', (_what, luck, untouched) => {
+  ['a good week fills the profit', 0.9, { balance: 100_000 }, 'ready to collect'],
+  ['a bad one eats the capital', 0.1, { availableProfit: 0 }, 'of their capital'],
+])('%s', (_what, luck, untouched, told) => {
   const business = owner(club, { balance: 100_000 });
   setChance(() => luck);
   const log: WeeklyEventLog = [];
   processInvestments(log);
   expect(business).toMatchObject(untouched);
-  expect(log.length).toBe(luck > 0.5 ? 1 : 0);
+  expect(log.map(({ parts }) => parts.join())).toEqual([expect.stringContaining(told)]);
   expect(state.netWorthHistory).toHaveLength(1);
+});
+
+test('a business of an older game lives on, within the limits of today', () => {
+  const old = {
+    name: 'Ida',
+    week: 300,
+    investments: [{ type: 'club', level: 37, balance: 5e9 }, { type: 'gone' }],
+  };
+  useCareer(rehydrate(CURRENT_VERSION, old));
+  processInvestments([]);
+  expect(state.investments).toMatchObject([{ level: 10, history: [expect.any(Number)] }, { level: 1 }]);
+  expect(state.investments[0]!.balance).toBeLessThanOrEqual(2_750_000);
+  expect(new Set(state.investments.map(({ id }) => id)).size).toBe(2);
 });
 
 test('no bill pays the player, and a lost case costs the business what the cash lacks', () => {

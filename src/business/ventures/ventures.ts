@@ -11,10 +11,13 @@ import { sentence } from '../../i18n/sentence';
 import { BUSINESS_TYPES, type BusinessKind, MARKETS, NO_KIND } from './kinds.data';
 
 export const dollars = (amount: number): string =>
-  `${amount < 0 ? '-' : ''}$${formatCompact(Math.abs(amount))}`;
+  `${amount < 0 ? '−' : ''}$${formatCompact(Math.abs(amount))}`;
 
 export const businessOf = (id: number): Business | undefined =>
   state.investments.find((business) => business.id === id);
+
+/** False for a business that was sold while its screen was open. Nothing can be done with it any more. */
+const isOwned = (business: Business): boolean => state.investments.includes(business);
 
 export const kindOf = ({ type }: Pick<Business, 'type'>): BusinessKind =>
   BUSINESS_TYPES.find(({ id }) => id === type) ?? NO_KIND;
@@ -97,6 +100,7 @@ export function weeksToRepay({ type, level }: Business): number {
 
 /** Raises a business to the next level. A second tap on the same offer doesn't buy the level after it. */
 export function upgradeBusiness(business: Business, from: number): void {
+  if (!isOwned(business)) return;
   if (business.level >= TOP_LEVEL) throw new Refusal('Maximum Level', 'This business is already Level 10.');
   if (business.level !== from) return;
   const price = upgradePrice(business);
@@ -112,6 +116,7 @@ export const roomFor = (business: Business): number =>
   Math.max(0, Math.floor(Math.min(state.cash, capOf(business) - business.balance)));
 
 export function addCapital(business: Business, amount: number): void {
+  if (!isOwned(business)) return;
   checkAmount(amount);
   const cap = capOf(business);
   if (amount > Math.floor(state.cash)) {
@@ -133,6 +138,7 @@ function checkAmount(amount: number): void {
 export const collectable = ({ availableProfit }: Business): number => Math.floor(availableProfit);
 
 export function collectProfit(business: Business, amount: number): void {
+  if (!isOwned(business)) return;
   checkAmount(amount);
   if (amount > collectable(business)) {
     throw new Refusal(
@@ -168,11 +174,13 @@ export const saleValue = (business: Business, offer = Math.floor(kindOf(business
   offer + Math.floor(business.balance) + collectable(business);
 
 export function sellBusiness(business: Business, offer?: number): number {
-  if (!state.investments.includes(business)) return 0;
+  if (!isOwned(business)) return 0;
   const value = saleValue(business, offer);
+  const profit = collectable(business);
+  if (profit > 0) earn('Businesses', { cash: profit, bookedAs: 'Business', of: business.name });
   state.investments = state.investments.filter((other) => other !== business);
   state.soldBusinesses = { ...state.soldBusinesses, [business.type]: state.week };
-  receive({ cash: value, bookedAs: 'exchange' });
+  receive({ cash: value - profit, bookedAs: 'exchange' });
   updateUI();
   return value;
 }

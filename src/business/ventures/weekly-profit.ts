@@ -17,22 +17,21 @@ export function processInvestments(log: WeeklyEventLog): void {
   addNewest('netWorthHistory', Math.round(orZero(state.netWorth)));
   if (state.investments.length === 0) return;
   pending.set(null);
-  const before = allCollectable();
+  state.investments.forEach(bringIntoRange);
+  const [profit, capital] = [allCollectable(), allCapital()];
   for (const business of state.investments) {
-    bringIntoRange(business);
     work(business);
     if (kindOf(business).risk === 'Extreme' && chance(0.01)) collapse(business);
     meetLuck(business);
   }
-  const made = allCollectable() - before;
-  if (made < 1) return;
-  log.push({
-    kind: 'good',
-    about: 'money',
-    parts: [sentence`Your businesses made ${dollars(made)}, ready to collect.`],
-    leadsTo: () => open('investments'),
-  });
+  const [made, lost] = [allCollectable() - profit, capital - allCapital()];
+  const tell = (kind: 'good' | 'cost', text: string) =>
+    log.push({ kind, about: 'money', parts: [text], leadsTo: () => open('openInvestmentHub') });
+  if (made >= 1) tell('good', sentence`Your businesses made ${dollars(made)}, ready to collect.`);
+  if (lost >= 1) tell('cost', sentence`Your businesses lost ${dollars(lost)} of their capital.`);
 }
+
+const allCapital = (): number => state.investments.reduce((sum, { balance }) => sum + balance, 0);
 
 /** Businesses of older games could grow without limits. */
 function bringIntoRange(business: Business): void {

@@ -161,7 +161,7 @@ export const WORLD_GROUPS: readonly Group[] = [
       },
       row('luxury', 'Luxury', 'gem', () => open('openLifestyleShop')),
       {
-        ...row('investments', 'Investments', 'arrow-trend-up', () => open('investments')),
+        ...row('investments', 'Investments', 'arrow-trend-up', () => open('openInvestmentHub')),
         calls: () => viewOf('investments')?.invites?.()?.call,
       },
       row('bank', 'Bank', 'building-columns', () => open('bank')),

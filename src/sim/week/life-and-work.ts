@@ -25,7 +25,15 @@ export function payUpkeep(week: Week): void {
   state.cash -= upkeep;
   log(week, 'cost', 'money', `Lifestyle Upkeep: −$${formatCompact(upkeep)}`);
   book('Lifestyle', -upkeep);
-  coverFromBank();
+  const fromBank = coverFromBank();
+  if (fromBank > 0) {
+    log(
+      week,
+      'caution',
+      'money',
+      sentence`You ran out of cash, so your bank paid $${formatCompact(fromBank)}.`,
+    );
+  }
   if (state.cash < DEEPEST_DEBT) repossess(week);
   else if (state.cash < 0) {
     showToast('Warning', 'Negative Balance! Sell assets or you will lose them.', 'error');

@@ -3,6 +3,7 @@ import { bestEntryAt } from '../../../career/awards/worth-entering';
 import { chanceText } from '../../../common/likely';
 import { managerQuestions } from '../../../common/manager-questions';
 import { priced } from '../../../common/price';
+import { withArticle } from '../../../core/format';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
@@ -130,7 +131,7 @@ function AwardProspect({ showId }: { showId: string }) {
   const best = show && bestEntryAt(show);
   return best ? (
     <p dir="auto" class="mt-3 break-words text-[14px]">
-      {sentence`“${best.contender.title}” has a ${chanceText(best.chance)} chance of a nomination.`}
+      {sentence`“${best.contender.title}” has ${withArticle(chanceText(best.chance))} chance of a nomination.`}
     </p>
   ) : null;
 }

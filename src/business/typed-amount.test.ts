@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { typedAmount, typedNumber } from './typed-amount';
+
+test.each([
+  ['1,500', 1_500],
+  ['1,500,000', 1_500_000],
+  ['0,5', 0.5],
+  ['2,50', 2.5],
+  ['0.125', 0.125],
+  ['-3', 3],
+  ['$ 12', 12],
+  ['', 0],
+  ['.', 0],
+])('%o is read as %d', (text, number) => {
+  expect(typedNumber(text)).toBe(number);
+  expect(typedAmount(text)).toBe(Math.floor(number));
+});
