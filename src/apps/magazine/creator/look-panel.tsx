@@ -79,7 +79,7 @@ function Colours({ accent }: { accent: string }) {
   const isOwn = PUBLICATIONS.every(({ paper }) => paper !== accent);
   return (
     <fieldset class="mb-4 min-w-0">
-      <legend class="label mb-1.5">Colour</legend>
+      <legend class="label mb-1.5">Color</legend>
       <div class="side-scroll">
         <label
           class={`${css.colour} ${isOwn ? css.chosen : ''}`}
@@ -87,7 +87,7 @@ function Colours({ accent }: { accent: string }) {
         >
           <input
             type="color"
-            aria-label="Any colour"
+            aria-label="Any color"
             value={accent}
             onInput={({ currentTarget }) => changeDraft({ accent: currentTarget.value })}
           />
@@ -96,7 +96,7 @@ function Colours({ accent }: { accent: string }) {
           <button
             key={id}
             type="button"
-            aria-label={`The colour of ${name}`}
+            aria-label={`The color of ${name}`}
             aria-pressed={paper === accent}
             class={css.colour}
             style={{ '--tint': paper }}

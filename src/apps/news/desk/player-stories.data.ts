@@ -347,7 +347,7 @@ export const GUEST_VERSE = stories`
   {artist} [turns|turn] up on a song by {host}
   It is called “{title}”, and the verse is worth the wait.
 
-  {host} has a guest: {artist}
+  {host} invited {artist}
   “{title}” is out, with one more voice than usual.
 
   Hear {artist} on someone else’s song

@@ -3,11 +3,11 @@ import { lines } from '../../../data/names';
 export const PLAYLIST_HEADLINES = lines`
   “{title}” is on {playlist}
   {playlist} takes “{title}”
-  {artist} makes it onto {playlist}
+  {artist} [makes|make] it onto {playlist}
   Now on {playlist}: “{title}”
   {playlist} has room for {artist}
   “{title}” lands on {playlist}
-  {playlist} calls, {artist} answers`;
+  {playlist} calls, {artist} [answers|answer]`;
 
 /** What a place on a playlist means, by the playlist's id, because each has different listeners. */
 export const PLAYLIST_LEADS: Readonly<Record<string, readonly string[]>> = {
@@ -30,18 +30,18 @@ export const PLAYLIST_LEADS: Readonly<Record<string, readonly string[]>> = {
   rock: lines`
     “Legends only”, says the list. It says “{title}”, too.
     “{title}” stands among songs that are older than some of its listeners.
-    {artist} is a monument now. No pigeons yet.
+    {artist} [is|are] a monument now. No pigeons yet.
     The guitars had to move closer together for “{title}”.`,
   indie: lines`
     Someone heard “{title}” and lit a candle.
     “{title}” has moved in with the cardigans.
     Bedrooms all over the world have “{title}” in them now.
-    {artist} sits between nine songs about the same kitchen.`,
+    {artist} [sits|sit] between nine songs about the same kitchen.`,
   viral: lines`
     The list counts what people send each other, and they’re sending “{title}”.
     “{title}” is sent to people who never asked. That’s how you get here.
     Fifty songs that the internet can’t leave alone. One of them is “{title}”.
-    {artist} is in the company of three dances and a cat.`,
+    {artist} [is|are] in the company of three dances and a cat.`,
   radar: lines`
     The radar picked something up. It is “{title}”, not a bird.
     The list shows people what they nearly missed. This time it is {artist}.
@@ -50,7 +50,7 @@ export const PLAYLIST_LEADS: Readonly<Record<string, readonly string[]>> = {
   friday: lines`
     It is a long list with a short memory, and “{title}” is on it.
     People plan their Friday around it. “{title}” is part of the plan.
-    Friday has a soundtrack, and {artist} is somewhere in the middle of it.
+    Friday has a soundtrack, and {artist} [is|are] somewhere in the middle of it.
     “{title}” gets a whole Friday to make an impression.`,
   discover: lines`
     The list introduces strangers. “{title}” will be shaking a lot of hands.
@@ -60,12 +60,12 @@ export const PLAYLIST_LEADS: Readonly<Record<string, readonly string[]>> = {
   afro: lines`
     They turned it up for “{title}”.
     “{title}” is hot enough, says the list that should know.
-    Windows open, please: {artist} is on.
+    Windows open, please: {artist} [is|are] on.
     The list lives between the dance floor and the car. So does “{title}” now.`,
   late: lines`
     “{title}” is officially for after midnight.
     Taxi drivers will know “{title}” first.
-    {artist} joins the songs that people play when they should be asleep.
+    {artist} [joins|join] the songs that people play when they should be asleep.
     Nobody is honest before eleven. “{title}” can wait.`,
   afrostation: lines`
     The list crosses borders for a living, and “{title}” is on board.
@@ -75,22 +75,22 @@ export const PLAYLIST_LEADS: Readonly<Record<string, readonly string[]>> = {
   street: lines`
     The list likes them loud. “{title}” qualifies.
     “{title}” can now be heard from cars with very dark windows.
-    It is for people who walk fast. {artist} keeps up.
+    It is for people who walk fast. {artist} [keeps|keep] up.
     The pavement has been informed about “{title}”.`,
   soul: lines`
     They took “{title}” in and dimmed the lights.
     “{title}” sits with the big voices now.
-    People cook to this list. {artist} goes well with onions.
+    People cook to this list. {artist} [goes|go] well with onions.
     The list never hurries. It got round to “{title}” all the same.`,
   rising: lines`
-    Tomorrow’s names stand around here today. {artist} is one of them.
+    Tomorrow’s names stand around here today. {artist} [is|are] one of them.
     Before the big lists comes this one, and “{title}” is on it.
     People will say that they knew “{title}” from here. Some of them will be right.
     Someone has put out a chair for {artist}.`,
   rewind: lines`
     “{title}” is officially a fond memory.
     The list goes back for good songs. It went back for “{title}”.
-    {artist} is worth a second listen, and a third.
+    {artist} [is|are] worth a second listen, and a third.
     “{title}” has aged well. So, it says here, have we.`,
 };
 

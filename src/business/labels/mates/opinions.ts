@@ -47,7 +47,7 @@ export function opinionOf(mate: LabelMate): string {
     [85, "Whatever you're working on, call me before you call anyone else."],
     [70, "You're one of the good ones here. We should make something."],
     [55, "I like how you work. Play me something when you're ready."],
-    [40, 'We nod at each other in the lift. It could be more than that.'],
+    [40, 'We nod at each other in the elevator. It could be more than that.'],
     [15, 'I have my own record to finish. Nothing personal.'],
     [0, 'We have nothing to talk about. You know why.'],
   ]);

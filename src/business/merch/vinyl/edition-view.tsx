@@ -186,7 +186,7 @@ function RepressSheet({ id }: { id: MerchItem['id'] }) {
   );
 }
 
-const CROWDED = 'Your last single is still new. Another one costs all your songs streams.';
+const CROWDED = 'Your last single is still new. Another one takes streams from all your songs.';
 
 function UploadSheet({ id, track }: { id: MerchItem['id']; track: VinylEntry['key'] }) {
   const item = editionWith(id);

@@ -37,7 +37,7 @@ export function PressStep({ made, album }: { made: VinylDraft; album: Project })
         longest={3}
         onChange={(typed) => draft.change({ price: typed || null })}
       />
-      <p class="small mt-2">{sentence`Fans think about $${Math.round(fairValue(item))} is fair for this record.`}</p>
+      <p class="small mt-2">{sentence`To fans, a fair price for this record is about $${Math.round(fairValue(item))}.`}</p>
       <SectionTitle title="Physical release date" />
       <div class="flex flex-wrap gap-2">
         <Chip isOn={made.releaseMode === 'now'} onClick={() => draft.change({ releaseMode: 'now' })}>
