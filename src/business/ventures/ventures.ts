@@ -98,8 +98,9 @@ export function weeksToRepay({ type, level }: Business): number {
   return Math.ceil(bizUpgradeCost({ type, level }) / more);
 }
 
-export function upgradeBusiness(business: Business): void {
-  if (!isOwned(business)) return;
+/** A second tap on the same button would pay for a dearer level than it says, so it does nothing. */
+export function upgradeBusiness(business: Business, toLevel: number): void {
+  if (!isOwned(business) || business.level >= toLevel) return;
   if (business.level >= TOP_LEVEL) throw new Refusal('Maximum Level', 'This business is already Level 10.');
   const price = upgradePrice(business);
   pay(price);
