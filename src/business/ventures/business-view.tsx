@@ -123,7 +123,7 @@ function Upgrade({ business }: { business: Business }) {
     <button
       type="button"
       class={`card mt-3 flex w-full items-center gap-3 text-start ${obstacle ? 'opacity-60' : ''}`}
-      onClick={() => upgradeBusiness(business, level)}
+      onClick={() => upgradeBusiness(business, level + 1)}
     >
       <Icon name="arrow-up-right-dots" class="text-[20px] text-violet-light" />
       <span class="min-w-0 flex-1">

@@ -51,13 +51,13 @@ export const choices: Ideas = {
   },
   'upgrade a business': () => {
     const business = pick(state.investments);
-    const level = business?.level ?? 1;
+    const level = business?.level ?? 0;
     return (
       business && {
         on: business.name,
         price: upgradePrice(business),
         isOnce: true,
-        tap: () => upgradeBusiness(business, level),
+        tap: () => upgradeBusiness(business, level + 1),
       }
     );
   },

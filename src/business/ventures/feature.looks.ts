@@ -41,6 +41,11 @@ export const looks: Looks = () => [
   { screen: 'trading-desk', given: { stocks, stockHoldings } },
   {
     screen: 'decideForBusiness',
+    props: { what: 'lawsuit', business, settlement: 22_500, loss: 60_000 } as never,
+    given: { investments: [business] },
+  },
+  {
+    screen: 'decideForBusiness',
     props: { what: 'buyout', business, offer: 380_000 } as never,
     given: { investments: [business] },
   },

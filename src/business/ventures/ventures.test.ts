@@ -49,8 +49,8 @@ test('capital has a limit that grows with the level, and profit is collected apa
   expect(() => addCapital(business, 499_501)).toThrow(Refusal);
   addCapital(business, 499_500);
   expect([business.balance, state.cash, bizUpgradeCost(business)]).toEqual([500_000, 350_500, 12_000]);
-  upgradeBusiness(business, 1);
-  upgradeBusiness(business, 1);
+  upgradeBusiness(business, 2);
+  upgradeBusiness(business, 2);
   expect([business.level, capOf(business), state.cash]).toEqual([2, 750_000, 338_500]);
   business.availableProfit = 70.9;
   expect(() => collectProfit(business, 71)).toThrow(Refusal);
@@ -58,7 +58,7 @@ test('capital has a limit that grows with the level, and profit is collected apa
   collectAll();
   expect([state.cash, state.extraIncomes.Businesses]).toEqual([338_570, 70]);
   business.level = 10;
-  expect(() => upgradeBusiness(business, 10)).toThrow(Refusal);
+  expect(() => upgradeBusiness(business, 11)).toThrow(Refusal);
 });
 
 test.each([

@@ -98,11 +98,10 @@ export function weeksToRepay({ type, level }: Business): number {
   return Math.ceil(bizUpgradeCost({ type, level }) / more);
 }
 
-/** Raises a business to the next level. A second tap on the same offer doesn't buy the level after it. */
-export function upgradeBusiness(business: Business, from: number): void {
-  if (!isOwned(business)) return;
+/** A second tap on the same button would pay for a dearer level than it says, so it does nothing. */
+export function upgradeBusiness(business: Business, toLevel: number): void {
+  if (!isOwned(business) || business.level >= toLevel) return;
   if (business.level >= TOP_LEVEL) throw new Refusal('Maximum Level', 'This business is already Level 10.');
-  if (business.level !== from) return;
   const price = upgradePrice(business);
   pay(price);
   business.level += 1;
