@@ -1,6 +1,7 @@
 import { formatCompact } from '../../core/format';
 import { readNumber } from '../../core/numbers';
 import { Refusal } from '../../core/refusal';
+import { counted } from '../../music/catalog/counted';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { operationNotice } from '../../shell/overlays/operation-notice';
 import { FigureTile } from '../../ui/figure-tile';
@@ -67,7 +68,7 @@ function RestoreQuestion({ backup, slot, onRestore }: RestoreQuestionProps) {
         </p>
         <p class="title mt-2 break-words text-ink">{String(career.name)}</p>
         <p class="mt-1 text-small text-ink-2">
-          Week {readNumber(career.week)} · {songs} songs · {albums} albums
+          Week {readNumber(career.week)} · {counted(songs, 'song')} · {counted(albums, 'album')}
         </p>
       </div>
       <div class="grid grid-cols-2 gap-2 text-ink">

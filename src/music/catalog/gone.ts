@@ -18,7 +18,7 @@ export function whyGone(work: Song | Project): string {
   if (isDeclined(work)) return `${work.mateApprovalName || 'One of the artists'} said no`;
   if (work.status === 'scrapped') {
     const leak = 'songs' in work ? leakOfAlbum(work) : leakWith(work.leakIncidentId ?? '');
-    return leak ? sentence`Scrapped after it leaked in ${leak.date}` : 'Scrapped after a leak';
+    return leak ? sentence`Scrapped after a leak · ${leak.date}` : 'Scrapped after a leak';
   }
   const sample = 'sampleData' in work && work.sampleData;
   return sample

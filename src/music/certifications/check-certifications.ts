@@ -110,7 +110,11 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
     log.push({
       kind: 'hype',
       about: 'plaques',
-      parts: [sentence`💿 ${formatNumber(others)} more of your releases were certified`],
+      parts: [
+        others === 1
+          ? '💿 1 more of your releases was certified'
+          : sentence`💿 ${formatNumber(others)} more of your releases were certified`,
+      ],
       morePlaques: others,
     });
   }

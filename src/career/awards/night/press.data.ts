@@ -21,7 +21,7 @@ export const HEADLINES = {
     So close — {player} came up short at {show} this year.
     {player} clapped for everyone else at {show}, and meant most of it.
     Other names were in the envelopes. {player} [leaves|leave] {show} with a nomination and a free meal.
-    {player} had a speech ready for {show}. It keeps.
+    {player} had a speech ready for {show}. It will keep.
     Not this time: {player} [stays|stay] seated at {show}.`,
   guest: said`
     {player} attended {show}. No nominations this year.
@@ -47,7 +47,7 @@ export const WINS = said`
   Backstage with {category} in both hands: @{handle}.
   {player} [is|are] on the stage for {category} and [has|have] forgotten every word of the speech.
   New on {player}'s shelf: {category}.
-  The jury wasn't close and neither was the hall. {category}: @{handle}.
+  The vote wasn't even close. {category}: @{handle}.
   {category}? {player}. Next question.
   @{handle} hugged three strangers on the way up. {category} does that.
   It says {player} on the card and soon on the plate. {category}.

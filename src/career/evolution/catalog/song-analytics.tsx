@@ -13,6 +13,7 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
 import { resurgenceOf } from '../resurgences';
+import { weeksLong } from '../words';
 import { backCatalogue, STATUSES } from './back-catalogue';
 import { checkSongForCampaign } from './campaign';
 import { openCampaignPlanner } from './campaign-planner';
@@ -36,7 +37,7 @@ function SongAnalytics({ id }: { id: number }) {
   };
   return (
     <>
-      <SongRow title={title} cover={coverArt} line={`${album?.title ?? 'Single'} · ${age} weeks old`} />
+      <SongRow title={title} cover={coverArt} line={`${album?.title ?? 'Single'} · ${weeksLong(age)} old`} />
       {recentWeeks.length > 1 && (
         <div class="mt-2">
           <Curve

@@ -74,7 +74,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   {
     id: 'young',
     t: '@ [is|are] shaking',
-    s: 'The size of the field has got to @. They’re behind the curtain, a towel over their head, and ask how you do it.',
+    s: 'The size of the field is getting to @. They’re behind the curtain, a towel over their head, and ask how you do it.',
     o: [
       {
         l: 'Hype them up',
@@ -380,7 +380,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Open with the biggest',
         b: 'Decide it in one minute.',
         v: 6,
-        r: 'You let it get round that the biggest song comes first. People turned around.',
+        r: 'You let word get around that the biggest song comes first. People turned around.',
       },
       {
         l: 'Build slowly',

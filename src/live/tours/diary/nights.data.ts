@@ -158,7 +158,7 @@ export const HOUSE = {
     'They counted down the last ten seconds before you came. You were late by one song.',
     'Somewhere in block C they sang a harmony you’re going to steal.',
     'The floor shook during “{known}”. The crew checked the rig, and danced on it.',
-    '“{known}” left {venue} before you did: you heard it in the car park.',
+    '“{known}” left {venue} before you did: you heard it in the parking lot.',
     'You read out the signs of the first ten rows. It took a while, and they loved it.',
     'The lights failed for a moment. {city} held up its own.',
     'You sang “{song}” on the small stage in the middle, with {city} on all sides.',

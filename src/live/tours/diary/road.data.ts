@@ -8,11 +8,11 @@ export const TRAVEL = {
     'A free day at a car wash. {city} is {way} away.',
     'The van has a new noise. It is {way} to {city}, and nobody mentions it.',
     '{way} to {city}. You drove, the others argued about the music.',
-    'Two punctures and one very good soup on the way to {city}.',
+    'Two flat tires and one very good soup on the way to {city}.',
   ],
   bus: [
     '{way} to {city}. Someone wrote a chorus in the back of the bus.',
-    'A free day. The crew found a lake, and {city} is {way} on.',
+    'A free day. The crew found a lake, and {city} is {way} away.',
     '{way} to {city}. The last film was bad, and everybody cried.',
     'The bus stood still for a day, and so did everyone on it. Next is {city}.',
     'Laundry, phone calls home, a haircut that will be talked about. Next is {city}.',

@@ -13,6 +13,7 @@ import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
+import { counted } from '../counted';
 import { OwnSong } from '../own-song';
 import { RecordSong } from '../way-on';
 import { Tag } from './shown';
@@ -51,7 +52,7 @@ export function TrackVaultPage() {
     <div class="flex h-full flex-col">
       <ScreenHeader
         title="Track Vault"
-        line={sentence`${total} tracks · ${streams} streams · ${hits} hits`}
+        line={sentence`${counted(total, 'track')} · ${streams} streams · ${counted(hits, 'hit')}`}
       />
       <div ref={scroller} class="custom-scroll min-h-0 flex-1 px-edge">
         <div class="mt-1 grid grid-cols-3 gap-2">

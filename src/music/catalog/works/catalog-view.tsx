@@ -1,4 +1,4 @@
-import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -11,6 +11,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
 import { WorkPage } from '../../../ui/work-page';
+import { counted } from '../counted';
 import { OwnSong } from '../own-song';
 import { WayToRelease } from '../way-on';
 import { openBulkCatalogScrap } from './bulk-scrap';
@@ -52,7 +53,7 @@ export function CatalogView() {
           <SheetRow icon="trash" value="Select songs to scrap" tone="danger" onClick={openBulkCatalogScrap} />
         )}
       </div>
-      <SectionTitle title="Master Recordings" aside={`${formatNumber(songs.length)} Tracks`} />
+      <SectionTitle title="Master Recordings" aside={counted(songs.length, 'Track')} />
       {songs.length === 0 && (
         <EmptyState icon="compact-disc" title="No masters owned. Release music first.">
           <WayToRelease />

@@ -52,16 +52,16 @@ I water it by crying, now it's six foot five.
 The gutters whisper ${word} every time it rains,
 And I've got no umbrella, only excellent refrains.`,
     otherwise: 'something',
-    alone: `I took you off my phone and then I checked you on my mum's,
-Your new one has a sailing boat, I have a plate of crumbs.
+    alone: `I took you off my phone and then I checked you on my mom's,
+Your new one has a sailboat now, I have a plate of crumbs.
 They say that time's a healer, but it never takes my call,
 So I'm slow-dancing with the coat you left behind you in the hall.`,
   },
   Flexing: {
     around: (word) => `My watch is so expensive that it doesn't do the time,
 It tells me I look wonderful and bills me for the rhyme.
-Got ${word} on the licence plate, the valet took a bow,
-I never learned to drive it, but I own the car park now.`,
+Got ${word} on the license plate, the valet took a bow,
+I never learned to drive it, but I own the garage now.`,
     otherwise: 'diamonds',
     alone: `My sofa has a sofa, and that sofa has a view,
 My pool is full of smaller pools, and one of them's for you.
