@@ -209,7 +209,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
     answers: [
       say('Relatable', 10, 0, 'Fries, in the car, so that I never have to share them.'),
       say('Classy', 5, 0, 'Oysters, and something cold that sparkles.'),
-      say('Disciplined', 0, 5, 'Half a cucumber. The stage trousers are already made.'),
+      say('Disciplined', 0, 5, 'Half a cucumber. The stage pants are already made.'),
     ],
   },
   {

@@ -13,7 +13,7 @@ export const CHART_STORIES = {
     No waiting for {artist}
     “{title}” is new, and it is #1. Last week that chair was {rival}’s.
 
-    “{title}” by {artist} skips the queue
+    “{title}” by {artist} skips the line
     One week old and #1 on the Hot 100. Everyone else took the stairs.
 
     {artist} [arrives|arrive], {rival} [moves|move] over
@@ -148,7 +148,7 @@ export const CHART_STORIES = {
     {artist} [enters|enter] week {weeks} at No. 1
     “{title}” has been #1 for longer than some careers last.
 
-    “{title}” by {artist} has its own postcode
+    “{title}” by {artist} has its own zip code
     #1, for {weeks} weeks. {rival} [gets|get] the letters next door.
 
     {weeks} weeks. {artist}.
@@ -223,7 +223,7 @@ export const CHART_STORIES = {
     {artist} [slips|slip] to #{rank}
     “{title}” was #{last} last week. {rival} [is|are] the next name up.
 
-    Going down, says the lift: {artist}
+    Going down, says the elevator: {artist}
     “{title}” gets out at #{rank}. It got in at #{last}.
 
     {artist} [loses|lose] ground

@@ -285,7 +285,7 @@ export const NEW_VIDEO = stories`
   “{video}” is up
   The counter under the new video by {artist} still shows a zero.
 
-  First in the queue for “{video}”
+  First in the line for “{video}”
   No one is. The new video by {artist} has no views yet.`;
 
 /** `{terms}` is the price and the delivery time, as far as they are known: " for preorder at $40". */

@@ -24,7 +24,7 @@ export const PLAYLIST_LEADS: Readonly<Record<string, readonly string[]>> = {
     Rappers check this list before they check their messages. They will find “{title}”.`,
   pop: lines`
     The list claims to know the future of pop. This week it sounds like “{title}”.
-    “{title}” is now officially ahead of its time, by about a fortnight.
+    “{title}” is now officially ahead of its time, by about two weeks.
     The future of pop has a chair for {artist}.
     It was probably the chorus. It usually is.`,
   rock: lines`

@@ -21,7 +21,7 @@ export const TOLD = {
     'You spent the afternoon signing things and meeting people.',
     'You bought noodles, held a baby and posed with a security guard. They’ll all be at the front tonight.',
     'It took two hours to cross the site. Everybody wanted a word, and got one.',
-    'You helped out behind a merch stand for ten minutes. The queue went round the tent.',
+    'You helped out behind a merch stand for ten minutes. The line went round the tent.',
   ],
   rest: [
     'You ran the set alone until it was muscle memory. No one saw you.',

@@ -59,7 +59,7 @@ export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
       Did you always mean to sound the way you do on {song}?
       Is {song} where you wanted to arrive all along?`,
     answers: [
-      say("Yes, I've been walking towards this sound for a long time.", 'Confident', 700, 500),
+      say("Yes, I've been walking toward this sound for a long time.", 'Confident', 700, 500),
       say('Not at all, it just felt right and I stayed out of its way.', 'Humble', 400, 300),
       say('The music explains itself better than I ever could.', 'Artsy', 500, 600),
       dare('The old era is over, and anyone who misses it can stay there.', 'Disruptive', 900, 700),
