@@ -28,7 +28,7 @@ export function leaveMastersBehind(): void {
   writeFromLabel(
     'Legal',
     'Your masters stay with us',
-    `Your contract has ended. The masters that you surrendered have not: ${keptInWords()}.\n\nEverything you record from now on is yours.\n\nLegal Affairs`,
+    `Your contract has ended, but we keep the masters you surrendered. ${keptInWords()}.\n\nEverything you record from now on is yours.\n\nLegal Affairs`,
   );
 }
 

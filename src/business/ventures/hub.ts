@@ -34,7 +34,7 @@ export function investInvitation(): Invitation | undefined {
     call: '',
     advice: {
       name: `Open a ${kind.name}`,
-      why: 'Your money can work for you. You can sell the business again for half its price.',
+      why: 'Your money can work for you. You can sell the business later for half its price.',
       go: () => open('openInvestmentHub'),
     },
   };

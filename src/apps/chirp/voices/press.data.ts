@@ -160,7 +160,7 @@ export const PRESS: readonly PressVoice[] = [
       ownSuccessor: lines`
         {artist} [has|have] beef with {artist}: "{title}" kicks "{rivalTitle}" off #1.
         Who took #1 from {artist}? {artist} did. We need a minute.
-        PLOT TWIST: the only person who could stop {artist} [was|were] {artist}.
+        PLOT TWIST: only {artist} could stop {artist}.
         "{title}" replaces "{rivalTitle}" at #1. Both by {artist}. Family dinner will be tense.
         {artist} had a rival at the top and it was in the mirror.`,
     },

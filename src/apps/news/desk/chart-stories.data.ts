@@ -473,7 +473,7 @@ export const CHART_STORIES = {
     It begins with “{rivalTitle}” and goes on with “{title}” at #{rank}.
 
     Two neighbors, one {artist}
-    “{rivalTitle}” lives upstairs. “{title}” has the flat at #{rank}.`,
+    “{rivalTitle}” lives upstairs. “{title}” has the apartment at #{rank}.`,
   /** On the first chart of all, nothing can have moved. */
   stands: stories`
     {artist} [is|are] #{rank} on the Hot 100

@@ -391,4 +391,4 @@ export const TOUR_CANCELLED = stories`
   {artist} [stops|stop] after {stops}. {earnings} had come in by then.
 
   {tour} ends before its end
-  {stops} were played and {earnings} earned when {artist} canceled the rest.`;
+  {artist} played {stops} and earned {earnings} before canceling the rest.`;

@@ -173,7 +173,7 @@ export function RejectionOptions({ id }: { id: number }) {
             line={
               <>
                 Back to A&R review as it is. You'll hear within two weeks.{' '}
-                <b class="text-up">{percent(songOdds(song))} likely to pass</b>
+                <b class="text-up">{percent(songOdds(song))} likely to be approved</b>
               </>
             }
             obstacle={whyNotPay(LABEL_PITCH)}
@@ -194,7 +194,8 @@ export function RejectionOptions({ id }: { id: number }) {
               <>
                 Pay to re-record and re-polish. Track quality improves and goes back to review.{' '}
                 <b class="text-up">
-                  Quality {song.quality} → {better}, {percent(songOdds({ quality: better }))} likely to pass
+                  Quality {song.quality} → {better}, {percent(songOdds({ quality: better }))} likely to be
+                  approved
                 </b>
               </>
             }
