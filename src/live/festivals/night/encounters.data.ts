@@ -23,7 +23,7 @@ export interface Encounter {
 export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   {
     id: 'rival',
-    t: '@ [blanks|blank] you',
+    t: '@ [snubs|snub] you',
     s: 'Every article about you mentions @, and every article about @ mentions you. At the catering table they look straight through you.',
     o: [
       {
@@ -442,7 +442,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Do your own version',
         b: 'They wanted personality.',
         v: 2,
-        r: 'You made it a bit. The sponsor was confused, the field was not.',
+        r: 'You turned it into a bit. The sponsor was confused, the field was not.',
       },
     ],
   },

@@ -26,7 +26,7 @@ export const TRAVEL = {
   flight: [
     '{way} to {city}. The cases fly first, and you hope to see them again.',
     'Over to {city}, {way}. No one on the crew knows what day it is.',
-    'Somewhere on the {way} to {city} it was Tuesday twice.',
+    'Somewhere in the {way} to {city}, it was Tuesday twice.',
     'The crew is asleep on its bags, with {way} to go to {city}.',
     '{way} to {city}. Customs opened every case and asked for a ticket.',
     'You woke up at four and went looking for breakfast. {city} was shut.',
