@@ -73,8 +73,10 @@ test('every entry of both hubs opens something and leads back', async ({ page })
     const opened = page
       .locator(`#app-overlay, [id^=view-]:not(#view-${hub.toLowerCase()}), [role=dialog]`)
       .filter({ visible: true });
+    // The rows below the first screenful come a moment later.
+    await expect(entries.nth(15)).toBeAttached();
+    await page.waitForTimeout(500);
     const names = await entries.locator(name).allTextContents();
-    expect(names.length).toBeGreaterThan(15);
     for (const [place, title] of names.entries()) {
       await entries.nth(place).tap();
       await expect(opened, title).not.toHaveText(/^$|LOADING|didn't load|went wrong/);

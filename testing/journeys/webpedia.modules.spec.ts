@@ -19,6 +19,9 @@ test('a known artist reads about themselves, their album and their records, and 
     return projects.find(({ status }: { status: string }) => status === 'released').title;
   }, MODULES);
   await enjoyCelebrations(page);
+  // With some luck, a song from the vault leaks this week.
+  const leak = page.getByRole('dialog', { name: /leaked$/ });
+  await page.addLocatorHandler(leak, () => page.keyboard.press('Escape'));
 
   await page.getByRole('button', { name: 'Next Week' }).tap();
   const summary = page.locator('#view-summary');

@@ -34,7 +34,8 @@ function stories(): Story[] {
 
 /** The stories of the issue. The first one is about the player once they are rich. */
 export const NewsView = () => (
-  <div class="divide-y divide-line px-edge">
+  // biome-ignore lint/a11y/noNoninteractiveTabindex: without any button in it, keys could not scroll the page
+  <div tabIndex={0} class="divide-y divide-line px-edge outline-none">
     {stories().map(({ title, category, word, photo }) => (
       <article key={category} class="py-5">
         <div class="relative">

@@ -43,7 +43,13 @@ export function InvestmentsView() {
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Investments" />
-      <ul id="stock-ticker" aria-label="Stock prices" class="side-scroll mx-0! shrink-0 py-2">
+      <ul
+        id="stock-ticker"
+        aria-label="Stock prices"
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
+        tabIndex={0}
+        class="side-scroll mx-0! shrink-0 py-2"
+      >
         {STOCKS.map((stock) => (
           <li key={stock.id} class="shrink-0 text-[13px]">
             {stock.id} <Percent change={changeOf(pricesOf(stock))} />
