@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import type { Place } from '../looks';
-import { dismissToast, openCareer } from './player';
+import { dismissToast, hasRested, openCareer } from './player';
 
 /**
  * How a career may look: the phone's text size, the font and text size chosen in the game, long names, the light look.
@@ -72,6 +72,7 @@ export async function visit(page: Page, place: Place, ready: Readiness): Promise
   );
   await ready();
   for (const tap of place.taps ?? []) {
+    await hasRested(page);
     if (typeof tap !== 'string' && 'search' in tap) await page.getByRole('searchbox').fill(tap.search);
     else {
       const named = typeof tap === 'string' ? { name: tap } : { name: tap.exactly, exact: true };

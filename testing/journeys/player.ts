@@ -125,7 +125,7 @@ export async function enjoyCelebrations(page: Page): Promise<void> {
 }
 
 /** New screens ignore taps for a moment. Journeys tap faster than players, so they have to wait for it. */
-const hasRested = (page: Page) =>
+export const hasRested = (page: Page) =>
   page.waitForFunction(() =>
     document
       .getAnimations()
