@@ -35,7 +35,8 @@ export function WorkPage(props: WorkPageProps) {
     <div class={css.page}>
       <CoverGlow src={cover} />
       <ScreenHeader title={title} line={line} trailing={trailing} />
-      <div class={`custom-scroll ${css.content}`} id={id}>
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: while its tracks load, nothing in it takes the focus. */}
+      <div tabIndex={0} class={`custom-scroll -outline-offset-2 ${css.content}`} id={id}>
         {children}
       </div>
       {actions.length > 0 && (
