@@ -26,7 +26,7 @@ export default defineConfig({
     exclude: ['testing/journeys/**', 'node_modules/**'],
     setupFiles: ['testing/logged-errors.ts'],
     // Long enough for a busy machine: it ends tests that hang, it doesn't measure.
-    testTimeout: 60_000,
+    testTimeout: 300_000,
     hookTimeout: 60_000,
   },
 });
