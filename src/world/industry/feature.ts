@@ -41,7 +41,7 @@ export const industry: Feature = {
       section: 'Creator suite',
       place: 60,
       icon: 'users-gear',
-      name: 'NPC editor',
+      name: 'NPC Editor',
       line: 'Change the other artists of the industry.',
       opens: () => open('openNPCEditor'),
     },
