@@ -26,6 +26,7 @@ import { resumeSongInterview } from '../music/promotion/interview/interview';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
 import { applyHolidays } from '../shell/look/holidays';
+import { applyCareerTheme } from '../shell/look/themes';
 import { applyTypography, settleFont } from '../shell/look/typography';
 import { tellFacesApart } from '../world/artists/faces';
 import { recallNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
@@ -73,7 +74,7 @@ imagesRestored.set([['edited artists have their pictures', ({ npcEdits }) => npc
 loadVisualSettings.set([
   ['looks that are gone are forgotten', forgetRetiredLooks],
   ['a career without letters takes the designed ones', settleFont],
-  ['its colours', notBuilt('applyTheme')],
+  ['its colours', applyCareerTheme],
   ['holiday decoration', applyHolidays],
   ['gold and other marks', applyCareerMarks],
   ['font and text size', applyTypography],

@@ -170,6 +170,8 @@ export interface LabelAlbum {
   royaltySplit?: number;
   /** Another copy of `songs`. */
   mogulTrackIds?: number[];
+  /** The batch in which the album was made together with its songs. */
+  mogulBatchId?: string;
 }
 
 export interface MateAnswer {
