@@ -1,3 +1,4 @@
+import { tellOfReports } from '../apps/album-report/its-week';
 import { cvtPublishDueChirps } from '../apps/chirp/compose/schedule';
 import { readChirp } from '../apps/chirp/its-week';
 import { liftServedSuspension } from '../apps/chirp/suspension/lift';
@@ -167,6 +168,7 @@ lateWeeklyHooks.set([
   ['the career evolves', cvtProcessCareerEvolutionWeek],
   ['the rich list is printed', tellPlaceAmongRichest],
   ['Webpedia writes about the player', tellOfArticle],
+  ['the reports on albums are in', tellOfReports],
   ['the year is looked back on', wrapUpYear],
   ['the doctor writes', hearFromDoctor],
 ]);
