@@ -1,3 +1,4 @@
+import { tellOfReports } from '../apps/album-report/its-week';
 import { cvtPublishDueChirps } from '../apps/chirp/compose/schedule';
 import { readChirp } from '../apps/chirp/its-week';
 import { liftServedSuspension } from '../apps/chirp/suspension/lift';
@@ -14,6 +15,7 @@ import { publishVideos } from '../apps/vidtube/making/publish';
 import { tellOfArticle } from '../apps/webpedia/its-week';
 import { tellOfWrap, wrapUpYear } from '../apps/wrapped/its-year';
 import { createReview } from '../apps/zezeziz/reviews/review-work';
+import { mogulCaptureTimelineSnapshot } from '../boot/timeline/capture';
 import { processStockMarket } from '../business/exchange/market-week';
 import { processMateApprovals } from '../business/labels/mates/sign-off';
 import { tellOfNewOffers } from '../business/labels/new-offers';
@@ -79,7 +81,7 @@ import './award-nights';
 beforeNextWeek.set([
   ['advice that nobody wants gives way', notePassedOver],
   ['albums list the songs that belong to them', repairTrackLists],
-  ['the player can come back to this week', notBuilt('mogulCaptureTimelineSnapshot')],
+  ['the player can come back to this week', mogulCaptureTimelineSnapshot],
   ['planned posts go out', cvtPublishDueChirps],
   ['promotion plans run', notBuilt('mogulRunBlueprintCampaigns')],
   ['an award night that the player let go by is held', holdTonightsShow],
@@ -171,6 +173,7 @@ lateWeeklyHooks.set([
   ['the career evolves', cvtProcessCareerEvolutionWeek],
   ['the rich list is printed', tellPlaceAmongRichest],
   ['Webpedia writes about the player', tellOfArticle],
+  ['the reports on albums are in', tellOfReports],
   ['the year is looked back on', wrapUpYear],
   ['the doctor writes', hearFromDoctor],
 ]);
