@@ -29,7 +29,7 @@ export function AwardsPage() {
   return (
     <div class={css.docked}>
       <div>
-        <ScreenHeader title={title} line="Awards season" />
+        <ScreenHeader title={title} line="Awards Season" />
         <div class="px-edge pb-6">
           {films.length === 0 ? (
             <EmptyState icon="award" title="No eligible films yet">
@@ -93,7 +93,7 @@ function Results({ verdicts }: { verdicts: readonly Verdict[] }) {
                   film={film}
                   kicker={film.genre}
                   line={categoryOf(film)}
-                  trailing={<b class={`label ${won ? 'text-gold' : ''}`}>{won ? 'WINNER' : 'NOMINATED'}</b>}
+                  trailing={<b class={`label ${won ? 'text-gold' : ''}`}>{won ? 'Winner' : 'Nominated'}</b>}
                 />
               );
             })}

@@ -82,8 +82,8 @@ export function FilmPage({ id }: Pages['film']) {
                   ['Backend', `${film.backendPercent}% · ${formatMoney(film.backendPay)}`],
                 ] as const)),
             ['Your total payout', formatMoney(film.playerPay || film.salary + film.backendPay)],
-            ['Fans gained', `+${formatCompact(film.fanGain)}`],
-            ['Buzz gained', `+${formatCompact(film.buzzGain)}`],
+            ['Fans Gained', `+${formatCompact(film.fanGain)}`],
+            ['Buzz Gained', `+${formatCompact(film.buzzGain)}`],
           ]}
         />
         <SectionTitle title="Worldwide Breakdown" />

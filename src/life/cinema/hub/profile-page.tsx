@@ -79,7 +79,7 @@ function RecentAuditions() {
               <span class="small">Week {week}</span>
             </span>
             <b class={`label ${result === 'offer' ? 'text-up' : ''}`}>
-              {result === 'offer' ? 'LANDED' : 'PASSED'}
+              {result === 'offer' ? 'Landed' : 'Passed'}
             </b>
           </li>
         ))}
