@@ -7,7 +7,7 @@ export const looks: Looks = ({ songOut }) => [
   ...[
     [],
     ['Editorial'],
-    ['Vintage', { exactly: 'Text' }, 'Add text'],
+    ['Vintage', { exactly: 'Text' }, 'Add Text'],
     ['Midnight', { exactly: 'Layers' }],
     ['Neon', { exactly: 'Filter' }],
     ['Sticker', { exactly: 'Overlay' }],

@@ -33,14 +33,14 @@ export const Tile = ({ name, isOn, onClick, children }: TileProps) => (
 export const AddText = () => (
   <Chip isOn={false} onClick={addText}>
     <Icon name="plus" class="mr-1 text-[11px]" />
-    Add text
+    Add Text
   </Chip>
 );
 
 export const AddPhoto = () => (
   <Chip isOn={false} onClick={addPhotos}>
     <Icon name="plus" class="mr-1 text-[11px]" />
-    Add photo
+    Add Photo
   </Chip>
 );
 
