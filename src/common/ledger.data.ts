@@ -58,4 +58,7 @@ export const LEDGER_ICONS = {
   'Bank Fee': 'fas fa-landmark text-red-400',
   Interest: 'fas fa-piggy-bank text-green-400',
   'Loan Interest': 'fas fa-landmark text-red-400',
+  'Daily member reward': 'fas fa-gift text-purple-400',
+  'Monthly member bonus': 'fas fa-gift text-purple-400',
+  'Premium cash boost': 'fas fa-crown text-purple-400',
 };

@@ -68,6 +68,7 @@ import { setNeighbours } from '../sim/week/neighbours';
 import { afterNextWeek } from '../sim/week/next-week';
 import { beforeNextWeek } from '../sim/week/play-week';
 import { lateWeeklyHooks, weeklyHooks } from '../sim/week/weekly-hooks';
+import { getForceHitWeeklyTarget } from '../tools/member/forced-hits/momentum';
 import { FAKE_ARTISTS } from '../world/artists/pool';
 import { updateCharts } from '../world/charts/weekly-charts';
 import './award-nights';
@@ -94,6 +95,7 @@ setNeighbours({
   newsFromTheRoad,
   checkLeaks,
   getPlayerAwardWinCount,
+  getForceHitWeeklyTarget,
   openAwardSeasons,
   _processWeeklyLabelEvents,
   triggerEventInvite,

@@ -1,0 +1,82 @@
+import { useState } from 'preact/hooks';
+import { capitalised } from '../../../core/format';
+import { open } from '../../../core/page';
+import { WayToRelease } from '../../../music/catalog/way-on';
+import { Chip } from '../../../ui/chip';
+import { Cover } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
+import { Growing } from '../../../ui/growing';
+import { Icon } from '../../../ui/icon';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SheetRow } from '../../../ui/sheet-row';
+import { HISTORY_TABS, type HistoryEntry, type HistoryTab, historyOf } from './history';
+import css from './reports.module.css';
+
+const ONE_PHONE = 12;
+
+export function HistoryView() {
+  const [tab, setTab] = useState<HistoryTab>('timeline');
+  const entries = historyOf(tab);
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title="Career history" line="Year by year" />
+      <div class="custom-scroll flex shrink-0 gap-2 overflow-x-auto px-edge py-2">
+        {HISTORY_TABS.map((each) => (
+          <Chip key={each} isOn={each === tab} onClick={() => setTab(each)}>
+            {capitalised(each)}
+          </Chip>
+        ))}
+      </div>
+      <div
+        key={tab}
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: awards and tours take no focus, and keys have to scroll them.
+        tabIndex={0}
+        class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto px-edge pb-8"
+      >
+        {entries.length === 0 ? (
+          <EmptyState icon="timeline" title={`No ${tab} recorded yet.`}>
+            {(tab === 'timeline' || tab === 'releases') && <WayToRelease />}
+          </EmptyState>
+        ) : (
+          <Growing onePhone={ONE_PHONE}>
+            {entries.map((entry, place) => (
+              <Entry key={place} {...entry} opensYear={entries[place - 1]?.year !== entry.year} />
+            ))}
+          </Growing>
+        )}
+      </div>
+    </div>
+  );
+}
+
+function Entry({
+  year,
+  title,
+  line,
+  cover,
+  icon,
+  leadsTo,
+  opensYear,
+}: HistoryEntry & { opensYear: boolean }) {
+  const see =
+    leadsTo && (() => open(leadsTo.type === 'song' ? 'showSongDetails' : 'showProjectDetails', leadsTo));
+  return (
+    <>
+      {opensYear && <h2 class={`figure text-[26px] ${css.year}`}>{year}</h2>}
+      <SheetRow
+        picture={
+          cover ? (
+            <Cover src={cover} size={44} />
+          ) : (
+            <span class="icon-tile size-11">
+              <Icon name={icon} />
+            </span>
+          )
+        }
+        value={<span dir="auto">{title}</span>}
+        line={line}
+        onClick={see}
+      />
+    </>
+  );
+}
