@@ -10,7 +10,7 @@ export const looks: Looks = ({ career, songOut, songAhead, albumOut, albumAhead 
     { screen: 'career-snapshot' },
     { screen: 'hall-of-fame' },
     { screen: 'career-history' },
-    { screen: 'career-history', taps: ['Milestones'] },
+    { screen: 'career-history', taps: ['Firsts'] },
     { screen: 'skill-editor' },
     { screen: 'memberTool', props: { tool: 'rebrand' } },
     { screen: 'memberTool', props: { tool: 'reach' } },

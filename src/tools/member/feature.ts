@@ -1,3 +1,4 @@
+import { WEEKS_A_YEAR } from '../../core/calendar';
 import type { NoProps } from '../../core/page';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
@@ -159,6 +160,7 @@ export const memberTools: Feature = {
       icon: 'gift',
       name: 'Last year, wrapped',
       line: 'The story of your last year, whenever you like.',
+      isShown: () => state.week > WEEKS_A_YEAR,
       opens: tool('lastYear'),
     },
     {

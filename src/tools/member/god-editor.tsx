@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { energyText, isEnergyUnlimited } from '../../core/energy';
+import { isEnergyUnlimited } from '../../core/energy';
 import { formatCompact, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -18,7 +18,7 @@ export function GodEditor() {
         <PlainButton onClick={() => safeInject('cash')}>Inject +$1,000,000</PlainButton>
       </Card>
       {!isEnergyUnlimited() && (
-        <Card name="Energy (Max 2000)" figure={energyText()}>
+        <Card name="Energy (Max 2000)" figure={String(Math.round(state.energy))}>
           <PlainButton onClick={refillGodEnergy}>Max Energy (2000)</PlainButton>
         </Card>
       )}

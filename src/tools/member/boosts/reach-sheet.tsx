@@ -18,13 +18,16 @@ export function ReachSheet() {
       <p class="small mb-2">
         Edit your social stats directly. Each stat has a cap to keep the game balanced.
       </p>
-      {reachToEdit().map(({ stat, name, colour, most }) => (
+      {reachToEdit().map(({ stat, name, colour, most, isForNow }) => (
         <label key={stat} class="flex items-center gap-3 border-line border-b py-2.5">
           <span class="min-w-0 flex-1">
             <span class="block font-[640]" style={{ color: colour }}>
               {name}
             </span>
-            <span class="small">Max: {formatCompact(most)}</span>
+            <span class="small">
+              Max: {formatCompact(most)}
+              {isForNow && ' at your level'}
+            </span>
           </span>
           <input
             inputMode="numeric"

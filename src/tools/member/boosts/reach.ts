@@ -12,6 +12,8 @@ interface Reach {
   name: string;
   colour: string;
   most: number;
+  /** The career isn't big enough yet for the usual limit. */
+  isForNow?: boolean;
 }
 
 const REACH: readonly Reach[] = [
@@ -34,12 +36,12 @@ const REACH: readonly Reach[] = [
 ];
 
 /** The audience figures that can be set, each with its limit. More monthly listeners than Soundify has would leave at once. */
-export const reachToEdit = (): readonly Reach[] =>
-  REACH.map((reach) =>
-    reach.stat === 'listeners'
-      ? { ...reach, most: Math.min(reach.most, Math.floor(getSoundifyListenerCap())) }
-      : reach,
+export const reachToEdit = (): readonly Reach[] => {
+  const cap = Math.floor(getSoundifyListenerCap());
+  return REACH.map((reach) =>
+    reach.stat === 'listeners' && cap < reach.most ? { ...reach, most: cap, isForNow: true } : reach,
   );
+};
 
 export const reachOf = (stat: ReachStat): number =>
   Math.floor(stat === 'cliptokFollowers' ? clipTokFollowers() : state[stat]);

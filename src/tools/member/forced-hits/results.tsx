@@ -18,7 +18,9 @@ export function ForcedHit({ id, fans }: { id: number; fans: number }) {
   };
   return (
     <div class="text-center">
-      <Cover src={song.coverArt} size={132} />
+      <div class="grid justify-center">
+        <Cover src={song.coverArt} size={132} />
+      </div>
       <p class="title mt-3 text-ink">🚀 Global Phenomenon</p>
       <p dir="auto" class="mt-1 mb-4">
         {sentence`"${song.title}" shattered streaming records within hours.`}
@@ -46,8 +48,10 @@ export function ForcedAlbum({ id }: { id: number }) {
   };
   return (
     <div class="text-center">
-      <Cover src={album.coverArt} size={132} />
-      <p dir="auto" class="title mt-3 text-ink">
+      <div class="grid justify-center">
+        <Cover src={album.coverArt} size={132} />
+      </div>
+      <p dir="auto" class="title mt-3 text-balance text-ink">
         {sentence`"${album.title}" is #1`}
       </p>
       <p class="mt-2 mb-4 text-balance">

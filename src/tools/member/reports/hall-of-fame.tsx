@@ -18,7 +18,9 @@ export function HallOfFame() {
         {state.songs.some(isReleased) ? (
           <>
             <h2 class="figure mt-3 text-[32px]">Hall of Fame</h2>
-            <p class="mt-2 mb-5 text-ink-2">Compare your career against the greatest to ever do it.</p>
+            <p class="mt-2 mb-5 text-balance text-ink-2">
+              Compare your career against the greatest to ever do it.
+            </p>
             <ul class="grid gap-2">
               {WORLD_RECORDS.map((record) => (
                 <RecordCard key={record.id} {...record} />

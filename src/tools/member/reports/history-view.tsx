@@ -1,16 +1,23 @@
 import { useState } from 'preact/hooks';
-import { capitalised } from '../../../core/format';
 import { open } from '../../../core/page';
 import { WayToRelease } from '../../../music/catalog/way-on';
-import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { SheetRow } from '../../../ui/sheet-row';
-import { HISTORY_TABS, type HistoryEntry, type HistoryTab, historyOf } from './history';
+import { type HistoryEntry, type HistoryTab, historyOf } from './history';
 import css from './reports.module.css';
+
+const TABS = [
+  ['timeline', 'All'],
+  ['releases', 'Releases'],
+  ['awards', 'Awards'],
+  ['tours', 'Tours'],
+  ['milestones', 'Firsts'],
+] as const satisfies [HistoryTab, string][];
 
 const ONE_PHONE = 12;
 
@@ -20,12 +27,8 @@ export function HistoryView() {
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Career history" line="Year by year" />
-      <div class="custom-scroll flex shrink-0 gap-2 overflow-x-auto px-edge py-2">
-        {HISTORY_TABS.map((each) => (
-          <Chip key={each} isOn={each === tab} onClick={() => setTab(each)}>
-            {capitalised(each)}
-          </Chip>
-        ))}
+      <div class="px-edge py-2">
+        <SegmentedTabs label="Career history" tabs={TABS} current={tab} onChange={setTab} />
       </div>
       <div
         key={tab}
@@ -34,7 +37,10 @@ export function HistoryView() {
         class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto px-edge pb-8"
       >
         {entries.length === 0 ? (
-          <EmptyState icon="timeline" title={`No ${tab} recorded yet.`}>
+          <EmptyState
+            icon="timeline"
+            title={tab === 'timeline' ? 'Nothing recorded yet.' : `No ${tab} recorded yet.`}
+          >
             {(tab === 'timeline' || tab === 'releases') && <WayToRelease />}
           </EmptyState>
         ) : (
@@ -74,7 +80,7 @@ function Entry({
           )
         }
         value={<span dir="auto">{title}</span>}
-        line={line}
+        line={<span dir="auto">{line}</span>}
         onClick={see}
       />
     </>

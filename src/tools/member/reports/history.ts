@@ -7,8 +7,7 @@ import { albumTypeOf } from '../../../music/catalog/album-facts';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { songsByAlbum } from '../../../sim/model/album-songs';
 
-export const HISTORY_TABS = ['timeline', 'releases', 'awards', 'tours', 'milestones'] as const;
-export type HistoryTab = (typeof HISTORY_TABS)[number];
+export type HistoryTab = 'timeline' | 'releases' | 'awards' | 'tours' | 'milestones';
 
 export interface HistoryEntry {
   year: number;

@@ -15,7 +15,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
 import { TileLabel } from '../../../ui/tile-label';
 import css from './reports.module.css';
-import { bestRankOf, careerSnapshot, milestonesOf, type Snapshot } from './snapshot';
+import { bestRankOf, careerSnapshot, milestonesOf, RATINGS, type Snapshot } from './snapshot';
 
 export function SnapshotView() {
   const shot = careerSnapshot();
@@ -75,10 +75,21 @@ function Hero({ rating, labelName }: Snapshot) {
           {state.genre || 'Pop'} · {state.country || 'US'} · <bdi>{labelName}</bdi>
         </p>
       </div>
-      <p class={css.rating} style={{ '--rating': rating.colour }}>
-        <span class="small">Career Rating</span>
-        <b>{rating.name}</b>
-      </p>
+      <div class={css.rating}>
+        <p class="label">Career Rating</p>
+        <ol class={css.scale}>
+          {[...RATINGS].reverse().map(({ name, colour }) => (
+            <li
+              key={name}
+              aria-current={name === rating.name}
+              class={name === rating.name ? css.reached : ''}
+              style={{ '--rating': colour }}
+            >
+              {name}
+            </li>
+          ))}
+        </ol>
+      </div>
     </section>
   );
 }

@@ -12,15 +12,16 @@ export interface Rating {
   colour: string;
 }
 
-const RATINGS: readonly Rating[] = [
+/** The best one first. */
+export const RATINGS: readonly Rating[] = [
   { above: 50_000, name: 'GOAT', colour: 'var(--color-gold)' },
   { above: 20_000, name: 'S', colour: '#d4af37' },
   { above: 8_000, name: 'A', colour: '#a78bfa' },
   { above: 3_000, name: 'B', colour: '#60a5fa' },
   { above: 1_000, name: 'C', colour: '#4ade80' },
   { above: 300, name: 'D', colour: '#facc15' },
+  { above: Number.NEGATIVE_INFINITY, name: 'F', colour: '#9ca3af' },
 ];
-const WORST: Rating = { above: 0, name: 'F', colour: '#9ca3af' };
 
 const HIT = 1_000_000;
 const BILLION = 1_000_000_000;
@@ -51,7 +52,7 @@ export function careerSnapshot() {
   const { label, ownedLabel } = state;
   const share = (songs: number) => (released.length > 0 ? Math.round((100 * songs) / released.length) : 0);
   return {
-    rating: RATINGS.find(({ above }) => score > above) ?? WORST,
+    rating: RATINGS.find(({ above }) => score > above)!,
     totalStreams,
     earnings: sum(state.songs, ({ earnings }) => earnings),
     released: released.length,

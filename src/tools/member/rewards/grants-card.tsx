@@ -1,5 +1,5 @@
 import { whyNot } from '../../../core/refusal';
-import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
 import { checkDailyGrant, checkWeeklyGrant, claimDailyGodModeCash, claimWeeklyPremiumCash } from './grants';
 
 export const Grants = () => (
@@ -7,11 +7,11 @@ export const Grants = () => (
     <p class="text-ink-2">
       More than most artists ever earn. You can take one grant every day, and one every week you play.
     </p>
-    <MainButton obstacle={whyNot(checkDailyGrant)} onClick={claimDailyGodModeCash}>
+    <PlainButton obstacle={whyNot(checkDailyGrant)} onClick={claimDailyGodModeCash}>
       Today's $100M
-    </MainButton>
-    <MainButton obstacle={whyNot(checkWeeklyGrant)} onClick={claimWeeklyPremiumCash}>
+    </PlainButton>
+    <PlainButton obstacle={whyNot(checkWeeklyGrant)} onClick={claimWeeklyPremiumCash}>
       This week's $100M
-    </MainButton>
+    </PlainButton>
   </div>
 );
