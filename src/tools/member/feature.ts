@@ -150,7 +150,7 @@ export const memberTools: Feature = {
       section: 'Your career',
       place: 60,
       icon: 'timeline',
-      name: 'Career history',
+      name: 'Career History',
       line: 'Every release, award and tour, year by year.',
       opens: () => open('career-history'),
     },

@@ -26,9 +26,9 @@ export function HistoryView() {
   const entries = historyOf(tab);
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Career history" line="Year by year" />
+      <ScreenHeader title="Career History" line="Year by year" />
       <div class="px-edge py-2">
-        <SegmentedTabs label="Career history" tabs={TABS} current={tab} onChange={setTab} />
+        <SegmentedTabs label="Career History" tabs={TABS} current={tab} onChange={setTab} />
       </div>
       <div
         key={tab}
