@@ -13,6 +13,7 @@ import { tellNumberOnes } from '../apps/tunix/number-ones';
 import { subscribe, watchVideos } from '../apps/vidtube/its-week';
 import { publishVideos } from '../apps/vidtube/making/publish';
 import { tellOfArticle } from '../apps/webpedia/its-week';
+import { suggestWebsite } from '../apps/website/its-week';
 import { tellOfWrap, wrapUpYear } from '../apps/wrapped/its-year';
 import { createReview } from '../apps/zezeziz/reviews/review-work';
 import { mogulCaptureTimelineSnapshot } from '../boot/timeline/capture';
@@ -170,6 +171,7 @@ lateWeeklyHooks.set([
   ['the rich list is printed', tellPlaceAmongRichest],
   ['Webpedia writes about the player', tellOfArticle],
   ['the reports on albums are in', tellOfReports],
+  ['the manager misses a website', suggestWebsite],
   ['the year is looked back on', wrapUpYear],
   ['the doctor writes', hearFromDoctor],
 ]);
