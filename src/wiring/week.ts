@@ -39,6 +39,9 @@ import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
+import { processNetwatchRevenue } from '../life/cinema/netwatch';
+import { playSoundtracks, showPremiere } from '../life/cinema/release';
+import { advanceCinemaWeek } from '../life/cinema/shoot';
 import { triggerDeathSequence } from '../life/death/death';
 import { hearFromDoctor } from '../life/death/doctor';
 import { triggerEventInvite } from '../life/events/invitations';
@@ -145,14 +148,15 @@ weeklyHooks.set([
   ['planned singles come out', releaseScheduledSingles],
   ['planned albums come out', releaseScheduledProjects],
   ['old songs are heard again', hearOldSongs],
+  ['and songs from films', playSoundtracks],
   ['the charts are printed', updateCharts],
   ['Tunix has a new number one', tellNumberOnes],
   ['everybody talks about them', talkAboutTheWeek],
   ["what others made for the label's albums is streamed", countRosterStreams],
-  ['films go on', notBuilt('advanceCinemaWeek')],
+  ['films go on', advanceCinemaWeek],
   ['the stock market', processStockMarket],
   ['businesses', processInvestments],
-  ['films earn', notBuilt('processNetwatchRevenue')],
+  ['films earn', processNetwatchRevenue],
   ["the player's label", notBuilt('processLabelEconomics')],
   ['news of the player', () => state.settings.disableNPCChirps || generatePlayerStoryNews()],
   ['news of the world', generateWorldNews],
@@ -180,6 +184,7 @@ lateWeeklyHooks.set([
 onSummaryClosed.set([
   ['a leak waits for an answer', askAboutLeak],
   ['a business waits for an answer', askAboutBusiness],
+  ['a new film has its premiere', showPremiere],
   ['an award night begins', cvtStartAwardNightSequence],
   ['a festival night that is due begins', beginDueNight],
   ['the story of the year waits in the inbox', tellOfWrap],
