@@ -18,6 +18,7 @@ export const EXTRA_INCOMES = {
   Awards: { colour: '#ffd770', leadsTo: () => open('openTrophyCabinet') },
   'Chirp Ads': { colour: '#1d9bf0', leadsTo: () => open('renderChirpCreatorStudio') },
   'Instapic Ads': { colour: '#ff6b93', leadsTo: () => open('openInstapicActivity') },
+  Campaigns: { colour: '#c084fc', leadsTo: () => open('openBlueprintCampaigns') },
   Parties: { colour: '#f0abfc', leadsTo: () => open('events') },
   Businesses: { colour: '#a3e635', leadsTo: () => open('openInvestmentHub') },
   Interest: { colour: '#2dd4a7', leadsTo: () => open('bank') },
