@@ -52,6 +52,12 @@ provideSettings({
       { icon: 'moon', label: 'Appearance', detail: 'Font, text size and background', opens: 'Appearance' },
       { icon: 'language', label: 'Language', run: notBuiltScreen('Language'), leads: true },
       { icon: 'gauge', label: 'Performance', opens: 'Performance' },
+      {
+        icon: 'crown',
+        label: 'Memberships',
+        run: () => open('openMembershipHub', { tab: 'premium' }),
+        leads: true,
+      },
     ],
     [
       { icon: 'floppy-disk', label: 'Save & backup', opens: 'Save & Backup' },
