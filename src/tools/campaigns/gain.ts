@@ -64,7 +64,8 @@ export function giveTo(work: Work, gain: Gain): void {
     return;
   }
   const part = (whole: number) => Math.floor(whole / Math.max(1, tracks.length));
-  for (const { song } of tracks) if (song) awaitSong(song, part(gain.demand), part(gain.preSaves), part(gain.hype));
+  for (const { song } of tracks)
+    if (song) awaitSong(song, part(gain.demand), part(gain.preSaves), part(gain.hype));
   if (isAlbum(work)) awaitAlbum(work, gain);
   state.buzz += Math.floor(gain.hype / 35);
 }

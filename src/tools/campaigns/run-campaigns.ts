@@ -74,7 +74,7 @@ export function mogulRunBlueprintCampaigns(log: WeeklyEventLog): void {
       kind: result === 'broke' ? 'caution' : 'hype',
       about: result === 'broke' ? 'warning' : 'charts',
       parts: [result === 'broke' ? paused(campaign) : told(campaign, result)],
-      leadsTo: () => open('openBlueprintCampaigns'),
+      leadsTo: () => open('blueprint-campaigns'),
     });
   }
 }

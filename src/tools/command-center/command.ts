@@ -1,5 +1,5 @@
-import { addPostToFeed } from '../../common/posts';
 import { refuseOnBreak } from '../../common/career-guard';
+import { addPostToFeed } from '../../common/posts';
 import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
@@ -54,7 +54,8 @@ export function readCommand(text: string): Omit<CommandPlan, 'titles'> {
   return {
     count,
     genre:
-      GENRES.find(([, written]) => written.test(text))?.[0] ?? (state.mogulEra?.genre || state.genre || 'Pop'),
+      GENRES.find(([, written]) => written.test(text))?.[0] ??
+      (state.mogulEra?.genre || state.genre || 'Pop'),
     low,
     high: within(low, number(to) ?? number(from) ?? 90, 100),
     promote: PROMOTION.test(text),
@@ -108,6 +109,10 @@ export function mogulExecuteCommand(order: CommandPlan): void {
   pending.set(null);
   plan.set(freshPlan());
   const added = songs.length === 1 ? 'was added' : 'were added';
-  showToast('Command Complete', `${counted(songs.length, 'fully credited song')} ${added} to your vault.`, 'success');
+  showToast(
+    'Command Complete',
+    `${counted(songs.length, 'fully credited song')} ${added} to your vault.`,
+    'success',
+  );
   updateUI();
 }

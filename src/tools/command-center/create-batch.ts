@@ -25,7 +25,15 @@ export function mogulCreateControlledBatch(shown: BatchPlan): void {
   useQuota(count, albumCount);
   const batch = `mogul_${nextId()}`;
   const promotion = PACKAGES[shown.promo];
-  const songs = recordSongs({ titles: freshTitles('song', count), genre, low, high, promotion, credits, batch });
+  const songs = recordSongs({
+    titles: freshTitles('song', count),
+    genre,
+    low,
+    high,
+    promotion,
+    credits,
+    batch,
+  });
   const albums = freshTitles('album', albumCount).map((title, place) =>
     makeAlbum(songs.slice(place * per, (place + 1) * per), { title, type, genre, promotion, batch }),
   );

@@ -1,5 +1,4 @@
-import { atLuck } from '../../core/chance';
-import { pick } from '../../core/chance';
+import { atLuck, pick } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { Song } from '../../core/record/song';
 import { ROSTERS } from '../../music/studio/new-session';
@@ -39,7 +38,10 @@ export const CREW: Record<Crew, CrewRoster> = {
   mixer: rosterOf('mixers', 'diy'),
 };
 
-type Credits = Pick<Song, 'producer' | 'producerCredits' | 'writerCredits' | 'composerCredits' | 'mixerCredits'>;
+type Credits = Pick<
+  Song,
+  'producer' | 'producerCredits' | 'writerCredits' | 'composerCredits' | 'mixerCredits'
+>;
 
 /** The credits of one new song. `isHired` leaves out whatever the artists would do themselves. */
 export function creditsFor(choices: CreditChoices, isHired = false): Credits {

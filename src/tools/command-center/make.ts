@@ -4,8 +4,8 @@ import { titleCover } from '../../core/letter-picture';
 import { makeProject, type Project } from '../../core/record/project';
 import { makeSong, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { onlyLists } from '../../sim/model/album-songs';
 import { onSongRecorded } from '../../music/release/moments';
+import { onlyLists } from '../../sim/model/album-songs';
 import { type CreditChoices, creditsFor } from './credits';
 import type { Package } from './promotion';
 

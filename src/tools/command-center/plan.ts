@@ -32,10 +32,12 @@ export const LEAST_QUALITY = 20;
 export const plan = careerMemory<BatchPlan | null>(() => null);
 
 /** What was made last, to be shown with a way to it. */
-export const lastMade = careerMemory<{ albums: readonly Project['id'][]; songs: readonly Song['id'][] }>(() => ({
-  albums: [],
-  songs: [],
-}));
+export const lastMade = careerMemory<{ albums: readonly Project['id'][]; songs: readonly Song['id'][] }>(
+  () => ({
+    albums: [],
+    songs: [],
+  }),
+);
 
 /** The lowest and highest number of tracks. No album gets more than the command center makes in four weeks. */
 export function tracksOf(type: BatchFormat): readonly [min: number, max: number] {
@@ -65,21 +67,21 @@ export function freshPlan(): BatchPlan {
   };
 }
 
+export const beginPlan = (): void => plan.set(freshPlan());
+
 /** Changes the plan, and keeps it possible: tracks follow the format, and the best song is no worse than the worst. */
 export function changePlan(change: Partial<BatchPlan>): void {
   if (!plan.value) return;
   const next = { ...plan.value, ...change };
   const low = within(LEAST_QUALITY, Math.round(next.low), 100);
-  const high = within(LEAST_QUALITY, Math.round(next.high), 100);
   const [min, max] = tracksOf(next.type);
   plan.set({
     ...next,
     songs: within(1, next.songs, MOST_TRACKS),
     albums: within(1, next.albums, MOST_ALBUMS),
     per: within(min, next.per, max),
-    // The value that the player moves pushes the other one along.
-    low: change.high === undefined ? low : Math.min(low, high),
-    high: Math.max(low, high) === low && change.high !== undefined ? high : Math.max(low, high),
+    low,
+    high: within(low, Math.round(next.high), 100),
   });
 }
 
@@ -101,7 +103,8 @@ export const priceOf = (made: BatchPlan): Price => ({
 /** Why the music can't be made now, in a few words for the button. */
 export function whatStops(made: BatchPlan): string | null {
   const room = roomLeft();
-  if (room.tracks === 0 || room.albums < Math.min(1, albumsIn(made))) return sentence`Again in week ${room.resets}`;
+  if (room.tracks === 0 || room.albums < Math.min(1, albumsIn(made)))
+    return sentence`Again in week ${room.resets}`;
   if (!fits(made, room)) return sentence`Only ${room.tracks} tracks left`;
   return whatIsLacking(priceOf(made))?.[1].replace(/\.$/, '') ?? null;
 }

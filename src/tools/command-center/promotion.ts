@@ -2,10 +2,7 @@ import { within } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 
-type Awaited = Pick<
-  Song,
-  'promotionBudget' | 'preReleaseDemand' | 'preReleasePreSaves' | 'socialViralScore'
->;
+type Awaited = Pick<Song, 'promotionBudget' | 'preReleaseDemand' | 'preReleasePreSaves' | 'socialViralScore'>;
 
 /** What promotion before the release gives new music. It costs nothing. */
 export interface Package {

@@ -1,31 +1,11 @@
 import { count, within } from '../../core/numbers';
-import { keepInCareer } from '../../core/keep-in-career';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import type { BulkQuota } from './record';
 
 export const MOST_TRACKS = 20;
 export const MOST_ALBUMS = 2;
 const WEEKS = 4;
-
-/** What was made in the command center within four weeks. */
-interface BulkQuota {
-  /** The number of the four weeks, from 0. */
-  period: number;
-  tracksUsed: number;
-  albumsUsed: number;
-}
-
-interface QuotaFields {
-  mogulBulkQuota: BulkQuota | null;
-  /** The direction of older careers. Nothing sets it any more. */
-  mogulEra: { genre?: string; mood?: string } | null;
-}
-
-declare module '../../core/record/career' {
-  interface Career extends QuotaFields {}
-}
-
-keepInCareer<QuotaFields>({}, () => ({ mogulBulkQuota: null, mogulEra: null }));
 
 /** What has been used of the current four weeks. Changes nothing. What is deleted later still counts. */
 export function bulkQuota(): BulkQuota {
