@@ -23,7 +23,7 @@ import { TargetField } from './target-field';
 interface CampaignFormProps {
   /** The album that is chosen at first. */
   album?: number;
-  /** Shown below the form. */
+  /** Shown above the form. */
   children: ComponentChildren;
 }
 
@@ -47,6 +47,7 @@ export function CampaignForm({ album, children }: CampaignFormProps) {
         tabIndex={0}
         class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-6"
       >
+        {children}
         <TargetField works={works} chosen={work} onChange={(next) => setTarget(targetOf(next))} />
         <SectionTitle title="Every week" aside={sentence`You have ${formatMoney(mostForWeek())}`} />
         <AmountField label="Weekly budget" value={typed} onChange={setTyped} />
@@ -67,7 +68,6 @@ export function CampaignForm({ album, children }: CampaignFormProps) {
         />
         <Strengths title="How hard" of={INTENSITIES} current={intensity} onChange={setIntensity} />
         <Strengths title="Where" of={PLATFORMS} current={platform} onChange={setPlatform} />
-        {children}
       </div>
       <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
         <Forecast work={work} gain={gainOf(work, push)} weeklyBudget={weeklyBudget} />
@@ -110,11 +110,14 @@ interface StrengthsProps<Name extends string> {
   onChange: (name: Name) => void;
 }
 
+const strongestFirst = <Name extends string>(of: Readonly<Record<Name, number>>): [Name, number][] =>
+  (Object.entries(of) as [Name, number][]).sort(([, one], [, other]) => other - one);
+
 const Strengths = <Name extends string>({ title, of, current, onChange }: StrengthsProps<Name>) => (
   <>
     <SectionTitle title={title} />
     <div class="side-scroll">
-      {(Object.entries(of) as [Name, number][]).map(([name, factor]) => (
+      {strongestFirst(of).map(([name, factor]) => (
         <Chip key={name} isOn={name === current} onClick={() => onChange(name)}>
           {name} <span class="opacity-60">×{factor}</span>
         </Chip>
@@ -135,7 +138,7 @@ function Forecast({ work, gain, weeklyBudget }: ForecastProps) {
       <div class="mb-3">
         <b class="figure block text-[21px]">{sentence`+${formatCompact(gain.preSaves)} pre-saves a week`}</b>
         <span class="small mt-1 block">
-          {sentence`and ${formatCompact(gain.hype)} hype. It comes out stronger.`}
+          {sentence`and ${formatCompact(gain.hype)} hype, for a stronger release.`}
         </span>
       </div>
     );

@@ -6,6 +6,7 @@ import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
+import { Fold } from '../../ui/fold';
 import { Icon } from '../../ui/icon';
 import { Pill } from '../../ui/pill';
 import { ProgressBar } from '../../ui/progress-bar';
@@ -59,30 +60,48 @@ const NothingToPromote = () => (
   </EmptyState>
 );
 
+/** Campaigns that still have something to do. Those that are over are folded away. */
 function Campaigns() {
   const { mogulBlueprintCampaigns: all } = state;
+  const past = all.filter(isOver);
   if (all.length === 0) return null;
   return (
     <>
-      <SectionTitle title="Your campaigns" aside={sentence`${all.filter(isRunning).length} running`} />
-      <ul class="grid gap-2">
-        {all.map((campaign) => (
-          <Campaign key={campaign.id} campaign={campaign} />
-        ))}
+      <ul aria-label="Your campaigns" class="grid gap-2">
+        {all
+          .filter((campaign) => !isOver(campaign))
+          .map((campaign) => (
+            <Campaign key={campaign.id} campaign={campaign} />
+          ))}
       </ul>
+      {past.length > 0 && (
+        <Fold title={past.length === 1 ? '1 past campaign' : sentence`${past.length} past campaigns`}>
+          {() => (
+            <ul class="grid gap-2 pb-2">
+              {past.map((campaign) => (
+                <Campaign key={campaign.id} campaign={campaign} />
+              ))}
+            </ul>
+          )}
+        </Fold>
+      )}
+      <SectionTitle title="New campaign" />
     </>
   );
 }
+
+/** It has run for all of its weeks, or its music is gone. */
+const isOver = (campaign: BlueprintCampaign): boolean => campaign.weeksRemaining <= 0 || !workOf(campaign);
 
 function Campaign({ campaign }: { campaign: BlueprintCampaign }) {
   const { id, title, intensity, platform, weeklyBudget, weeksRemaining, totalStreams, totalDemand } =
     campaign;
   const runs = isRunning(campaign);
   const work = workOf(campaign);
-  const isOver = weeksRemaining <= 0 || !work;
+  const isPast = isOver(campaign);
   const remove = () => {
     const forget = () => mogulDeleteBlueprint(id);
-    if (isOver) forget();
+    if (isPast) forget();
     else
       confirmSheet(sentence`The campaign for ${title} ends. What it has brought stays.`, forget, {
         title: 'Delete campaign?',
@@ -102,7 +121,7 @@ function Campaign({ campaign }: { campaign: BlueprintCampaign }) {
             {weeklyBudget > 0 ? sentence`${formatMoney(weeklyBudget)} a week` : 'free'}
           </span>
         </div>
-        {!isOver && (
+        {!isPast && (
           <RoundButton
             icon={runs ? 'pause' : 'play'}
             label={sentence`${runs ? 'Pause' : 'Resume'} the campaign for ${title}`}
@@ -118,7 +137,7 @@ function Campaign({ campaign }: { campaign: BlueprintCampaign }) {
             : sentence`+${formatCompact(totalDemand)} people waiting`}
         </b>
         <span class={`small ${runs ? 'text-up' : ''}`}>
-          {isOver
+          {isPast
             ? 'Over'
             : runs
               ? weeksLeft(weeksRemaining)

@@ -12,7 +12,7 @@ export const choices: Ideas = {
     const work = pick(worksToPush());
     if (!work || state.cash < 0) return;
     const weeklyBudget = Math.floor(mostForWeek() * pick([0, 0.01, 0.1]));
-    const push = { intensity: 'Major', platform: pick(['Radio', 'Press']), weeklyBudget } as const;
+    const push = { intensity: 'Major', platform: 'Radio', weeklyBudget } as const;
     const gain = gainOf(work, push);
     const plan = { ...push, target: targetOf(work), weeks: 3, beside: state.mogulBlueprintCampaigns };
     return {

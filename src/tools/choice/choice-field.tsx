@@ -53,7 +53,7 @@ export function ChoiceButton({ label, value, line, picture, badge, onClick }: Ch
       {picture}
       <span class="min-w-0 flex-1">
         <span class="small block truncate">{label}</span>
-        <b dir="auto" class="block truncate text-left font-[660] leading-[1.3]">
+        <b dir="auto" class="line-clamp-2 break-words text-left font-[660] leading-[1.25]">
           {value}
         </b>
         {line && <span class="small block truncate">{line}</span>}

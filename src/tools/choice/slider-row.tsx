@@ -12,7 +12,7 @@ interface SliderRowProps {
 
 /** A slider with its name and its value above. */
 export const SliderRow = ({ label, shown, least, most, value, onChange }: SliderRowProps) => (
-  <div class="pt-3">
+  <div class="-mb-1.5 pt-3">
     <div class="flex items-baseline justify-between gap-3">
       <span class="small">{label}</span>
       <b class="figure text-[17px]">{shown}</b>

@@ -28,11 +28,16 @@ import {
   whatStops,
 } from './plan';
 import { PlanShape } from './plan-shape';
-import { MOST_ALBUMS, MOST_TRACKS, roomLeft } from './quota';
+import { MOST_TRACKS, roomLeft } from './quota';
 
 const MODES = [
   ['albums', 'Albums'],
   ['songs', 'Songs'],
+] as const;
+
+const HOW_MANY = [
+  ['one', '1 album'],
+  ['two', '2 albums'],
 ] as const;
 
 const PROMOS = [
@@ -92,6 +97,13 @@ function AlbumChoices({ planned: { type, per, albums } }: Planned) {
   );
   return (
     <div class="mt-3">
+      <SegmentedTabs
+        label="Albums · 1–2"
+        tabs={HOW_MANY}
+        current={albums === 1 ? 'one' : 'two'}
+        onChange={(count) => changePlan({ albums: count === 'one' ? 1 : 2 })}
+      />
+      <div class="h-2" />
       <ChoiceField
         label="Format"
         value={type}
@@ -108,14 +120,6 @@ function AlbumChoices({ planned: { type, per, albums } }: Planned) {
           onChange={(tracks) => changePlan({ per: tracks })}
         />
       )}
-      <SliderRow
-        label="Albums · 1–2"
-        shown={counted(albums, 'album')}
-        least={1}
-        most={MOST_ALBUMS}
-        value={albums}
-        onChange={(count) => changePlan({ albums: count })}
-      />
     </div>
   );
 }
@@ -180,11 +184,11 @@ function Dock({ planned }: Planned) {
   const isFull = room.tracks === 0;
   return (
     <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
-      <p class="small mb-3 text-center">
+      <p class="small mb-3 text-balance text-center">
         {!isFull && !fits(planned, room) && (
           <b class="block text-down">Reduce this batch to fit the four-week creation limit.</b>
         )}
-        {sentence`This 4-week window: ${room.tracks} tracks and ${room.albums} albums remaining · resets in Week ${room.resets}`}
+        {sentence`This 4-week window: ${counted(room.tracks, 'track')} and ${counted(room.albums, 'album')} remaining · resets in Week ${room.resets}`}
       </p>
       <MainButton obstacle={whatStops(planned)} onClick={() => mogulCreateControlledBatch(planned)}>
         {priced(sentence`Create ${counted(songsIn(planned), 'song')}`, priceOf(planned))}

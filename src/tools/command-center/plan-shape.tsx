@@ -18,8 +18,13 @@ export function PlanShape({ of: planned }: { of: BatchPlan }) {
           : counted(songsIn(planned), 'standalone song')}
       </Figure>
       <p class="small mt-1.5">
-        {mode === 'albums' &&
-          `${albums > 1 ? sentence`${per} tracks each` : counted(per, 'track')} · ${counted(songsIn(planned), 'new song')} · `}
+        {mode === 'albums' && (
+          <span class="block">
+            {albums > 1
+              ? sentence`${per} tracks each · ${songsIn(planned)} total new songs`
+              : counted(per, 'track')}
+          </span>
+        )}
         {genre} · {low === high ? sentence`quality ${low}` : sentence`quality ${low}–${high}`} ·{' '}
         {promo === 'None' ? 'no promotion' : sentence`${promo} promotion`}
       </p>
