@@ -13,6 +13,7 @@ import { CHART_DATA } from '../core/chart-world';
 import { imagesRestored } from '../core/images/put-pictures-back';
 import { notBuilt } from '../core/not-built';
 import { compressOversizedImagesInSave } from '../core/saving/picture-intake';
+import { ensureCinema } from '../life/cinema/record';
 import { markLife } from '../life/death/past-life';
 import { mournInmate } from '../life/jail/sentence';
 import { returnConcertFee } from '../live/concerts/cut-off';
@@ -49,6 +50,7 @@ onCareerRead.set([
   ["the artist's story goes on", repairCareerEvolution],
   ['what the stage has paid is an income like others', countOlderStagePay],
   ['festivals count as gigs', countOlderFestivals],
+  ['films of older versions are complete', ensureCinema],
   ['older records are editions of their albums', adoptOlderRecords],
   ['songs whose record is gone are in the vault again', returnExclusives],
   ['an interview that the game has cut off can begin again', resumeInterview],

@@ -186,6 +186,12 @@ provideSettings({
           // Call this directly in the tap, or the phone refuses to open the file chooser.
           run: () => triggerImportBackup(),
         },
+        {
+          icon: 'clock-rotate-left',
+          label: 'Go back to an earlier week',
+          run: () => open('timeline'),
+          leads: true,
+        },
         { icon: 'layer-group', label: 'Switch career', run: openSlotManager, leads: true },
         {
           icon: 'trash',

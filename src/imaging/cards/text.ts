@@ -81,3 +81,40 @@ export function wrapLines(
   if (lines.length <= most) return lines;
   return [...lines.slice(0, most - 1), cutText(pen, trailOff(lines[most - 1]!), width)];
 }
+
+/** Up to this many lines, with the largest and the smallest font size that they may have. */
+type Step = readonly [lines: number, largest: number, smallest: number];
+
+/**
+ * Sets a text of any length in a limited space: it gets smaller first and then more lines, step by step. Nothing is cut
+ * off before the last step is full.
+ */
+export function fitBlock(
+  pen: Pen,
+  text: string,
+  { font, weight, width }: Pick<Setting, 'font' | 'weight' | 'width'>,
+  steps: readonly [Step, ...Step[]],
+): { size: number; lines: string[] } {
+  for (const [most, largest, smallest] of steps) {
+    for (let size = largest; size >= smallest; size--) {
+      pen.font = font(weight, size);
+      const lines = linesOf(pen, text, width);
+      if (lines.length <= most && lines.every((line) => pen.measureText(line).width <= width))
+        return { size, lines };
+    }
+  }
+  const [most, , size] = steps.at(-1)!;
+  return { size, lines: wrapLines(pen, text, width, most).map((line) => cutText(pen, line, width)) };
+}
+
+/** The largest font size at which all of these texts fit into the same column. */
+export function fitColumn(
+  pen: Pen,
+  texts: readonly string[],
+  { font, weight, sizes: [largest, smallest], width }: Setting,
+): number {
+  for (let size = largest; ; size--) {
+    pen.font = font(weight, size);
+    if (size <= smallest || texts.every((text) => pen.measureText(text).width <= width)) return size;
+  }
+}
