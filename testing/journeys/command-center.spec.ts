@@ -14,7 +14,7 @@ test('an album is made at once, two of its songs get other names, and a campaign
   await main.getByRole('button', { name: 'Settings' }).tap();
   await tap(/^Memberships/);
   await page.getByRole('tab', { name: 'Mogul tools' }).tap();
-  await tap(/^Command center/);
+  await tap(/^Command Center/);
   const center = page.locator('#view-command-center');
   await center.getByRole('button', { name: 'Create 10 songs' }).tap();
   await expect(center.getByRole('region', { name: 'Just made' })).toContainText('10 tracks');

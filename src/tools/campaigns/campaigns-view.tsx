@@ -55,7 +55,7 @@ const NothingToPromote = () => (
   <EmptyState icon="music" title="Create something first">
     <p>A campaign needs a song or an album to talk about.</p>
     <Pill icon="sliders" onClick={() => open('openCommandCenter')}>
-      Command center
+      Command Center
     </Pill>
   </EmptyState>
 );

@@ -58,7 +58,7 @@ export function CommandCenter() {
   if (!planned) return null;
   return (
     <div class="flex h-full flex-col">
-      <ScreenHeader title="Command center" />
+      <ScreenHeader title="Command Center" />
       <div
         // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
         tabIndex={0}

@@ -34,7 +34,7 @@ export const commandCenter: Feature = {
       section: 'Your music',
       place: 10,
       icon: 'sliders',
-      name: 'Command center',
+      name: 'Command Center',
       line: 'Plan a whole album and record it in one go.',
       opens: () => open('openCommandCenter'),
     },
