@@ -1,4 +1,4 @@
-import { Slider } from '../../../ui/slider';
+import { Slider } from './slider';
 
 interface AmountProps {
   label: string;
@@ -7,7 +7,7 @@ interface AmountProps {
   step?: number;
   value: number;
   /** Written after the figure. */
-  unit?: '%' | '°';
+  unit?: '%' | '°' | '';
   onChange: (value: number) => void;
 }
 
@@ -16,7 +16,7 @@ export function Amount({ label, least, most, step = 1, value, unit = '%', onChan
   const whole = Math.round(value);
   return (
     <div class="flex min-h-10 items-center gap-3">
-      <span class="small w-14 shrink-0">{label}</span>
+      <span class="small w-16 shrink-0">{label}</span>
       <Slider label={label} least={least} most={most} step={step} value={whole} onChange={onChange} />
       <span class="small w-11 shrink-0 text-right tabular-nums">
         {whole}

@@ -1,4 +1,4 @@
-import css from './studio.module.css';
+import css from './swatches.module.css';
 
 interface SwatchesProps {
   colours: readonly (readonly [colour: string, label: string])[];
