@@ -74,6 +74,7 @@ import { setNeighbours } from '../sim/week/neighbours';
 import { afterNextWeek } from '../sim/week/next-week';
 import { beforeNextWeek } from '../sim/week/play-week';
 import { lateWeeklyHooks, weeklyHooks } from '../sim/week/weekly-hooks';
+import { mogulRunBlueprintCampaigns } from '../tools/campaigns/run-campaigns';
 import { FAKE_ARTISTS } from '../world/artists/pool';
 import { updateCharts } from '../world/charts/weekly-charts';
 import './award-nights';
@@ -84,7 +85,6 @@ beforeNextWeek.set([
   ['albums list the songs that belong to them', repairTrackLists],
   ['the player can come back to this week', mogulCaptureTimelineSnapshot],
   ['planned posts go out', cvtPublishDueChirps],
-  ['promotion plans run', notBuilt('mogulRunBlueprintCampaigns')],
   ['an award night that the player let go by is held', holdTonightsShow],
 ]);
 
@@ -136,6 +136,7 @@ weeklyHooks.set([
   ['the store says what is sold out', tellSoldOut],
   ['and which records were sent', tellShipped],
   ['focus tracks are lifted', cvtProcessFocusTracks],
+  ['paid campaigns run', mogulRunBlueprintCampaigns],
   ['label mates answer', processMateApprovals],
   ['people save albums ahead', growPresaveCounts],
   ['jobs are on offer', generateWeeklyJobs],
