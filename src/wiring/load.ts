@@ -11,7 +11,6 @@ import { countOlderStagePay } from '../common/extra-incomes';
 import { callThingsByOwnNames } from '../common/own-names';
 import { CHART_DATA } from '../core/chart-world';
 import { imagesRestored } from '../core/images/put-pictures-back';
-import { notBuilt } from '../core/not-built';
 import { compressOversizedImagesInSave } from '../core/saving/picture-intake';
 import { ensureCinema } from '../life/cinema/record';
 import { markLife } from '../life/death/past-life';

@@ -47,7 +47,7 @@ function Tools() {
     <>
       <Tool
         title="Approve my music"
-        before={waiting === 1 ? '1 work needs a yes' : sentence`${waiting} works need a yes`}
+        before={waiting === 1 ? '1 release to approve' : sentence`${waiting} releases to approve`}
         after="All approved"
         action={waiting > 0 ? 'Approve everything' : 'All approved'}
         isDone={waiting === 0}

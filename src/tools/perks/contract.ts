@@ -32,6 +32,7 @@ export function mogulApproveReleases(): void {
 
 export function mogulImproveContract(): void {
   const { label } = state;
+  if (!label.signed) return;
   label.royaltyRate = 100;
   const advance = unrecoupedAdvance();
   const terms =
@@ -46,6 +47,7 @@ export const TENTH = 'The label still takes a tenth of your merch and your wages
 
 /** Labels remember an advance that was never paid back, or players could live on signing and leaving. */
 export function mogulExitContract(): void {
+  if (!state.label.signed) return;
   const pending = works().filter(({ approvalStatus }) => approvalStatus === 'pending');
   becomeIndependent();
   for (const work of pending) work.approvalStatus = 'approved';
