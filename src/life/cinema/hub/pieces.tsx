@@ -6,6 +6,7 @@ import { personPicture } from '../../../data/pictures';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
+import { fits } from '../calendar';
 import { CIN_DIRECTORS, DIRECTOR_FACES } from '../casting.data';
 import { offerChance } from '../offers';
 import type { CastingOffer } from '../record';
@@ -44,7 +45,7 @@ export const OfferRow = ({ offer }: { offer: CastingOffer }) => (
     kicker={`${offer.type} · ${offer.roleName} · ${offer.genre}`}
     line={`${offer.studio} · ${offer.weeks} week shoot`}
     trailing={<Standing offer={offer} />}
-    isDim={offer.result === 'rejected'}
+    isDim={offer.result === 'rejected' || (!offer.result && !fits(offer))}
     onClick={() => way.visit('role', { id: offer.id })}
   />
 );
