@@ -1,3 +1,4 @@
+import { isRightToLeft } from '../right-to-left';
 import type { CardFont } from './card-font';
 
 type Pen = CanvasRenderingContext2D;
@@ -48,9 +49,6 @@ export function fitText(pen: Pen, text: string, setting: Setting): { size: numbe
     if (fits || size <= smallest) return { size, lines: lines.slice(0, most) };
   }
 }
-
-export const isRightToLeft = (text: string): boolean =>
-  /^[^\p{L}]*[\p{Script=Arabic}\p{Script=Hebrew}]/u.test(text);
 
 /** Sets the direction of the text, so that punctuation in Arabic is on the correct side. */
 export function write(pen: Pen, text: string, x: number, y: number): void {

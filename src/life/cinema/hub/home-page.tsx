@@ -17,7 +17,7 @@ import { waitingContract } from '../contract';
 import { generateOffers, offerChance } from '../offers';
 import { bestRole } from '../suggest';
 import css from './cinema.module.css';
-import { FilmRow, inCompact, OfferRow, Row } from './pieces';
+import { Busy, FilmRow, inCompact, OfferRow, Row } from './pieces';
 import { FilmPoster } from './poster';
 import { way } from './way';
 
@@ -34,6 +34,7 @@ export function HomePage() {
       <div class="px-edge">
         <p class="label mt-1">HOLLYWOOD</p>
         <h2 class="figure mt-1.5 mb-3 text-[26px]">Trending now</h2>
+        <Busy />
       </div>
       <ul class={css.entrance}>
         {offers.slice(0, ON_SHOW).map((offer) => (
