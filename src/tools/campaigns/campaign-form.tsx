@@ -162,7 +162,8 @@ function Forecast({ work, gain, weeklyBudget }: ForecastProps) {
 }
 
 /** What the campaign would have done on last week's chart. */
-function inWords({ song, from, to }: Climb, work: Work): string {
+function inWords({ song, from, to, least }: Climb, work: Work): string {
+  if (to === null) return sentence`The Hot 100 begins at ${formatCompact(least)} streams.`;
   const who = isAlbum(work) ? sentence`${song.title}: ` : '';
   if (from === null) return sentence`${who}#${to} on the Hot 100, where it's missing now.`;
   if (from === to) return sentence`${who}stays #${to} on the Hot 100.`;
