@@ -13,6 +13,7 @@ import { tellNumberOnes } from '../apps/tunix/number-ones';
 import { subscribe, watchVideos } from '../apps/vidtube/its-week';
 import { publishVideos } from '../apps/vidtube/making/publish';
 import { tellOfArticle } from '../apps/webpedia/its-week';
+import { suggestWebsite } from '../apps/website/its-week';
 import { tellOfWrap, wrapUpYear } from '../apps/wrapped/its-year';
 import { createReview } from '../apps/zezeziz/reviews/review-work';
 import { mogulCaptureTimelineSnapshot } from '../boot/timeline/capture';
@@ -73,6 +74,8 @@ import { setNeighbours } from '../sim/week/neighbours';
 import { afterNextWeek } from '../sim/week/next-week';
 import { beforeNextWeek } from '../sim/week/play-week';
 import { lateWeeklyHooks, weeklyHooks } from '../sim/week/weekly-hooks';
+import { mogulRunBlueprintCampaigns } from '../tools/campaigns/run-campaigns';
+import { getForceHitWeeklyTarget } from '../tools/member/forced-hits/momentum';
 import { FAKE_ARTISTS } from '../world/artists/pool';
 import { updateCharts } from '../world/charts/weekly-charts';
 import './award-nights';
@@ -83,7 +86,6 @@ beforeNextWeek.set([
   ['albums list the songs that belong to them', repairTrackLists],
   ['the player can come back to this week', mogulCaptureTimelineSnapshot],
   ['planned posts go out', cvtPublishDueChirps],
-  ['promotion plans run', notBuilt('mogulRunBlueprintCampaigns')],
   ['an award night that the player let go by is held', holdTonightsShow],
 ]);
 
@@ -99,6 +101,7 @@ setNeighbours({
   newsFromTheRoad,
   checkLeaks,
   getPlayerAwardWinCount,
+  getForceHitWeeklyTarget,
   openAwardSeasons,
   _processWeeklyLabelEvents,
   triggerEventInvite,
@@ -135,6 +138,7 @@ weeklyHooks.set([
   ['the store says what is sold out', tellSoldOut],
   ['and which records were sent', tellShipped],
   ['focus tracks are lifted', cvtProcessFocusTracks],
+  ['paid campaigns run', mogulRunBlueprintCampaigns],
   ['label mates answer', processMateApprovals],
   ['people save albums ahead', growPresaveCounts],
   ['jobs are on offer', generateWeeklyJobs],
@@ -174,6 +178,7 @@ lateWeeklyHooks.set([
   ['the rich list is printed', tellPlaceAmongRichest],
   ['Webpedia writes about the player', tellOfArticle],
   ['the reports on albums are in', tellOfReports],
+  ['the manager misses a website', suggestWebsite],
   ['the year is looked back on', wrapUpYear],
   ['the doctor writes', hearFromDoctor],
 ]);
