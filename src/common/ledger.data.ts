@@ -62,4 +62,7 @@ export const LEDGER_ICONS = {
   'Film Campaign': 'fas fa-bullhorn text-yellow-400',
   Netwatch: 'fas fa-tv text-green-400',
   'Loan Interest': 'fas fa-landmark text-red-400',
+  'Daily member reward': 'fas fa-gift text-purple-400',
+  'Monthly member bonus': 'fas fa-gift text-purple-400',
+  'Premium cash boost': 'fas fa-crown text-purple-400',
 };

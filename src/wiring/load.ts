@@ -28,6 +28,7 @@ import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
 import { applyHolidays } from '../shell/look/holidays';
 import { applyTypography, settleFont } from '../shell/look/typography';
+import { checkPendingTransfers } from '../tools/member/wires/wires';
 import { tellFacesApart } from '../world/artists/faces';
 import { recallNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
 import { ensureChartPools, recallArtistPool, resetChartWorld } from '../world/charts/build-world';
@@ -66,7 +67,6 @@ onChartWorldRead.set([
   ['no two of them near each other have one cover', tellOlderCoversApart],
   ['every artist of the industry is there', syncNpcArtistUniverse],
   ['an empty world is filled', () => CHART_DATA.songs.length === 0 && ensureChartPools()],
-  ['money from other careers arrives', notBuilt('checkPendingTransfers')],
 ]);
 
 imagesRestored.set([['edited artists have their pictures', ({ npcEdits }) => npcEdits && recallNpcEdits()]]);
@@ -88,6 +88,7 @@ onCareerShown.set([
   ['a leak still waits for its answer', askAboutLeak],
   ['a label still waits for its answer', returnToMeeting],
   ['a concert that the game has cut off is paid back', returnConcertFee],
+  ['money from other careers arrives', checkPendingTransfers],
   ['an interview about a song goes on', resumeSongInterview],
   ['imported songs without an album are dropped', dropStagedTracks],
   ['covers of earlier imports are kept', keepOlderCovers],

@@ -75,6 +75,7 @@ import { afterNextWeek } from '../sim/week/next-week';
 import { beforeNextWeek } from '../sim/week/play-week';
 import { lateWeeklyHooks, weeklyHooks } from '../sim/week/weekly-hooks';
 import { mogulRunBlueprintCampaigns } from '../tools/campaigns/run-campaigns';
+import { getForceHitWeeklyTarget } from '../tools/member/forced-hits/momentum';
 import { FAKE_ARTISTS } from '../world/artists/pool';
 import { updateCharts } from '../world/charts/weekly-charts';
 import './award-nights';
@@ -100,6 +101,7 @@ setNeighbours({
   newsFromTheRoad,
   checkLeaks,
   getPlayerAwardWinCount,
+  getForceHitWeeklyTarget,
   openAwardSeasons,
   _processWeeklyLabelEvents,
   triggerEventInvite,

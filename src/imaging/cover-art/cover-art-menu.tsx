@@ -79,7 +79,7 @@ async function design(request: CoverArtRequest, goesOn = false): Promise<void> {
   visit.set(asked);
   try {
     const { beginDesign } = await orRefuse(import('./designer/begin'));
-    if (visit.value === asked) await beginDesign(request, goesOn);
+    if (visit.value === asked) await beginDesign(asked, goesOn);
   } catch (fault) {
     if (visit.value === asked) visit.set(null);
     throw fault;

@@ -190,7 +190,9 @@ test('each thing is done once for a film, and its awards are handed out once', (
   cinemaPremiere(film.id);
   cinemaPremiere(film.id);
   expect([state.fans, film.boxOffice]).toEqual([fans + 300, Math.round(boxOffice * 1.025)]);
-  Object.assign(film, { criticScore: 68, actingPerformance: 60 });
+  Object.assign(film, { criticScore: 67, actingPerformance: 60 });
+  expect(() => cinemaAwardsCampaign(film.id)).toThrow('shortlist');
+  film.criticScore = 68;
   const before = chanceOfAward(film);
   cinemaAwardsCampaign(film.id);
   expect(chanceOfAward(film) - before).toBeGreaterThan(10);

@@ -122,7 +122,6 @@ keepInCareer<CinemaFields>(
   {
     netwatchLibrary: {
       least: {
-        id: '',
         title: '',
         type: 'Film',
         quality: 60,

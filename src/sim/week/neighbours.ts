@@ -17,7 +17,7 @@ export interface Neighbours {
   processJailWeek(): unknown;
   triggerDeathSequence(): unknown;
   /** The streams planned for a forced hit this week. Undefined for all other songs. */
-  getForceHitWeeklyTarget(song: Song, age: number): number | undefined;
+  getForceHitWeeklyTarget(song: Song): number | undefined;
   /** The song's streams with the campaign of the player's own label, and the services that it favours. */
   lblBoostWeeklyStreams(song: Song, streams: number): number;
   lblApplyCampaignPlatformMix(song: Song, split: PlatformStreams): void;
@@ -57,7 +57,7 @@ const nobody: Neighbours = {
   // Whatever goes wrong there, an inmate has no ordinary week, and a dead artist has none at all.
   processJailWeek: nothing,
   triggerDeathSequence: nothing,
-  getForceHitWeeklyTarget: notBuilt('getForceHitWeeklyTarget'),
+  getForceHitWeeklyTarget: nothing,
   lblBoostWeeklyStreams: (_song, streams) => streams,
   lblApplyCampaignPlatformMix: notBuilt('lblApplyCampaignPlatformMix'),
   triggerPoliceEncounter: nothing,

@@ -34,7 +34,7 @@ export function CampaignForm({ album, children }: CampaignFormProps) {
   const [target, setTarget] = useState(targetOf(first));
   const [intensity, setIntensity] = useState<Intensity>('Dominant');
   const [platform, setPlatform] = useState<Platform>('All platforms');
-  const [typed, setTyped] = useState(() => String(modestBudget()));
+  const [typed, setTyped] = useState('');
   const [weeks, setWeeks] = useState(4);
   const weeklyBudget = Math.min(typedAmount(typed), mostForWeek());
   const work = workOf(target) ?? first;
@@ -53,7 +53,11 @@ export function CampaignForm({ album, children }: CampaignFormProps) {
         <AmountField label="Weekly budget" value={typed} onChange={setTyped} />
         <div class="side-scroll mt-1">
           {budgets().map((dollars) => (
-            <Chip key={dollars} isOn={dollars === weeklyBudget} onClick={() => setTyped(String(dollars))}>
+            <Chip
+              key={dollars}
+              isOn={dollars === weeklyBudget}
+              onClick={() => setTyped(dollars > 0 ? String(dollars) : '')}
+            >
               {dollars > 0 ? formatMoney(dollars) : 'Free'}
             </Chip>
           ))}
@@ -89,18 +93,17 @@ export function CampaignForm({ album, children }: CampaignFormProps) {
   );
 }
 
-/** One hundredth of the cash, rounded down to one digit: the player won't miss it. */
-const modestBudget = (): number => rounded(mostForWeek() / 100);
+/** Whoever only taps the main button pays nothing. These are offered beside it: small, larger and large. */
+const budgets = (): number[] => [
+  ...new Set([0, ...[0.01, 0.05, 0.2].map((share) => rounded(mostForWeek() * share))]),
+];
 
+/** Rounds down to one digit. */
 function rounded(dollars: number): number {
   if (dollars < 100) return 0;
   const unit = 10 ** Math.floor(Math.log10(dollars));
   return Math.floor(dollars / unit) * unit;
 }
-
-const budgets = (): number[] => [
-  ...new Set([0, modestBudget(), ...[0.05, 0.2].map((share) => rounded(mostForWeek() * share))]),
-];
 
 interface StrengthsProps<Name extends string> {
   title: string;
@@ -159,7 +162,8 @@ function Forecast({ work, gain, weeklyBudget }: ForecastProps) {
 }
 
 /** What the campaign would have done on last week's chart. */
-function inWords({ song, from, to }: Climb, work: Work): string {
+function inWords({ song, from, to, least }: Climb, work: Work): string {
+  if (to === null) return sentence`The Hot 100 begins at ${formatCompact(least)} streams.`;
   const who = isAlbum(work) ? sentence`${song.title}: ` : '';
   if (from === null) return sentence`${who}#${to} on the Hot 100, where it's missing now.`;
   if (from === to) return sentence`${who}stays #${to} on the Hot 100.`;

@@ -21,6 +21,7 @@ import {
   changePlan,
   fits,
   LEAST_QUALITY,
+  lastMade,
   plan,
   priceOf,
   songsIn,
@@ -30,15 +31,17 @@ import {
 import { PlanShape } from './plan-shape';
 import { MOST_TRACKS, roomLeft } from './quota';
 
-const MODES = [
-  ['albums', 'Albums'],
+const WHAT = [
+  ['one', '1 album'],
+  ['two', '2 albums'],
   ['songs', 'Songs'],
 ] as const;
 
-const HOW_MANY = [
-  ['one', '1 album'],
-  ['two', '2 albums'],
-] as const;
+const CHOICES: Record<(typeof WHAT)[number][0], Partial<BatchPlan>> = {
+  one: { mode: 'albums', albums: 1 },
+  two: { mode: 'albums', albums: 2 },
+  songs: { mode: 'songs' },
+};
 
 const PROMOS = [
   ['None', 'None'],
@@ -55,11 +58,14 @@ const WHAT_PROMOS_DO = {
 /** Plans a whole album, or many songs at once, and records everything with one tap. */
 export function CommandCenter() {
   const planned = useLive(plan);
+  const { albums, songs } = useLive(lastMade);
   if (!planned) return null;
   return (
     <div class="flex h-full flex-col">
       <ScreenHeader title="Command Center" />
       <div
+        // What was just made stands at the top, so the page begins there again.
+        key={albums[0] ?? songs[0]}
         // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
         tabIndex={0}
         class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-6"
@@ -69,9 +75,9 @@ export function CommandCenter() {
         <div class="mt-3">
           <SegmentedTabs
             label="What to make"
-            tabs={MODES}
-            current={planned.mode}
-            onChange={(mode) => changePlan({ mode })}
+            tabs={WHAT}
+            current={planned.mode === 'songs' ? 'songs' : planned.albums === 1 ? 'one' : 'two'}
+            onChange={(what) => changePlan(CHOICES[what])}
           />
         </div>
         {planned.mode === 'albums' ? <AlbumChoices planned={planned} /> : <SongChoices planned={planned} />}
@@ -90,20 +96,13 @@ interface Planned {
   planned: BatchPlan;
 }
 
-function AlbumChoices({ planned: { type, per, albums } }: Planned) {
+function AlbumChoices({ planned: { type, per } }: Planned) {
   const [min, max] = tracksOf(type);
   const formats = (Object.keys(BATCH_FORMATS) as BatchFormat[]).filter((format) =>
     canComeOutHere({ type: format }),
   );
   return (
     <div class="mt-3">
-      <SegmentedTabs
-        label="Albums · 1–2"
-        tabs={HOW_MANY}
-        current={albums === 1 ? 'one' : 'two'}
-        onChange={(count) => changePlan({ albums: count === 'one' ? 1 : 2 })}
-      />
-      <div class="h-2" />
       <ChoiceField
         label="Format"
         value={type}

@@ -25,6 +25,7 @@ import {
   RERELEASE,
   rereleaseEarns,
 } from '../after-release';
+import { isEligible } from '../awards';
 import { filmDraft, newFilm } from '../produce';
 import { filmsOf, maySequel, seriesOf } from '../series';
 import css from './cinema.module.css';
@@ -165,9 +166,11 @@ function actionsFor(film: Film): TileAction[] {
       name: awardsCampaign ? 'Campaign Active' : 'Awards Campaign',
       line: awardsProcessed
         ? 'The awards have been handed out'
-        : `${inDollars(AWARDS_CAMPAIGN)} · nomination boost`,
-      obstacle: awardsCampaign || awardsProcessed ? null : whyNotPay(AWARDS_CAMPAIGN),
-      run: once(awardsCampaign || awardsProcessed, () => cinemaAwardsCampaign(id)),
+        : isEligible(film)
+          ? sentence`${inDollars(AWARDS_CAMPAIGN)} · up to 13 points more chance to win`
+          : 'Only for films on the shortlist',
+      obstacle: awardsCampaign || !isEligible(film) ? null : whyNotPay(AWARDS_CAMPAIGN),
+      run: once(awardsCampaign || !isEligible(film), () => cinemaAwardsCampaign(id)),
     },
     ...(rereleased || isWorthRerelease(film)
       ? [

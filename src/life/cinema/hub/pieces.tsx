@@ -6,8 +6,9 @@ import { personPicture } from '../../../data/pictures';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
+import { fits, whyNone } from '../calendar';
 import { CIN_DIRECTORS, DIRECTOR_FACES } from '../casting.data';
-import { offerChance } from '../offers';
+import { generateOffers, offerChance } from '../offers';
 import type { CastingOffer } from '../record';
 import css from './cinema.module.css';
 import { FilmPoster } from './poster';
@@ -44,7 +45,7 @@ export const OfferRow = ({ offer }: { offer: CastingOffer }) => (
     kicker={`${offer.type} · ${offer.roleName} · ${offer.genre}`}
     line={`${offer.studio} · ${offer.weeks} week shoot`}
     trailing={<Standing offer={offer} />}
-    isDim={offer.result === 'rejected'}
+    isDim={offer.result === 'rejected' || (!offer.result && !fits(offer))}
     onClick={() => way.visit('role', { id: offer.id })}
   />
 );
@@ -66,6 +67,18 @@ export const FilmRow = ({ film, kicker, line }: { film: Film; kicker: string; li
 export const Row = ({ children }: { children: ComponentChildren }) => (
   <ul class="divide-y divide-line">{children}</ul>
 );
+
+/** Says why no role fits the calendar. */
+export function Busy() {
+  const reason = whyNone(generateOffers());
+  if (!reason) return null;
+  return (
+    <p role="note" class="mt-3 mb-4 flex gap-2.5 rounded-tile bg-riser px-3.5 py-3 text-[14px]">
+      <Icon name="calendar-days" class="mt-0.5 text-gold" />
+      <span>{reason}.</span>
+    </p>
+  );
+}
 
 /** "$1.2M". */
 export const inCompact = (dollars: number): string => `$${formatCompact(dollars)}`;

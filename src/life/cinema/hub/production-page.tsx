@@ -30,7 +30,7 @@ export function ProductionPage() {
       <Billboard film={shoot} isStar={isLead(shoot)}>
         <p class="figure text-[21px]">{sentence`Week ${weeksDone} of ${weeks}`}</p>
         <ProgressBar value={share} class="mt-3 w-[200px]" />
-        <p class="small mt-2.5">{capitalised(sentence`wraps ${inWeeks(left)}`)}</p>
+        <p class="small mt-2.5">{sentence`Wraps ${inWeeks(left)}`}</p>
       </Billboard>
       <div class="px-edge">
         <div class="mt-5 grid grid-cols-2 gap-2">

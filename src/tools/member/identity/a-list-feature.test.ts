@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { career, recordPage, useCareer } from '../../../testing/careers';
-import { openSongCreator } from '../../music/studio/enter';
-import { saveDraft } from '../../music/studio/leave';
-import { changeSession, session } from '../../music/studio/session';
+import { career, recordPage, useCareer } from '../../../../testing/careers';
+import { openSongCreator } from '../../../music/studio/enter';
+import { saveDraft } from '../../../music/studio/leave';
+import { changeSession, session } from '../../../music/studio/session';
 import { forceAListFeature } from './a-list-feature';
 
 it('a star sings on the song that is open, on the one that was left, or on the next one', () => {
@@ -22,4 +22,8 @@ it('a star sings on the song that is open, on the one that was left, or on the n
   openSongCreator(true);
   expect(session.value?.title).toBe('Half');
   expect(guests()?.map(([name]) => name)).toEqual(['Mara Fox', 'Ida Lark', 'Jun Vale']);
+
+  forceAListFeature('Ada Bell');
+  expect(() => forceAListFeature('Cy Moon')).toThrow('Max 4 collaborators allowed.');
+  expect(guests()).toHaveLength(4);
 });

@@ -1,4 +1,4 @@
-import { state } from '../../core/state';
+import { state } from '../../../core/state';
 
 /**
  * The limits between the levels, in millions of streams in the first week. The first level starts at the first value.
