@@ -9,6 +9,7 @@ import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { Chip } from '../../ui/chip';
+import { DockedPage } from '../../ui/docked-page';
 import { MainButton } from '../../ui/main-button';
 import { SectionTitle } from '../../ui/section-title';
 import { SliderRow } from '../choice/slider-row';
@@ -23,12 +24,13 @@ import { TargetField } from './target-field';
 interface CampaignFormProps {
   /** The album that is chosen at first. */
   album?: number;
+  top: ComponentChildren;
   /** Shown above the form. */
   children: ComponentChildren;
 }
 
 /** Plans a new campaign, and says what a week of it brings. */
-export function CampaignForm({ album, children }: CampaignFormProps) {
+export function CampaignForm({ album, top, children }: CampaignFormProps) {
   const works = worksToPush();
   const first = works.find((work) => isAlbum(work) && sameId(work.id, album)) ?? works[0]!;
   const [target, setTarget] = useState(targetOf(first));
@@ -40,56 +42,47 @@ export function CampaignForm({ album, children }: CampaignFormProps) {
   const work = workOf(target) ?? first;
   const push = { intensity, platform, weeklyBudget };
   const price = weekOfCampaign(weeklyBudget);
+  const { mogulBlueprintCampaigns: beside } = state;
+  const start = () => mogulActivateBlueprint({ ...push, target: targetOf(work), weeks, beside });
   return (
-    <>
-      <div
-        // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
-        tabIndex={0}
-        class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-6"
-      >
-        {children}
-        <TargetField works={works} chosen={work} onChange={(next) => setTarget(targetOf(next))} />
-        <SectionTitle title="Every week" aside={sentence`You have ${formatMoney(mostForWeek())}`} />
-        <AmountField label="Weekly budget" value={typed} onChange={setTyped} />
-        <div class="side-scroll mt-1">
-          {budgets().map((dollars) => (
-            <Chip
-              key={dollars}
-              isOn={dollars === weeklyBudget}
-              onClick={() => setTyped(dollars > 0 ? String(dollars) : '')}
-            >
-              {dollars > 0 ? formatMoney(dollars) : 'Free'}
-            </Chip>
-          ))}
-        </div>
-        <SliderRow
-          label="For how long"
-          shown={weeks === 1 ? '1 week' : sentence`${weeks} weeks`}
-          least={1}
-          most={MOST_WEEKS}
-          value={weeks}
-          onChange={setWeeks}
-        />
-        <Strengths title="How hard" of={INTENSITIES} current={intensity} onChange={setIntensity} />
-        <Strengths title="Where" of={PLATFORMS} current={platform} onChange={setPlatform} />
+    <DockedPage
+      title="Campaigns"
+      top={top}
+      dock={
+        <>
+          <Forecast work={work} gain={gainOf(work, push)} weeklyBudget={weeklyBudget} />
+          <MainButton obstacle={whyNot(refuseSixth) ?? whyNotPay(price)} onClick={start}>
+            {priced('Start campaign', price)}
+          </MainButton>
+        </>
+      }
+    >
+      {children}
+      <TargetField works={works} chosen={work} onChange={(next) => setTarget(targetOf(next))} />
+      <SectionTitle title="Every week" aside={sentence`You have ${formatMoney(mostForWeek())}`} />
+      <AmountField label="Weekly budget" value={typed} onChange={setTyped} />
+      <div class="side-scroll mt-1">
+        {budgets().map((dollars) => (
+          <Chip
+            key={dollars}
+            isOn={dollars === weeklyBudget}
+            onClick={() => setTyped(dollars > 0 ? String(dollars) : '')}
+          >
+            {dollars > 0 ? formatMoney(dollars) : 'Free'}
+          </Chip>
+        ))}
       </div>
-      <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
-        <Forecast work={work} gain={gainOf(work, push)} weeklyBudget={weeklyBudget} />
-        <MainButton
-          obstacle={whyNot(refuseSixth) ?? whyNotPay(price)}
-          onClick={() =>
-            mogulActivateBlueprint({
-              ...push,
-              target: targetOf(work),
-              weeks,
-              beside: state.mogulBlueprintCampaigns,
-            })
-          }
-        >
-          {priced('Start campaign', price)}
-        </MainButton>
-      </footer>
-    </>
+      <SliderRow
+        label="For how long"
+        shown={weeks === 1 ? '1 week' : sentence`${weeks} weeks`}
+        least={1}
+        most={MOST_WEEKS}
+        value={weeks}
+        onChange={setWeeks}
+      />
+      <Strengths title="How hard" of={INTENSITIES} current={intensity} onChange={setIntensity} />
+      <Strengths title="Where" of={PLATFORMS} current={platform} onChange={setPlatform} />
+    </DockedPage>
   );
 }
 

@@ -3,9 +3,9 @@ import { MASTER_GENRES } from '../../data/genres';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { canComeOutHere } from '../../music/catalog/live-album';
+import { DockedPage } from '../../ui/docked-page';
 import { Fold } from '../../ui/fold';
 import { MainButton } from '../../ui/main-button';
-import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
@@ -61,34 +61,29 @@ export function CommandCenter() {
   const { albums, songs } = useLive(lastMade);
   if (!planned) return null;
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader title="Command Center" />
-      <div
-        // What was just made stands at the top, so the page begins there again.
-        key={albums[0] ?? songs[0]}
-        // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
-        tabIndex={0}
-        class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-6"
-      >
-        <Made />
-        <PlanShape of={planned} />
-        <div class="mt-3">
-          <SegmentedTabs
-            label="What to make"
-            tabs={WHAT}
-            current={planned.mode === 'songs' ? 'songs' : planned.albums === 1 ? 'one' : 'two'}
-            onChange={(what) => changePlan(CHOICES[what])}
-          />
-        </div>
-        {planned.mode === 'albums' ? <AlbumChoices planned={planned} /> : <SongChoices planned={planned} />}
-        <SoundChoices planned={planned} />
-        <CreditFields choices={planned.credits} />
-        <div class="mt-5">
-          <Fold title="Or say it in your own words">{() => <CommandField />}</Fold>
-        </div>
+    <DockedPage
+      title="Command Center"
+      dock={<Dock planned={planned} />}
+      // What was just made stands at the top.
+      begins={albums[0] ?? songs[0]}
+    >
+      <Made />
+      <PlanShape of={planned} />
+      <div class="mt-3">
+        <SegmentedTabs
+          label="What to make"
+          tabs={WHAT}
+          current={planned.mode === 'songs' ? 'songs' : planned.albums === 1 ? 'one' : 'two'}
+          onChange={(what) => changePlan(CHOICES[what])}
+        />
       </div>
-      <Dock planned={planned} />
-    </div>
+      {planned.mode === 'albums' ? <AlbumChoices planned={planned} /> : <SongChoices planned={planned} />}
+      <SoundChoices planned={planned} />
+      <CreditFields choices={planned.credits} />
+      <div class="mt-5">
+        <Fold title="Or say it in your own words">{() => <CommandField />}</Fold>
+      </div>
+    </DockedPage>
   );
 }
 
@@ -182,7 +177,7 @@ function Dock({ planned }: Planned) {
   const room = roomLeft();
   const isFull = room.tracks === 0;
   return (
-    <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
+    <>
       <p class="small mb-3 text-balance text-center">
         {!isFull && !fits(planned, room) && (
           <b class="block text-down">Reduce this batch to fit the four-week creation limit.</b>
@@ -192,6 +187,6 @@ function Dock({ planned }: Planned) {
       <MainButton obstacle={whatStops(planned)} onClick={() => mogulCreateControlledBatch(planned)}>
         {priced(sentence`Create ${counted(songsIn(planned), 'song')}`, priceOf(planned))}
       </MainButton>
-    </footer>
+    </>
   );
 }
