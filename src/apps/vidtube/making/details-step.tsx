@@ -1,6 +1,5 @@
 import { inOneLine } from '../../../common/price';
-import { capitalised, formatCompact, formatCompact, formatMoney, formatMoney } from '../../../core/format';
-import { open } from '../../../core/page';
+import { capitalised, formatCompact, formatMoney } from '../../../core/format';
 import { formatVideoDuration } from '../../../data/video-formats';
 import { sentence } from '../../../i18n/sentence';
 import { Choices } from '../../../music/promotion/campaigns/pieces';
