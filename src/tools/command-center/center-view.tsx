@@ -182,7 +182,8 @@ function Dock({ planned }: Planned) {
         {!isFull && !fits(planned, room) && (
           <b class="block text-down">Reduce this batch to fit the four-week creation limit.</b>
         )}
-        {sentence`This 4-week window: ${counted(room.tracks, 'track')} and ${counted(room.albums, 'album')} remaining · resets in Week ${room.resets}`}
+        {sentence`This 4-week window: ${counted(room.tracks, 'track')} and ${counted(room.albums, 'album')} remaining`}
+        <span class="block">{sentence`resets in Week ${room.resets}`}</span>
       </p>
       <MainButton obstacle={whatStops(planned)} onClick={() => mogulCreateControlledBatch(planned)}>
         {priced(sentence`Create ${counted(songsIn(planned), 'song')}`, priceOf(planned))}
