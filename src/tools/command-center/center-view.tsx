@@ -50,9 +50,9 @@ const PROMOS = [
 ] as const;
 
 const WHAT_PROMOS_DO = {
-  None: 'Nobody knows that the music is coming.',
-  Organic: 'People wait for every song before it comes out. Free.',
-  Major: 'Many more people wait for every song before it comes out. Free.',
+  None: 'No one knows that the music is coming.',
+  Organic: 'People wait for every song before it comes out. It costs nothing.',
+  Major: 'Many people wait for every song before it comes out. It costs nothing.',
 };
 
 /** Plans a whole album, or many songs at once, and records everything with one tap. */
