@@ -111,6 +111,10 @@ test('an audition leads to one contract, and the calendar is asked again before 
   cinemaLeaveProductionNow();
   acceptCinemaContract(id, 'salary');
   expect([state.activeProduction, waitingContract()]).toEqual([null, undefined]);
+
+  const other = generateOffers()[1]!;
+  expect(performAudition(other.id)).toBe('offer');
+  expect(play(2).map(({ parts }) => parts.at(-1))).toEqual([', so someone else got the part.']);
 });
 
 test('a role pays its salary and a part of the profit, less for the agent', () => {
