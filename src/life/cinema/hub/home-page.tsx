@@ -144,7 +144,7 @@ function FilmingNow() {
       <FilmPoster film={shoot} width="84px" />
       <RowText onClick={() => way.visit('production')}>
         <span class="label block text-violet-light">FILMING NOW</span>
-        <b dir="auto" class="title mt-1 line-clamp-2 break-words">
+        <b dir="auto" class="title mt-1 line-clamp-2 break-words large-text:line-clamp-none">
           {title}
         </b>
         <span class="small mt-1 block">

@@ -1,7 +1,6 @@
 import { inWeeks } from '../../../common/distance';
 import { weeksOnSet } from '../../../common/filming';
 import { capitalised, formatMoney } from '../../../core/format';
-import type { FilmProduction } from '../../../core/record/film';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { confirmSheet } from '../../../shell/overlays/question';
@@ -14,7 +13,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { soundtrackOf } from '../results';
 import { cinemaLeaveProductionNow } from '../shoot';
-import { Billboard, Person } from './pieces';
+import { Billboard, isLead, Person } from './pieces';
 
 export function ProductionPage() {
   const shoot = state.activeProduction;
@@ -87,9 +86,6 @@ export function ProductionPage() {
     </>
   );
 }
-
-export const isLead = ({ roleType }: Pick<FilmProduction, 'roleType'>): boolean =>
-  roleType === 'lead' || roleType === 'musical';
 
 const askToLeave = (title: string): void =>
   confirmSheet(

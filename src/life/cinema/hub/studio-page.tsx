@@ -120,6 +120,7 @@ function Look({ film }: { film: FilmDraft }) {
     const { id } = filmDraft.value!;
     open('coverArtMenu', {
       title,
+      shape: '4:5',
       use: (poster) => filmDraft.value?.id === id && filmDraft.change({ poster }),
     });
   };
