@@ -1,7 +1,7 @@
 import { pickImage, pickImages, showToast } from '../../../core/page';
 import { draft } from './design';
 import { addImage } from './edit';
-import { load } from './pictures';
+import { load } from './paint/pictures';
 import { forThisVisit } from './visit';
 
 /** Sharp even if the photo fills the cover. */

@@ -14,9 +14,9 @@ import {
   removeLayer,
   setFont,
 } from './edit';
-import { fontPreset } from './fonts';
 import { laidOut } from './layouts';
 import { LAYOUT_KINDS } from './layouts.data';
+import { fontPreset } from './paint/fonts';
 import { putAt } from './place';
 
 beforeEach(() => {

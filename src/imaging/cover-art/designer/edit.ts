@@ -3,7 +3,6 @@ import { nextId } from '../../../core/ids';
 import { within } from '../../../core/numbers';
 import { careerMemory } from '../../../core/this-career';
 import { clearest, contrast } from '../../cards/legible';
-import { readGradient } from './background';
 import {
   type CoverDesign,
   draft,
@@ -16,7 +15,8 @@ import {
   type ShapeLayer,
   type TextLayer,
 } from './design';
-import { fontPreset } from './fonts';
+import { readGradient } from './paint/background';
+import { fontPreset } from './paint/fonts';
 import { SHAPE_COLORS } from './style.data';
 
 /** The lists of layers, lowest first. */

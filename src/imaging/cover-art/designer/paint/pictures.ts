@@ -1,6 +1,6 @@
-import { live } from '../../../core/live';
-import { loadPicture } from '../../../platform/pictures';
-import type { CoverDesign } from './design';
+import { live } from '../../../../core/live';
+import { loadPicture } from '../../../../platform/pictures';
+import type { CoverDesign } from '../design';
 
 /** The pictures of the open design by their source, so that they are decoded only once. */
 const pictures = new Map<string, Promise<HTMLImageElement>>();
