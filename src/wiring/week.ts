@@ -23,6 +23,7 @@ import { cvtManagerWeek } from '../business/management/manager-week';
 import { sellMerch } from '../business/merch/market/sell-merch';
 import { tellSoldOut } from '../business/merch/sold-out';
 import { cvtRecordVinylSale, tellShipped } from '../business/merch/vinyl/sales';
+import { processLabelEconomics } from '../business/own-label/week';
 import { askAboutBusiness } from '../business/ventures/decisions';
 import { processInvestments } from '../business/ventures/weekly-profit';
 import { checkAchievements } from '../career/achievements/milestones';
@@ -150,7 +151,7 @@ weeklyHooks.set([
   ['the stock market', processStockMarket],
   ['businesses', processInvestments],
   ['films earn', notBuilt('processNetwatchRevenue')],
-  ["the player's label", notBuilt('processLabelEconomics')],
+  ["the player's label", processLabelEconomics],
   ['news of the player', () => state.settings.disableNPCChirps || generatePlayerStoryNews()],
   ['news of the world', generateWorldNews],
   ['somebody calls', checkRandomEvents],
