@@ -183,6 +183,8 @@ function follow(step: NextStep): unknown {
     case 'festival':
     case 'apply':
       throw new Error('No festival is told of them');
+    case 'role':
+      throw new Error('Nobody has told them of films');
     case 'tour':
     case 'plan tour':
       throw new Error('Nobody has sent them on tour');

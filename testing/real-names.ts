@@ -27,6 +27,7 @@ export const REAL_NAMES: Readonly<Record<string, string>> = {
   XXL: 'TEMPO',
   Vogue: 'NOIR',
   Pitchfork: 'RateCritic',
+  PitchFork: 'RateCritic',
   Metacritic: 'VodUvozir',
   Forbes: 'Forbs',
   'Pop Crave': 'Pop Zone',
@@ -35,6 +36,7 @@ export const REAL_NAMES: Readonly<Record<string, string>> = {
   ChartData: 'ChartStats',
   Luminate: 'Tally',
   HotNewHipHop: 'Music Vibe',
+  AllHipHop: 'Corner Cypher',
   'Hot Ones': 'Spicy Wings Show',
   MTV: 'VidTube',
   // Awards

@@ -10,6 +10,4 @@ export const KEPT = {
   'data/sample-clips.ts': 'waits for clips by others',
   'i18n/english.data.ts': 'waits for the other languages',
   'i18n/languages.ts': 'waits for the other languages',
-  'tools/god-mode/a-list-feature.ts': 'waits for the member tools',
-  'tools/god-mode/force-hit-range.ts': 'waits for the member tools',
 };

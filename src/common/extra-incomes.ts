@@ -18,6 +18,9 @@ export const EXTRA_INCOMES = {
   Awards: { colour: '#ffd770', leadsTo: () => open('openTrophyCabinet') },
   'Chirp Ads': { colour: '#1d9bf0', leadsTo: () => open('renderChirpCreatorStudio') },
   'Instapic Ads': { colour: '#ff6b93', leadsTo: () => open('openInstapicActivity') },
+  Campaigns: { colour: '#c084fc', leadsTo: () => open('blueprint-campaigns') },
+  Films: { colour: '#f97316', leadsTo: () => open('openCinematographyHub', { view: 'profile' }) },
+  Netwatch: { colour: '#ff5a36', leadsTo: () => open('openNetwatch') },
   Parties: { colour: '#f0abfc', leadsTo: () => open('events') },
   Businesses: { colour: '#a3e635', leadsTo: () => open('openInvestmentHub') },
   Interest: { colour: '#2dd4a7', leadsTo: () => open('bank') },
@@ -25,8 +28,8 @@ export const EXTRA_INCOMES = {
 };
 type Name = keyof typeof EXTRA_INCOMES;
 
-/** Tours and songs keep their own totals, so these are not added to `otherIncome`. */
-const KEEP_COUNT: readonly Payment['bookedAs'][] = ['Tour Show', 'Streaming'];
+/** Tours, songs and films keep their own totals, so these are not added to `otherIncome`. */
+const KEEP_COUNT: readonly Payment['bookedAs'][] = ['Tour Show', 'Streaming', 'Film Pay', 'Netwatch'];
 
 /** Pays the player. The next weekly review lists the income, even if the week is just ending. */
 export function earn(name: Name, payment: Payment & { cash: number }): void {

@@ -58,5 +58,12 @@ export const LEDGER_ICONS = {
   Business: 'fas fa-briefcase text-green-400',
   'Bank Fee': 'fas fa-landmark text-red-400',
   Interest: 'fas fa-piggy-bank text-green-400',
+  'Film Pay': 'fas fa-film text-green-400',
+  'Film Production': 'fas fa-clapperboard text-red-400',
+  'Film Campaign': 'fas fa-bullhorn text-yellow-400',
+  Netwatch: 'fas fa-tv text-green-400',
   'Loan Interest': 'fas fa-landmark text-red-400',
+  'Daily member reward': 'fas fa-gift text-purple-400',
+  'Monthly member bonus': 'fas fa-gift text-purple-400',
+  'Premium cash boost': 'fas fa-crown text-purple-400',
 };

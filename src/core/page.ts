@@ -27,8 +27,11 @@ export interface Screens extends Views {
   underConstruction: { title: string };
 }
 
-/** Width to height of the frame for cropping a photo. `round` shows the circle that will stay visible. */
-export type PictureShape = '1:1' | '4:5' | '16:9' | '16:5' | '9:16' | 'round';
+/**
+ * Width to height of the frame for cropping a photo. `round` shows the circle that will stay visible, and `whole` takes
+ * the shape of the photo.
+ */
+export type PictureShape = '1:1' | '4:5' | '16:9' | '16:5' | '9:16' | 'round' | 'whole';
 
 export interface PictureWish {
   /** The frame that is selected at first; square by default. */

@@ -1,6 +1,8 @@
 import { orRefuse } from '../core/refusal';
 import type { Feature } from '../shell/features';
-import type { CoverArtRequest } from './cover-art/cover-art-menu';
+import type { CoverArtRequest } from './cover-art/cover-art-request';
+// Its draft is part of every career.
+import './cover-art/designer/design';
 
 declare module '../core/page' {
   interface Screens {

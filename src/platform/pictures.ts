@@ -93,7 +93,8 @@ export function cutOut(
     across,
     down,
   );
-  return write(how.keepsTransparency ? 'image/png' : 'image/jpeg', how.quality);
+  const hasHoles = how.keepsTransparency && isSeenThrough(pen.getImageData(0, 0, ...size));
+  return write(hasHoles ? 'image/png' : 'image/jpeg', how.quality);
 }
 
 /** The whole photo as a data URL that is small enough to store. */

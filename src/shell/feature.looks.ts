@@ -9,5 +9,5 @@ export const looks: Looks = () => [
   { screen: 'options', taps: ['Appearance'] },
   { screen: 'options', given: { settings: { autoSubmitAwards: true } }, taps: ['General settings'] },
   { screen: 'alerts' },
-  { screen: 'underConstruction', props: { title: 'Cinema' } },
+  { screen: 'underConstruction', props: { title: 'Cover Designer' } },
 ];

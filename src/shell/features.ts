@@ -1,6 +1,7 @@
 import type { ComponentType } from 'preact';
 import { orNothing } from '../core/or-nothing';
 import type { Screens, Views } from '../core/page';
+import type { Tool } from './tools';
 
 /**
  * What a subsystem shows to the player. Put it into a `feature.ts` in the subsystem's own folder; `wiring/features.ts`
@@ -11,6 +12,8 @@ export interface Feature {
   views?: { [Name in keyof Views]?: View<Views[Name]> };
   /** The feature's apps on the phone. */
   apps?: readonly PhoneApp[];
+  /** Its entries in the Memberships screen, where players take a hand in their own career. */
+  tools?: readonly Tool[];
   /**
    * Functions that open its other screens by name. Anything that should happen only once on opening, such as paying or
    * rolling dice, belongs here, because the screen itself is drawn again after every change.
@@ -105,6 +108,7 @@ type Opener = (props: object) => unknown;
 const views = new Map<string, View<object>>();
 const openers = new Map<string, Opener>();
 let apps: readonly PhoneApp[] = [];
+let tools: readonly Tool[] = [];
 /** The file that announced each name, to find names that are used twice. */
 const announcedBy = new Map<string, string>();
 
@@ -121,6 +125,8 @@ export function provideFeatures(features: readonly Feature[], path = 'a test'): 
     }
     for (const key of feature.apps?.flatMap(({ keys }) => keys) ?? []) claim(`app "${key}"`, path);
   }
+  const moreTools = features.flatMap((feature) => feature.tools ?? []);
+  tools = [...tools, ...moreTools].sort((one, other) => one.place - other.place);
   const placeOf = ({ row }: PhoneApp) => row?.place ?? Number.MAX_VALUE;
   const added = features.flatMap((feature) => feature.apps ?? []).map((app) => safely(app.keys[0], app));
   apps = [...apps, ...added].sort((one, other) => placeOf(one) - placeOf(other));
@@ -170,6 +176,7 @@ export const confiningView = (): string | undefined =>
 
 export const viewOf = (name: string): View<object> | undefined => views.get(name);
 export const openerOf = (name: string): Opener | undefined => openers.get(name);
+export const allTools = (): readonly Tool[] => tools;
 export const phoneApps = (): readonly PhoneApp[] => apps;
 /** Whether the app leads to a screen that exists. */
 export const isBuilt = ({ load, opens }: PhoneApp): boolean => Boolean(load ?? opens);

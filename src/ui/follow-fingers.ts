@@ -19,6 +19,8 @@ interface Gesture {
   sizes: readonly [smallest: number, largest: number];
   /** Whether one finger moves the layer. If it touched the space beside it, only two fingers change it. */
   isHeld?: boolean;
+  /** How far the middle of the layer may leave the frame, as a share of it. */
+  beyond?: number;
   onMove: (placed: Placed) => void;
   /** Called when the last finger is lifted, or when the phone takes the touch away. Null if nothing has changed. */
   onEnd?: (placed: Placed | null) => void;
@@ -26,7 +28,7 @@ interface Gesture {
 
 /** Moves a layer with one finger, and sizes and turns it with two, as photo apps do. */
 export function followFingers(first: PointerEvent, gesture: Gesture): void {
-  const { frame, stage, sizes, isHeld = true, onMove, onEnd } = gesture;
+  const { frame, stage, sizes, isHeld = true, beyond = 0, onMove, onEnd } = gesture;
   let { from } = gesture;
   let placed: Placed | null = null;
   whileTouched(first, stage, {
@@ -37,8 +39,8 @@ export function followFingers(first: PointerEvent, gesture: Gesture): void {
       if (now.two ? false : !isHeld) return;
       const { width, height } = frame.getBoundingClientRect();
       placed = {
-        x: within(0, from.x + (now.x - began.x) / width, 1),
-        y: within(0, from.y + (now.y - began.y) / height, 1),
+        x: within(-beyond, from.x + (now.x - began.x) / width, 1 + beyond),
+        y: within(-beyond, from.y + (now.y - began.y) / height, 1 + beyond),
         scale: now.two ? within(sizes[0], (from.scale * now.apart) / began.apart, sizes[1]) : from.scale,
         rot: now.two ? from.rot + turnBetween(began.angle, now.angle) : from.rot,
       };
@@ -53,20 +55,22 @@ interface Turn {
   /** The layer, which turns about its middle. */
   layer: Element;
   from: number;
-  onMove: (rot: number) => void;
+  /** `scale` says how much farther from the middle the finger is than at first. */
+  onMove: (rot: number, scale: number) => void;
   onEnd: (rot: number | null) => void;
 }
 
-/** Turns a layer by a handle beside it. */
+/** Turns a layer by a handle beside it, and can size it as well. */
 export function followTurn(first: PointerEvent, { stage, layer, from, onMove, onEnd }: Turn): void {
   const { left, top, width, height } = layer.getBoundingClientRect();
-  const angleOf = ({ x, y }: Touch): number => degrees(x - left - width / 2, y - top - height / 2);
+  const fromMiddle = ({ x, y }: Touch) => [x - left - width / 2, y - top - height / 2] as const;
   let rot: number | null = null;
   whileTouched(first, stage, {
     move(now, began) {
       if (now.two) return;
-      rot = from + turnBetween(angleOf(began), angleOf(now));
-      onMove(rot);
+      const [before, after] = [fromMiddle(began), fromMiddle(now)];
+      rot = from + turnBetween(degrees(...before), degrees(...after));
+      onMove(rot, Math.hypot(...after) / Math.max(1, Math.hypot(...before)));
     },
     end: () => onEnd(rot),
   });

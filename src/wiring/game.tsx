@@ -8,6 +8,7 @@ import { setPage } from '../core/page';
 import { providePassingTime, timeCanPass } from '../core/passing-time';
 import { shrinkAfterUploads } from '../core/saving/picture-intake';
 import { saveGame } from '../core/saving/save-game';
+import { DesignerLayer } from '../imaging/cover-art/designer/designer-layer';
 import { CropLayer } from '../imaging/crop/crop-layer';
 import { pickImages } from '../imaging/pick-images';
 import { showToast } from '../shell/alerts/alert-history';
@@ -59,6 +60,7 @@ function Screens() {
     <>
       <Frame />
       <LevelUpCard />
+      <DesignerLayer />
       <CropLayer />
     </>
   );

@@ -14,6 +14,7 @@ import { CHART_DATA } from '../core/chart-world';
 import { imagesRestored } from '../core/images/put-pictures-back';
 import { notBuilt } from '../core/not-built';
 import { compressOversizedImagesInSave } from '../core/saving/picture-intake';
+import { ensureCinema } from '../life/cinema/record';
 import { markLife } from '../life/death/past-life';
 import { mournInmate } from '../life/jail/sentence';
 import { returnConcertFee } from '../live/concerts/cut-off';
@@ -29,6 +30,7 @@ import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
 import { applyHolidays } from '../shell/look/holidays';
 import { applyTypography, settleFont } from '../shell/look/typography';
+import { checkPendingTransfers } from '../tools/member/wires/wires';
 import { tellFacesApart } from '../world/artists/faces';
 import { recallNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
 import { ensureChartPools, recallArtistPool, resetChartWorld } from '../world/charts/build-world';
@@ -53,6 +55,7 @@ onCareerRead.set([
   ["the artist's story goes on", repairCareerEvolution],
   ['what the stage has paid is an income like others', countOlderStagePay],
   ['festivals count as gigs', countOlderFestivals],
+  ['films of older versions are complete', ensureCinema],
   ['older records are editions of their albums', adoptOlderRecords],
   ['songs whose record is gone are in the vault again', returnExclusives],
   ['an interview that the game has cut off can begin again', resumeInterview],
@@ -68,7 +71,6 @@ onChartWorldRead.set([
   ['no two of them near each other have one cover', tellOlderCoversApart],
   ['every artist of the industry is there', syncNpcArtistUniverse],
   ['an empty world is filled', () => CHART_DATA.songs.length === 0 && ensureChartPools()],
-  ['money from other careers arrives', notBuilt('checkPendingTransfers')],
 ]);
 
 imagesRestored.set([['edited artists have their pictures', ({ npcEdits }) => npcEdits && recallNpcEdits()]]);
@@ -90,6 +92,7 @@ onCareerShown.set([
   ['a leak still waits for its answer', askAboutLeak],
   ['a label still waits for its answer', returnToMeeting],
   ['a concert that the game has cut off is paid back', returnConcertFee],
+  ['money from other careers arrives', checkPendingTransfers],
   ['an interview about a song goes on', resumeSongInterview],
   ['imported songs without an album are dropped', dropStagedTracks],
   ['covers of earlier imports are kept', keepOlderCovers],

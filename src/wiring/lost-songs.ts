@@ -1,6 +1,7 @@
 import { forgetViralSongs } from '../apps/news/desk/viral-songs';
 import { takeOffPlaylists } from '../apps/soundify/playlists/lost-songs';
 import { takeOffRecords } from '../business/merch/exclusives';
+import { loseSoundtrack } from '../life/cinema/shoot';
 import { takeOffAlbums, takeOffDraft } from '../music/album-creator/lost-songs';
 import { onSongsGone } from '../music/catalog/works/purge';
 import { dropWaysTo, dropWhatIsAbout } from '../music/catalog/works/traces';
@@ -15,6 +16,7 @@ onSongsGone.set([
   ['so does the album that is being made', takeOffDraft],
   ["the player's playlists, too", takeOffPlaylists],
   ['and their records', takeOffRecords],
+  ['the film that is being shot goes on without them', loseSoundtrack],
   ['videos, clips, campaigns and reviews go', dropWhatIsAbout],
   ['nothing leads to them', dropWaysTo],
   ['the charts forget them', takeOffCharts],

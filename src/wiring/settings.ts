@@ -52,6 +52,12 @@ provideSettings({
       { icon: 'moon', label: 'Appearance', detail: 'Font, text size and background', opens: 'Appearance' },
       { icon: 'language', label: 'Language', run: notBuiltScreen('Language'), leads: true },
       { icon: 'gauge', label: 'Performance', opens: 'Performance' },
+      {
+        icon: 'crown',
+        label: 'Memberships',
+        run: () => open('openMembershipHub', { tab: 'premium' }),
+        leads: true,
+      },
     ],
     [
       { icon: 'floppy-disk', label: 'Save & backup', opens: 'Save & Backup' },
@@ -179,6 +185,12 @@ provideSettings({
           detail: 'Recover your game from an exported file',
           // Call this directly in the tap, or the phone refuses to open the file chooser.
           run: () => triggerImportBackup(),
+        },
+        {
+          icon: 'clock-rotate-left',
+          label: 'Go back to an earlier week',
+          run: () => open('timeline'),
+          leads: true,
         },
         { icon: 'layer-group', label: 'Switch career', run: openSlotManager, leads: true },
         {

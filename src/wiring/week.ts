@@ -1,3 +1,4 @@
+import { tellOfReports } from '../apps/album-report/its-week';
 import { cvtPublishDueChirps } from '../apps/chirp/compose/schedule';
 import { readChirp } from '../apps/chirp/its-week';
 import { liftServedSuspension } from '../apps/chirp/suspension/lift';
@@ -12,8 +13,10 @@ import { tellNumberOnes } from '../apps/tunix/number-ones';
 import { subscribe, watchVideos } from '../apps/vidtube/its-week';
 import { publishVideos } from '../apps/vidtube/making/publish';
 import { tellOfArticle } from '../apps/webpedia/its-week';
+import { suggestWebsite } from '../apps/website/its-week';
 import { tellOfWrap, wrapUpYear } from '../apps/wrapped/its-year';
 import { createReview } from '../apps/zezeziz/reviews/review-work';
+import { mogulCaptureTimelineSnapshot } from '../boot/timeline/capture';
 import { processStockMarket } from '../business/exchange/market-week';
 import { processMateApprovals } from '../business/labels/mates/sign-off';
 import { tellOfNewOffers } from '../business/labels/new-offers';
@@ -37,6 +40,9 @@ import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
+import { processNetwatchRevenue } from '../life/cinema/netwatch';
+import { playSoundtracks, showPremiere } from '../life/cinema/release';
+import { advanceCinemaWeek } from '../life/cinema/shoot';
 import { triggerDeathSequence } from '../life/death/death';
 import { hearFromDoctor } from '../life/death/doctor';
 import { triggerEventInvite } from '../life/events/invitations';
@@ -69,6 +75,8 @@ import { setNeighbours } from '../sim/week/neighbours';
 import { afterNextWeek } from '../sim/week/next-week';
 import { beforeNextWeek } from '../sim/week/play-week';
 import { lateWeeklyHooks, weeklyHooks } from '../sim/week/weekly-hooks';
+import { mogulRunBlueprintCampaigns } from '../tools/campaigns/run-campaigns';
+import { getForceHitWeeklyTarget } from '../tools/member/forced-hits/momentum';
 import { FAKE_ARTISTS } from '../world/artists/pool';
 import { updateCharts } from '../world/charts/weekly-charts';
 import './award-nights';
@@ -77,9 +85,8 @@ import './award-nights';
 beforeNextWeek.set([
   ['advice that nobody wants gives way', notePassedOver],
   ['albums list the songs that belong to them', repairTrackLists],
-  ['the player can come back to this week', notBuilt('mogulCaptureTimelineSnapshot')],
+  ['the player can come back to this week', mogulCaptureTimelineSnapshot],
   ['planned posts go out', cvtPublishDueChirps],
-  ['promotion plans run', notBuilt('mogulRunBlueprintCampaigns')],
   ['an award night that the player let go by is held', holdTonightsShow],
 ]);
 
@@ -95,6 +102,7 @@ setNeighbours({
   newsFromTheRoad,
   checkLeaks,
   getPlayerAwardWinCount,
+  getForceHitWeeklyTarget,
   openAwardSeasons,
   _processWeeklyLabelEvents,
   triggerEventInvite,
@@ -131,6 +139,7 @@ weeklyHooks.set([
   ['the store says what is sold out', tellSoldOut],
   ['and which records were sent', tellShipped],
   ['focus tracks are lifted', cvtProcessFocusTracks],
+  ['paid campaigns run', mogulRunBlueprintCampaigns],
   ['label mates answer', processMateApprovals],
   ['people save albums ahead', growPresaveCounts],
   ['jobs are on offer', generateWeeklyJobs],
@@ -143,15 +152,18 @@ weeklyHooks.set([
   ['planned singles come out', releaseScheduledSingles],
   ['planned albums come out', releaseScheduledProjects],
   ['old songs are heard again', hearOldSongs],
+  ['and songs from films', playSoundtracks],
   ['the charts are printed', updateCharts],
   ['Tunix has a new number one', tellNumberOnes],
   ['everybody talks about them', talkAboutTheWeek],
   ["what others made for the label's albums is streamed", countRosterStreams],
-  ['films go on', notBuilt('advanceCinemaWeek')],
+  ['films go on', advanceCinemaWeek],
   ['the stock market', processStockMarket],
   ['businesses', processInvestments],
   ['films earn', notBuilt('processNetwatchRevenue')],
   ["the player's label", processLabelEconomics],
+  ['films earn', processNetwatchRevenue],
+  ["the player's label", notBuilt('processLabelEconomics')],
   ['news of the player', () => state.settings.disableNPCChirps || generatePlayerStoryNews()],
   ['news of the world', generateWorldNews],
   ['somebody calls', checkRandomEvents],
@@ -168,6 +180,8 @@ lateWeeklyHooks.set([
   ['the career evolves', cvtProcessCareerEvolutionWeek],
   ['the rich list is printed', tellPlaceAmongRichest],
   ['Webpedia writes about the player', tellOfArticle],
+  ['the reports on albums are in', tellOfReports],
+  ['the manager misses a website', suggestWebsite],
   ['the year is looked back on', wrapUpYear],
   ['the doctor writes', hearFromDoctor],
 ]);
@@ -176,6 +190,7 @@ lateWeeklyHooks.set([
 onSummaryClosed.set([
   ['a leak waits for an answer', askAboutLeak],
   ['a business waits for an answer', askAboutBusiness],
+  ['a new film has its premiere', showPremiere],
   ['an award night begins', cvtStartAwardNightSequence],
   ['a festival night that is due begins', beginDueNight],
   ['the story of the year waits in the inbox', tellOfWrap],

@@ -30,16 +30,20 @@ export interface Rated {
 /** All released works: first the albums, then the songs. */
 export function ratedWorks(): Rated[] {
   const tracks = songsByAlbum();
-  const albums = state.projects.filter(isReleased).map((album) => ({
-    ...rated(album, 'album', qualityOf(album, tracks.get(String(album.id)) ?? [])),
-    artist: albumCredit(album),
-    notes: album.albumMeta.description ?? '',
-  }));
+  const albums = state.projects
+    .filter(isReleased)
+    .map((album) => ratedAlbum(album, tracks.get(String(album.id)) ?? []));
   const songs = state.songs
     .filter(isReleased)
     .map((song) => ({ ...rated(song, 'track', qualityIn(song) ?? 65), artist: songCredit(song), notes: '' }));
   return [...albums, ...songs];
 }
+
+export const ratedAlbum = (album: Project, tracks: readonly Song[]): Rated => ({
+  ...rated(album, 'album', qualityOf(album, tracks)),
+  artist: albumCredit(album),
+  notes: album.albumMeta.description ?? '',
+});
 
 /** Careers from older versions may lack the quality of a song, or hold it as text. */
 function qualityIn({ quality }: { quality?: unknown }): number | undefined {

@@ -1,6 +1,9 @@
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { figureOf } from '../../shell/social/figures';
+import './its-week';
+import { openSite } from './publishing';
+import { way } from './way';
 
 export const artistWebsite: Feature = {
   apps: [
@@ -16,6 +19,9 @@ export const artistWebsite: Feature = {
           return launched ? figureOf(visitors, 'visitors') : { text: '--', unit: 'not online' };
         },
       },
+      way,
+      begins: openSite,
+      load: async () => (await import('./website-app')).WebsiteApp,
     },
   ],
 };

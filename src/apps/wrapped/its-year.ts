@@ -1,6 +1,7 @@
 import { sendMail } from '../../common/mail';
 import { WEEKS_A_YEAR } from '../../core/calendar';
 import { open, updateUI } from '../../core/page';
+import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { announce } from '../../shell/alerts/alert-history';
@@ -48,6 +49,14 @@ export function generateSoundifyWrapped(year: number): void {
     data: { year },
   });
   news.set(year);
+}
+
+/** Opens the story of last year, whenever the player asks for it. If it was never told, it's told now. */
+export function forceWrapped(): void {
+  const year = state.date.getFullYear() - 1;
+  if (year < firstYear()) throw new Refusal('Error', 'No previous year to wrap!');
+  if (!wrapOf(year)) generateSoundifyWrapped(year);
+  openWrap(year);
 }
 
 /** A notice for players who have read the week's review without opening the story. */

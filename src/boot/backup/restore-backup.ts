@@ -20,11 +20,12 @@ import {
 } from '../../core/slots/career-store';
 import { unwrap } from '../../core/slots/envelope';
 import { replaceState, state } from '../../core/state';
-import { isRecord, type JsonRecord } from '../../platform/store/json';
+import type { JsonRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import { operationNotice } from '../../shell/overlays/operation-notice';
 import { loadSavedGame } from '../load-career';
 import { retireBootRead } from '../read-device';
+import { isSameArtist } from '../same-artist';
 import { onCareerRestored, working } from './progress';
 import { type CheckedBackup, safePictures } from './read-backup';
 
@@ -143,13 +144,3 @@ function reportWarnings(slot: number): void {
 }
 
 const textOrNull = (value: unknown): string | null => (typeof value === 'string' ? value : null);
-
-/** Whether two careers belong to the same artist. If the name differs, they must have songs in common. */
-function isSameArtist(one: JsonRecord, other: JsonRecord): boolean {
-  if (one.name === other.name) return true;
-  const ids = songIds(one);
-  return [...songIds(other)].some((id) => ids.has(id));
-}
-
-const songIds = ({ songs }: JsonRecord): Set<string> =>
-  new Set((Array.isArray(songs) ? songs : []).filter(isRecord).map(({ id }) => String(id)));

@@ -152,7 +152,7 @@ function Chart() {
 }
 
 function Statement() {
-  const { streaming, merch, touring, social, job, other, total } = lifetimeIncome();
+  const { streaming, merch, touring, social, job, films, other, total } = lifetimeIncome();
   const { gross, tax, rate, labelSplit, net } = lastWeek();
   return (
     <dl class="card py-1">
@@ -161,6 +161,7 @@ function Statement() {
       <Line name="Touring">{formatMoney(touring)}</Line>
       <Line name="Social / Video">{formatMoney(social)}</Line>
       <Line name="Job">{formatMoney(job)}</Line>
+      <Line name="Films">{formatMoney(films)}</Line>
       <Line name="Other">{formatMoney(other)}</Line>
       <Line name="Gross Revenue" isTotal>
         {formatMoney(total)}

@@ -56,6 +56,7 @@ export function lifetimeIncome() {
     touring: tourIncome(),
     social: socialIncome(),
     job: jobIncome(),
+    films: orZero(state.filmIncome),
     other: orZero(state.otherIncome),
   };
   return { ...sources, total: sum(Object.values(sources)) };

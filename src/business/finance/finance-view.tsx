@@ -153,6 +153,7 @@ const SOURCES = [
   ['Touring', 'touring'],
   ['Social', 'social'],
   ['Job', 'job'],
+  ['Films', 'films'],
   ['Other', 'other'],
 ] as const;
 

@@ -188,6 +188,8 @@ function textOf(step: NextStep): StepText {
       return { icon: 'clapperboard', ...step.advice };
     case 'plan tour':
       return { icon: 'ticket', ...step.advice };
+    case 'role':
+      return { icon: 'film', ...step.advice };
     case 'first product':
     case 'restock':
       return { icon: 'shirt', ...step.advice };

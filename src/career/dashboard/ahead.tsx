@@ -12,7 +12,10 @@ const MOST = 2;
 /** The player's next shows and ceremonies, the closest first. */
 export function Ahead() {
   const nights =
-    orNothing('Ahead', () => [...nightsAhead(), ...(viewOf('festivals')?.awaits?.() ?? [])]) ?? [];
+    orNothing('Ahead', () => [
+      ...nightsAhead(),
+      ...['festivals', 'cinema-hub'].flatMap((view) => viewOf(view)?.awaits?.() ?? []),
+    ]) ?? [];
   const next = nights.sort((one, other) => one.inWeeks - other.inWeeks).slice(0, MOST);
   const offers = !state.label.signed && viewOf('label')?.invites?.()?.call;
   if (next.length === 0 && !offers) return null;

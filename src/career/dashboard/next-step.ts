@@ -64,6 +64,7 @@ export type NextStep =
   | { what: 'clip'; advice: NonNullable<Invitation['advice']> }
   | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
   | { what: 'plan tour'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'role'; advice: NonNullable<Invitation['advice']> }
   | { what: 'first product' | 'restock'; advice: NonNullable<Invitation['advice']> }
   | { what: 'video'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
@@ -87,6 +88,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   apply: 'performance',
   gig: 'performance',
   'plan tour': 'tour',
+  role: 'cinema',
   promote: 'promotion',
   video: 'video',
   playlist: 'promotion',
@@ -143,6 +145,8 @@ function* allSteps(): Generator<NextStep> {
   if (gig) yield { what: 'gig', advice: gig };
   const tour = viewOf('touring')?.invites?.()?.advice;
   if (tour) yield { what: 'plan tour', advice: tour };
+  const role = viewOf('cinema-hub')?.invites?.()?.advice;
+  if (role) yield { what: 'role', advice: role };
   const merch = viewOf('merch')?.invites?.()?.advice;
   if (merch) yield { what: state.merch.length > 0 ? 'restock' : 'first product', advice: merch };
   const record = viewOf('vinyl-studio')?.invites?.()?.advice;

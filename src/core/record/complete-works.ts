@@ -113,6 +113,7 @@ const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
   _albumLaunchBoost: undefined,
   _featureWeeklyFloor: undefined,
   _lastForceBoost: undefined,
+  _mogulCampaignStreams: undefined,
   _mogulPromoCaptureDepth: undefined,
   _mogulPromotionFloor: undefined,
   _socialCampaignStreamBonus: undefined,
@@ -169,6 +170,7 @@ const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
   albumTeaserCount: undefined,
   focusTrackSetWeek: undefined,
   focusCampaignStreams: undefined,
+  mogulCampaignStreams: undefined,
   _lastFocusProcessedWeek: undefined,
   preReleaseMarketing: undefined,
 };

@@ -1,3 +1,4 @@
+import { type Film, type FilmProduction, films } from './film';
 import { emptyLists, type Lists } from './list';
 
 export interface JobOffer {
@@ -79,10 +80,16 @@ export interface LifeFields {
   jail: Jail;
   /** The artist has broken out of prison before, which is only news once. */
   hasBrokenOut?: boolean;
+  /** Finds roles for the artist, and keeps `cut` percent of what they pay. */
   agent: { name: string; patience: number; cut: number };
-  activeProduction: Record<string, unknown> | null;
-  movies: Record<string, unknown>[];
+  /** What the artist is filming. */
+  activeProduction: FilmProduction | null;
+  /** Newest first. */
+  movies: Film[];
+  /** From 1 to 100. */
   actingSkill: number;
+  /** Everything that films and Netwatch have paid so far, in dollars. */
+  filmIncome: number;
   godMode: boolean;
 }
 
@@ -91,7 +98,7 @@ export const lifeLists: Lists<LifeFields> = {
   availableJobs: {
     least: { name: '', wage: 0, weeks: 1, reqType: 'none', reqVal: 0, desc: '', isIllegal: false, risk: 0 },
   },
-  movies: { least: {} },
+  movies: films,
   'jail.history': { holds: 'texts' },
 };
 
@@ -113,5 +120,6 @@ export const lifeDefaults = (): LifeFields => ({
   agent: { name: 'Mara Castellan', patience: 100, cut: 15 },
   activeProduction: null,
   actingSkill: 10,
+  filmIncome: 0,
   godMode: false,
 });

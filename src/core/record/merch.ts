@@ -71,6 +71,8 @@ interface MerchSale {
   /** Units sold in each of the last five weeks, or at the last shows. Newest last. */
   salesHistory: number[];
   resellValue?: number;
+  /** Left out of the artist's website. Only products of older careers have this. */
+  hidden?: boolean;
   /** The remaining weeks of promotion, and its cost so far. */
   campaignWeeks?: number;
   campaignSpend?: number;

@@ -149,28 +149,43 @@ export interface Alert {
   wrapYear?: number;
 }
 
+/** The artist's own website. */
 export interface ArtistWebsite {
+  /** `enabled` and `coverArt` are only kept for careers that have them. */
   enabled: boolean;
   theme: string;
+  /** "#a855f7" */
   accentColor: string;
   headerStyle: string;
   font: string;
   coverArt: string;
   bio: string;
-  sections: {
-    music: boolean;
-    tour: boolean;
-    gallery: boolean;
-    merch: boolean;
-    contact: boolean;
-    pressKit: boolean;
-  };
+  sections: SiteSections;
+  /** Empty for the address that is made of the artist's name. */
   customDomain: string;
   visitors: number;
   totalVisits: number;
   launched: boolean;
   launchWeek: number;
-  announcements: unknown[];
+  /** The last week in which visitors were counted, and how many came. Missing until the first count. */
+  countedWeek?: number;
+  newVisitors?: number;
+  /** Pinned to the top of the site, the oldest first. */
+  announcements: string[];
+}
+
+/** What the site shows. The website that came with older careers knew other sections, which nothing shows any more. */
+export interface SiteSections {
+  music: boolean;
+  merch: boolean;
+  albums?: boolean;
+  videos?: boolean;
+  skills?: boolean;
+  label?: boolean;
+  tour?: boolean;
+  gallery?: boolean;
+  contact?: boolean;
+  pressKit?: boolean;
 }
 
 /** News, reviews, mail and notices. */
@@ -204,6 +219,7 @@ export interface PressFields {
 }
 
 export const pressLists: Lists<PressFields> = {
+  'artistWebsite.announcements': { holds: 'texts' },
   news: { least: { headline: '', body: '', week: '' }, stored: 500, texts: ['headline', 'body'] },
   savedNewsKeys: { holds: 'texts' },
   fanReviews: {

@@ -21,6 +21,7 @@ export interface Project
   extends ProductionPlan,
     Edition,
     LabelAlbum,
+    MadeAtOnce,
     Rollout,
     ReleaseFields,
     ReleaseApproval,
@@ -172,6 +173,12 @@ export interface LabelAlbum {
   mogulTrackIds?: number[];
 }
 
+/** An album that was planned in the command center, together with its songs. */
+export interface MadeAtOnce {
+  mogulCreated?: boolean;
+  mogulBatchId?: string;
+}
+
 export interface MateAnswer {
   status: 'pending' | 'approved' | 'rejected';
   approvalWeek?: number;
@@ -215,6 +222,10 @@ export interface Rollout {
   promotionBudget: number;
   /** Demand from the social apps. At the release, the tracks share it. */
   albumSocialDemand: number;
+  /** Streams gained by paid campaigns. */
+  mogulCampaignStreams?: number;
+  /** The promotion blueprint that was applied last. */
+  mogulBlueprintId?: string;
   _launchMomentumApplied?: boolean;
   /** How much the rollout plan raised the first week. */
   launchLift?: number;

@@ -19,6 +19,11 @@ export interface SongPromotion extends PromotionCounts, Airplay {
   _ownedLabelPreReleaseFunded?: boolean;
   preReleaseFundedBy?: string;
 
+  /** Streams gained by paid campaigns. */
+  _mogulCampaignStreams?: number;
+  /** The promotion blueprint that was applied last. */
+  mogulBlueprintId?: string;
+
   /** Left by older versions, which used them for promotion without limits. Nothing reads them any more. */
   _mogulPromoCaptureDepth?: number;
   _mogulPromotionFloor?: number;

@@ -14,6 +14,7 @@ import { confirmStored, savedWeeks, takeChanges, timeToSpare } from './changes';
 import { chartWorldWritten, writeArtistsAlone, writeChartWorld } from './chart-world-store';
 import { isStill, quietTimeLeft, session } from './session';
 import { publishRow } from './slot-registry';
+import { makeRoomForCareer } from './timeline';
 import { forgetOutcomes, noteOutcome, noteSilence, type Part, saveTrouble } from './trouble';
 
 export interface CheckpointOptions {
@@ -152,6 +153,7 @@ function follow(part: Part, slot: number, isStored: boolean): void {
   if (!isPlayed(slot)) return;
   noteOutcome(part, isStored, savedWeeks.stored);
   if (isStored) return;
+  void makeRoomForCareer();
   clearTimeout(nextTry);
   nextTry = setTimeout(performActualSave, saveTrouble.value ? LATER_TRIES_MS : NEXT_TRY_MS);
 }

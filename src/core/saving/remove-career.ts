@@ -4,6 +4,7 @@ import { careerKey, clearingSlot, slotClearing } from '../slots/career-store';
 import { chartWorldKeys, forgetWrittenChartWorld } from './chart-world-store';
 import { performActualSave } from './checkpoint';
 import { slotRegistry, updateRegistry } from './slot-registry';
+import { forgetTimeline } from './timeline';
 import { saveTrouble } from './trouble';
 
 /**
@@ -40,8 +41,9 @@ function removeCore(slot: number): Promise<boolean> {
   return removal;
 }
 
-/** Removes pictures and the chart world of an earlier career in this slot. Writes into the slot wait for this. */
+/** Removes all that belongs to an earlier career in this slot but its record. Writes into the slot wait for this. */
 export function clearSlotLeftovers(slot: number): void {
+  forgetTimeline(slot);
   void removeImageStore(slot);
   clearingSlot(slot, Promise.all(chartWorldKeys(slot).map((key) => persistence.remove(key))));
   forgetWrittenChartWorld();

@@ -102,6 +102,7 @@ test('the stored app state is laid over the defaults', async () => {
     currentSlot: 1,
     graveyard: [],
     pendingTransfers: { 2: { cash: 5 } },
+    wired: {},
     loginStreak: 4,
   });
   expect(Object.getPrototypeOf(appState)).toBe(Object.prototype);

@@ -17,6 +17,8 @@ export interface AppState {
   /** Careers that ended in death, newest first. */
   graveyard: Record<string, unknown>[];
   pendingTransfers: Record<string, PendingTransfer>;
+  /** Dollars that each career has received by wire, minus those it has sent. See `wires.ts`. */
+  wired: Record<string, number>;
   /** The last id that `nextId` has given out. */
   __nextId?: number;
   loginStreak?: number;
@@ -33,6 +35,7 @@ export const appState: AppState = {
   currentSlot: 1,
   graveyard: [],
   pendingTransfers: Object.fromEntries([1, 2, 3, 4, 5, 6].map((slot) => [slot, noTransfer()])),
+  wired: {},
 };
 
 /** Takes over the stored fields. Unusable ones keep their default. */
@@ -50,6 +53,7 @@ function isUsable(field: string, value: unknown): boolean {
     case 'graveyard':
       return Array.isArray(value);
     case 'pendingTransfers':
+    case 'wired':
       return isRecord(value);
     case '__proto__':
       return false;

@@ -8,7 +8,8 @@ export const CURRENT_VERSION = 2;
 /** The stored form of a career. */
 export interface SaveEnvelope {
   saveVersion: number;
-  savedAt: number;
+  /** Missing in past weeks of the timeline, whose key has the time. */
+  savedAt?: number;
   /** The career without its pictures. */
   state: object;
 }

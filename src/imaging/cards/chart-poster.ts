@@ -1,6 +1,6 @@
 import type { ChartAlbum, ChartSong, ChartWeek } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { isRightToLeft } from './text';
+import { isRightToLeft } from '../right-to-left';
 
 type Chart = 'hot100' | 'top200';
 type Entry = ChartSong | ChartAlbum;

@@ -1,3 +1,4 @@
+import { isRightToLeft } from '../right-to-left';
 import type { CardFont } from './card-font';
 
 type Pen = CanvasRenderingContext2D;
@@ -49,9 +50,6 @@ export function fitText(pen: Pen, text: string, setting: Setting): { size: numbe
   }
 }
 
-export const isRightToLeft = (text: string): boolean =>
-  /^[^\p{L}]*[\p{Script=Arabic}\p{Script=Hebrew}]/u.test(text);
-
 /** Sets the direction of the text, so that punctuation in Arabic is on the correct side. */
 export function write(pen: Pen, text: string, x: number, y: number): void {
   pen.direction = isRightToLeft(text) ? 'rtl' : 'ltr';
@@ -80,4 +78,41 @@ export function wrapLines(
   const lines = linesOf(pen, text, width);
   if (lines.length <= most) return lines;
   return [...lines.slice(0, most - 1), cutText(pen, trailOff(lines[most - 1]!), width)];
+}
+
+/** Up to this many lines, with the largest and the smallest font size that they may have. */
+type Step = readonly [lines: number, largest: number, smallest: number];
+
+/**
+ * Sets a text of any length in a limited space: it gets smaller first and then more lines, step by step. Nothing is cut
+ * off before the last step is full.
+ */
+export function fitBlock(
+  pen: Pen,
+  text: string,
+  { font, weight, width }: Pick<Setting, 'font' | 'weight' | 'width'>,
+  steps: readonly [Step, ...Step[]],
+): { size: number; lines: string[] } {
+  for (const [most, largest, smallest] of steps) {
+    for (let size = largest; size >= smallest; size--) {
+      pen.font = font(weight, size);
+      const lines = linesOf(pen, text, width);
+      if (lines.length <= most && lines.every((line) => pen.measureText(line).width <= width))
+        return { size, lines };
+    }
+  }
+  const [most, , size] = steps.at(-1)!;
+  return { size, lines: wrapLines(pen, text, width, most).map((line) => cutText(pen, line, width)) };
+}
+
+/** The largest font size at which all of these texts fit into the same column. */
+export function fitColumn(
+  pen: Pen,
+  texts: readonly string[],
+  { font, weight, sizes: [largest, smallest], width }: Setting,
+): number {
+  for (let size = largest; ; size--) {
+    pen.font = font(weight, size);
+    if (size <= smallest || texts.every((text) => pen.measureText(text).width <= width)) return size;
+  }
 }

@@ -1,32 +1,30 @@
-import { notBuiltScreen } from '../../core/not-built';
 import { pickImage } from '../../core/page';
+import { orRefuse } from '../../core/refusal';
 import { closeModal, showChoices } from '../../shell/overlays/modal';
-import { openSheet } from '../../shell/overlays/sheet';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { ArtworkPicker } from './artwork-picker';
-
-export interface CoverArtRequest {
-  /** The title of the release, for covers made in the designer. */
-  title?: string;
-  /** Called with a data URL, or with the path of a stock picture. It must save the cover and tell the player. */
-  use: (cover: string) => unknown;
-}
-
-const designCover = notBuiltScreen('Cover Designer');
+import type { CoverArtRequest } from './cover-art-request';
+import { draft } from './designer/design';
+import { visit } from './designer/visit';
 
 export const openCoverArtMenu = (request: CoverArtRequest): void =>
   showChoices('Cover Art', CoverArtMenu, request);
 
 /** Lets the player choose between a photo, a stock picture and the cover designer. */
-function CoverArtMenu({ title, use }: CoverArtRequest) {
+function CoverArtMenu(request: CoverArtRequest) {
+  const { use } = request;
   const upload = async () => {
     const cover = await pickImage();
     if (cover) use(cover);
   };
+  const take = (path: string) => {
+    closeModal();
+    use(path);
+  };
   const choose = (way: () => unknown) => () => {
     closeModal();
-    way();
+    return way();
   };
   return (
     <div class="text-ink">
@@ -36,8 +34,18 @@ function CoverArtMenu({ title, use }: CoverArtRequest) {
         value="Design Cover Art"
         line="Canvas editor with text and backgrounds"
         chevron
-        onClick={choose(() => designCover({ title, use }))}
+        onClick={choose(() => design(request))}
       />
+      {draft.value && (
+        <SheetRow
+          icon="clock-rotate-left"
+          colour="var(--color-violet)"
+          value="Go on with your last design"
+          line={<LastWords />}
+          chevron
+          onClick={choose(() => design(request, true))}
+        />
+      )}
       <SheetRow
         icon="image"
         colour="var(--color-app-instapic)"
@@ -52,11 +60,28 @@ function CoverArtMenu({ title, use }: CoverArtRequest) {
         value="Use Game Asset"
         line="Pick from built-in artwork and images"
         chevron
-        onClick={choose(() => openSheet('Game Assets', ArtworkPicker, { use }))}
+        onClick={() => showChoices('Game Assets', ArtworkPicker, { use: take })}
       />
       <div class="mt-4">
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
       </div>
     </div>
   );
+}
+
+/** What is written on the last design, so that the player recognises it. */
+const LastWords = () => (
+  <bdi class="line-clamp-1">{draft.value?.texts.map(({ text }) => text).join(' · ') || 'Without words'}</bdi>
+);
+
+async function design(request: CoverArtRequest, goesOn = false): Promise<void> {
+  const asked = { ...request };
+  visit.set(asked);
+  try {
+    const { beginDesign } = await orRefuse(import('./designer/begin'));
+    if (visit.value === asked) await beginDesign(request, goesOn);
+  } catch (fault) {
+    if (visit.value === asked) visit.set(null);
+    throw fault;
+  }
 }

@@ -10,7 +10,7 @@ import { skipPhoto, takeIn } from '../take-in';
 import css from './crop.module.css';
 import { type Cropping, cancelCropping, cropping } from './cropping';
 import {
-  ASPECTS,
+  aspectOf,
   CLOSEST,
   type Framing,
   moved,
@@ -66,7 +66,10 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
     onDone();
   };
   const photo = useOpenPhoto(file, skip);
-  const aspects = [photo ? photo.width / photo.height : 1, ASPECTS[shape]] as const;
+  const own = photo ? photo.width / photo.height : 1;
+  const frame = aspectOf(shape, own, framing.turns);
+  const aspects = [own, frame] as const;
+  const next = nextShape(shape, wish.shape);
 
   const move = (way: Way) => photo && setFraming((now) => moved(now, way, ...aspects));
   const zoom = (change: (now: number) => number, under: Way = [0, 0]) =>
@@ -78,7 +81,7 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
     later(30, () => {
       let picture: string;
       try {
-        picture = takeIn(file, from, wish, [shownPart(how, ...aspects), ASPECTS[shape]]);
+        picture = takeIn(file, from, wish, [shownPart(how, ...aspects), frame]);
       } catch (error) {
         return skip(error);
       }
@@ -119,19 +122,19 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
         >
           <Icon name="rotate-right" />
         </button>
-        {nextShape(shape) !== shape && (
+        {next !== shape && (
           <button
             type="button"
             class={css.tool}
             aria-label={`Change crop shape, now ${shape}`}
             disabled={!photo}
             onClick={() => {
-              setShape(nextShape(shape));
+              setShape(next);
               setFraming(({ turns }) => ({ ...UNTOUCHED, turns }));
             }}
           >
             <Icon name="crop-simple" />
-            <span class="text-small font-bold">{shape}</span>
+            <span class="text-small font-bold">{shape === 'whole' ? 'All' : shape}</span>
           </button>
         )}
         <button
@@ -143,7 +146,14 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
           {isWorking ? 'Working…' : 'CROP'}
         </button>
       </header>
-      <PhotoStage photo={photo} shape={shape} framing={framing} onMove={move} onZoom={zoom} />
+      <PhotoStage
+        photo={photo}
+        isRound={shape === 'round'}
+        frame={frame}
+        framing={framing}
+        onMove={move}
+        onZoom={zoom}
+      />
       <footer class={css.foot}>
         <p class="text-small font-semibold">{whatToDo(place, files.length, shape === 'round')}</p>
         <div class={css.zoom}>

@@ -1,20 +1,22 @@
 import { useRef } from 'preact/hooks';
-import type { PictureShape } from '../../core/page';
 import type { Photo } from '../../platform/pictures';
 import { Icon } from '../../ui/icon';
 import css from './crop.module.css';
-import { ASPECTS, type Framing, shownSize, type Way } from './framing';
+import { type Framing, shownSize, type Way } from './framing';
 
 interface PhotoStageProps {
   photo: Photo | null;
-  shape: PictureShape;
+  isRound: boolean;
+  /** The width of the frame divided by its height. */
+  frame: number;
   framing: Framing;
   onMove: (way: Way) => void;
   onZoom: (change: (now: number) => number, under: Way) => void;
 }
 
 /** The photo behind its frame. The player moves it with one finger, and zooms with two or with the mouse. */
-export function PhotoStage({ photo, shape, framing, onMove, onZoom }: PhotoStageProps) {
+export function PhotoStage(props: PhotoStageProps) {
+  const { photo, isRound, frame: aspect, framing, onMove, onZoom } = props;
   const frame = useRef<HTMLDivElement>(null);
   const fingers = useRef(new Map<number, Way>());
 
@@ -37,7 +39,7 @@ export function PhotoStage({ photo, shape, framing, onMove, onZoom }: PhotoStage
     const [from, to] = [middle(before), middle(after)];
     onMove([to[0] - from[0], to[1] - from[1]]);
     if (after.length < 2) return;
-    const spread = distance(after, ASPECTS[shape]) / distance(before, ASPECTS[shape]);
+    const spread = distance(after, aspect) / distance(before, aspect);
     onZoom((now) => now * spread, to);
   };
   const onPointerEnd = (event: PointerEvent) => fingers.current.delete(event.pointerId);
@@ -55,14 +57,14 @@ export function PhotoStage({ photo, shape, framing, onMove, onZoom }: PhotoStage
       onPointerCancel={onPointerEnd}
       onWheel={onWheel}
     >
-      <div ref={frame} id="crop-frame" class={css.frame} style={{ '--aspect': ASPECTS[shape] }}>
+      <div ref={frame} id="crop-frame" class={css.frame} style={{ '--aspect': aspect }}>
         {photo ? (
           <img
             src={photo.address}
             alt=""
             draggable={false}
             class={css.photo}
-            style={placeOf(photo, ASPECTS[shape], framing)}
+            style={placeOf(photo, aspect, framing)}
           />
         ) : (
           <p role="status" class={`${css.wait} label`}>
@@ -70,7 +72,7 @@ export function PhotoStage({ photo, shape, framing, onMove, onZoom }: PhotoStage
             PREPARING PHOTO
           </p>
         )}
-        <div class={`${css.mask} ${shape === 'round' ? css.circle : ''}`} />
+        <div class={`${css.mask} ${isRound ? css.circle : ''}`} />
       </div>
     </div>
   );

@@ -1,4 +1,5 @@
-const channels = (hex: string): [number, number, number] => {
+/** Red, green and blue, each up to 255. */
+export const channels = (hex: string): [number, number, number] => {
   const value = Number.parseInt(/^#([\da-f]{6})$/i.exec(hex)?.[1] ?? '888888', 16);
   return [value >> 16, (value >> 8) & 255, value & 255];
 };

@@ -1,10 +1,14 @@
 import { open } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { SheetRow } from '../../ui/sheet-row';
+import { projectWith } from '../catalog/find';
 
 export const openAlbumOptions = (id: number): void => showChoices('Album Options', AlbumOptions, { id });
 
 function AlbumOptions({ id }: { id: number }) {
+  const album = projectWith(id);
+  const isOut = album && isReleased(album);
   return (
     <div class="text-ink">
       <SheetRow
@@ -17,6 +21,17 @@ function AlbumOptions({ id }: { id: number }) {
           open('openEditProjectUI', { id });
         }}
       />
+      {isOut && (
+        <SheetRow
+          icon="table"
+          value="Save stream table"
+          line="The daily streams of every track, as a picture"
+          onClick={() => {
+            closeModal();
+            open('captureAlbumSnapshot', { id });
+          }}
+        />
+      )}
       <SheetRow
         icon="trash"
         value="Delete project"

@@ -1,4 +1,3 @@
-import { notBuiltScreen } from '../../core/not-built';
 import { open } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import type { Feature } from '../../shell/features';
@@ -23,9 +22,6 @@ declare module '../../core/page' {
     addSongToProject: { id: number };
     openEditProjectUI: { id: number };
     confirmDeleteProject: { id: number };
-
-    openAlbumReportCard: { id: number };
-    openAlbumSnapshot: { id: number };
   }
 }
 
@@ -39,9 +35,6 @@ export const albumPages: Feature = {
     addSongToProject: ({ id }) => addSongToProject(id),
     openEditProjectUI: ({ id }) => openEditProjectUI(id),
     confirmDeleteProject: ({ id }) => confirmDeleteProject(id),
-
-    openAlbumReportCard: notBuiltScreen('Album Report Card'),
-    openAlbumSnapshot: notBuiltScreen('Album Analytics'),
   },
 };
 

@@ -22,6 +22,10 @@ export const looks: Looks = ({ career, songOut, songAhead, albumOut }) => {
     ...of(songAhead, [{ screen: 'showSongDetails' }, { screen: 'showSongDetails', given: { songs } }]),
     ...of(takenDown, [{ screen: 'showSongDetails' }]),
     ...of(scrapped, [{ screen: 'showSongDetails' }]),
-    ...of(albumOut, [{ screen: 'openAlbumPerformance' }]),
+    ...of(albumOut, [
+      { screen: 'openAlbumPerformance' },
+      { screen: 'openAlbumSnapshot' },
+      { screen: 'openAlbumSnapshot', taps: ['Design'] },
+    ]),
   ];
 };

@@ -16,6 +16,7 @@ declare module '../../core/page' {
     'track-detail': { id: number };
     'album-analytics': { of: 'album' | 'song'; id: number; tab?: DeepDiveTab };
     'song-snapshot': { id: number };
+    'album-tracker': { id: number };
     'analysis-hub': NoProps;
     'analysis-detail': { id: number; kind: ReportKind; listening: number; male: number };
   }
@@ -23,6 +24,10 @@ declare module '../../core/page' {
     showSongDetails: { id: number };
     /** Opens the deep dive of an album. Without a `tab`, it starts on the one that the player prefers. */
     openAlbumPerformance: { id: number; tab?: DeepDiveTab };
+    /** Opens the streams of an album, track by track, as a picture. */
+    openAlbumSnapshot: { id: number };
+    /** Saves them as a table, without further questions. */
+    captureAlbumSnapshot: { id: number };
     openSongDeepDive: { id: number };
     openSongPlatformBreakdown: { id: number };
     openSingleSnapshot: { id: number; platform?: SnapshotPlatform };
@@ -47,6 +52,10 @@ export const songPages: Feature = {
       draw: onDemand(async () => (await import('./snapshot/snapshot-view')).SnapshotView),
       full: true,
     },
+    'album-tracker': {
+      draw: onDemand(async () => (await import('./tracker/tracker-view')).TrackerView),
+      full: true,
+    },
     'analysis-hub': { draw: onDemand(async () => (await import('./hub/hub-view')).HubView), full: true },
     'analysis-detail': {
       draw: onDemand(async () => (await import('./hub/report-view')).ReportView),
@@ -63,6 +72,12 @@ export const songPages: Feature = {
       if (!projectWith(id)) throw new Refusal('Error', 'Album not found.');
       switchView('album-analytics', { of: 'album', id, ...(tab && { tab }) });
     },
+    openAlbumSnapshot({ id }) {
+      if (!projectWith(id)) throw new Refusal('Error', 'Album not found.');
+      switchView('album-tracker', { id });
+    },
+    captureAlbumSnapshot: async (album) =>
+      (await orRefuse(import('./tracker/export-tracker'))).shareTrackTable(album),
     openSongDeepDive: ({ id }) => deepDiveInto(id, 'overview'),
     openSongPlatformBreakdown: ({ id }) => deepDiveInto(id, 'platforms'),
     openSingleSnapshot({ id, platform }) {

@@ -27,8 +27,16 @@ export function getProjectConstraints(type: string | undefined): TrackRange {
   return { min, max };
 }
 
-/** The range for this project's own tracks. A reissue may have just one new song. */
-export function trackRangeOf({ type, isReissue }: Pick<Project, 'type' | 'isReissue'>): TrackRange {
+/**
+ * The range for this project's own tracks. A reissue may have just one new song. An album from the command center that
+ * was asked for without a format may be short.
+ */
+export function trackRangeOf({
+  type,
+  isReissue,
+  mogulCreated,
+}: Pick<Project, 'type' | 'isReissue' | 'mogulCreated'>): TrackRange {
   const range = getProjectConstraints(type);
-  return isReissue ? { ...range, min: 1 } : range;
+  if (isReissue) return { ...range, min: 1 };
+  return mogulCreated && type === 'Album' ? { ...range, min: 3 } : range;
 }

@@ -56,7 +56,7 @@ export function projectAllTracks(project: Project, own: readonly Song[] = ownSon
 /** Subtracting doesn't work here, because the numbers may be infinite. */
 const compare = (one: number, other: number): number => (one < other ? -1 : one > other ? 1 : 0);
 
-function rowOf(song: Song, trackNumber: number, isReference: boolean): TrackRow {
+export function rowOf(song: Song, trackNumber: number, isReference: boolean): TrackRow {
   const { title, artist, quality, genre, coverArt, streams, weeklyStreams, earnings, status, explicit } =
     song;
   return {

@@ -51,8 +51,8 @@ export const canHang = (work: Song | Project): boolean =>
   isReleased(work) || (wasReleased(work) && storedLabel(work) !== '');
 const storedValue = (work: Certified): number => _miaaAwardValue(storedLabel(work));
 
-/** Returns the new award, or null. */
-function certify(work: Certified, units: number): string | null {
+/** Gives the award for so many units. Returns it, or null if the work already has it. */
+export function certify(work: Certified, units: number): string | null {
   const previous = storedValue(work);
   if (previous > 0 && !work.miaaHistory?.length) {
     const { certDate, certWeek } = work;

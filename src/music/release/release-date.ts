@@ -63,8 +63,8 @@ export function cvtGameReleaseYear(work?: Dated | null): number {
   return week ? present - Math.floor(Math.max(0, state.week - week) / WEEKS_A_YEAR) : present;
 }
 
-/** The most buzz that a film can have brought. Older versions gave more, which is corrected. */
-const FILM_BUZZ = 350;
+/** The most buzz that a film can bring. Older versions gave more, which is corrected. */
+export const FILM_BUZZ = 350;
 
 /**
  * Repairs release dates in the future, which older versions took from the phone's clock. Also adds missing dates of
@@ -95,11 +95,10 @@ function repairDate(work: Song | Project | MusicVideo): boolean {
 }
 
 function takeSurplusBuzz(): boolean {
-  const films = state.movies as { buzzGain?: number }[];
   let surplus = 0;
-  for (const film of films) {
-    if (!(Number(film.buzzGain) > FILM_BUZZ)) continue;
-    surplus += Number(film.buzzGain) - FILM_BUZZ;
+  for (const film of state.movies) {
+    if (film.buzzGain <= FILM_BUZZ) continue;
+    surplus += film.buzzGain - FILM_BUZZ;
     film.buzzGain = FILM_BUZZ;
   }
   state.buzz = Math.max(0, state.buzz - surplus);

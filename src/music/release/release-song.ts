@@ -4,6 +4,7 @@ import { monthAndYear } from '../../core/calendar';
 import { pick, whole } from '../../core/chance';
 import { showToast } from '../../core/page';
 import type { Song } from '../../core/record/song';
+import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { beforeRelease, onViralSample, onWorkReleased } from './moments';
@@ -15,19 +16,8 @@ import { BESIDE_RIVAL, type Launch, rollLaunch, rollRival } from './projected-de
  * the debut is counted in the next week.
  */
 export function releaseSongInternal(song: Song): void {
-  song.artistFansAtRelease ??= Math.max(0, state.fans);
-  beforeRelease.run([song], null);
-  song.hypeAtRelease = song.promotionBudget;
-  Object.assign(song, {
-    status: 'released',
-    releasedWeek: state.week,
-    releaseDate: monthAndYear(state.date),
-    releaseYear: state.date.getFullYear(),
-  });
-  onWorkReleased.run(song);
-
+  bringOut(song);
   const launch = rollLaunch(song);
-  announce(song);
   state.buzz += launch.buzz;
   if (launch.isSpam) {
     showToast('⚠️ Spam Penalty', 'Too many drops too fast. Algorithm shadowbanned.', 'error');
@@ -38,17 +28,32 @@ export function releaseSongInternal(song: Song): void {
   Object.assign(song, {
     destinyFactor: launch.destiny,
     debutStreams: launch.debut,
-    platStreams: { spotify: 0, apple: 0, soundcloud: 0, youtube: 0, tidal: 0, pulse: 0 },
-    streams: 0,
-    weeklyStreams: 0,
-    pendingDebut: true,
-    hasDigital: song.hasDigital ?? true,
     // The real result is only known after four weeks.
     releaseEvent: 'normal',
   });
   meetRival(launch, song);
   react(launch.outcome, song);
   if (song.sampleViral) onViralSample.run(song);
+}
+
+/** Makes the song available and announces it, without deciding how it will do. */
+export function bringOut(song: Song): void {
+  song.artistFansAtRelease ??= Math.max(0, state.fans);
+  beforeRelease.run([song], null);
+  song.hypeAtRelease = song.promotionBudget;
+  Object.assign(song, {
+    status: 'released',
+    releasedWeek: state.week,
+    releaseDate: monthAndYear(state.date),
+    releaseYear: state.date.getFullYear(),
+    hasDigital: song.hasDigital ?? true,
+    platStreams: noStreams(),
+    streams: 0,
+    weeklyStreams: 0,
+    pendingDebut: true,
+  });
+  onWorkReleased.run(song);
+  announce(song);
 }
 
 function announce({ title, collabs, coverArt }: Song): void {

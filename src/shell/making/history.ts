@@ -12,6 +12,9 @@ export interface History {
   /** How many steps can be undone. */
   steps: Watched<number>;
   undo(): void;
+  /** How many undone steps can be done again. */
+  undone: Watched<number>;
+  redo(): void;
   /** The next change begins a new step. Until then, all changes are one step, such as a whole drag. */
   endStep(): void;
 }
@@ -25,9 +28,12 @@ const MOST_STEPS = 50;
 export function historyOf<Work extends object>(draft: Unfinished<Work>, rules: Rules<Work> = {}): History {
   const { shown = [], newWith = [] } = rules;
   const past: Work[] = [];
+  const future: Work[] = [];
   const steps: Live<number> = live(0);
+  const undone: Live<number> = live(0);
   let latest = draft.value;
   let isStepOpen = false;
+  let isTravelling = false;
 
   const isStep = (before: Work, after: Work): boolean =>
     (Object.keys(after) as (keyof Work)[]).some(
@@ -38,25 +44,32 @@ export function historyOf<Work extends object>(draft: Unfinished<Work>, rules: R
     const before = latest;
     latest = draft.value;
     if (!before || before.id !== latest?.id || newWith.some((field) => before[field] !== latest?.[field])) {
-      past.length = 0;
+      past.length = future.length = 0;
       isStepOpen = false;
-    } else if (!isStepOpen && isStep(before, latest)) {
-      past.push(before);
+    } else if (!isTravelling && isStep(before, latest)) {
+      future.length = 0;
+      if (!isStepOpen) past.push(before);
       if (past.length > MOST_STEPS) past.shift();
       isStepOpen = true;
     }
     steps.set(past.length);
+    undone.set(future.length);
   });
+
+  const travel = (from: Work[], to: Work[]) => () => {
+    const next = from.pop();
+    if (!next || !latest) return;
+    to.push(latest);
+    isTravelling = true;
+    draft.set(next);
+    isTravelling = isStepOpen = false;
+  };
 
   return {
     steps,
-    undo() {
-      const before = past.pop();
-      if (!before) return;
-      isStepOpen = true;
-      draft.set(before);
-      isStepOpen = false;
-    },
+    undone,
+    undo: travel(past, future),
+    redo: travel(future, past),
     endStep() {
       isStepOpen = false;
     },

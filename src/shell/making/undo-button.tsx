@@ -19,13 +19,24 @@ export function UndoButton({ history, class: look = '' }: UndoButtonProps) {
     const listening = new AbortController();
     const how = { capture: true, signal: listening.signal };
     addEventListener('pointerdown', begin, how);
-    // Keyboards and screen readers only send clicks.
+    // Keyboards and screen readers only send clicks, and the keyboard goes from one field to the next.
     addEventListener('click', begin, how);
+    addEventListener('focusin', begin, how);
     return () => listening.abort();
   }, [history]);
   return (
     <button type="button" aria-label="Undo" disabled={steps === 0} class={look} onClick={history.undo}>
       <Icon name="rotate-left" />
+    </button>
+  );
+}
+
+/** Does again what was undone. Only of use beside an `UndoButton`. */
+export function RedoButton({ history, class: look = '' }: UndoButtonProps) {
+  const undone = useLive(history.undone);
+  return (
+    <button type="button" aria-label="Redo" disabled={undone === 0} class={look} onClick={history.redo}>
+      <Icon name="rotate-right" />
     </button>
   );
 }

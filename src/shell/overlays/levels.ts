@@ -2,6 +2,8 @@
 export const LEVEL = {
   sheet: 99_999,
   tour: 100_000,
+  /** Above the sheet that asked for a cover, and below its own questions. */
+  designer: 100_040,
   question: 100_050,
   launcher: 100_100,
   celebration: 100_180,

@@ -172,7 +172,10 @@ export const WORLD_GROUPS: readonly Group[] = [
     rows: [
       row('artists', 'Industry Artists', 'users', () => open('openNPCEditor')),
       row('packs', 'Artist Packs', 'layer-group', () => open('openArtistPacks')),
-      row('cinema', 'Cinema', 'film'),
+      {
+        ...row('cinema', 'Cinema', 'film', () => open('openCinematographyHub', {})),
+        calls: () => viewOf('cinema-hub')?.calls?.(),
+      },
       {
         ...row('calendar', 'Social Calendar', 'calendar-days', () => open('events')),
         calls: () => viewOf('events')?.invites?.()?.call,

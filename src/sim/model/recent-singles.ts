@@ -12,6 +12,6 @@ export const recentSingles = (): Song[] =>
     (song) => isReleased(song) && isOwnSingle(song) && state.week - releaseWeekOf(song) <= FRESH,
   );
 
-/** Album tracks, guest features and new versions of older songs don't count. */
-export const isOwnSingle = ({ project, guestFeature, isRemix, originalId }: Song): boolean =>
-  !project && !guestFeature && !isRemix && !originalId;
+/** Album tracks, guest features, forced hits and new versions of older songs don't count. */
+export const isOwnSingle = (song: Song): boolean =>
+  !song.project && !song.guestFeature && !song.isRemix && !song.originalId && !song._forceHitMomentum;

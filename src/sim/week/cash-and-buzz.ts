@@ -49,12 +49,13 @@ function settleCash(week: Week): void {
  * falls only if no success keeps it up.
  */
 function moveBuzz(week: Week): void {
-  const { totalWeeklyStreams: streams } = week;
+  const { totalWeeklyStreams: streams, forcedStreams } = week;
   const released = state.songs.filter(isReleased);
   const isRecent = released.some((song) => releaseWeekOf(song) && state.week - releaseWeekOf(song) <= 6);
   week.releasedSongsCount = released.length;
   week._buzzStreamSupported = streams > 0 && streams >= Math.max(2_500, state._buzzStreamBenchmark * 0.65);
-  state._buzzStreamBenchmark = Math.max(streams, state._buzzStreamBenchmark * 0.96);
+  // Ordinary weeks aren't measured by a forced one.
+  state._buzzStreamBenchmark = Math.max(streams - forcedStreams, state._buzzStreamBenchmark * 0.96);
 
   const floor = buzzFloor({
     fans: state.fans,

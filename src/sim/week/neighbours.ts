@@ -1,4 +1,3 @@
-import { notBuilt } from '../../core/not-built';
 import type { Job } from '../../core/record/life';
 import type { MerchItem } from '../../core/record/merch';
 import type { Review } from '../../core/record/press';
@@ -16,7 +15,7 @@ export interface Neighbours {
   processJailWeek(): unknown;
   triggerDeathSequence(): unknown;
   /** The streams planned for a forced hit this week. Undefined for all other songs. */
-  getForceHitWeeklyTarget(song: Song, age: number): number | undefined;
+  getForceHitWeeklyTarget(song: Song): number | undefined;
   /** True if the police scene has opened. */
   triggerPoliceEncounter(job: Job): boolean | undefined;
   /** Whether the player pays no taxes. This is on in the finished game unless the player switches it off. */
@@ -53,7 +52,7 @@ const nobody: Neighbours = {
   // Whatever goes wrong there, an inmate has no ordinary week, and a dead artist has none at all.
   processJailWeek: nothing,
   triggerDeathSequence: nothing,
-  getForceHitWeeklyTarget: notBuilt('getForceHitWeeklyTarget'),
+  getForceHitWeeklyTarget: nothing,
   triggerPoliceEncounter: nothing,
   bankTaxExempt: () => true,
   _processWeeklyLabelEvents: (streams) => streams,

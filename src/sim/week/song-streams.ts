@@ -83,7 +83,7 @@ function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launc
   if (song.pendingDebut) streams *= lift;
 
   const featured = featureTarget(song, age);
-  const forced = neighbours.getForceHitWeeklyTarget(song, age);
+  const forced = neighbours.getForceHitWeeklyTarget(song);
   streams = lblBoostWeeklyStreams(song, forced ?? Math.max(streams, featured));
   streams += boost(song._socialCampaignStreamBonus);
   const most = Math.max(viralCeilingOf(song, week.streamCeil), featured);
@@ -92,7 +92,10 @@ function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launc
   streams += pushed + playFromPlaylists(song);
 
   // A forced hit gets its planned streams, which include promotion. The campaigns above are used up anyway.
-  if (forced !== undefined) return forced;
+  if (forced !== undefined) {
+    week.forcedStreams += forced;
+    return forced;
+  }
   if (pushed > 0) recordPush(song, heard);
   if (streams > most) streams = Math.max(viralCeilingOf(song, week.streamCeil) * uniform(0.9, 1), featured);
   return Math.max(0, Math.floor(streams));

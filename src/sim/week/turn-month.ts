@@ -8,6 +8,7 @@ import { computeWealthTax } from '../../common/wealth-tax';
 import { monthInFull } from '../../core/calendar';
 import { formatCompact, formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
+import { appState } from '../../core/slots/app-state';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { sendStatement } from './monthly-statement';
@@ -18,6 +19,7 @@ export const CHIRP_BLUE = 500;
 
 export function turnMonth(week: Week): void {
   if (week.newMonth === week.currentMonth) return;
+  appState.monthlyGiftAvailable = true;
   payChirpBlue();
   sendStatement({ chirp: earnOnChirp(), insta: earnOnInstapic() });
   if (!neighbours.bankTaxExempt()) payWealthTax(week.dateStr);

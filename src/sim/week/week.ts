@@ -92,6 +92,8 @@ export interface Week {
   COUNTRY_KEYS: readonly string[];
 
   totalWeeklyStreams: number;
+  /** The part of it that comes from hits that the player has forced. */
+  forcedStreams: number;
   weeklyEarnings: number;
   jobIncome: number;
   merchEarnings: number;
@@ -144,6 +146,7 @@ export const newWeek = (): Week => ({
   streamCeil: getLevelCeilings().streamPerSong,
   COUNTRY_KEYS: Object.keys(COUNTRY_DATA),
   totalWeeklyStreams: 0,
+  forcedStreams: 0,
   weeklyEarnings: 0,
   jobIncome: 0,
   merchEarnings: 0,

@@ -1,4 +1,4 @@
-import type { NoProps } from '../../core/page';
+import { type NoProps, open } from '../../core/page';
 import { orRefuse } from '../../core/refusal';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
@@ -36,4 +36,14 @@ export const industry: Feature = {
     editNpcArtist: async ({ id }) => (await orRefuse(import('./artist-sheet'))).openArtistSheet(id),
     openArtistPacks: () => switchView('artist-packs'),
   },
+  tools: [
+    {
+      section: 'Creator suite',
+      place: 60,
+      icon: 'users-gear',
+      name: 'NPC Editor',
+      line: 'Change the other artists of the industry.',
+      opens: () => open('openNPCEditor'),
+    },
+  ],
 };

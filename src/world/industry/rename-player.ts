@@ -30,6 +30,8 @@ export function renamePlayer(name: string): void {
   for (const item of state.merch) {
     for (const line of ['cdLine1', 'casLine1'] as const) if (item[line] === state.name) item[line] = name;
   }
+  const { activeProduction: shoot, movies } = state;
+  for (const film of shoot ? [shoot, ...movies] : movies) if (film.isOwnProduction) film.director = name;
   renamePlayerOnCharts(renamed);
   state.name = name;
 }

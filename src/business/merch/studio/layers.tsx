@@ -1,13 +1,13 @@
 import type { MerchLayer } from '../../../core/record/merch';
+import { Amount } from '../../../ui/amount';
 import { Chip } from '../../../ui/chip';
 import { SectionTitle } from '../../../ui/section-title';
+import { Swatches } from '../../../ui/swatches';
 import { TextField } from '../../../ui/text-field';
-import { Amount } from './amount';
 import { addLayer, changeLayer, moveLayer, removeLayer, upload } from './design';
 import { STICKERS, TEXT_COLORS } from './design.data';
 import type { MerchDraft } from './draft';
 import { Remove } from './remove';
-import { Swatches } from './swatches';
 
 interface LayersProps {
   product: MerchDraft;

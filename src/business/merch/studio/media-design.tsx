@@ -2,12 +2,12 @@ import { state } from '../../../core/state';
 import { RecordDisc } from '../../../imaging/products/disc';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
+import { Swatches } from '../../../ui/swatches';
 import { TextField } from '../../../ui/text-field';
 import { upload } from './design';
 import { DISC_COLORS, PRESS_COLORS, PRESSINGS } from './design.data';
 import { changeDraft, type MerchDraft } from './draft';
 import css from './studio.module.css';
-import { Swatches } from './swatches';
 
 const BLACK = '#111111';
 const FIRST_COLOR = '#9b243d';

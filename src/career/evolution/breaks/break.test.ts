@@ -77,7 +77,7 @@ test('the world hears of it in the words of the artist', () => {
 
 test.each<[string, Partial<Career>, boolean]>([
   ['on tour', { tour: { active: true } as never }, false],
-  ['before a camera', { activeProduction: {} }, false],
+  ['before a camera', { activeProduction: {} as Career['activeProduction'] }, false],
   ['with a release ahead', { songs: [song({ status: 'scheduled' })] }, true],
 ])('an artist who is %s can leave: %s', (_where, fields, leaves) => {
   begin(fields);

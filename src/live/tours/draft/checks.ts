@@ -1,3 +1,4 @@
+import { refuseWhileFilming } from '../../../common/filming';
 import { state } from '../../../core/state';
 import { refuse, titled } from '../refuse';
 import { conflicts } from '../route/route';
@@ -71,6 +72,7 @@ export function checkStep(plan: TourDraft, step: TourDraft['step']): void {
 /** Refuses if the tour can't be launched. */
 export function checkLaunch(plan: TourDraft): void {
   const { stops, lineup, ticketTiers } = plan;
+  refuseWhileFilming();
   const reasons = conflicts(stops, lineup);
   titled('Route conflict', () => reasons.length > 0 && refuse(reasons.join(' ')));
   titled('Check ticket setup', () => {

@@ -1,4 +1,5 @@
 import { refuseOnBreak } from '../../../common/career-guard';
+import { refuseWhileFilming } from '../../../common/filming';
 import { within } from '../../../core/numbers';
 import { open, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -17,6 +18,7 @@ import type { PlannedStop } from '../route/planned-stop';
 /** Refuses if the player can't plan a tour now. */
 function checkPlanning(): void {
   refuseOnBreak('tour');
+  refuseWhileFilming();
   const { cooldown = 0 } = state.tour;
   if (cooldown > 0) throw new Refusal('Crew resting', `${cooldown} weeks until the next tour.`);
   if (state.songs.filter(isReleased).length < FEWEST_SONGS) {

@@ -8,7 +8,7 @@ import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { Customizer } from './customizer';
 import css from './deep-dive.module.css';
 import { deepDiveFigures, type Subject, subjectOf } from './figures';
-import { Overview, tracks } from './overview';
+import { inTracks, Overview } from './overview';
 import { Platforms } from './platforms';
 import {
   type AnalyticsPreferences,
@@ -69,7 +69,7 @@ export function DeepDive({ of, id, tab: first }: DeepDiveProps) {
   );
 }
 
-function Head({ subject: { cover, title, type, songs } }: { subject: Subject }) {
+function Head({ subject: { cover, title, type, tracks: rows } }: { subject: Subject }) {
   return (
     <div class="flex items-center gap-4 pt-2 pb-4">
       <Cover src={cover} size={84} />
@@ -78,7 +78,7 @@ function Head({ subject: { cover, title, type, songs } }: { subject: Subject }) 
           {title}
         </h2>
         <p class="small mt-1">
-          {type} · {tracks(songs.length)} · Personalized analytics
+          {type} · {inTracks(rows.length)} · Personalized analytics
         </p>
       </div>
     </div>
@@ -91,15 +91,15 @@ interface BodyProps {
   preferences: AnalyticsPreferences;
 }
 
-function Body({ tab, subject: { kind, songs }, preferences }: BodyProps) {
-  const figures = deepDiveFigures(songs);
+function Body({ tab, subject: { kind, tracks }, preferences }: BodyProps) {
+  const figures = deepDiveFigures(tracks);
   if (tab === 'overview')
     return (
       <>
-        {kind === 'song' && <StreamCurve song={songs[0]!} />}
+        {kind === 'song' && <StreamCurve song={tracks[0]!.song!} />}
         <Overview figures={figures} shown={preferences.metrics} />
       </>
     );
-  if (tab === 'tracks') return <Tracks songs={figures.ranked} />;
+  if (tab === 'tracks') return <Tracks tracks={figures.ranked} />;
   return <Platforms figures={figures} of={kind} shown={preferences.platforms} />;
 }

@@ -1,9 +1,8 @@
-import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
-import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
 import { heardInAll, LISTENING, type Listening } from '../../../sim/model/listening';
+import { countedTracks } from '../../catalog/counted-tracks';
 import { projectWith, songWith } from '../../catalog/find';
+import { rowOf, type TrackRow } from '../../catalog/tracks';
 import { trendOf } from '../figures/trend';
 
 /** An album, or a single song. */
@@ -12,21 +11,25 @@ export interface Subject {
   title: string;
   type: string;
   cover: string | null;
-  songs: Song[];
+  tracks: TrackRow[];
 }
 
 export function subjectOf(kind: Subject['kind'], id: number): Subject | null {
   if (kind === 'song') {
     const song = songWith(id);
-    return song ? { kind, title: song.title, type: 'Single', cover: song.coverArt, songs: [song] } : null;
+    return song
+      ? { kind, title: song.title, type: 'Single', cover: song.coverArt, tracks: [rowOf(song, 1, false)] }
+      : null;
   }
   const album = projectWith(id);
   if (!album) return null;
-  const listed = new Set((album.songs ?? []).map(String));
-  const songs = state.songs.filter(
-    (song) => (song.project !== null && sameId(song.project, album.id)) || listed.has(String(song.id)),
-  );
-  return { kind, title: album.title, type: album.type || 'Album', cover: album.coverArt, songs };
+  return {
+    kind,
+    title: album.title,
+    type: album.type || 'Album',
+    cover: album.coverArt,
+    tracks: countedTracks(album),
+  };
 }
 
 export interface DeepDiveFigures {
@@ -40,30 +43,31 @@ export interface DeepDiveFigures {
   quality: number;
   rising: number;
   /** The most streamed first. */
-  ranked: Song[];
+  ranked: TrackRow[];
   platforms: Listening;
 }
 
-export function deepDiveFigures(songs: readonly Song[]): DeepDiveFigures {
-  const sum = (figure: (song: Song) => unknown) => songs.reduce((all, song) => all + count(figure(song)), 0);
-  const weekly = sum((song) => song.weeklyStreams);
+export function deepDiveFigures(tracks: readonly TrackRow[]): DeepDiveFigures {
+  const sum = (figure: (track: TrackRow) => unknown) =>
+    tracks.reduce((all, track) => all + count(figure(track)), 0);
+  const weekly = sum((track) => track.weeklyStreams);
   return {
-    streams: sum((song) => song.streams),
+    streams: sum((track) => track.streams),
     weekly,
-    earnings: sum((song) => song.earnings),
+    earnings: sum((track) => track.earnings),
     listeners: Math.floor(weekly / 3.2),
     perDay: Math.floor(weekly / 7),
-    quality: songs.length > 0 ? Math.round(sum((song) => song.quality) / songs.length) : 0,
-    rising: songs.filter((song) => trendOf(song) === 'Rising').length,
-    ranked: [...songs].sort((one, other) => count(other.streams) - count(one.streams)),
-    platforms: platformsOf(songs),
+    quality: tracks.length > 0 ? Math.round(sum((track) => track.quality) / tracks.length) : 0,
+    rising: tracks.filter(({ song }) => song && trendOf(song) === 'Rising').length,
+    ranked: [...tracks].sort((one, other) => count(other.streams) - count(one.streams)),
+    platforms: platformsOf(tracks),
   };
 }
 
-function platformsOf(songs: readonly Song[]): Listening {
+function platformsOf(tracks: readonly TrackRow[]): Listening {
   const totals = { spotify: 0, apple: 0, soundcloud: 0, pulse: 0, tidal: 0 };
-  for (const song of songs) {
-    const heard = heardInAll(song);
+  for (const { song, streams } of tracks) {
+    const heard = heardInAll(song ?? { streams });
     for (const service of LISTENING) totals[service] += heard[service];
   }
   return totals;

@@ -64,7 +64,7 @@ function metricCards(figures: DeepDiveFigures): MetricCard[] {
       icon: 'headphones',
       label: 'Total streams',
       figure: formatCompact(streams),
-      note: tracks(ranked.length),
+      note: inTracks(ranked.length),
     },
     {
       metric: 'weekly',
@@ -91,8 +91,8 @@ function metricCards(figures: DeepDiveFigures): MetricCard[] {
       metric: 'growth',
       icon: 'arrow-trend-up',
       label: 'Momentum',
-      ...(best && ranked.length === 1
-        ? { figure: trendOf(best), note: 'Compared with an average week' }
+      ...(best?.song && ranked.length === 1
+        ? { figure: trendOf(best.song), note: 'Compared with an average week' }
         : {
             figure: `${rising}/${ranked.length}`,
             note: rising > 0 ? 'tracks are rising' : 'catalog is steady',
@@ -108,4 +108,4 @@ function metricCards(figures: DeepDiveFigures): MetricCard[] {
   ];
 }
 
-export const tracks = (songs: number): string => `${songs} ${songs === 1 ? 'track' : 'tracks'}`;
+export const inTracks = (songs: number): string => `${songs} ${songs === 1 ? 'track' : 'tracks'}`;

@@ -2,8 +2,10 @@ import { formatCompact } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
+import { SongRow } from '../../../ui/song-row';
 import { goneLabel } from '../../catalog/gone';
 import { OwnSong } from '../../catalog/own-song';
+import type { TrackRow } from '../../catalog/tracks';
 import { type Trend, trendOf } from '../figures/trend';
 import { Panel } from './panel';
 
@@ -13,24 +15,23 @@ const TRENDS: Record<Trend, { icon: string; colour: string }> = {
   Cooling: { icon: 'arrow-trend-down', colour: '#fb7185' },
 };
 
-export function Tracks({ songs }: { songs: readonly Song[] }) {
-  return (
-    <Panel title="Track performance">
-      {songs.length === 0 && <p class="small">No tracks found.</p>}
-      {songs.map((song, place) => {
-        return (
-          <OwnSong
-            key={song.id}
-            song={song}
-            rank={place + 1}
-            line={sentence`${formatCompact(song.streams)} total · ${formatCompact(song.weeklyStreams)}/wk`}
-            trailing={<Standing song={song} />}
-          />
-        );
-      })}
-    </Panel>
-  );
-}
+export const Tracks = ({ tracks }: { tracks: readonly TrackRow[] }) => (
+  <Panel title="Track performance">
+    {tracks.length === 0 && <p class="small">No tracks found.</p>}
+    {tracks.map((track, place) => {
+      const { song, title, coverArt, streams, weeklyStreams } = track;
+      const row = {
+        rank: place + 1,
+        line: sentence`${formatCompact(streams)} total · ${formatCompact(weeklyStreams)}/wk`,
+      };
+      return song ? (
+        <OwnSong key={track.trackNumber} song={song} trailing={<Standing song={song} />} {...row} />
+      ) : (
+        <SongRow key={track.trackNumber} title={title} cover={coverArt} {...row} />
+      );
+    })}
+  </Panel>
+);
 
 function Standing({ song }: { song: Song }) {
   const gone = goneLabel(song);

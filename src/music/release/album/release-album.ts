@@ -46,6 +46,19 @@ export function confirmReleaseProject(id: number | string): void {
   const project = albumAhead(id);
   refuseUnready(project);
 
+  const { tracks, presales } = bringOutAlbum(project);
+  const { beats, buzz: beatsBuzz } = payRollout(project, tracks);
+  applyAlbumLaunchMomentum(project, tracks);
+  const buzzGain = winFans(tracks.length) + stir(project);
+  announce(project);
+  // During a break, buzz can't change, so the celebration shows none.
+  const talk = isBuzzFrozen() ? { buzzGain: 0, beatsBuzz: 0 } : { buzzGain, beatsBuzz };
+  open('releaseSuccessful', { id: project.id, presales, beats, ...talk });
+  updateUI();
+}
+
+/** Makes the album and its tracks available, without deciding how they will do. Returns the copies ordered in advance. */
+export function bringOutAlbum(project: Project): { tracks: ReleaseTrack[]; presales: number } {
   const rows = projectAllTracks(project);
   const tracks = releaseTracks(rows);
   const songs = tracks.flatMap(({ song }) => song ?? []);
@@ -60,15 +73,7 @@ export function confirmReleaseProject(id: number | string): void {
   for (const track of tracks) if (track.isNew) bringOut(track, project, tracks.length);
   // An album is judged by its finished tracks.
   onWorkReleased.run(project);
-  const presales = convertPreSaves(project);
-  const { beats, buzz: beatsBuzz } = payRollout(project, tracks);
-  applyAlbumLaunchMomentum(project, tracks);
-  const buzzGain = winFans(tracks.length) + stir(project);
-  announce(project);
-  // During a break, buzz can't change, so the celebration shows none.
-  const talk = isBuzzFrozen() ? { buzzGain: 0, beatsBuzz: 0 } : { buzzGain, beatsBuzz };
-  open('releaseSuccessful', { id: project.id, presales, beats, ...talk });
-  updateUI();
+  return { tracks, presales: convertPreSaves(project) };
 }
 
 function refuseUnready(project: Project): void {

@@ -37,8 +37,10 @@ export function openAdvancedCollabMenu(): void {
   open('collab-menu');
 }
 
-function checkRoom(): void {
-  if (session.value && session.value.collabs.length >= MOST_COLLABS) {
+const checkRoom = (): void => refuseIfFull(session.value?.collabs ?? []);
+
+export function refuseIfFull(collabs: readonly unknown[]): void {
+  if (collabs.length >= MOST_COLLABS) {
     throw new Refusal('Limit Reached', sentence`Max ${MOST_COLLABS} collaborators allowed.`);
   }
 }

@@ -1,6 +1,6 @@
+import { Amount } from '../../../../ui/amount';
 import { Chip } from '../../../../ui/chip';
 import { Cover } from '../../../../ui/cover';
-import { Amount } from '../amount';
 import { changePrint } from '../design';
 import type { MerchDraft } from '../draft';
 import { Remove } from '../remove';

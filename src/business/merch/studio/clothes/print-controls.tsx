@@ -1,16 +1,16 @@
 import type { ApparelGraphic } from '../../../../core/record/merch';
 import { PRINT_FONTS } from '../../../../imaging/products/garment';
 import { placesOn } from '../../../../imaging/products/print-area';
+import { Amount } from '../../../../ui/amount';
 import { Chip } from '../../../../ui/chip';
 import { Icon } from '../../../../ui/icon';
+import { Swatches } from '../../../../ui/swatches';
 import { TextField } from '../../../../ui/text-field';
-import { Amount } from '../amount';
 import { changeGraphic, copyGraphic, moveGraphic, nextInOrder, removeGraphic } from '../design';
 import { INKS } from '../design.data';
 import type { MerchDraft } from '../draft';
 import { SIZES } from '../lay-out';
 import css from '../studio.module.css';
-import { Swatches } from '../swatches';
 
 interface PrintControlsProps {
   product: MerchDraft;

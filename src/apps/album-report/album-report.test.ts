@@ -1,0 +1,119 @@
+import { beforeEach, expect, test } from 'vitest';
+import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { noStreams } from '../../core/record/streams';
+import { state } from '../../core/state';
+import { deepDiveFigures, subjectOf } from '../../music/analytics/deep-dive/figures';
+import { albumTracker } from '../../music/analytics/tracker/album-tracker';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { tellOfReports } from './its-week';
+import { reportOn, reportText } from './report';
+import { scoreOf, starsFor, verdictOn } from './score';
+
+beforeEach(() => {
+  useCareer(career({ week: 20 }));
+});
+
+function albumOf(songs: Partial<Song>[], fields: Partial<Project> = {}): Project {
+  const album = project({ title: 'Neon Heart', status: 'released', releasedWeek: 10, ...fields });
+  state.songs.push(...songs.map((each) => song({ project: album.id, ...each })));
+  state.projects.push(album);
+  return album;
+}
+
+test.each([
+  // A newcomer, a great album that is just out, and the most that is possible.
+  [{ quality: 53, streams: 6_000_000, hits: 0, flops: 0, peak: null }, 34],
+  [{ quality: 96, streams: 100_000_000, hits: 0, flops: 0, peak: null }, 53],
+  [{ quality: 100, streams: 5_000_000, hits: 4, flops: 0, peak: 1 }, 89],
+  [{ quality: 50, streams: 0, hits: 0, flops: 0, peak: null }, 23],
+  [{ quality: 90, streams: 0, hits: 0, flops: 9, peak: 40 }, 20],
+])('%j scores %i', (album, score) => {
+  expect(scoreOf(album).score).toBe(score);
+});
+
+test.each([
+  [24, 1, 'Critically Panned'],
+  [25, 1.5, 'Critically Panned'],
+  [64, 3, 'Below Average'],
+  [65, 3.5, 'Mixed Reviews'],
+  [84, 4, 'Generally Favorable'],
+  [85, 4.5, 'Universal Acclaim'],
+])('%i points are %d stars and "%s"', (score, stars, verdict) => {
+  expect([starsFor(score), verdictOn(score).name]).toEqual([stars, verdict]);
+});
+
+test('the press quotes three rules at most, and a sealed peak counts', () => {
+  const top = { releaseEvent: 'mega_hit', title: 'Undertow', quality: 82, streams: 9_000_000 } as const;
+  const album = albumOf([{ ...top, chartRun: [{ week: 12, rank: 2 }], peakRank: 30 }]);
+  const report = reportOn(album);
+  expect(report).toMatchObject({ peak: 2, hits: 1, flops: 0, isEarly: false });
+  expect(report.press.map(({ outlet }) => outlet)).toEqual(['ChartWatch', 'RateCritic', 'Corner Cypher']);
+  expect(report.press[2]!.text).toMatch(/^9.0M streams don’t lie/);
+  const text = reportText(report).split('\n');
+  expect(text).toHaveLength(10);
+  expect(text[7]).toBe('🏆 Peak     #2 Hot 100');
+});
+
+test('all reports on an album agree, whatever it is made of', () => {
+  const heard = { streams: 1_000, weeklyStreams: 70, prevWeeklyStreams: 63 };
+  const [single] = [song(heard)];
+  state.songs.push(single!);
+  const album = albumOf([heard, { ...heard, status: 'delisted' }, { status: 'unreleased', streams: 0 }]);
+  const deluxe = albumOf([{ ...heard, streams: 5 }], { title: 'Neon Heart (Deluxe)', parentId: album.id });
+  const compilation = albumOf([], { type: 'Compilation', songs: [single!.id] });
+  const byLabel = albumOf([heard], {
+    labelTracks: [
+      {
+        title: 'Theirs',
+        artist: 'Cleo',
+        quality: 70,
+        img: '',
+        kind: 'theirs',
+        order: 0,
+        streams: 400,
+        weeklyStreams: 7,
+      },
+    ],
+  });
+  for (const [each, streams, tracks] of [
+    [album, 2_005, 3],
+    [deluxe, 5, 1],
+    [compilation, 1_000, 1],
+    [byLabel, 1_400, 2],
+  ] as const) {
+    const tracker = albumTracker(each, { platform: 'total', period: 'weekly' });
+    expect(tracker.tracks).toHaveLength(tracks);
+    expect([
+      reportOn(each).streams,
+      tracker.sum.lifetime,
+      deepDiveFigures(subjectOf('album', each.id)!.tracks).streams,
+    ]).toEqual([streams, streams, streams]);
+  }
+});
+
+test('an album without songs has a report, and one service may be missing in the figures', () => {
+  expect(reportOn(albumOf([]))).toMatchObject({
+    score: 23,
+    quality: 50,
+    peak: null,
+    press: [{ outlet: 'MusicPulse' }],
+  });
+  const album = albumOf([{ streams: 1_000, platStreams: { ...noStreams(), spotify: 700 } }]);
+  expect(reportOn(album).services.map(({ percent }) => percent)).toEqual([70, 20, 15, 10, 15]);
+});
+
+test('the week in which a report is complete says so, once', () => {
+  const { opened } = recordPage();
+  const album = albumOf([{ releasedWeek: 10 }]);
+  const told = [14, 15, 16].flatMap((week) => {
+    state.week = week;
+    const log: WeeklyEventLog = [];
+    tellOfReports(log);
+    return log;
+  });
+  expect(told).toMatchObject([{ parts: ['The report on ', { bold: 'Neon Heart' }, ' is in: ', '27'] }]);
+  told[0]!.leadsTo!();
+  expect(opened).toEqual([['openAlbumReportCard', { id: album.id }]]);
+});

@@ -1,0 +1,3 @@
+import { type Looks, of } from '../../../testing/looks';
+
+export const looks: Looks = ({ albumOut }) => of(albumOut, [{ screen: 'openAlbumReportCard' }]);

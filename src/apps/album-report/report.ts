@@ -1,0 +1,148 @@
+import { albumCredit } from '../../common/credits';
+import { formatCompact, formatMoney } from '../../core/format';
+import { count } from '../../core/numbers';
+import type { Project } from '../../core/record/project';
+import { releaseWeekOf } from '../../core/record/release';
+import { cameOutAsHit } from '../../core/record/song';
+import { playsOfSong } from '../../core/record/streams';
+import { state } from '../../core/state';
+import { percentOf } from '../../music/analytics/figures/percent-of';
+import { chartRunFacts } from '../../music/analytics/figures/song-chart';
+import { type CountedTrack, countedTracks, editionOf } from '../../music/catalog/counted-tracks';
+import type { ListeningService } from '../../sim/model/listening';
+import { pressOn, type Quote } from './press';
+import { type Scored, scoreOf, starsFor, type Term, type Verdict, verdictOn } from './score';
+
+export interface AlbumReport extends Scored {
+  title: string;
+  cover: string | null;
+  artist: string;
+  type: string;
+  genre: string;
+  year: number;
+  /** What the artist has written about the album. */
+  note: string;
+  certification: string;
+  /** The title of the edition whose tracks count too. */
+  edition: string | undefined;
+  /** The most streamed first, and those of the edition last. */
+  tracks: ReportedTrack[];
+  revenue: number;
+  thisWeek: number;
+  score: number;
+  stars: number;
+  verdict: Verdict;
+  terms: Term[];
+  press: Quote[];
+  services: { name: string; colour: string; percent: number }[];
+  /** No song can be a hit or a flop yet. */
+  isEarly: boolean;
+}
+
+export interface ReportedTrack {
+  row: CountedTrack;
+  /** Its share of the album's streams. */
+  percent: number;
+  score: number;
+}
+
+/** A song is judged when it has been out for this long. The report on an album is complete in the same week. */
+export const JUDGED_AFTER = 5;
+const UNKNOWN_QUALITY = 50;
+
+export function reportOn(album: Project): AlbumReport {
+  const rows = countedTracks(album);
+  const own = rows.filter(({ isFromEdition }) => !isFromEdition);
+  const ranked = [
+    ...own.sort((one, other) => count(other.streams) - count(one.streams)),
+    ...rows.filter(({ isFromEdition }) => isFromEdition),
+  ];
+  const sum = (figure: (row: CountedTrack) => unknown) =>
+    ranked.reduce((all, row) => all + count(figure(row)), 0);
+  const streams = sum((row) => row.streams);
+  const hits = ranked.filter(isHit);
+  const figures: Scored = {
+    streams,
+    quality: ranked.length > 0 ? Math.round(sum(qualityOf) / ranked.length) : UNKNOWN_QUALITY,
+    hits: hits.length,
+    flops: ranked.filter(({ song }) => song?.releaseEvent === 'flop').length,
+    peak: peakOf(ranked),
+  };
+  const { score, terms } = scoreOf(figures);
+  return {
+    ...figures,
+    title: album.title,
+    cover: album.coverArt,
+    artist: albumCredit(album),
+    type: album.albumMeta.albumType || album.type,
+    genre: album.albumMeta.genre || album.genre || '—',
+    year: album.releaseYear || state.date.getFullYear(),
+    note: album.albumMeta.description ?? '',
+    certification: album.certification || '',
+    edition: editionOf(album)?.title,
+    tracks: ranked.map((row) => ({
+      row,
+      percent: percentOf(count(row.streams), streams),
+      score: trackScore(row),
+    })),
+    revenue: sum((row) => row.earnings),
+    thisWeek: sum((row) => row.weeklyStreams),
+    score,
+    stars: starsFor(score),
+    verdict: verdictOn(score),
+    terms,
+    press: pressOn({ ...figures, hit: hits[0]?.title, tracks: ranked.length }),
+    services: SERVICES.map(({ name, key, colour, usual }) => ({
+      name,
+      colour,
+      percent: percentOf(
+        sum((row) => playsOfSong(row.song ?? row, key, usual)),
+        streams,
+      ),
+    })),
+    isEarly: state.week - releaseWeekOf(album) < JUDGED_AFTER,
+  };
+}
+
+const isHit = ({ song }: CountedTrack): boolean => song !== null && cameOutAsHit(song);
+
+const qualityOf = ({ quality }: CountedTrack): number => count(quality) || UNKNOWN_QUALITY;
+
+function peakOf(rows: readonly CountedTrack[]): number | null {
+  const peaks = rows.flatMap(({ song }) => (song && chartRunFacts(song).peak) ?? []);
+  return peaks.length > 0 ? Math.min(...peaks) : null;
+}
+
+function trackScore(row: CountedTrack): number {
+  const { releaseEvent } = row.song ?? {};
+  const bonus = isHit(row) ? (releaseEvent === 'mega_hit' ? 35 : 25) : releaseEvent === 'flop' ? -10 : 10;
+  return Math.min(100, Math.round(qualityOf(row) * 0.6 + bonus));
+}
+
+/** `usual` is the percentage of streams for songs without figures from this service. */
+const SERVICES: readonly { name: string; key: ListeningService; colour: string; usual: number }[] = [
+  { name: 'Soundify', key: 'spotify', colour: '#1db954', usual: 40 },
+  { name: 'Tunix', key: 'apple', colour: '#fc3c44', usual: 20 },
+  { name: 'Pulse', key: 'pulse', colour: '#8b5cf6', usual: 15 },
+  { name: 'Tixdal', key: 'tidal', colour: '#00b4d8', usual: 10 },
+  { name: 'Soundwave', key: 'soundcloud', colour: '#f97316', usual: 15 },
+];
+
+const RULE = '━'.repeat(19);
+
+/** The report as plain text, to send to friends. */
+export function reportText(report: AlbumReport): string {
+  const { title, artist, type, score, verdict, streams, revenue, hits, flops, peak } = report;
+  return [
+    `🎵 ${title} — Album Report Card`,
+    `👤 ${artist}  ·  ${type}`,
+    RULE,
+    `⭐ Score    ${score}/100 — ${verdict.name}`,
+    `▶  Streams  ${formatCompact(streams)}`,
+    `💰 Revenue  ${formatMoney(revenue)}`,
+    `🔥 Hits     ${hits}  ·  📉 Flops  ${flops}`,
+    ...(peak === null ? [] : [`🏆 Peak     #${peak} Hot 100`]),
+    RULE,
+    '#CorvantaSimulator',
+  ].join('\n');
+}

@@ -1,0 +1,98 @@
+import { formatCompact } from '../../../core/format';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { FigureTile } from '../../../ui/figure-tile';
+import { MainButton } from '../../../ui/main-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { launchSite } from '../publishing';
+import { type Site, siteNow } from '../site';
+import { MiniSite } from '../site/mini-site';
+import { way } from '../way';
+import css from '../website.module.css';
+
+const preview = () => way.visit('preview');
+
+/** The site as it looks today, and the ways to change it. */
+export function HomePage() {
+  const site = siteNow();
+  const { launched } = site.record;
+  return (
+    <>
+      <ScreenHeader title="My Website" />
+      <div class="px-edge pb-4">
+        <div class={css.status} data-live={launched}>
+          <div class="min-w-0 flex-1">
+            <b class="block">{launched ? 'Site is Live' : 'Not Published'}</b>
+            <bdi class="small block truncate">{site.domain}</bdi>
+          </div>
+          <button type="button" class={css.preview} onClick={preview}>
+            Preview
+          </button>
+        </div>
+        <button type="button" aria-label="See the whole site" class="mt-3 block w-full" onClick={preview}>
+          <MiniSite site={site} />
+        </button>
+        {launched ? (
+          <Figures site={site} />
+        ) : (
+          <div class="mt-4">
+            <MainButton icon="rocket" onClick={launchSite}>
+              Launch
+            </MainButton>
+          </div>
+        )}
+        <SectionTitle title="Website Builder" />
+        <div class="card py-1">
+          <SheetRow
+            icon="palette"
+            value="Design"
+            line="Theme, colors & fonts"
+            chevron
+            onClick={() => way.visit('design')}
+          />
+          <SheetRow
+            icon="table-list"
+            value="Sections"
+            line="Choose what appears on your site"
+            chevron
+            onClick={() => way.visit('sections')}
+          />
+          <SheetRow
+            icon="gear"
+            value="Settings"
+            line="Bio, domain & announcements"
+            chevron
+            onClick={() => way.visit('settings')}
+          />
+          <SheetRow
+            icon={launched ? 'tower-broadcast' : 'rocket'}
+            value={launched ? 'Manage' : 'Publish'}
+            line={launched ? 'Site is live' : 'Go live now'}
+            {...(launched && { trailing: <b class={css.badge}>LIVE</b> })}
+            chevron
+            onClick={() => way.visit('publish')}
+          />
+        </div>
+      </div>
+    </>
+  );
+}
+
+function Figures({ site: { record, songs } }: { site: Site }) {
+  const { visitors, newVisitors = 0, countedWeek } = record;
+  const isNew = newVisitors > 0 && countedWeek === state.week;
+  return (
+    <>
+      <div class="mt-3 grid grid-cols-3 gap-2">
+        <FigureTile label="Visitors" figure={formatCompact(visitors)} tone={css.accent} />
+        <FigureTile label="Songs" figure={songs.length} tone={css.accent} />
+        <FigureTile label="Fans" figure={formatCompact(state.fans)} tone={css.accent} />
+      </div>
+      {isNew && (
+        <p class="small mt-2.5">{sentence`+${formatCompact(newVisitors)} visitors since you last looked`}</p>
+      )}
+    </>
+  );
+}

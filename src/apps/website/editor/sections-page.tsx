@@ -1,0 +1,84 @@
+import { showToast } from '../../../core/page';
+import type { SiteSections } from '../../../core/record/press';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { MainButton } from '../../../ui/main-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SheetRow } from '../../../ui/sheet-row';
+import { Switch } from '../../../ui/switch';
+import { changeSite } from '../publishing';
+import { type Site, siteNow } from '../site';
+import { way } from '../way';
+
+interface Row {
+  section: keyof SiteSections;
+  icon: string;
+  name: string;
+  line: string;
+}
+
+function rowsOf({ songs, albums, merch, label }: Site): Row[] {
+  const { length: videos } = state.videos;
+  return [
+    {
+      section: 'music',
+      icon: 'music',
+      name: 'Music',
+      line: songs.length === 1 ? '1 released song' : sentence`${songs.length} released songs`,
+    },
+    {
+      section: 'albums',
+      icon: 'compact-disc',
+      name: 'Albums',
+      line: albums.length === 1 ? '1 released project' : sentence`${albums.length} released projects`,
+    },
+    { section: 'merch', icon: 'shirt', name: 'Merch', line: inStore(merch.length) },
+    { section: 'videos', icon: 'film', name: 'Videos', line: onFilm(videos) },
+    { section: 'skills', icon: 'star', name: 'Skills', line: 'Vocals, writing & production stats' },
+    { section: 'label', icon: 'tag', name: 'Label', line: label?.name ?? 'Show independent status' },
+  ];
+}
+
+function inStore(items: number): string {
+  if (items === 0) return 'No merch yet — visit the Merch tab';
+  return items === 1 ? '1 item in your store' : sentence`${items} items in your store`;
+}
+
+function onFilm(videos: number): string {
+  if (videos === 0) return 'No videos yet';
+  return videos === 1 ? '1 music video' : sentence`${videos} music videos`;
+}
+
+export function SectionsPage() {
+  const site = siteNow();
+  const { sections } = site.record;
+  const save = () => {
+    showToast('✅ Sections Saved!', 'Sections updated');
+    way.goToTab('home');
+  };
+  return (
+    <>
+      <ScreenHeader title="Sections" />
+      <div class="px-edge pb-4">
+        <p class="small mb-4">All data is pulled directly from your career — nothing fake.</p>
+        <div class="card mb-5 py-1">
+          {rowsOf(site).map(({ section, icon, name, line }) => {
+            const isOn = Boolean(sections[section]);
+            const flip = () => changeSite({ sections: { ...sections, [section]: !isOn } });
+            return (
+              <SheetRow
+                key={section}
+                icon={icon}
+                value={name}
+                line={<bdi>{line}</bdi>}
+                trailing={<Switch label={name} isOn={isOn} onChange={flip} />}
+                onClick={flip}
+              />
+            );
+          })}
+        </div>
+        <MainButton onClick={save}>Save Sections</MainButton>
+      </div>
+    </>
+  );
+}

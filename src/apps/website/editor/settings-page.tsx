@@ -1,0 +1,139 @@
+import { useState } from 'preact/hooks';
+import { formatCompact } from '../../../core/format';
+import { showToast } from '../../../core/page';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { FactList } from '../../../ui/fact-list';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import { FIELD, TextField } from '../../../ui/text-field';
+import { changeSite, pinAnnouncement, removeAnnouncement } from '../publishing';
+import { defaultDomain, siteNow } from '../site';
+import { way } from '../way';
+import css from '../website.module.css';
+
+/** Far more than anybody writes about themselves. */
+const LONGEST_BIO = 20_000;
+
+/** What is typed here only counts once it is saved. */
+export function SettingsPage() {
+  const { record } = siteNow();
+  const [bio, writeBio] = useState(record.bio);
+  const [domain, writeDomain] = useState(record.customDomain);
+  const save = () => {
+    changeSite({ bio, customDomain: domain.trim() });
+    showToast('✅ Saved!', 'Settings updated');
+    way.goToTab('home');
+  };
+  return (
+    <>
+      <ScreenHeader title="Settings" />
+      <div class="px-edge pb-4">
+        <SectionTitle title="Artist Bio" />
+        <TextField
+          id="ws-bio"
+          label="Your story, as visitors read it"
+          placeholder="Write your story... What makes you different as an artist?"
+          rows={5}
+          longest={LONGEST_BIO}
+          value={bio}
+          onChange={writeBio}
+        />
+        <SectionTitle title="Custom Domain" />
+        <label class={css.domain}>
+          <Icon name="globe" />
+          <input
+            id="ws-domain"
+            type="text"
+            dir="auto"
+            aria-label="Custom Domain"
+            autocapitalize="none"
+            autocomplete="off"
+            spellcheck={false}
+            placeholder={record.customDomain || defaultDomain()}
+            value={domain}
+            onInput={({ currentTarget }) => writeDomain(currentTarget.value)}
+          />
+        </label>
+        <Announcements pinned={record.announcements} />
+        <div class="mt-6">
+          <MainButton onClick={save}>Save Settings</MainButton>
+        </div>
+        <CareerInfo />
+      </div>
+    </>
+  );
+}
+
+function Announcements({ pinned }: { pinned: readonly string[] }) {
+  const [text, write] = useState('');
+  const pin = () => {
+    pinAnnouncement(text);
+    write('');
+  };
+  return (
+    <>
+      <SectionTitle title="Pinned Announcement" />
+      <p class="small mb-2">Shows as a banner at the top of your site hero.</p>
+      {pinned.map((words, place) => (
+        <p key={place} class={css.announcement}>
+          <Icon name="bullhorn" />
+          <span dir="auto">{words}</span>
+          <button
+            type="button"
+            aria-label={sentence`Remove “${words}”`}
+            onClick={() => removeAnnouncement(place, words)}
+          >
+            <Icon name="xmark" />
+          </button>
+        </p>
+      ))}
+      <form
+        class="flex items-end gap-2"
+        onSubmit={(event) => {
+          event.preventDefault();
+          pin();
+        }}
+      >
+        <input
+          id="ws-announcement"
+          type="text"
+          dir="auto"
+          aria-label="New announcement"
+          placeholder="e.g. New album dropping Friday 🔥"
+          class={FIELD}
+          value={text}
+          onInput={({ currentTarget }) => write(currentTarget.value)}
+        />
+        <button type="submit" aria-label="Pin announcement" class={css.add}>
+          <Icon name="plus" />
+        </button>
+      </form>
+    </>
+  );
+}
+
+function CareerInfo() {
+  const { name, genre, fans, buzz, netWorth, week } = state;
+  const { listeners, label } = siteNow();
+  return (
+    <>
+      <SectionTitle title="Your Career Info" />
+      <p class="small mb-2">Pulled automatically from your game — always up to date.</p>
+      <FactList
+        facts={[
+          ['Artist Name', name || '—'],
+          ['Genre', genre || '—'],
+          ['Fans', formatCompact(fans)],
+          ['Buzz', formatCompact(buzz)],
+          ['Monthly Listeners', formatCompact(listeners)],
+          ['Net Worth', `$${formatCompact(netWorth)}`],
+          ['Label', label?.name ?? 'Independent'],
+          ['Career Week', sentence`Week ${week || 1}`],
+        ]}
+      />
+    </>
+  );
+}

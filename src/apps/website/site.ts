@@ -1,0 +1,70 @@
+import { count } from '../../core/numbers';
+import type { MusicVideo } from '../../core/record/catalogue';
+import { isReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { songsByAlbum } from '../../sim/model/album-songs';
+import { lookOf } from './looks';
+
+/** Everything that the site shows. It is read from the career each time, so it is always up to date. */
+export function siteNow() {
+  const { artistWebsite: record, name, genre, fans, listeners, label, merch, videos } = state;
+  const songs = state.songs.filter(isReleased);
+  return {
+    ...lookOf(record),
+    record,
+    name: name || 'Artist Name',
+    genre: genre || 'Music Artist',
+    domain: record.customDomain || defaultDomain(),
+    /** The newest first. */
+    songs,
+    albums: state.projects.filter(isReleased),
+    merch: merch.filter(({ hidden }) => !hidden),
+    videos: videos.filter(isOut),
+    streams: songs.reduce((sum, song) => sum + count(song.streams), 0),
+    listeners: listeners || Math.floor(count(fans) * 0.3),
+    /** Null for an independent artist. */
+    label: label.signed ? label : null,
+  };
+}
+
+export type Site = ReturnType<typeof siteNow>;
+
+export const defaultDomain = (): string =>
+  `${(state.name || 'Artist Name').toLowerCase().replace(/\s+/g, '')}.music`;
+
+const isOut = ({ status }: MusicVideo): boolean => status !== 'draft' && status !== 'unreleased';
+
+const TOP_SONGS = 8;
+
+/** The most streamed songs. Those with equal streams keep their order. */
+export const topSongs = ({ songs }: Site): Song[] =>
+  [...songs].sort((one, other) => count(other.streams) - count(one.streams)).slice(0, TOP_SONGS);
+
+const SHOWN_ALBUMS = 6;
+
+export interface SiteAlbum {
+  album: Project;
+  tracks: number;
+  streams: number;
+}
+
+/** The newest albums with what can be heard on them. */
+export function newestAlbums({ albums }: Site): SiteAlbum[] {
+  const tracks = songsByAlbum();
+  return albums.slice(0, SHOWN_ALBUMS).map((album) => {
+    const heard = (tracks.get(String(album.id)) ?? []).filter(isReleased);
+    return {
+      album,
+      tracks: heard.length,
+      streams: heard.reduce((sum, { streams }) => sum + count(streams), 0),
+    };
+  });
+}
+
+/** The skills of the artist. Careers may hold the level in the studio twice, under two names. */
+export const siteSkills = (): [name: string, level: number][] =>
+  Object.entries(state.skills)
+    .filter(([name]) => name !== 'production' || state.skills.producing === undefined)
+    .map(([name, level]) => [name, count(level)]);

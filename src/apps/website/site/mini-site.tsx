@@ -1,0 +1,51 @@
+import { formatCompact } from '../../../core/format';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import type { Site } from '../site';
+import { Portrait } from './portrait';
+import css from './site.module.css';
+
+interface MiniSiteProps {
+  site: Site;
+  /** Only the top of the site, for where tools need the room. */
+  isLow?: boolean;
+}
+
+/** The top of the site in a small browser window. */
+export function MiniSite({ site, isLow }: MiniSiteProps) {
+  const { domain, name, genre, songs, record } = site;
+  return (
+    <div class={`${css.window} ${isLow ? css.low : ''}`}>
+      <p class={css.browser}>
+        <i />
+        <i />
+        <i />
+        <span>
+          <Icon name="lock" /> <bdi>{domain}</bdi>
+        </span>
+      </p>
+      <div class={`${css.mini} ${record.headerStyle === 'gradient' ? css.slanted : ''}`}>
+        <Portrait class={css.miniPortrait} />
+        <b dir="auto" class={css.miniName}>
+          {name}
+        </b>
+        <span class={css.overline}>{genre}</span>
+      </div>
+      {!isLow && (
+        <ul class={css.miniSongs}>
+          {songs.slice(0, 3).map(({ id, title, coverArt, streams }) => (
+            <li key={id}>
+              <Cover src={coverArt} size={30} />
+              <span dir="auto">{title}</span>
+              <b>{formatCompact(streams)}</b>
+            </li>
+          ))}
+          {songs.length === 0 && <FirstSong />}
+        </ul>
+      )}
+    </div>
+  );
+}
+
+/** Only the player sees it: without a song, visitors find nothing here. */
+export const FirstSong = () => <p class={css.firstSong}>Your first song will stand here</p>;

@@ -1,0 +1,111 @@
+import { formatCompact } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { Icon } from '../../../ui/icon';
+import { textSize } from '../../../ui/text-size';
+import { type Site, siteNow } from '../site';
+import { way } from '../way';
+import { FirstSong } from './mini-site';
+import { Portrait } from './portrait';
+import { About, Albums, Label, Latest, Merch, Music, Skills, Videos } from './sections';
+import css from './site.module.css';
+
+/** The whole site, as its visitors see it. Apart from the way back, nothing on it can be tapped. */
+export function SitePage() {
+  const site = siteNow();
+  const { record, songs, name, domain } = site;
+  const { sections } = record;
+  return (
+    <div id="aws-root" class={css.site}>
+      <Toolbar site={site} />
+      <Hero site={site} />
+      <Figures site={site} />
+      {songs.length === 0 && <FirstSong />}
+      {songs[0] && <Latest song={songs[0]} />}
+      {sections.music && songs.length > 0 && <Music site={site} />}
+      {sections.albums && <Albums site={site} />}
+      {sections.merch && <Merch site={site} />}
+      {sections.videos && <Videos site={site} />}
+      {sections.skills && <Skills />}
+      {record.bio && <About site={site} />}
+      {sections.label && site.label && <Label label={site.label} />}
+      <footer class={css.footer}>
+        <b dir="auto">{name}</b>
+        <span>
+          © Wk{state.week || 1} · <bdi>{domain}</bdi>
+        </span>
+      </footer>
+    </div>
+  );
+}
+
+function Toolbar({ site: { record, domain, name, albums, merch } }: { site: Site }) {
+  const { launched, sections } = record;
+  return (
+    <header class={css.bars}>
+      <div class={`bar-text ${css.toolbar}`}>
+        <button type="button" class={css.edit} onClick={() => way.goToTab('home')}>
+          <Icon name="arrow-left" /> Edit
+        </button>
+        <span class={css.address}>
+          <Icon name="lock" /> <bdi>{domain}</bdi>
+        </span>
+        <b class={launched ? css.live : css.draft}>{launched ? 'LIVE' : 'DRAFT'}</b>
+      </div>
+      <p class={`bar-text ${css.nav}`}>
+        <b dir="auto">{name.split(/\s/)[0]}</b>
+        <span>Music</span>
+        {sections.albums && albums.length > 0 && <span>Albums</span>}
+        {sections.merch && merch.length > 0 && <span>Merch</span>}
+        <span>About</span>
+      </p>
+    </header>
+  );
+}
+
+function Hero({ site }: { site: Site }) {
+  const { name, genre, listeners, label, record } = site;
+  const [pinned] = record.announcements;
+  return (
+    <section class={css.hero}>
+      <Portrait />
+      {pinned && (
+        <p dir="auto" class={css.pinned}>
+          {pinned}
+        </p>
+      )}
+      <h1 dir="auto" class={css.name} style={{ fontSize: textSize([...name].length > 18 ? 34 : 44) }}>
+        {name}
+      </h1>
+      <p class={css.overline}>{genre}</p>
+      <p class={css.reach}>
+        {sentence`${formatCompact(state.fans)} fans · ${formatCompact(listeners)} monthly listeners`}
+      </p>
+      <p class={css.pills}>
+        <span class={css.playLatest}>
+          <Icon name="play" /> Play Latest
+        </span>
+        <span>
+          <Icon name="tag" /> <bdi>{label?.name ?? 'Independent'}</bdi>
+        </span>
+      </p>
+    </section>
+  );
+}
+
+const Figures = ({ site: { streams } }: { site: Site }) => (
+  <dl class={css.figures}>
+    {[
+      ['Streams', streams],
+      ['Fans', state.fans],
+      ['Buzz', state.buzz],
+      ['Chirp', state.chirpFollowers],
+    ].map(([name, amount]) => (
+      <div key={name}>
+        <dt>{name}</dt>
+        <dd>{formatCompact(count(amount))}</dd>
+      </div>
+    ))}
+  </dl>
+);

@@ -1,0 +1,104 @@
+import type { CareerCopy } from '../../core/career-copy';
+import { copyCareer } from '../../core/career-copy';
+import { now } from '../../core/clock';
+import { splitStateForSave } from '../../core/images/take-pictures-out';
+import { count } from '../../core/numbers';
+import { showToast } from '../../core/page';
+import type { Career } from '../../core/record/career';
+import { NO_CAREER } from '../../core/record/identity';
+import { hasUnsavedChanges } from '../../core/saving/changes';
+import { holdTime } from '../../core/saving/checkpoint';
+import { session } from '../../core/saving/session';
+import { keepPoint } from '../../core/saving/timeline';
+import { currentSlot } from '../../core/slots/app-state';
+import { CURRENT_VERSION, writeEnvelope } from '../../core/slots/envelope';
+import { state } from '../../core/state';
+import { careerMemory, forThisCareer, later } from '../../core/this-career';
+import { sentence } from '../../i18n/sentence';
+import { whenPageIsIdle } from '../../platform/idle';
+
+/** A career at one moment that isn't in the store yet. */
+interface Taken {
+  slot: number;
+  career: Career;
+  savedAt: number;
+}
+
+/** Weeks that wait for a free moment, because writing a long career as text takes as long as a save. */
+const waiting = careerMemory<readonly Taken[]>(() => []);
+/** Players who race through the weeks lose the oldest of them, or the copies would fill the memory. */
+const MOST_WAITING = 3;
+
+const LOOK_AGAIN_MS = 600;
+/** The save of the running career comes first, but it can't hold up a past week for ever. */
+const LONGEST_WAIT_MS = 8_000;
+const IDLE_MS = 2_000;
+
+const take = (career: Career): Taken => ({ slot: currentSlot(), career, savedAt: now() });
+
+/** Keeps the week that ends now, so that the player can come back to it. */
+export function mogulCaptureTimelineSnapshot({ career }: Pick<CareerCopy, 'career'>): void {
+  if (!session.isReady || !career.name || career.name === NO_CAREER) return;
+  const isFirst = waiting.value.length === 0;
+  waiting.set([...waiting.value, take(career)].slice(-MOST_WAITING));
+  if (isFirst) later(LOOK_AGAIN_MS, storeNext);
+}
+
+function storeNext(): void {
+  const [oldest] = waiting.value;
+  if (!oldest) return;
+  const isEarly = hasUnsavedChanges() && now() - oldest.savedAt < LONGEST_WAIT_MS;
+  const pause = Math.max(holdTime(), isEarly ? LOOK_AGAIN_MS : 0);
+  if (pause > 0) {
+    later(pause, storeNext);
+    return;
+  }
+  whenPageIsIdle(() => {
+    // The player may have opened the list of past weeks meanwhile, or another career.
+    if (waiting.value[0] !== oldest) return;
+    waiting.set(waiting.value.slice(1));
+    void keep(oldest);
+    later(LOOK_AGAIN_MS, storeNext);
+  }, IDLE_MS);
+}
+
+/** Stores all weeks that are still waiting, because the player wants to see them. */
+export async function storeWaitingWeeks(): Promise<void> {
+  const taken = waiting.value;
+  waiting.set([]);
+  for (const week of taken) await keep(week);
+}
+
+async function keep({ slot, career, savedAt }: Taken): Promise<boolean> {
+  const { slim, text } = splitStateForSave(career);
+  const json = writeEnvelope({ saveVersion: CURRENT_VERSION, state: slim }, text);
+  if (json === null) return false;
+  const week = count(career.week);
+  const point = {
+    key: `mogul_timeline_${slot}_${week}_${savedAt}`,
+    week,
+    cash: count(career.cash),
+    fans: count(career.fans),
+    songs: career.songs.length,
+    savedAt,
+    size: json.length,
+    date: '',
+    label: '',
+    bookmarked: false,
+  } as const;
+  return keepPoint(slot, point, json);
+}
+
+/** Keeps the running week at once, because the player asked for it. */
+export async function mogulCaptureNow(): Promise<void> {
+  const { week } = state;
+  if (await forThisCareer(keep(take(copyCareer().career)))) {
+    showToast('Week Protected', sentence`Week ${week} is available to rewind.`, 'success');
+  } else {
+    showToast(
+      'Not Protected',
+      sentence`This device couldn't store week ${week}. Free up some space and try again.`,
+      'error',
+    );
+  }
+}

@@ -1,0 +1,37 @@
+import { type NoProps, open } from '../../core/page';
+import { timelineOf } from '../../core/saving/timeline';
+import { currentSlot } from '../../core/slots/app-state';
+import { sentence } from '../../i18n/sentence';
+import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+
+declare module '../../core/page' {
+  interface Views {
+    timeline: NoProps;
+  }
+}
+
+function whatIsKept(): string {
+  const { length } = timelineOf(currentSlot());
+  if (length === 0) return 'Each week you play is kept here.';
+  return length === 1
+    ? 'You can go back to 1 earlier week.'
+    : sentence`You can go back to ${length} earlier weeks.`;
+}
+
+/** The way back to a past week of the career. */
+export const timeline: Feature = {
+  views: {
+    timeline: { draw: onDemand(async () => (await import('./vault-view')).VaultView), full: true },
+  },
+  tools: [
+    {
+      section: 'Your career',
+      place: 10,
+      icon: 'clock-rotate-left',
+      name: 'Timeline vault',
+      line: whatIsKept,
+      opens: () => open('timeline'),
+    },
+  ],
+};

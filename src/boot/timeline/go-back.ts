@@ -1,0 +1,143 @@
+import { formatCompact, listed } from '../../core/format';
+import { splitStateForSave } from '../../core/images/take-pictures-out';
+import { orZero } from '../../core/numbers';
+import { saveGame, showToast } from '../../core/page';
+import type { Career } from '../../core/record/career';
+import { lacksPicture } from '../../core/record/fill';
+import { Refusal } from '../../core/refusal';
+import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
+import { rehydrate } from '../../core/saving/rehydrate';
+import { flushSaveNow } from '../../core/saving/save-game';
+import { session } from '../../core/saving/session';
+import { keepOnly } from '../../core/saving/timeline';
+import { currentSlot } from '../../core/slots/app-state';
+import { saveToSQLite, whenIdle } from '../../core/slots/career-store';
+import { careerIn } from '../../core/slots/envelope';
+import { state } from '../../core/state';
+import { forThisCareer } from '../../core/this-career';
+import { untilShown } from '../../core/wait';
+import { sentence } from '../../i18n/sentence';
+import { reloadInto } from '../../platform/reload';
+import type { JsonRecord } from '../../platform/store/json';
+import { persistence } from '../../platform/store/store';
+import { dismissOperationNotice, operationNotice } from '../../shell/overlays/operation-notice';
+import { confirmSheet } from '../../shell/overlays/question';
+import { loadSavedGame } from '../load-career';
+import { isSameArtist } from '../same-artist';
+import { beforeGoingBack } from './moments';
+
+declare module '../../core/record/career' {
+  interface Career {
+    /** The past week to which the player returned last. */
+    mogulLastRewindWeek?: number;
+  }
+}
+
+const TITLE = 'Going Back';
+
+/** Asks before the career returns to this past week. It is read first, so that nothing is promised that is lost. */
+export async function mogulRestoreSnapshot(key: string): Promise<void> {
+  const found = careerIn(await forThisCareer(persistence.load(key)));
+  if (!found) throw new Refusal('Snapshot unavailable', 'This rewind point could not be loaded.');
+  if (!isSameArtist(found.state, state as Career & JsonRecord)) {
+    throw new Refusal('Another Artist', sentence`This week belongs to ${String(found.state.name)}.`);
+  }
+  const week = orZero(found.state.week);
+  confirmSheet(whatIsLost(found.state), () => mogulConfirmRestore(key), {
+    title: sentence`Back to week ${week}?`,
+    yesLabel: 'Go back',
+    noLabel: 'Stay',
+  });
+}
+
+export function whatIsLost({ week, cash, songs }: JsonRecord): string {
+  const weeks = state.week - orZero(week);
+  const dollars = Math.floor(state.cash - orZero(cash));
+  const newSongs = state.songs.length - (Array.isArray(songs) ? songs.length : 0);
+  const lost = [
+    weeks > 0 && (weeks === 1 ? '1 week' : sentence`${weeks} weeks`),
+    dollars > 0 && `$${formatCompact(dollars)}`,
+    newSongs > 0 && (newSongs === 1 ? '1 song' : sentence`${newSongs} songs`),
+  ].filter((each) => each !== false);
+  return lost.length > 0
+    ? sentence`${state.name} loses ${listed(lost)}. All other protected weeks are removed.`
+    : sentence`${state.name} loses everything that has happened since. All other protected weeks are removed.`;
+}
+
+/**
+ * Returns to a past week. It is stored as the career of the slot first, and then opened like any other, so that the game
+ * may be closed at any moment: the player finds either the one or the other. The other past weeks go last.
+ */
+export async function mogulConfirmRestore(key: string): Promise<void> {
+  if (session.isRestoring || session.isDeleting || session.isWeekRunning) return;
+  const slot = currentSlot();
+  operationNotice(TITLE, 'Saving where you are now…', 'working');
+  await untilShown();
+  // The past week needs pictures and charts of today, so they must be in the store.
+  const isSafe = await flushSaveNow();
+  const found = isSafe && careerIn(await persistence.load(key));
+  if (!found) {
+    operationNotice('Still Here', "Nothing has changed. This device couldn't save your career.", 'error');
+    return;
+  }
+
+  session.isRestoring = true;
+  try {
+    const past = rehydrate(found.version, found.state);
+    const { week } = past;
+    Object.assign(past, { saveSlot: slot, mogulLastRewindWeek: week });
+    beforeGoingBack.run(past);
+    operationNotice(TITLE, sentence`Opening week ${week}…`, 'working');
+    if (!(await writeCareer(slot, past))) throw new Error('The past week was not stored');
+
+    const covers = shownCovers();
+    forgetWrittenChartWorld();
+    if ((await loadSavedGame()) !== 'ready') {
+      // The past week is stored but not open. Nothing may save the later one over it until the page is gone.
+      reloadInto(slot);
+      return;
+    }
+    lay(covers);
+    await keepOnly(slot, key);
+    session.isRestoring = false;
+    saveGame();
+    dismissOperationNotice();
+    showToast(
+      'Timeline Restored',
+      sentence`Career restored to Week ${week}. Older rewind points were cleared.`,
+      'success',
+    );
+  } catch (error) {
+    console.error('[TIMELINE] the career did not go back', error);
+    session.isRestoring = false;
+    // The store may have taken the past week after all, so the career is saved once more.
+    saveGame();
+    operationNotice('Still Here', "Nothing has changed. This device couldn't store that week.", 'error');
+  }
+}
+
+async function writeCareer(slot: number, career: Career): Promise<boolean> {
+  const { slim, text } = splitStateForSave(career);
+  void saveToSQLite(slot, slim, text);
+  return whenIdle(slot);
+}
+
+const WORKS = ['songs', 'projects'] as const;
+
+/** The covers that the player sees now, by the work that shows them. */
+const shownCovers = (): ReadonlyMap<string, string> =>
+  new Map(
+    WORKS.flatMap((list) =>
+      state[list].flatMap(({ id, coverArt }) => (coverArt ? [[`${list} ${id}`, coverArt] as const] : [])),
+    ),
+  );
+
+/** Gives works without a cover the one that they had a moment ago. */
+function lay(covers: ReadonlyMap<string, string>): void {
+  for (const list of WORKS) {
+    for (const work of state[list]) {
+      const cover = covers.get(`${list} ${work.id}`);
+      if (cover && lacksPicture(work, 'coverArt')) work.coverArt = cover;
+    }
+  }
+}

@@ -1,0 +1,176 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { career, song } from '../../../testing/careers';
+import { openPhone, type Phone, settled } from '../../../testing/phone';
+import type { TimelinePoint } from '../../core/saving/timeline';
+
+const PICTURE = `data:image/jpeg;base64,${'/9j/4AAQ'.repeat(60)}`;
+const device = new Map<string, string>();
+const artist = () => ({ name: 'Ida Vale', week: 1, cash: 900, songs: [song({ id: 1, coverArt: PICTURE })] });
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  for (const level of ['info', 'warn', 'error'] as const)
+    vi.spyOn(console, level).mockImplementation(() => {});
+  device.clear();
+  vi.stubGlobal('localStorage', {
+    getItem: (name: string) => device.get(name) ?? null,
+    setItem: (name: string, value: string) => void device.set(name, value),
+    removeItem: (name: string) => void device.delete(name),
+  });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+async function withVault(phone: Phone) {
+  phone.session.hasChartWorld = true;
+  const { question } = await import('../../shell/overlays/question');
+  return {
+    phone,
+    ...(await import('./capture')),
+    ...(await import('./go-back')),
+    ...(await import('./moments')),
+    ...(await import('../../core/saving/timeline')),
+    ...(await import('../../core/saving/remove-career')),
+    ...(await import('../../core/career-copy')),
+    ...(await import('../../core/saving/save-game')),
+    question,
+  };
+}
+
+/** Ida in week 4, with the three weeks before it in the vault. */
+async function afterThreeWeeks() {
+  const phone = await openPhone();
+  await phone.play(1, career(artist()));
+  const vault = await withVault(phone);
+  for (let week = 1; week < 4; week++) {
+    vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
+    // The week goes on before the copy is stored.
+    phone.state.cash += 1_000;
+    phone.state.week += 1;
+    phone.state.songs.unshift(song({ id: 10 + week, coverArt: `${PICTURE}${week}` }));
+    await vi.advanceTimersByTimeAsync(12_000);
+  }
+  expect(await settled(vault.flushSaveNow())).toBe(true);
+  return vault;
+}
+
+const keysIn = ({ phone }: { phone: Phone }) =>
+  [...new Set(phone.store.requests.map(({ key }) => key))]
+    .filter((key) => key.startsWith('mogul_timeline') && phone.store.stored(key) !== null)
+    .map((key) => Number(key.split('_')[3]));
+const weeksOf = (points: readonly TimelinePoint[]) => points.map(({ week }) => week);
+
+test('each week is kept as the player left it, and the career returns to one of them whole', async () => {
+  const vault = await afterThreeWeeks();
+  const { phone, timelineOf } = vault;
+  expect(timelineOf(1).map(({ week, cash, songs }) => [week, cash, songs])).toEqual([
+    [3, 2_900, 3],
+    [2, 1_900, 2],
+    [1, 900, 1],
+  ]);
+  const [, second] = timelineOf(1);
+  expect(Object.keys(phone.store.stored(second!.key) as object)).toEqual(['saveVersion', 'state']);
+
+  await settled(vault.mogulRestoreSnapshot(second!.key));
+  expect(vault.question.value?.message).toBe(
+    'Ida Vale loses 2 weeks, $2.0K and 2 songs. All other protected weeks are removed.',
+  );
+  await settled(vault.mogulConfirmRestore(second!.key));
+  expect(phone.state).toMatchObject({ name: 'Ida Vale', week: 2, cash: 1_900, mogulLastRewindWeek: 2 });
+  expect(phone.state.songs.map(({ coverArt }) => coverArt)).toEqual([`${PICTURE}1`, PICTURE]);
+  expect([weeksOf(timelineOf(1)), keysIn(vault)]).toEqual([[2], [2]]);
+
+  await vi.advanceTimersByTimeAsync(20_000);
+  const later = await openPhone(phone.store.crash());
+  expect(await later.load(1)).toMatchObject({ week: 2, cash: 1_900 });
+  expect(later.state.songs.map(({ coverArt }) => coverArt)).toEqual([`${PICTURE}1`, PICTURE]);
+});
+
+test('if the past week cannot be stored, the player stays where they are and keeps every way back', async () => {
+  const vault = await afterThreeWeeks();
+  const { phone, timelineOf } = vault;
+  const { key } = timelineOf(1)[2]!;
+  vault.beforeGoingBack.set([['the device is full now', () => phone.store.writes(/^gameState/).refuse(3)]]);
+  await settled(vault.mogulConfirmRestore(key));
+  expect([phone.state.week, weeksOf(timelineOf(1)), phone.notice()?.title]).toEqual([
+    4,
+    [3, 2, 1],
+    'Still Here',
+  ]);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect((phone.store.stored('gameState_slot_1') as { state: object }).state).toMatchObject({ week: 4 });
+
+  phone.store.reads(key).refuse();
+  await expect(settled(vault.mogulRestoreSnapshot(key))).rejects.toThrow('could not be loaded');
+  expect(weeksOf(timelineOf(1))).toEqual([3, 2, 1]);
+});
+
+test.each([0, 1, 2, 3, 5, 8, 13, 21, 34, 55, 89])(
+  'killed after %i more answers of the store, the game opens in the one week or in the other',
+  async (answers) => {
+    const vault = await afterThreeWeeks();
+    const { phone, timelineOf } = vault;
+    const { key } = timelineOf(1)[2]!;
+    const before = phone.store.requests.length;
+    void vault.mogulConfirmRestore(key);
+    for (let ms = 0; ms < 5_000 && phone.store.requests.length < before + answers; ms++)
+      await vi.advanceTimersByTimeAsync(1);
+
+    const after = await openPhone(phone.store.crash());
+    const { week, songs, cash } = await after.load(1);
+    expect([
+      [4, 4, 3_900],
+      [1, 1, 900],
+    ]).toContainEqual([week, songs.length, cash]);
+    for (const { coverArt } of songs) expect(coverArt).toMatch(/^data:/);
+    const again = await withVault(after);
+    const kept = again.timelineOf(1);
+    expect(weeksOf(kept)).toContain(1);
+    for (const point of kept) expect(after.store.stored(point.key), `week ${point.week}`).not.toBeNull();
+  },
+);
+
+test('a week is on the list only if it was stored, and gives way to the career itself', async () => {
+  const vault = await afterThreeWeeks();
+  const { phone, timelineOf } = vault;
+  phone.store.writes(/^mogul/).refuse(1);
+  await settled(vault.mogulCaptureNow());
+  expect(weeksOf(timelineOf(1))).toEqual([4, 3, 2]);
+
+  phone.store.fill();
+  await settled(vault.mogulCaptureNow());
+  expect(phone.toasts.slice(-2)).toEqual(['Week Protected', 'Not Protected']);
+  expect([weeksOf(timelineOf(1)), keysIn(vault)]).toEqual([
+    [4, 3],
+    [3, 4],
+  ]);
+});
+
+test('52 weeks stay, or fewer if they are long, and none of another artist', async () => {
+  const vault = await afterThreeWeeks();
+  const { keepPoint, timelineOf, phone } = vault;
+  const point = (week: number, size: number): TimelinePoint => ({
+    ...timelineOf(1)[0]!,
+    key: `mogul_timeline_1_${week}_0`,
+    week,
+    size,
+  });
+  for (let week = 4; week < 60; week++) await settled(keepPoint(1, point(week, 1_000), '{}'));
+  expect([timelineOf(1).length, weeksOf(timelineOf(1)).at(-1)]).toEqual([52, 8]);
+  for (let week = 60; week < 80; week++) await settled(keepPoint(1, point(week, 9_000_000), '{}'));
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(weeksOf(timelineOf(1)).filter((week) => week >= 60)).toHaveLength(11);
+  expect(keysIn(vault).sort()).toEqual(weeksOf(timelineOf(1)).sort());
+
+  const { slotClearing } = await import('../../core/slots/career-store');
+  // A copy that is just being written belongs to the career that goes.
+  const late = keepPoint(1, point(80, 1_000), '{}');
+  vault.clearSlotLeftovers(1);
+  expect(await settled(late)).toBe(false);
+  await settled(Promise.resolve(slotClearing(1)));
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect([timelineOf(1), keysIn(vault)]).toEqual([[], []]);
+  expect(phone.state.week).toBe(4);
+});

@@ -1,0 +1,72 @@
+import { useEffect } from 'preact/hooks';
+import { formatCompact, formatMoney } from '../../core/format';
+import { timelineChanges, timelineOf } from '../../core/saving/timeline';
+import { currentSlot } from '../../core/slots/app-state';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import { EmptyState } from '../../ui/empty-state';
+import { Icon } from '../../ui/icon';
+import { MainButton } from '../../ui/main-button';
+import { ScreenHeader } from '../../ui/screen-header';
+import { useLive } from '../../ui/use-live';
+import { mogulCaptureNow, storeWaitingWeeks } from './capture';
+import { mogulRestoreSnapshot } from './go-back';
+import css from './vault.module.css';
+
+/** The past weeks of the career, the latest first, below the one that is being played. */
+export function VaultView() {
+  useLive(timelineChanges);
+  useEffect(() => void storeWaitingWeeks(), []);
+  const points = timelineOf(currentSlot()).sort((one, other) => other.week - one.week);
+  const { week, cash, fans, songs } = state;
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title="Timeline vault" line={<bdi>{state.name}</bdi>} />
+      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-4">
+        <ol class={css.line}>
+          <li class={css.now}>
+            <span class="label">You are here</span>
+            <Moment week={week} cash={cash} fans={fans} songs={songs.length} />
+          </li>
+          {points.map((point) => (
+            <li key={point.key}>
+              <button type="button" onClick={() => void mogulRestoreSnapshot(point.key)}>
+                <Moment {...point} />
+                <Icon name="rotate-left" class="text-ink-3 text-small" />
+              </button>
+            </li>
+          ))}
+        </ol>
+        {points.length === 0 && (
+          <EmptyState icon="clock-rotate-left" title="No earlier weeks yet">
+            <p>Each Next Week keeps the week before it. You can also keep this one now.</p>
+          </EmptyState>
+        )}
+      </div>
+      <div class="px-edge pt-2 pb-[max(env(safe-area-inset-bottom),14px)]">
+        <MainButton icon="shield-halved" onClick={() => void mogulCaptureNow()}>
+          {sentence`Protect week ${week}`}
+        </MainButton>
+      </div>
+    </div>
+  );
+}
+
+interface MomentProps {
+  week: number;
+  cash: number;
+  fans: number;
+  songs: number;
+}
+
+const Moment = ({ week, cash, fans, songs }: MomentProps) => (
+  <span class="min-w-0 flex-1">
+    <b class="figure block text-title">{sentence`Week ${week}`}</b>
+    {cash + fans + songs > 0 && (
+      <span class="small mt-1 block">
+        {formatMoney(cash)} · {formatCompact(fans)} {fans === 1 ? 'fan' : 'fans'} ·{' '}
+        {songs === 1 ? '1 song' : sentence`${songs} songs`}
+      </span>
+    )}
+  </span>
+);

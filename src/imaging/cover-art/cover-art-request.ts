@@ -1,0 +1,6 @@
+export interface CoverArtRequest {
+  /** The title of the release, for covers made in the designer. */
+  title?: string;
+  /** Called with a data URL, or with the path of a stock picture. It must save the cover and tell the player. */
+  use: (cover: string) => unknown;
+}

@@ -1,0 +1,22 @@
+import { ScreenHeader } from '../../../ui/screen-header';
+import { useLive } from '../../../ui/use-live';
+import { ArtworkPicker } from '../artwork-picker';
+import { addPicture, isArtworkOpen } from './add-photos';
+
+/** The artwork of the game, to put on the cover. */
+export function ArtworkPage() {
+  const close = () => isArtworkOpen.set(false);
+  if (!useLive(isArtworkOpen)) return null;
+  const take = (path: string) => {
+    close();
+    void addPicture(path);
+  };
+  return (
+    <div class="absolute inset-0 z-10 flex flex-col bg-night">
+      <ScreenHeader title="Game Assets" onBack={close} />
+      <div class="min-h-0 flex-1 overflow-y-auto px-edge">
+        <ArtworkPicker use={take} />
+      </div>
+    </div>
+  );
+}

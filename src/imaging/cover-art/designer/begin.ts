@@ -1,0 +1,90 @@
+import { showToast } from '../../../core/page';
+import { state } from '../../../core/state';
+import { forThisCareer } from '../../../core/this-career';
+import { historyOf } from '../../../shell/making/history';
+import { confirmSheet } from '../../../shell/overlays/question';
+import type { CoverArtRequest } from '../cover-art-request';
+import { type CoverDesign, draft, NEW_TEXT, newDesign } from './design';
+import { chosen, tool } from './edit';
+import { exportCover } from './export-cover';
+import { fontsFor } from './faces';
+import { type CoverWords, laidOut } from './layouts';
+import { LAYOUTS, type LayoutKind } from './layouts.data';
+import { forgetPictures } from './pictures';
+import { measured } from './text-line';
+import { forThisVisit, visit } from './visit';
+
+export const designHistory = historyOf(draft);
+
+/** What the layouts write on the cover. */
+export const wordsOf = (title = ''): CoverWords => ({ title, artist: state.name });
+
+export const inLayout = (design: CoverDesign, kind: LayoutKind, words: CoverWords): CoverDesign =>
+  laidOut(design, kind, words, measured);
+
+/** Opens the designer with a new cover, or with the last one. */
+export async function beginDesign(request: CoverArtRequest, goesOn = false): Promise<void> {
+  visit.set({ ...request });
+  const words = wordsOf(request.title);
+  const letters = Object.values(LAYOUTS).flatMap(({ title, artist }) => [
+    { ...NEW_TEXT, ...title, text: words.title },
+    { ...NEW_TEXT, ...artist, text: words.artist },
+  ]);
+  const last = draft.value;
+  const isOpen = await forThisVisit(
+    forThisCareer(fontsFor([...letters, ...(last?.texts ?? [])])).then(() => true),
+  );
+  if (!isOpen) return;
+  chosen.set(null);
+  tool.set('background');
+  // Without its old id, the design begins a new history.
+  const { id: _, ...unchanged } = last ?? { id: 0, ...newDesign() };
+  draft.set(goesOn && last ? unchanged : inLayout(newDesign(), 'minimal', words));
+
+  const close = () => {
+    visit.set(null);
+    chosen.set(null);
+    forgetPictures();
+  };
+  visit.set({
+    ...request,
+    leave() {
+      if (designHistory.steps.value === 0) {
+        // A look around must not cost the player the design they had.
+        if (last) draft.set(last);
+        close();
+        return;
+      }
+      confirmSheet("It isn't on your release yet. You can go on with it later.", close, {
+        title: 'Leave this cover?',
+        yesLabel: 'Leave',
+        noLabel: 'Keep designing',
+        danger: false,
+      });
+    },
+  });
+}
+
+/** Draws the finished cover and hands it over. */
+export async function useCover(): Promise<void> {
+  const design = draft.value;
+  const open = visit.value;
+  if (!design || !open) return;
+  let cover: string | null;
+  try {
+    cover = await forThisVisit(exportCover(design));
+  } catch (fault) {
+    console.error('The cover was not written', fault);
+    if (visit.value === open) {
+      showToast('Save Failed', 'One of the pictures could not be saved. Try choosing it again.', 'error');
+    }
+    return;
+  }
+  if (!cover) return;
+  visit.set(null);
+  chosen.set(null);
+  forgetPictures();
+  // If the cover is stored at once, the screen that asked for it says so instead.
+  showToast('Your cover is ready.', 'success');
+  await open.use(cover);
+}

@@ -1,0 +1,23 @@
+import { WayBack } from '../../../shell/header/way-back';
+import { onDemand } from '../../../shell/on-demand';
+import { LEVEL } from '../../../shell/overlays/levels';
+import { ScreenFault } from '../../../shell/screen-fault';
+import { useLive } from '../../../ui/use-live';
+import { visit } from './visit';
+
+const DesignerScreen = onDemand(async () => (await import('./designer-screen')).DesignerScreen);
+
+/** The cover designer, which lies on top of the screen that needs a cover. */
+export function DesignerLayer() {
+  const open = useLive(visit);
+  return (
+    open && (
+      <section class="leads-back absolute inset-0 bg-night" style={{ zIndex: LEVEL.designer }}>
+        <WayBack />
+        <ScreenFault name="cover designer" attempt={open.use}>
+          <DesignerScreen />
+        </ScreenFault>
+      </section>
+    )
+  );
+}

@@ -1,0 +1,143 @@
+import { pick } from '../../../core/chance';
+import { nextId } from '../../../core/ids';
+import { within } from '../../../core/numbers';
+import { careerMemory } from '../../../core/this-career';
+import {
+  type CoverDesign,
+  draft,
+  EDGE,
+  type ImageLayer,
+  NEW_IMAGE,
+  NEW_SHAPE,
+  NEW_TEXT,
+  type ShapeKind,
+  type ShapeLayer,
+  type TextLayer,
+} from './design';
+import { fontPreset } from './fonts';
+import { SHAPE_COLORS } from './style.data';
+
+/** The lists of layers, lowest first. */
+export const KINDS = ['images', 'shapes', 'texts'] as const;
+export type Kind = (typeof KINDS)[number];
+export type Layer<K extends Kind = Kind> = CoverDesign[K][number];
+
+export interface Chosen<K extends Kind = Kind> {
+  kind: K;
+  id: number;
+}
+
+/** The layer that the player is changing. Choosing one is no step of undo. */
+export const chosen = careerMemory<Chosen | null>(() => null);
+
+export type Tool = 'background' | 'filter' | 'overlay' | Kind | 'layers';
+
+/** The open panel. */
+export const tool = careerMemory<Tool>(() => 'background');
+
+/** Chooses a layer and shows what can be done with it. */
+export function choose(kind: Kind, id: number): void {
+  chosen.set({ kind, id });
+  tool.set(kind);
+}
+
+/** The chosen layer of this kind, if there is one. */
+export function chosenOf<K extends Kind>(design: CoverDesign, kind: K): Layer<K> | undefined {
+  const now = chosen.value;
+  if (now?.kind !== kind) return undefined;
+  return (design[kind] as Layer<K>[]).find(({ id }) => id === now.id);
+}
+
+export const withLayer = (
+  design: CoverDesign,
+  { kind, id }: Chosen,
+  fields: Partial<Layer>,
+): CoverDesign => ({
+  ...design,
+  [kind]: design[kind].map((layer) => (layer.id === id ? { ...layer, ...fields } : layer)),
+});
+
+export function changeLayer(which: Chosen, fields: Partial<Layer>): void {
+  if (draft.value) draft.set(withLayer(draft.value, which, fields));
+}
+
+function addLayer<K extends Kind>(kind: K, fields: Omit<Layer<K>, 'id'>): void {
+  const design = draft.value;
+  if (!design) return;
+  const id = nextId();
+  draft.change({ [kind]: [...design[kind], { ...fields, id }] });
+  choose(kind, id);
+}
+
+export const addText = (): void => addLayer('texts', NEW_TEXT);
+
+export const addShape = (type: ShapeKind): void =>
+  addLayer('shapes', {
+    ...NEW_SHAPE,
+    type,
+    color: pick(SHAPE_COLORS)!,
+  });
+
+/** Adds a picture in its own proportions. */
+export function addImage(src: string, { width, height }: { width: number; height: number }): void {
+  const scale = NEW_IMAGE.w / Math.max(width, height);
+  addLayer('images', { ...NEW_IMAGE, src, w: Math.round(width * scale), h: Math.round(height * scale) });
+}
+
+export function removeLayer({ kind, id }: Chosen): void {
+  const design = draft.value;
+  if (!design) return;
+  draft.change({ [kind]: (design[kind] as Layer[]).filter((layer) => layer.id !== id) });
+  chosen.set(null);
+}
+
+const NUDGE = 24;
+const FARTHEST = 560;
+
+export function duplicateLayer({ kind, id }: Chosen): void {
+  const layer = (draft.value?.[kind] as Layer[] | undefined)?.find((each) => each.id === id);
+  if (!layer) return;
+  const [x, y] = [layer.x, layer.y].map((at) => Math.min(FARTHEST, at + NUDGE)) as [number, number];
+  addLayer(kind, { ...layer, x, y });
+}
+
+/** Moves a layer in front of the next one of its kind, or behind the one before. */
+export function moveLayer({ kind, id }: Chosen, by: 1 | -1): void {
+  const layers = [...((draft.value?.[kind] ?? []) as Layer[])];
+  const from = layers.findIndex((layer) => layer.id === id);
+  const [layer, other] = [layers[from], layers[from + by]];
+  if (!layer || !other) return;
+  layers[from] = other;
+  layers[from + by] = layer;
+  draft.change({ [kind]: layers });
+}
+
+const MARGIN = 36;
+
+/** Aligns a text, and moves it to that side of the cover. */
+export function alignText(which: Chosen, align: TextLayer['align']): void {
+  const x = { left: MARGIN, center: EDGE / 2, right: EDGE - MARGIN }[align];
+  changeLayer(which, { align, x });
+}
+
+export function setFont(which: Chosen, font: string): void {
+  const { id, bold } = fontPreset(font);
+  changeLayer(which, { font: id, ...(bold !== undefined && { bold }) });
+}
+
+/** What each kind of layer can be sized to. */
+export const SIZES = { image: [30, 600], text: [10, 180], shape: [20, 600] } as const;
+
+const sized = (value: number, [least, most]: readonly [number, number]): number =>
+  Math.round(within(least, value, most));
+
+/** The layer after fingers have made it larger or smaller. */
+export function resized(kind: Kind, layer: Layer, scale: number): Partial<Layer> {
+  if (kind === 'texts') return { fontSize: sized((layer as TextLayer).fontSize * scale, SIZES.text) };
+  if (kind === 'shapes') return { size: sized((layer as ShapeLayer).size * scale, SIZES.shape) };
+  const { w, h } = layer as ImageLayer;
+  // Both sides keep to the limits, so that the proportions stay.
+  const [least, most] = [SIZES.image[0] / Math.min(w, h), SIZES.image[1] / Math.max(w, h)];
+  const share = within(Math.min(1, least), scale, Math.max(1, most));
+  return { w: Math.round(w * share), h: Math.round(h * share) };
+}

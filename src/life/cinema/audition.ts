@@ -1,0 +1,46 @@
+import { checkPrice, type Price, pay } from '../../common/price';
+import { addNewest } from '../../core/add-newest';
+import { uniform } from '../../core/chance';
+import { sameId } from '../../core/ids';
+import { orZero } from '../../core/numbers';
+import { updateUI } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { ownSongs } from '../../music/catalog/ownership';
+import { refuseIfBusy } from './calendar';
+import { keepOffers, offerChance } from './offers';
+import type { CastingOffer } from './record';
+
+export const AUDITION: Price = {
+  energy: 10,
+  activity: 'cinema',
+  tooTired: ['Not enough energy', 'Auditions need 10 energy.'],
+};
+
+/** Songs that a film can use. Each is in one film only. */
+export function soundtrackSongs(): Song[] {
+  const { movies, activeProduction: shoot } = state;
+  const used = new Set([shoot, ...movies].map((film) => String(film?.soundtrackSongId ?? '')));
+  return ownSongs().filter((song) => isReleased(song) && !used.has(String(song.id)));
+}
+
+/** Reads for a role, and returns how it went. Undefined if there is no such role, or if the player has read for it. */
+export function performAudition(offerId: string, songId: Song['id'] | null = null): CastingOffer['result'] {
+  const offer = keepOffers().find(({ id }) => id === offerId);
+  if (!offer || offer.auditioned) return null;
+  checkPrice(AUDITION);
+  refuseIfBusy(offer);
+  pay(AUDITION);
+  const hasSong = soundtrackSongs().some(({ id }) => sameId(id, songId));
+  offer.soundtrackSongId = hasSong ? songId : null;
+  offer.auditioned = true;
+  offer.result = uniform(0, 100) <= offerChance(offer) ? 'offer' : 'rejected';
+  const { id, title, result } = offer;
+  addNewest('cinemaCareer.auditionHistory', { id, title, result, week: state.week });
+  if (result === 'rejected' && state.agent) {
+    state.agent.patience = Math.max(0, orZero(state.agent.patience) - 2);
+  }
+  updateUI();
+  return result;
+}

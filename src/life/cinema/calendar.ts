@@ -1,0 +1,47 @@
+import { inWeeks } from '../../common/distance';
+import { count } from '../../core/numbers';
+import { isScheduled } from '../../core/record/is-it-out';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import type { CastingOffer } from './record';
+
+type Shoot = Pick<CastingOffer, 'weeks'>;
+
+const plannedWeek = (song: Song): number => count(song.scheduledReleaseWeek) || releaseWeekOf(song);
+
+/** Singles need their artist, so none may come out while they're filming. The shoot begins next week. */
+const releasesDuring = (weeks: number, wait = 0): Song | undefined =>
+  state.songs.find((song) => {
+    const away = isScheduled(song) ? plannedWeek(song) - state.week - wait : 0;
+    return away >= 1 && away <= weeks;
+  });
+
+/** The reasons why the player can't take part in this shoot. Empty if they have time. */
+export function productionConflicts({ weeks }: Shoot): string[] {
+  const song = releasesDuring(weeks);
+  return [
+    state.activeProduction ? 'Another production is already filming' : '',
+    state.tour.active ? 'Active tour overlaps the shoot' : '',
+    song ? sentence`“${song.title || 'Scheduled release'}” releases during filming` : '',
+  ].filter(Boolean);
+}
+
+export const fits = (shoot: Shoot): boolean => productionConflicts(shoot).length === 0;
+
+export function refuseIfBusy(shoot: Shoot): void {
+  if (!fits(shoot)) throw new Refusal('Schedule conflict', 'Clear your current commitment first.');
+}
+
+/** The first reason in a few words, with the week from which the calendar is free. Null if the player has time. */
+export function obstacleOf(shoot: Shoot): string | null {
+  const [reason] = productionConflicts(shoot);
+  if (!reason || state.activeProduction || state.tour.active) return reason ?? null;
+  let wait = 0;
+  for (let song = releasesDuring(shoot.weeks); song; song = releasesDuring(shoot.weeks, wait)) {
+    wait = plannedWeek(song) - state.week;
+  }
+  return sentence`${reason}. You're free ${inWeeks(wait)}`;
+}

@@ -1,0 +1,86 @@
+import { addNewest } from '../../core/add-newest';
+import { nextId } from '../../core/ids';
+import { showToast, updateUI } from '../../core/page';
+import type { FilmProduction } from '../../core/record/film';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import { refuseIfBusy } from './calendar';
+import { generateOffers, offerWith } from './offers';
+import type { CastingOffer } from './record';
+import { CIN_ROLES } from './roles.data';
+
+export type Package = 'salary' | 'balanced' | 'backend';
+
+interface Terms {
+  name: string;
+  /** The part of the offered salary. */
+  salary: number;
+  /** The part of the film's profit that a lead gets, in percent. */
+  backend: number;
+  billing: string;
+  sequelOption: boolean;
+}
+
+export const PACKAGES: Readonly<Record<Package, Terms>> = {
+  salary: {
+    name: 'Guaranteed Salary',
+    salary: 1.2,
+    backend: 0,
+    billing: 'Standard',
+    sequelOption: false,
+  },
+  balanced: { name: 'Balanced', salary: 1, backend: 1.5, billing: 'Featured', sequelOption: true },
+  backend: { name: 'Backend Bet', salary: 0.55, backend: 4, billing: 'Top Billing', sequelOption: true },
+};
+
+/** The production that would begin with this contract. Forecasts use it, too. */
+export function productionFor(offer: CastingOffer, pack: Package): FilmProduction {
+  const { salary, backend, billing, sequelOption } = PACKAGES[pack] ?? PACKAGES.balanced;
+  const role = CIN_ROLES[offer.roleType] ?? CIN_ROLES.supporting;
+  // Smaller roles get less of the profit, and long shoots more.
+  const part = (role.salary / CIN_ROLES.lead.salary) * (offer.weeks / role.weeks);
+  const { isSigned, auditioned, result, ...job } = offer;
+  return {
+    ...job,
+    salary: Math.round(offer.baseSalary * salary),
+    backend: Math.round(100 * backend * part) / 100,
+    billing,
+    sequelOption,
+    productionId: 'prod',
+    weeksDone: 0,
+    startedWeek: state.week,
+    isOwnProduction: false,
+    role: offer.roleName,
+    cover: offer.poster,
+    contractPackage: pack,
+  };
+}
+
+/** A role that the player has got and not signed for. The studio waits until the end of the week. */
+export const isOpen = ({ result, isSigned }: CastingOffer): boolean => result === 'offer' && !isSigned;
+
+export const waitingContract = (): CastingOffer | undefined =>
+  state.activeProduction ? undefined : generateOffers().find(isOpen);
+
+/** Signs for a role. Filming begins next week. */
+export function acceptCinemaContract(offerId: string, pack: Package): void {
+  const offer = offerWith(offerId);
+  if (!offer || !isOpen(offer) || state.activeProduction) return;
+  // Something may have come up since the audition.
+  refuseIfBusy(offer);
+  const production = { ...productionFor(offer, pack), productionId: `prod-${nextId()}` };
+  state.activeProduction = production;
+  offer.isSigned = true;
+  const { productionId, title, salary, backend, billing, sequelOption, weeks } = production;
+  addNewest('cinemaCareer.contracts', {
+    id: productionId,
+    title,
+    salary,
+    backendPercent: backend,
+    billing,
+    sequelOption,
+    week: state.week,
+  });
+  showToast('Contract signed', sentence`${weeks}-week production added to your schedule.`, 'success');
+  updateUI();
+}

@@ -1,0 +1,91 @@
+import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { type NoProps, showToast } from '../../core/page';
+import { state } from '../../core/state';
+import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { announce, showWhenFree } from '../../shell/overlays/modal';
+import { switchView } from '../../shell/router/switch-view';
+import { filmWith } from './after-release';
+import { type Pages, way } from './hub/way';
+import { keepOffers, offerWith } from './offers';
+import { filmDraft, newFilm } from './produce';
+import { cinemaCalls, cinemaInvites, filmAhead } from './suggest';
+
+declare module '../../core/page' {
+  interface Views {
+    'cinema-hub': NoProps;
+  }
+  interface Screens {
+    openCinematographyHub: { view?: 'home' | 'audition' | 'profile' };
+    /** A role of this week, with its contract if the player has got it. */
+    openAuditionDetail: { id: string };
+    openActiveCinemaProduction: NoProps;
+    /** The form for the player's own film. It goes on with an unfinished one. */
+    openOwnMovieStudio: NoProps;
+    openFilmDetails: { id: string };
+    openNetwatch: NoProps;
+    openVideoAwards: NoProps;
+    /** How the player's new film was received. */
+    filmResults: { id: string };
+    netwatchAnswer: { title: string; isLicensed: boolean };
+  }
+}
+
+const Results = onDemand(async () => (await import('./hub/results-card')).ResultsCard);
+const Answer = onDemand(async () => (await import('./hub/netwatch-answer')).NetwatchAnswer);
+
+/** Opens a page for a player who comes from elsewhere. Going back returns them there. */
+function show<Name extends keyof Pages>(name: Name, props: Pages[Name]): void {
+  way.beginAt(name, ...([props] as never));
+  switchView('cinema-hub');
+}
+
+/** Films: roles and contracts, the player's own productions, and what becomes of them. */
+export const cinema: Feature = {
+  views: {
+    'cinema-hub': {
+      draw: onDemand(async () => (await import('./hub/hub-view')).CinemaHub),
+      full: true,
+      back: way.stepBack,
+      returnsAs: 'openCinematographyHub',
+      calls: cinemaCalls,
+      invites: cinemaInvites,
+      awaits: filmAhead,
+    },
+  },
+  screens: {
+    openCinematographyHub({ view = 'home' }) {
+      if (!cvtCareerActionAllowed('cinema')) return;
+      keepOffers();
+      way.begin();
+      if (view !== 'home') way.goToTab(view);
+      switchView('cinema-hub');
+    },
+    openAuditionDetail({ id }) {
+      keepOffers();
+      if (offerWith(id)) show('role', { id });
+    },
+    openActiveCinemaProduction() {
+      if (state.activeProduction) show('production', {});
+      else showToast('No active production', 'Your filming schedule is currently clear.', 'warning');
+    },
+    openOwnMovieStudio() {
+      if (!cvtCareerActionAllowed('cinema')) return;
+      if (!filmDraft.value) filmDraft.set(newFilm());
+      show('studio', {});
+    },
+    openFilmDetails({ id }) {
+      if (filmWith(id)) show('film', { id });
+    },
+    openNetwatch: () => show('netwatch', {}),
+    openVideoAwards() {
+      if (cvtCareerActionAllowed('awards')) show('awards', {});
+    },
+    filmResults({ id }) {
+      const film = filmWith(id);
+      if (film) announce(film.title, Results, { id });
+    },
+    netwatchAnswer: (answer) =>
+      showWhenFree(answer.isLicensed ? 'Approved! ✅' : 'Rejected ❌', Answer, answer),
+  },
+};

@@ -1,0 +1,44 @@
+import { AppPages } from '../../../shell/phone/app-pages';
+import { AppTabs } from '../../../shell/phone/app-tabs';
+import { AuditionPage } from './audition-page';
+import { AwardsPage } from './awards-page';
+import css from './cinema.module.css';
+import { FilmPage } from './film-page';
+import { HomePage } from './home-page';
+import { NetwatchPage } from './netwatch-page';
+import { ProductionPage } from './production-page';
+import { ProfilePage } from './profile-page';
+import { RolePage } from './role-page';
+import { SeriesPage } from './series-page';
+import { StudioPage } from './studio-page';
+import { way } from './way';
+
+export const CinemaHub = () => (
+  <AppPages
+    way={way}
+    class={css.hub}
+    pages={{
+      home: { draw: HomePage },
+      audition: { draw: AuditionPage },
+      netwatch: { draw: NetwatchPage },
+      profile: { draw: ProfilePage },
+      role: { draw: RolePage, full: true, hasDock: true },
+      production: { draw: ProductionPage, full: true },
+      studio: { draw: StudioPage, full: true, hasDock: true },
+      film: { draw: FilmPage, full: true },
+      series: { draw: SeriesPage, full: true },
+      awards: { draw: AwardsPage, full: true, hasDock: true },
+    }}
+  >
+    <AppTabs
+      way={way}
+      label="Cinema"
+      tabs={[
+        ['home', 'Home', 'house'],
+        ['audition', 'Audition', 'video'],
+        ['netwatch', 'Netwatch', 'circle-play'],
+        ['profile', 'Profile', 'circle-user'],
+      ]}
+    />
+  </AppPages>
+);

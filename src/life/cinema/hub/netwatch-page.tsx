@@ -1,0 +1,85 @@
+import { chanceText } from '../../../common/likely';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { whyNot } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { Cover, FALLBACK_COVER } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
+import { MainButton } from '../../../ui/main-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SheetRow } from '../../../ui/sheet-row';
+import { chanceOfLicense, checkSubmission, submitVideoToNetwatch, videosToLicense } from '../netwatch';
+import css from './cinema.module.css';
+
+/** The streaming service for films. */
+export function NetwatchPage() {
+  const { netwatchLibrary: titles } = state;
+  const weekly = titles.reduce((sum, { weeklyRevenue }) => sum + weeklyRevenue, 0);
+  const submit = () => {
+    checkSubmission();
+    openSheet('Submit to Netwatch', Submission);
+  };
+  return (
+    <div class={css.netwatch}>
+      <ScreenHeader title={<span class={css.sign}>Netwatch</span>} />
+      <div class="px-edge">
+        <h2 class="figure mt-4 text-[30px]">Creator Hub</h2>
+        <p class="small mt-2">Distribute your content to the world.</p>
+        <p class="mt-5 mb-6">
+          <b class="figure block text-[44px] text-(--app)">{formatMoney(weekly)}</b>
+          <span class="small">last week, for you</span>
+        </p>
+        <MainButton obstacle={whyNot(checkSubmission)} onClick={submit}>
+          Submit Video
+        </MainButton>
+        <h2 class="title mt-7 mb-3">Your Library</h2>
+        {titles.length === 0 && (
+          <EmptyState icon="tv" title="No content on Netwatch yet.">
+            Films with a hybrid or streaming release end up here, and earn every week.
+          </EmptyState>
+        )}
+        <ul class={css.shelf}>
+          {titles.map(({ id, title, cover, type, totalViews, weeklyRevenue }) => (
+            <li key={id}>
+              <span class={css.still}>
+                <img src={cover || FALLBACK_COVER} alt="" loading="lazy" decoding="async" draggable={false} />
+                <i>HD</i>
+              </span>
+              <b dir="auto" class="mt-2 line-clamp-2 break-words font-[680] leading-[1.2]">
+                {title}
+              </b>
+              <span class="small mt-1 block">
+                {type} • {formatCompact(totalViews)} Views
+              </span>
+              <b class="mt-0.5 block text-[13px] text-up">+${formatCompact(weeklyRevenue)} / wk</b>
+            </li>
+          ))}
+        </ul>
+      </div>
+    </div>
+  );
+}
+
+function Submission() {
+  return (
+    <>
+      <p class="small mb-2">
+        Submit your music videos for licensing. High views and buzz increase the approval chance. Netwatch
+        looks at one video in twelve weeks.
+      </p>
+      {videosToLicense().map((video) => (
+        <SheetRow
+          key={video.id}
+          picture={<Cover src={video.cover ?? video.thumbnail} size={44} />}
+          value={<bdi>{video.title}</bdi>}
+          line={`${formatCompact(video.views)} Views`}
+          trailing={<b class="figure text-[17px]">{chanceText(chanceOfLicense(video))}</b>}
+          onClick={() => {
+            submitVideoToNetwatch(video.id);
+            closeBottomSheet();
+          }}
+        />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,117 @@
+import type { ComponentChildren } from 'preact';
+import { formatCompact } from '../../../core/format';
+import type { Film } from '../../../core/record/film';
+import { state } from '../../../core/state';
+import { personPicture } from '../../../data/pictures';
+import { Avatar } from '../../../ui/avatar';
+import { Icon } from '../../../ui/icon';
+import { RowText } from '../../../ui/row-text';
+import { CIN_DIRECTORS, DIRECTOR_FACES } from '../casting.data';
+import { offerChance } from '../offers';
+import type { CastingOffer } from '../record';
+import css from './cinema.module.css';
+import { FilmPoster } from './poster';
+import { way } from './way';
+
+interface PosterRowProps {
+  film: Parameters<typeof FilmPoster>[0]['film'];
+  /** A few words above the title. */
+  kicker: string;
+  line: ComponentChildren;
+  trailing?: ComponentChildren;
+  isDim?: boolean;
+  onClick?: () => void;
+}
+
+/** A film in a list, with its poster. */
+export const PosterRow = ({ film, kicker, line, trailing, isDim, onClick }: PosterRowProps) => (
+  <li class={`sheet-row ${isDim ? 'opacity-55' : ''}`}>
+    <FilmPoster film={film} width="52px" />
+    <RowText onClick={onClick}>
+      <span class="small block truncate text-ink-3">{kicker}</span>
+      <span dir="auto" class="line-clamp-2 break-words text-left font-[680] leading-[1.2]">
+        {film.title}
+      </span>
+      <span class="small mt-0.5 block">{line}</span>
+    </RowText>
+    <div class="row-end">{trailing ?? <Icon name="chevron-right" class="text-ink-3 text-small" />}</div>
+  </li>
+);
+
+export const OfferRow = ({ offer }: { offer: CastingOffer }) => (
+  <PosterRow
+    film={offer}
+    kicker={`${offer.type} · ${offer.roleName} · ${offer.genre}`}
+    line={`${offer.studio} · ${offer.weeks} week shoot`}
+    trailing={<Standing offer={offer} />}
+    isDim={offer.result === 'rejected'}
+    onClick={() => way.visit('role', { id: offer.id })}
+  />
+);
+
+/** The chance of a role, or what came of it. */
+function Standing({ offer }: { offer: CastingOffer }) {
+  const { result, isSigned } = offer;
+  if (isSigned) return <span class="small">Signed</span>;
+  if (result === 'offer') return <span class="small font-[720] text-up">Landed</span>;
+  if (result === 'rejected') return <span class="small">Passed</span>;
+  const chance = offerChance(offer);
+  return <b class={`figure text-[17px] ${chance >= 50 ? 'text-up' : ''}`}>{chance}%</b>;
+}
+
+export const FilmRow = ({ film, kicker, line }: { film: Film; kicker: string; line: string }) => (
+  <PosterRow film={film} kicker={kicker} line={line} onClick={() => way.visit('film', { id: film.id })} />
+);
+
+export const Row = ({ children }: { children: ComponentChildren }) => (
+  <ul class="divide-y divide-line">{children}</ul>
+);
+
+/** "$1.2M". */
+export const inCompact = (dollars: number): string => `$${formatCompact(dollars)}`;
+
+export const signed = (dollars: number): string =>
+  `${dollars < 0 ? '-' : '+'}${inCompact(Math.abs(dollars))}`;
+
+export function faceOf(director: string): string | null {
+  const place = (CIN_DIRECTORS as readonly string[]).indexOf(director);
+  if (place >= 0) return personPicture(DIRECTOR_FACES[place]!);
+  return director === state.name ? (state.avatar ?? null) : null;
+}
+
+interface PersonProps {
+  name: string;
+  picture?: string | null;
+  line: ComponentChildren;
+  trailing?: ComponentChildren;
+}
+
+export const Person = ({ name, picture = faceOf(name), line, trailing }: PersonProps) => (
+  <div class="sheet-row">
+    <Avatar name={name} picture={picture} size={44} />
+    <RowText>
+      <span class="small block">{line}</span>
+      <span dir="auto" class="block font-[680]">
+        {name}
+      </span>
+    </RowText>
+    {trailing && <div class="row-end">{trailing}</div>}
+  </div>
+);
+
+/** The upper part of a film's page: its poster in its own light. */
+export function Billboard({ film, isStar, children }: BillboardProps) {
+  return (
+    <div class={css.billboard}>
+      <img src={film.poster} alt="" aria-hidden="true" class={`${css.light} picture-glow`} />
+      <FilmPoster film={film} isStar={isStar} width="min(56vw, 218px)" class={css.hung} />
+      <div class="mt-5 text-center">{children}</div>
+    </div>
+  );
+}
+
+interface BillboardProps {
+  film: Parameters<typeof FilmPoster>[0]['film'];
+  isStar?: boolean;
+  children: ComponentChildren;
+}

@@ -1,0 +1,65 @@
+import '@fontsource/dm-serif-display/latin.css';
+import '@fontsource/dm-serif-display/latin-ext.css';
+import { state } from '../../../core/state';
+import { FALLBACK_COVER } from '../../../ui/cover';
+import css from './poster.module.css';
+
+interface PosterProps {
+  film: {
+    title: string;
+    genre: string;
+    poster: string;
+    studio?: string;
+    director?: string;
+  };
+  /** The player's name stands above the title. */
+  isStar?: boolean;
+  /** Any CSS width. The height follows. */
+  width?: string;
+  class?: string;
+}
+
+/** The share of the width that letters may take, and the width of one letter by genre, in ems. */
+const ROOM = 86;
+const LETTER: Readonly<Record<string, number>> = {
+  Action: 0.86,
+  Thriller: 0.47,
+  'Science Fiction': 0.98,
+  Drama: 0.62,
+  Romance: 0.55,
+  Musical: 0.66,
+};
+const USUAL_LETTER = 0.7;
+
+/** A film poster: a picture, the title in letters that fit the genre, and the credits in thin type. */
+export function FilmPoster({ film, isStar, width, class: classes = '' }: PosterProps) {
+  const { title, genre, poster, studio, director } = film;
+  const [name = '', more] = title.split(/(?:: | · )(.*)/s);
+  const letters = Math.max(5, ...name.split(/\s+/).map(({ length }) => length));
+  const size = Math.max(6, Math.min(17, ROOM / (letters * (LETTER[genre] ?? USUAL_LETTER))));
+  return (
+    <span aria-hidden="true" data-genre={genre} class={`${css.poster} ${classes}`} style={{ width }}>
+      <img src={poster || FALLBACK_COVER} alt="" loading="lazy" decoding="async" draggable={false} />
+      <span class={css.print} style={{ '--size': size }}>
+        {isStar && (
+          <span dir="auto" class={css.star}>
+            {state.name}
+          </span>
+        )}
+        <b dir="auto" class={css.title}>
+          {name || 'Untitled'}
+        </b>
+        {more && (
+          <span dir="auto" class={css.more}>
+            {more}
+          </span>
+        )}
+        {(studio || director) && (
+          <span dir="auto" class={css.credits}>
+            {[studio, director && `Directed by ${director}`].filter(Boolean).join(' · ')}
+          </span>
+        )}
+      </span>
+    </span>
+  );
+}

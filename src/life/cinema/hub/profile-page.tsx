@@ -1,0 +1,126 @@
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import { Avatar } from '../../../ui/avatar';
+import { FigureTile } from '../../../ui/figure-tile';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { FilmRow, faceOf, inCompact, Person, Row } from './pieces';
+
+const sum = (figures: readonly number[]): number => figures.reduce((total, figure) => total + figure, 0);
+
+export function ProfilePage() {
+  const { movies, name, avatar, actingSkill, cinemaCareer } = state;
+  const wins = sum(movies.map(({ awardWins }) => awardWins));
+  const nominations = sum(movies.map(({ awardNominations }) => awardNominations));
+  return (
+    <>
+      <ScreenHeader title="Profile" />
+      <div class="px-edge">
+        <div class="mt-2 mb-5 flex flex-col items-center text-center">
+          <Avatar name={name} picture={avatar} size={104} ring />
+          <h2 dir="auto" class="figure mt-4 max-w-full break-words text-[26px]">
+            {name || 'Artist'}
+          </h2>
+          <p class="small mt-1.5">Actor / Director</p>
+        </div>
+        <div class="grid grid-cols-3 gap-2">
+          <FigureTile label="Acting" figure={Math.round(actingSkill)} note="of 100" />
+          <FigureTile label="Films" figure={movies.length} />
+          <FigureTile label="Box Office" figure={inCompact(sum(movies.map(({ boxOffice }) => boxOffice)))} />
+        </div>
+        <SectionTitle title="Awards" />
+        <SheetRow
+          icon="trophy"
+          colour="var(--color-gold)"
+          value="Film Awards"
+          line={`${wins === 1 ? '1 win' : `${wins} wins`} · ${nominations === 1 ? '1 nomination' : `${nominations} nominations`}`}
+          chevron
+          onClick={() => open('openVideoAwards')}
+        />
+        <SectionTitle title="Filmography" />
+        {movies.length === 0 && (
+          <p class="small">No screen credits yet. Audition for a role or produce your first film.</p>
+        )}
+        <Row>
+          {movies.map((film) => (
+            <FilmRow
+              key={film.id}
+              film={film}
+              kicker={film.role || film.roleName || 'Screen credit'}
+              line={[film.year || '', inCompact(film.boxOffice), `${film.criticScore}/100`]
+                .filter(Boolean)
+                .join(' · ')}
+            />
+          ))}
+        </Row>
+        <RecentAuditions />
+        <SectionTitle title="Industry Relationships" />
+        <Known title="Directors" known={cinemaCareer.relationships.directors} arePeople />
+        <Known title="Studios" known={cinemaCareer.relationships.studios} />
+      </div>
+    </>
+  );
+}
+
+function RecentAuditions() {
+  const latest = state.cinemaCareer.auditionHistory.slice(0, 5);
+  if (latest.length === 0) return null;
+  return (
+    <>
+      <SectionTitle title="Recent Auditions" />
+      <ul class="divide-y divide-line">
+        {latest.map(({ id, title, result, week }) => (
+          <li key={id} class="flex items-center justify-between gap-3 py-3">
+            <span class="min-w-0">
+              <b dir="auto" class="block break-words font-[640]">
+                {title || 'Untitled'}
+              </b>
+              <span class="small">Week {week}</span>
+            </span>
+            <b class={`label ${result === 'offer' ? 'text-up' : ''}`}>
+              {result === 'offer' ? 'Landed' : 'Passed'}
+            </b>
+          </li>
+        ))}
+      </ul>
+    </>
+  );
+}
+
+interface KnownProps {
+  title: string;
+  known: Record<string, number>;
+  arePeople?: boolean;
+}
+
+/** The four who know the player best. */
+function Known({ title, known, arePeople }: KnownProps) {
+  const best = Object.entries(known)
+    .filter(([name]) => !arePeople || name !== state.name)
+    .sort(([, one], [, other]) => other - one)
+    .slice(0, 4);
+  if (best.length === 0) {
+    return arePeople ? <p class="small">Complete a production to build relationships.</p> : null;
+  }
+  return (
+    <>
+      <h3 class="label mt-3">{title}</h3>
+      {best.map(([name, value]) =>
+        arePeople ? (
+          <Person
+            key={name}
+            name={name}
+            picture={faceOf(name)}
+            line="Director"
+            trailing={`${Math.round(value)}/100`}
+          />
+        ) : (
+          <p key={name} class="flex justify-between gap-3 border-line border-b py-3 last:border-0">
+            <span>{name}</span> <b class="font-[640]">{Math.round(value)}/100</b>
+          </p>
+        ),
+      )}
+    </>
+  );
+}

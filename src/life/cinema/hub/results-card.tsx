@@ -1,0 +1,45 @@
+import { formatCompact, formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import { closeModal } from '../../../shell/overlays/modal';
+import { FactList } from '../../../ui/fact-list';
+import { FigureTile } from '../../../ui/figure-tile';
+import { MainButton } from '../../../ui/main-button';
+import { filmWith } from '../after-release';
+import css from './cinema.module.css';
+import { inCompact, signed } from './pieces';
+import { FilmPoster } from './poster';
+import { isLead } from './production-page';
+
+/** How the player's new film was received. */
+export function ResultsCard({ id }: { id: string }) {
+  const film = filmWith(id);
+  if (!film) return null;
+  const { review, boxOffice, profit, criticScore, audienceScore, fanGain, buzzGain, playerPay } = film;
+  const details = () => {
+    closeModal();
+    open('openFilmDetails', { id });
+  };
+  return (
+    <div>
+      <FilmPoster film={film} isStar={isLead(film)} width="150px" class="mx-auto" />
+      <blockquote class={`${css.quote} my-5`}>“{review}”</blockquote>
+      <div class="grid grid-cols-2 gap-2">
+        <FigureTile label="Worldwide" figure={inCompact(boxOffice)} />
+        <FigureTile label="Profit" figure={signed(profit)} tone={profit >= 0 ? 'text-up' : 'text-down'} />
+        <FigureTile label="Critics" figure={`${criticScore}/100`} />
+        <FigureTile label="Audience" figure={`${audienceScore}/100`} />
+      </div>
+      <p class="label mt-5 mb-2">Career Impact</p>
+      <FactList
+        facts={[
+          ['New fans', `+${formatCompact(fanGain)}`],
+          ['Buzz', `+${formatCompact(buzzGain)}`],
+          ['Your payout', formatMoney(playerPay)],
+        ]}
+      />
+      <div class="mt-4">
+        <MainButton onClick={details}>View full film details</MainButton>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,208 @@
+import { useState } from 'preact/hooks';
+import { likely } from '../../../common/likely';
+import { effort, inOneLine, whyNotPay } from '../../../common/price';
+import { capitalised, formatMoney } from '../../../core/format';
+import { showToast } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { FactList } from '../../../ui/fact-list';
+import { FigureTile } from '../../../ui/figure-tile';
+import { MainButton } from '../../../ui/main-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import { Tick } from '../../../ui/tick';
+import { AUDITION, performAudition } from '../audition';
+import { obstacleOf, productionConflicts } from '../calendar';
+import { acceptCinemaContract, isOpen, PACKAGES, type Package, productionFor } from '../contract';
+import { offerChance, offerWith } from '../offers';
+import type { CastingOffer } from '../record';
+import { resultsOf } from '../results';
+import { bestPackage } from '../suggest';
+import css from './cinema.module.css';
+import { Billboard, inCompact, Person } from './pieces';
+import { SoundtrackRow } from './soundtrack';
+import { type Pages, way } from './way';
+
+/** A role of this week: first the audition, and then, if it went well, the contract. */
+export function RolePage({ id }: Pages['role']) {
+  const offer = offerWith(id);
+  useLeaveIfGone(offer);
+  if (!offer) return null;
+  return isOpen(offer) && !state.activeProduction ? <Contract offer={offer} /> : <Audition offer={offer} />;
+}
+
+function Audition({ offer }: { offer: CastingOffer }) {
+  const [song, choose] = useState<Song['id'] | null>(null);
+  const { id, title, synopsis, character, director, studio, roleName, genre, weeks, result } = offer;
+  const conflicts = productionConflicts(offer);
+  const chance = offerChance(offer);
+  const read = () => {
+    if (performAudition(id, song) !== 'rejected') return;
+    showToast('Not selected', 'The role went to another performer.', 'info');
+  };
+  return (
+    <div class={css.docked}>
+      <div>
+        <ScreenHeader title={<bdi>{title}</bdi>} line={`${roleName} · ${genre}`} />
+        <Billboard film={offer}>
+          <p class="text-ink-2">{synopsis}</p>
+        </Billboard>
+        <div class="px-edge pb-6">
+          {conflicts.length > 0 && !offer.auditioned && (
+            <div role="note" class="card mt-5 border-down/40!">
+              <b class="text-down">Schedule conflict</b>
+              {conflicts.map((reason) => (
+                <p key={reason} class="mt-1">
+                  {reason}
+                </p>
+              ))}
+            </div>
+          )}
+          <div class="mt-5">
+            <Person name={director} line="Director" trailing={knownBy(director)} />
+          </div>
+          <FactList
+            facts={[
+              ['Character', character],
+              ['Studio', studio],
+              ['Salary', formatMoney(offer.baseSalary)],
+            ]}
+          />
+          <SectionTitle title="Production Details" />
+          <div class="grid grid-cols-2 gap-2">
+            <FigureTile label="Script" figure={`${offer.scriptQuality}/100`} />
+            <FigureTile label="Budget" figure={inCompact(offer.budget)} />
+            <FigureTile label="Schedule" figure={weeks} note="weeks, from next week" />
+            <FigureTile label="Distribution" figure={capitalised(offer.distribution)} />
+          </div>
+          {!offer.auditioned && (
+            <>
+              <SectionTitle title="Soundtrack Connection" />
+              <SoundtrackRow chosen={song} onChoose={choose} />
+            </>
+          )}
+        </div>
+      </div>
+      <div class={css.dock}>
+        {result ? (
+          <Verdict offer={offer} />
+        ) : (
+          <>
+            <p class="mb-3 flex items-baseline justify-between">
+              <span class="small">Audition forecast</span>
+              <b class={`figure text-[21px] ${chance >= 50 ? 'text-up' : ''}`}>{chance}%</b>
+            </p>
+            <MainButton obstacle={obstacleOf(offer) ?? whyNotPay(AUDITION)} onClick={read}>
+              {inOneLine('Audition', effort(10))}
+            </MainButton>
+          </>
+        )}
+      </div>
+    </div>
+  );
+}
+
+const knownBy = (director: string): string => {
+  const known = Math.round(state.cinemaCareer.relationships.directors[director] ?? 0);
+  return known > 0 ? sentence`Knows you: ${known}/100` : '';
+};
+
+const Verdict = ({ offer }: { offer: CastingOffer }) => (
+  <>
+    <p class="mb-3 text-center">
+      <b class="title block">{offer.result === 'rejected' ? 'Not selected' : 'The part was yours'}</b>
+      <span class="small mt-1 block text-balance">
+        {offer.isSigned
+          ? "You've signed for this film."
+          : offer.result === 'rejected'
+            ? 'The role went to another performer. The result is saved in your audition history.'
+            : "You're filming something else, so someone else will play it."}
+      </span>
+    </p>
+    <MainButton onClick={() => way.goToTab('audition')}>Back to casting</MainButton>
+  </>
+);
+
+/** Three ways to be paid. The one that should pay most is chosen already. */
+function Contract({ offer }: { offer: CastingOffer }) {
+  const [pack, choose] = useState<Package>(() => bestPackage(offer));
+  const { id, title, roleName, weeks } = offer;
+  const { agent } = state;
+  const sign = () => {
+    acceptCinemaContract(id, pack);
+    if (state.activeProduction) way.begin();
+  };
+  return (
+    <div class={css.docked}>
+      <div>
+        <ScreenHeader title="Contract Offer" line="Role landed" />
+        <Billboard film={offer}>
+          <p>{sentence`You landed ${<b>{roleName}</b>} in ${<bdi class="font-bold">{title}</bdi>}. Pick the deal that fits your risk.`}</p>
+        </Billboard>
+        <div class="px-edge pb-6">
+          <SectionTitle title="Choose Contract" aside={sentence`${weeks} weeks of filming`} />
+          <div class="rests-first flex flex-col gap-2">
+            {(Object.keys(PACKAGES) as Package[]).map((each) => (
+              <Deal key={each} offer={offer} pack={each} isOn={each === pack} onClick={() => choose(each)} />
+            ))}
+          </div>
+          {agent && (
+            <p class="small mt-4 text-center">
+              {sentence`${agent.name}, your agent, keeps ${agent.cut}% of what you're paid.`}
+            </p>
+          )}
+        </div>
+      </div>
+      <div class={css.dock}>
+        <MainButton icon="pen-nib" obstacle={obstacleOf(offer)} onClick={sign}>
+          Sign the contract
+        </MainButton>
+      </div>
+    </div>
+  );
+}
+
+interface DealProps {
+  offer: CastingOffer;
+  pack: Package;
+  isOn: boolean;
+  onClick: () => void;
+}
+
+function Deal({ offer, pack, isOn, onClick }: DealProps) {
+  const { name } = PACKAGES[pack];
+  const production = productionFor(offer, pack);
+  const { salary, backend, billing, sequelOption } = production;
+  return (
+    <button
+      type="button"
+      aria-pressed={isOn}
+      class={`card text-start ${isOn ? 'border-violet!' : ''}`}
+      onClick={onClick}
+    >
+      <span class="flex items-center gap-3">
+        <span class="min-w-0 flex-1">
+          <b class="block font-[680]">
+            {name} · {formatMoney(salary)}
+          </b>
+          <span class="small mt-1 block">
+            {`${backend}% backend · ${billing.toLowerCase()}${billing.endsWith('Billing') ? '' : ' billing'} · ${sequelOption ? 'sequel option' : 'no sequel option'}`}
+          </span>
+        </span>
+        <Tick isOn={isOn} />
+      </span>
+      <span class="mt-3 flex items-baseline justify-between gap-3 border-line border-t pt-3">
+        <span class="small">You should get</span>
+        <b class="figure text-[19px]">
+          $
+          {likely(
+            () => resultsOf(production),
+            ({ pay }) => pay,
+          )}
+        </b>
+      </span>
+    </button>
+  );
+}

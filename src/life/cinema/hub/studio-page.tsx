@@ -1,0 +1,249 @@
+import { useState } from 'preact/hooks';
+import { AmountField } from '../../../business/amount-field';
+import { typedAmount } from '../../../business/typed-amount';
+import { likely } from '../../../common/likely';
+import { priced, whyNotPay } from '../../../common/price';
+import { atLuck } from '../../../core/chance';
+import { capitalised, formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { Distribution } from '../../../core/record/film';
+import { whyNot } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { Choices } from '../../../music/promotion/campaigns/pieces';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import { TextField } from '../../../ui/text-field';
+import { useLive } from '../../../ui/use-live';
+import {
+  checkFilm,
+  type FilmDraft,
+  filmDraft,
+  filmPrice,
+  LEAST,
+  MOST,
+  marketingOf,
+  ownPart,
+  posterOf,
+  productionOf,
+  startAdvancedProduction,
+} from '../produce';
+import { resultsOf } from '../results';
+import { CIN_GENRES } from '../roles.data';
+import { baseTitle } from '../series';
+import css from './cinema.module.css';
+import { signed } from './pieces';
+import { FilmPoster } from './poster';
+import { SoundtrackRow } from './soundtrack';
+import { way } from './way';
+
+const FORMATS = [
+  ['Film', 'Film · 8 weeks'],
+  ['Series', 'Series · 12 weeks'],
+] as const;
+
+const RELEASES: Readonly<Record<Distribution, string>> = {
+  theatrical: 'Theaters sell the most tickets, and keep most of the money.',
+  hybrid: 'In theaters, and then on Netwatch, where it goes on earning.',
+  streaming: 'Fewer people pay to see it, but you get all of it. It goes on earning on Netwatch.',
+};
+
+/** The player's own film. The poster shows it while it takes shape. */
+export function StudioPage() {
+  const film = useLive(filmDraft);
+  useLeaveIfGone(film);
+  if (!film) return null;
+  const start = () => {
+    startAdvancedProduction();
+    if (!filmDraft.value) way.begin();
+  };
+  const price = filmPrice(film);
+  return (
+    <div class={css.docked}>
+      <div>
+        <ScreenHeader title="Your Film" />
+        <div class="px-edge pb-8">
+          <Look film={film} />
+          <Series />
+          <Choices
+            label="Genre"
+            choices={CIN_GENRES}
+            chosen={film.genre as (typeof CIN_GENRES)[number]}
+            onChoose={(genre) => filmDraft.change({ genre })}
+          />
+          <div class="mt-5">
+            <TextField
+              id="prod-script"
+              label="Logline"
+              placeholder="A lighthouse keeper finds a letter that he wrote himself."
+              rows={2}
+              value={film.logline}
+              onChange={(logline) => filmDraft.change({ logline })}
+            />
+            <p class="small mt-1.5">
+              {sentence`Script ${productionOf(film).scriptQuality}/100. The more you write, the better the script.`}
+            </p>
+          </div>
+          <Money film={film} />
+          <Choices
+            label="Distribution"
+            choices={Object.keys(RELEASES) as Distribution[]}
+            chosen={film.distribution}
+            show={capitalised}
+            onChoose={(distribution) => filmDraft.change({ distribution })}
+          />
+          <p class="small mt-2">{RELEASES[film.distribution]}</p>
+          <SectionTitle title="Soundtrack" />
+          <SoundtrackRow
+            chosen={film.soundtrackSongId}
+            onChoose={(soundtrackSongId) => filmDraft.change({ soundtrackSongId })}
+          />
+        </div>
+      </div>
+      <div class={css.dock}>
+        <Outlook film={film} />
+        <MainButton obstacle={whyNot(() => checkFilm(film)) ?? whyNotPay(price)} onClick={start}>
+          {priced('Start filming', price)}
+        </MainButton>
+      </div>
+    </div>
+  );
+}
+
+function Look({ film }: { film: FilmDraft }) {
+  const { title, type, genre } = film;
+  const change = () => {
+    const { id } = filmDraft.value!;
+    open('coverArtMenu', {
+      title,
+      use: (poster) => filmDraft.value?.id === id && filmDraft.change({ poster }),
+    });
+  };
+  return (
+    <div class={css.desk}>
+      <button type="button" aria-label="Change the artwork" class="relative shrink-0" onClick={change}>
+        <FilmPoster
+          film={{ title: title.trim() || 'Your Title', genre, poster: posterOf(film), director: state.name }}
+          isStar
+          width="136px"
+        />
+        <span class="absolute top-2 right-2 grid size-8 place-items-center rounded-full bg-night/70 text-small">
+          <Icon name="image" />
+        </span>
+      </button>
+      <div class="min-w-0 flex-1">
+        <TextField
+          id="prod-title"
+          label="Title"
+          placeholder="Name the production"
+          longest={60}
+          value={title}
+          onChange={(title) => filmDraft.change({ title: title.replace(/\s*\n\s*/g, ' ') })}
+        />
+        <div class="mt-3">
+          <SegmentedTabs
+            label="Format"
+            tabs={FORMATS}
+            current={type}
+            onChange={(type) => filmDraft.change({ type })}
+          />
+        </div>
+      </div>
+    </div>
+  );
+}
+
+/** Says that the film continues another one. */
+function Series() {
+  const { pendingSequel } = state.cinemaCareer;
+  if (!pendingSequel) return null;
+  const source = state.movies.find(({ id }) => id === pendingSequel.sourceMovieId);
+  return (
+    <p class="card mt-4 flex items-center gap-3 py-3">
+      <Icon name="link" class="text-violet-light" />
+      <span>{sentence`Part ${pendingSequel.sequelNumber} of ${<bdi class="font-bold">{source ? baseTitle(source) : pendingSequel.title}</bdi>}`}</span>
+    </p>
+  );
+}
+
+const BUDGETS = [LEAST, 100_000, 1_000_000, 10_000_000, MOST];
+
+function Money({ film }: { film: FilmDraft }) {
+  const [budget, typeBudget] = useState(String(film.budget));
+  const [marketing, typeMarketing] = useState('');
+  const setBudget = (text: string) => {
+    typeBudget(text);
+    filmDraft.change({ budget: typedAmount(text) });
+  };
+  const setMarketing = (text: string) => {
+    typeMarketing(text);
+    filmDraft.change({ marketing: text.trim() ? typedAmount(text) : null });
+  };
+  const part = ownPart(film.budget);
+  return (
+    <>
+      <SectionTitle title="Budget" aside={sentence`You have ${formatMoney(state.cash)}`} />
+      <AmountField label="Production budget" value={budget} onChange={setBudget} />
+      <div class="side-scroll mt-2">
+        {BUDGETS.filter((amount) => amount === LEAST || amount <= state.cash).map((amount) => (
+          <button
+            key={amount}
+            type="button"
+            class="finger shrink-0 rounded-full bg-riser px-3.5 py-2 font-[640] text-[13px]"
+            onClick={() => setBudget(String(amount))}
+          >
+            {formatMoney(amount).replace('.0', '')}
+          </button>
+        ))}
+      </div>
+      {part < 1 && (
+        <p class="small mt-2">
+          {sentence`No film is made for less than $1M. A backer pays the rest, and you own ${Math.max(1, Math.round(100 * part))}%.`}
+        </p>
+      )}
+      <h3 class="label mt-5 mb-2">Marketing</h3>
+      <AmountField label="Marketing" value={marketing} onChange={setMarketing} />
+      <p class="small mt-2">
+        {film.marketing === null
+          ? marketingOf(film) > 0
+            ? sentence`Leave it empty, and ${formatMoney(marketingOf(film))} will be spent. More changes little.`
+            : 'Everyone will hear of your film anyway.'
+          : 'Clear the field to go back to the suggested amount.'}
+      </p>
+    </>
+  );
+}
+
+/** The same rule as on release day, with bad and with good luck. */
+function Outlook({ film }: { film: FilmDraft }) {
+  const production = productionOf(film);
+  const { cash } = filmPrice(film);
+  const results = () => resultsOf(production);
+  const [worst, best] = [0.1, 0.9].map((luck) => atLuck(luck, results).pay - cash);
+  return (
+    <dl class="mb-3 grid grid-cols-3 gap-3">
+      <Sum name="Gross">${likely(results, ({ worldwide }) => worldwide)}</Sum>
+      <Sum name="You get">${likely(results, ({ pay }) => pay)}</Sum>
+      <Sum name="After costs" tone={worst! >= 0 ? 'text-up' : best! < 0 ? 'text-down' : ''}>
+        {signed(worst!)} – {signed(best!)}
+      </Sum>
+    </dl>
+  );
+}
+
+interface SumProps {
+  name: string;
+  tone?: string;
+  children: (string | number)[];
+}
+
+const Sum = ({ name, tone = '', children }: SumProps) => (
+  <div class="min-w-0">
+    <dt class="small">{name}</dt>
+    <dd class={`mt-0.5 font-[720] text-[13px] ${tone}`}>{children}</dd>
+  </div>
+);

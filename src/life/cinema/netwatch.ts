@@ -1,0 +1,148 @@
+import { earn } from '../../common/extra-incomes';
+import { WEEKS_A_YEAR } from '../../core/calendar';
+import { atLuck, uniform } from '../../core/chance';
+import { nextId, sameId } from '../../core/ids';
+import { count, within } from '../../core/numbers';
+import { open, showToast, updateUI } from '../../core/page';
+import type { MusicVideo } from '../../core/record/catalogue';
+import type { Film } from '../../core/record/film';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { underWay } from '../../core/under-way';
+import { sentence } from '../../i18n/sentence';
+import './record';
+import type { NetwatchTitle } from './record';
+
+const DOLLARS_A_VIEW = 0.008;
+/** The player's part of a film in which they only act, and of a video, in percent. */
+const ACTOR_GETS = 8;
+const VIDEO_PAYS = 50;
+
+export const titleOfFilm = ({ id }: Film): NetwatchTitle | undefined =>
+  state.netwatchLibrary.find(({ movieId }) => movieId && sameId(movieId, id));
+
+type Start = Pick<NetwatchTitle, 'quality' | 'totalViews'>;
+
+/** The film as a title of Netwatch. Of their own film, the player gets the part that no backer has paid. */
+export const asTitle = (film: Film, start: Start): NetwatchTitle => ({
+  id: `nw-${film.id}`,
+  title: film.title,
+  type: film.format || 'Film',
+  genre: film.genre,
+  cover: film.poster || film.cover,
+  profitShare: film.isOwnProduction ? film.backendPercent || 100 : ACTOR_GETS,
+  weeklyRevenue: 0,
+  releasedWeek: state.week,
+  movieId: film.id,
+  ...start,
+});
+
+/** Adds the film to the library. Once is enough. */
+export function openTitle(film: Film, start: Start): void {
+  if (!titleOfFilm(film)) state.netwatchLibrary.unshift(asTitle(film, start));
+}
+
+/** What a title draws in a week, and what the player gets for it. Older titles draw less, but never nothing. */
+function playTitle({ quality, profitShare, releasedWeek }: NetwatchTitle, week = state.week) {
+  const age = Math.max(0, week - releasedWeek);
+  const views = Math.floor(
+    (count(quality) || 60) * 6_500 * Math.max(0.12, 1 - age * 0.035) * uniform(0.65, 1.3),
+  );
+  return { views, pay: Math.floor((views * DOLLARS_A_VIEW * within(0, profitShare, 100)) / 100) };
+}
+
+/** What the title should bring in its first year, in dollars. */
+export const firstYear = (title: NetwatchTitle): number =>
+  atLuck(0.5, () =>
+    Array.from(
+      { length: WEEKS_A_YEAR },
+      (_, week) => playTitle(title, title.releasedWeek + week + 1).pay,
+    ).reduce((sum, pay) => sum + pay, 0),
+  );
+
+/** Once a week, Netwatch pays for everything that was watched. */
+export function processNetwatchRevenue(): void {
+  let total = 0;
+  for (const title of state.netwatchLibrary) {
+    const { views, pay } = playTitle(title);
+    title.totalViews += views;
+    title.weeklyRevenue = pay;
+    total += pay;
+  }
+  if (total > 0) earn('Netwatch', { cash: total, bookedAs: 'Netwatch' });
+  state.filmIncome += total;
+}
+
+const review = underWay();
+/** Netwatch looks at one video in so many weeks. */
+const REST = 12;
+
+export function weeksUntilReview(): number {
+  const { netwatchAskedWeek: asked } = state.cinemaCareer;
+  return asked === undefined ? 0 : Math.max(0, asked + REST - state.week);
+}
+
+const isOut = ({ status }: MusicVideo): boolean => status !== 'draft' && status !== 'unreleased';
+
+/** The videos that Netwatch doesn't have yet. */
+export function videosToLicense(): MusicVideo[] {
+  const taken = new Set(state.netwatchLibrary.map(({ title }) => title));
+  return state.videos.filter(
+    (video) => isOut(video) && !taken.has(video.title) && !review.has(String(video.id)),
+  );
+}
+
+export function checkSubmission(): void {
+  const weeks = weeksUntilReview();
+  if (weeks > 0) {
+    throw new Refusal(
+      'Not yet',
+      weeks === 1
+        ? 'Netwatch will look at another video next week.'
+        : sentence`Netwatch will look at another video in ${weeks} weeks.`,
+    );
+  }
+  if (videosToLicense().length === 0) throw new Refusal('Error', 'No eligible videos to submit.');
+}
+
+const bonusOf = (views: number): number =>
+  views > 1_000_000 ? 60 : views > 500_000 ? 40 : views > 100_000 ? 20 : 0;
+
+/** The chance that Netwatch takes the video, from 0 to 1. */
+export const chanceOfLicense = ({ views }: MusicVideo): number =>
+  within(0, (bonusOf(count(views)) + count(state.buzz) / 20 - 20) / 30, 1);
+
+const JURY_MS = 2_000;
+
+/** Offers a video to Netwatch. The answer comes a moment later. */
+export function submitVideoToNetwatch(videoId: MusicVideo['id']): void {
+  const video = videosToLicense().find(({ id }) => sameId(id, videoId));
+  if (!video) return;
+  checkSubmission();
+  state.cinemaCareer.netwatchAskedWeek = state.week;
+  showToast('Reviewing...', 'Netwatch team is evaluating...', 'info');
+  review.answer(String(video.id), JURY_MS, () => decide(videoId));
+  updateUI();
+}
+
+function decide(videoId: MusicVideo['id']): void {
+  const video = state.videos.find(({ id }) => sameId(id, videoId));
+  if (!video) return;
+  const { title } = video;
+  const isLicensed = bonusOf(count(video.views)) + count(state.buzz) / 20 + uniform(0, 30) >= 50;
+  if (isLicensed) {
+    state.netwatchLibrary.push({
+      id: nextId(),
+      title,
+      type: 'Music Special',
+      cover: video.cover ?? video.thumbnail ?? null,
+      quality: 80,
+      profitShare: VIDEO_PAYS,
+      totalViews: count(video.views),
+      weeklyRevenue: 0,
+      releasedWeek: state.week,
+    });
+  }
+  open('netwatchAnswer', { title, isLicensed });
+  updateUI();
+}

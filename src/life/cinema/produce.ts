@@ -1,0 +1,173 @@
+import { type Price, pay } from '../../common/price';
+import { formatMoney } from '../../core/format';
+import { nextId } from '../../core/ids';
+import { count, within } from '../../core/numbers';
+import { showToast, updateUI } from '../../core/page';
+import type { Distribution, FilmProduction } from '../../core/record/film';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { unfinished } from '../../core/unfinished';
+import { chartCover } from '../../data/pictures';
+import { sentence } from '../../i18n/sentence';
+import { awarenessOf, FULL_BUDGET } from './results';
+
+/** A film that the player is about to produce. */
+export interface FilmDraft {
+  title: string;
+  type: 'Film' | 'Series';
+  genre: string;
+  logline: string;
+  /** In dollars. */
+  budget: number;
+  /** Null for the suggested amount. */
+  marketing: number | null;
+  distribution: Distribution;
+  soundtrackSongId: string | number | null;
+  /** Empty for the artwork that comes with the genre. */
+  poster: string;
+}
+
+export const newFilm = (fields: Partial<FilmDraft> = {}): FilmDraft => ({
+  title: '',
+  type: 'Film',
+  genre: 'Drama',
+  logline: '',
+  budget: suggestedBudget(),
+  marketing: null,
+  distribution: 'hybrid',
+  soundtrackSongId: null,
+  poster: '',
+  ...fields,
+});
+
+export const filmDraft = unfinished<FilmDraft>(
+  'film',
+  ({ title, logline, poster }) => Boolean(title.trim() || logline.trim() || poster),
+  {
+    least: {
+      title: '',
+      type: 'Film',
+      genre: 'Drama',
+      logline: '',
+      budget: 10_000,
+      distribution: 'hybrid',
+      poster: '',
+    },
+    leadsToSongs: { soundtrackSongId: [] },
+  },
+);
+
+export const LEAST = 10_000;
+/** As much as the greatest studios spend. */
+export const MOST = 80_000_000;
+const SHORTEST_LOGLINE = 20;
+const WEEKS = { Film: 8, Series: 12 };
+
+/** A fifth of the player's money, in round figures. */
+function suggestedBudget(): number {
+  const share = within(LEAST, count(state.cash) / 5, MOST);
+  return Number(share.toPrecision(1));
+}
+
+/** Stock pictures for posters, by genre. */
+const ART: Readonly<Record<string, number>> = {
+  Drama: 127,
+  Comedy: 50,
+  Action: 3,
+  Thriller: 78,
+  Romance: 51,
+  'Science Fiction': 130,
+  Animation: 131,
+  Musical: 110,
+};
+export const posterOf = ({ poster, genre }: FilmDraft): string => poster || chartCover(ART[genre] ?? 127);
+
+/** One percent of the budget, or less if everyone knows of the film anyway. */
+export function marketingOf({ marketing, budget }: FilmDraft): number {
+  if (marketing !== null) return Math.floor(count(marketing));
+  const missing = 100 - awarenessOf(0);
+  const enough = missing > 0 ? 10 ** (missing / 4 + 1) : 0;
+  return Math.round(Math.min(enough, budget / 100));
+}
+
+/** The part of the film that the player pays, and so owns. A backer pays the rest of a cheap one. */
+export const ownPart = (budget: number): number => Math.min(1, count(budget) / FULL_BUDGET);
+
+export function filmPrice(draft: FilmDraft): Price & { cash: number } {
+  const cash = Math.floor(count(draft.budget)) + marketingOf(draft);
+  return {
+    cash,
+    energy: 40,
+    activity: 'cinema',
+    bookedAs: 'Film Production',
+    of: draft.title.trim(),
+    tooPoor: ['Not enough cash', sentence`Budget and marketing cost ${formatMoney(cash)}.`],
+    tooTired: ['Not enough energy', 'Production needs 40 energy.'],
+  };
+}
+
+/** The production that this draft would become. Forecasts use it, too. */
+export function productionOf(draft: FilmDraft): FilmProduction {
+  const { title, type, genre, distribution, soundtrackSongId } = draft;
+  const { actingSkill, cinemaCareer, name, week } = state;
+  const logline = draft.logline.trim();
+  const budget = Math.floor(count(draft.budget));
+  const sequel = cinemaCareer.pendingSequel;
+  const picture = posterOf(draft);
+  return {
+    productionId: 'own',
+    title: title.trim(),
+    type,
+    genre,
+    role: 'Producer / Lead',
+    roleName: 'Producer / Lead',
+    roleType: 'lead',
+    cover: picture,
+    poster: picture,
+    scriptQuality: within(35, 45 + Math.round(logline.length / 12) + Math.round(actingSkill * 0.12), 96),
+    productionQuality: within(35, Math.round(35 + Math.log10(budget + 10) * 8.5), 98),
+    directorQuality: within(50, Math.round(55 + cinemaCareer.reputation * 0.2), 90),
+    scriptSummary: logline,
+    budget,
+    marketingBudget: marketingOf(draft),
+    distribution,
+    soundtrackSongId,
+    weeks: WEEKS[type] ?? WEEKS.Film,
+    weeksDone: 0,
+    startedWeek: week,
+    studio: 'Independent',
+    director: name || 'Artist',
+    isOwnProduction: true,
+    salary: 0,
+    backend: 100 * ownPart(budget),
+    billing: 'Top Billing',
+    sequelOption: true,
+    sequelOf: sequel?.sourceMovieId ?? null,
+    franchiseId: sequel?.franchiseId ?? null,
+    sequelNumber: sequel?.sequelNumber ?? 1,
+  };
+}
+
+export function checkFilm({ title, logline, budget }: FilmDraft): void {
+  if (state.activeProduction) throw new Refusal('Already filming', 'Finish your current production first.');
+  if (!title.trim()) throw new Refusal('Missing title', 'Name the production.');
+  if (logline.trim().length < SHORTEST_LOGLINE) {
+    throw new Refusal('Script too short', 'Write a clear logline of at least 20 characters.');
+  }
+  if (!(budget >= LEAST)) throw new Refusal('Budget too low', 'The minimum production budget is $10,000.');
+  if (budget > MOST) throw new Refusal('Budget too high', 'No one spends more than $80 million on a film.');
+}
+
+/** Pays for the drafted film. Filming begins next week. */
+export function startAdvancedProduction(): void {
+  const draft = filmDraft.value;
+  if (!draft) return;
+  checkFilm(draft);
+  const production = { ...productionOf(draft), productionId: `own-${nextId()}` };
+  pay(filmPrice(draft));
+  state.activeProduction = production;
+  state.cinemaCareer.pendingSequel = null;
+  filmDraft.set(null);
+  showToast('Production started', sentence`${production.title} is now filming.`, 'success');
+  updateUI();
+}

@@ -1,0 +1,72 @@
+import { albumCredit } from '../../../common/credits';
+import { MONTHS } from '../../../core/calendar';
+import { count } from '../../../core/numbers';
+import { wasReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import { noStreams } from '../../../core/record/streams';
+import { state } from '../../../core/state';
+import type { TrackerCard } from '../../../imaging/cards/album-tracker';
+import { heardInAll, sharedOut } from '../../../sim/model/listening';
+import { type CountedTrack, countedTracks } from '../../catalog/counted-tracks';
+import { goneLabel } from '../../catalog/gone';
+import { guestsOf } from '../../catalog/song-facts';
+import { SNAPSHOT_PLATFORMS, type SnapshotPlatform } from '../snapshot/platform-totals';
+
+interface Wish {
+  platform: SnapshotPlatform;
+  period: 'weekly' | 'daily';
+}
+
+/** The streams of every track that is out, on one service or on all of them. */
+export function albumTracker(album: Project, { platform, period }: Wish): TrackerCard {
+  const days = period === 'daily' ? 7 : 1;
+  const counted = countedTracks(album);
+  const tracks = counted
+    .filter(({ song, ...row }) => wasReleased(song ?? row))
+    .map((row) => {
+      const { song, title, weeklyStreams, streams } = row;
+      const perPeriod = (amount: unknown) => partOn(platform, row, Math.floor(count(amount) / days));
+      return {
+        title: title || 'Untitled',
+        line: lineOf(row),
+        ...compared(perPeriod(weeklyStreams), perPeriod(song?.prevWeeklyStreams ?? weeklyStreams)),
+        lifetime: partOn(platform, row, count(streams)),
+      };
+    });
+  const sum = (of: 'now' | 'change' | 'lifetime') => tracks.reduce((all, track) => all + track[of], 0);
+  return {
+    title: album.title,
+    artist: albumCredit(album),
+    cover: album.coverArt || (counted.find(({ coverArt }) => coverArt)?.coverArt ?? ''),
+    platform: SNAPSHOT_PLATFORMS.find(({ key }) => key === platform)?.name ?? 'Total',
+    when: weekLine(state.date),
+    isDaily: period === 'daily',
+    tracks,
+    sum: { ...compared(sum('now'), sum('now') - sum('change')), lifetime: sum('lifetime') },
+  };
+}
+
+const compared = (now: number, before: number) => ({
+  now,
+  change: now - before,
+  percent: before > 0 ? ((now - before) / before) * 100 : null,
+});
+
+/** Divides any amount of a track's streams as all of its streams are divided. */
+const partOn = (platform: SnapshotPlatform, { song, streams }: CountedTrack, amount: number): number =>
+  platform === 'total'
+    ? amount
+    : sharedOut(amount, { ...noStreams(), ...heardInAll(song ?? { streams }) })[platform];
+
+/** The guests on a track, or why it has no streams any more, or its artist if that is someone else of the label. */
+function lineOf({ song, artist }: CountedTrack): string {
+  if (!song) return artist;
+  const gone = goneLabel(song);
+  if (gone) return gone;
+  const guests = song.collabArtist?.name || guestsOf(song);
+  return guests && `ft. ${guests}`;
+}
+
+/** "Mar. wk3 · 2031" */
+const weekLine = (date: Date): string =>
+  `${MONTHS[date.getMonth()]}. wk${Math.min(5, Math.floor((date.getDate() - 1) / 7) + 1)} · ${date.getFullYear()}`;

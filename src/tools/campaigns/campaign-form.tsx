@@ -1,0 +1,167 @@
+import type { ComponentChildren } from 'preact';
+import { useState } from 'preact/hooks';
+import { AmountField } from '../../business/amount-field';
+import { typedAmount } from '../../business/typed-amount';
+import { priced, whyNotPay } from '../../common/price';
+import { formatCompact, formatMoney } from '../../core/format';
+import { sameId } from '../../core/ids';
+import { whyNot } from '../../core/refusal';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import { Chip } from '../../ui/chip';
+import { MainButton } from '../../ui/main-button';
+import { SectionTitle } from '../../ui/section-title';
+import { SliderRow } from '../choice/slider-row';
+import { MOST_WEEKS, mogulActivateBlueprint, mostForWeek, refuseSixth } from './campaigns';
+import { type Climb, climbOf } from './chart-place';
+import { type Gain, gainOf } from './gain';
+import { INTENSITIES, type Intensity, PLATFORMS, type Platform } from './record';
+import { weekOfCampaign } from './run-campaigns';
+import { isAlbum, targetOf, type Work, workOf, worksToPush } from './target';
+import { TargetField } from './target-field';
+
+interface CampaignFormProps {
+  /** The album that is chosen at first. */
+  album?: number;
+  /** Shown above the form. */
+  children: ComponentChildren;
+}
+
+/** Plans a new campaign, and says what a week of it brings. */
+export function CampaignForm({ album, children }: CampaignFormProps) {
+  const works = worksToPush();
+  const first = works.find((work) => isAlbum(work) && sameId(work.id, album)) ?? works[0]!;
+  const [target, setTarget] = useState(targetOf(first));
+  const [intensity, setIntensity] = useState<Intensity>('Dominant');
+  const [platform, setPlatform] = useState<Platform>('All platforms');
+  const [typed, setTyped] = useState(() => String(modestBudget()));
+  const [weeks, setWeeks] = useState(4);
+  const weeklyBudget = Math.min(typedAmount(typed), mostForWeek());
+  const work = workOf(target) ?? first;
+  const push = { intensity, platform, weeklyBudget };
+  const price = weekOfCampaign(weeklyBudget);
+  return (
+    <>
+      <div
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
+        tabIndex={0}
+        class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-6"
+      >
+        {children}
+        <TargetField works={works} chosen={work} onChange={(next) => setTarget(targetOf(next))} />
+        <SectionTitle title="Every week" aside={sentence`You have ${formatMoney(mostForWeek())}`} />
+        <AmountField label="Weekly budget" value={typed} onChange={setTyped} />
+        <div class="side-scroll mt-1">
+          {budgets().map((dollars) => (
+            <Chip key={dollars} isOn={dollars === weeklyBudget} onClick={() => setTyped(String(dollars))}>
+              {dollars > 0 ? formatMoney(dollars) : 'Free'}
+            </Chip>
+          ))}
+        </div>
+        <SliderRow
+          label="For how long"
+          shown={weeks === 1 ? '1 week' : sentence`${weeks} weeks`}
+          least={1}
+          most={MOST_WEEKS}
+          value={weeks}
+          onChange={setWeeks}
+        />
+        <Strengths title="How hard" of={INTENSITIES} current={intensity} onChange={setIntensity} />
+        <Strengths title="Where" of={PLATFORMS} current={platform} onChange={setPlatform} />
+      </div>
+      <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
+        <Forecast work={work} gain={gainOf(work, push)} weeklyBudget={weeklyBudget} />
+        <MainButton
+          obstacle={whyNot(refuseSixth) ?? whyNotPay(price)}
+          onClick={() =>
+            mogulActivateBlueprint({
+              ...push,
+              target: targetOf(work),
+              weeks,
+              beside: state.mogulBlueprintCampaigns,
+            })
+          }
+        >
+          {priced('Start campaign', price)}
+        </MainButton>
+      </footer>
+    </>
+  );
+}
+
+/** One hundredth of the cash, rounded down to one digit: the player won't miss it. */
+const modestBudget = (): number => rounded(mostForWeek() / 100);
+
+function rounded(dollars: number): number {
+  if (dollars < 100) return 0;
+  const unit = 10 ** Math.floor(Math.log10(dollars));
+  return Math.floor(dollars / unit) * unit;
+}
+
+const budgets = (): number[] => [
+  ...new Set([0, modestBudget(), ...[0.05, 0.2].map((share) => rounded(mostForWeek() * share))]),
+];
+
+interface StrengthsProps<Name extends string> {
+  title: string;
+  /** How much each choice multiplies what the campaign brings. */
+  of: Readonly<Record<Name, number>>;
+  current: Name;
+  onChange: (name: Name) => void;
+}
+
+const strongestFirst = <Name extends string>(of: Readonly<Record<Name, number>>): [Name, number][] =>
+  (Object.entries(of) as [Name, number][]).sort(([, one], [, other]) => other - one);
+
+const Strengths = <Name extends string>({ title, of, current, onChange }: StrengthsProps<Name>) => (
+  <>
+    <SectionTitle title={title} />
+    <div class="side-scroll">
+      {strongestFirst(of).map(([name, factor]) => (
+        <Chip key={name} isOn={name === current} onClick={() => onChange(name)}>
+          {name} <span class="opacity-60">×{factor}</span>
+        </Chip>
+      ))}
+    </div>
+  </>
+);
+
+interface ForecastProps {
+  work: Work;
+  gain: Gain;
+  weeklyBudget: number;
+}
+
+function Forecast({ work, gain, weeklyBudget }: ForecastProps) {
+  if (!gain.isOut) {
+    return (
+      <div class="mb-3">
+        <b class="figure block text-[21px]">{sentence`+${formatCompact(gain.preSaves)} pre-saves a week`}</b>
+        <span class="small mt-1 block">
+          {sentence`and ${formatCompact(gain.hype)} hype, for a stronger release.`}
+        </span>
+      </div>
+    );
+  }
+  const climb = climbOf(work, gain.streams);
+  const back = formatMoney(gain.income);
+  return (
+    <div class="mb-3">
+      <b class="figure block text-[21px]">{sentence`+${formatCompact(gain.streams)} streams a week`}</b>
+      <span class="small mt-1 block">
+        {climb && <b class="text-ink">{inWords(climb, work)} </b>}
+        {weeklyBudget > 0
+          ? sentence`About ${back} of ${formatMoney(weeklyBudget)} comes back.`
+          : sentence`About ${back} a week for you.`}
+      </span>
+    </div>
+  );
+}
+
+/** What the campaign would have done on last week's chart. */
+function inWords({ song, from, to }: Climb, work: Work): string {
+  const who = isAlbum(work) ? sentence`${song.title}: ` : '';
+  if (from === null) return sentence`${who}#${to} on the Hot 100, where it's missing now.`;
+  if (from === to) return sentence`${who}stays #${to} on the Hot 100.`;
+  return sentence`${who}#${to} on the Hot 100 instead of #${from}.`;
+}

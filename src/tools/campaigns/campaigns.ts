@@ -1,0 +1,86 @@
+import { refuseOnBreak } from '../../common/career-guard';
+import { addNewest } from '../../core/add-newest';
+import { nextId, sameId } from '../../core/ids';
+import { within } from '../../core/numbers';
+import { showToast, updateUI } from '../../core/page';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import type { Push } from './gain';
+import type { BlueprintCampaign } from './record';
+import { isDueIn, isRunning, MOST_IN_A_WEEK, runCampaign, runsIn } from './run-campaigns';
+import { type Target, workOf } from './target';
+
+export const MOST_WEEKS = 12;
+
+/** What the player has chosen for a new campaign. */
+export interface CampaignPlan extends Push {
+  target: Target | null;
+  weeks: number;
+  /** The campaigns that the player saw when they planned this one. A second tap on the same button starts nothing. */
+  beside: readonly BlueprintCampaign[];
+}
+
+/** The most that a week may cost: what the player has, with the promotion money of their label. */
+export function mostForWeek(): number {
+  const { signed, budgetPool } = state.label;
+  return Math.max(0, Math.floor(state.cash + (signed ? Math.max(0, budgetPool) : 0)));
+}
+
+/** Refuses if five campaigns have run this week or are going to. */
+export function refuseSixth(): void {
+  const due = state.mogulBlueprintCampaigns.filter((each) => isDueIn(state.week, each)).length;
+  if (runsIn(state.week) + due < MOST_IN_A_WEEK) return;
+  throw new Refusal('Five Campaigns', sentence`Only ${MOST_IN_A_WEEK} campaigns can run in a week.`);
+}
+
+/** Starts a campaign. Its first week runs at once. */
+export function mogulActivateBlueprint(plan: CampaignPlan): void {
+  const { target, weeks, weeklyBudget, intensity, platform, beside } = plan;
+  if (beside !== state.mogulBlueprintCampaigns) return;
+  const work = target && workOf(target);
+  if (!work) throw new Refusal('Choose music', 'Select a song or album first.');
+  refuseOnBreak('promotion');
+  refuseSixth();
+  const campaign: BlueprintCampaign = {
+    id: `bp_${nextId()}`,
+    ...target,
+    title: work.title,
+    intensity,
+    platform,
+    weeklyBudget: within(0, Math.floor(weeklyBudget) || 0, mostForWeek()),
+    weeksRemaining: within(1, Math.floor(weeks) || 4, MOST_WEEKS),
+    createdWeek: state.week,
+    lastRunWeek: null,
+    totalStreams: 0,
+    totalDemand: 0,
+    active: true,
+  };
+  addNewest('mogulBlueprintCampaigns', campaign);
+  if (runCampaign(campaign, state.week) === 'broke') {
+    showToast('Blueprint Paused', sentence`${work.title} needs more campaign cash.`, 'info');
+  } else {
+    showToast('Blueprint Active', sentence`${work.title} campaign is now running.`, 'success');
+  }
+  updateUI();
+}
+
+const campaignWith = (id: string): BlueprintCampaign | undefined =>
+  state.mogulBlueprintCampaigns.find((each) => sameId(each.id, id));
+
+/** Pauses a campaign, or lets it go on from the next week. */
+export function mogulToggleBlueprint(id: string, isOn: boolean): void {
+  const campaign = campaignWith(id);
+  if (!campaign || isRunning(campaign) === isOn) return;
+  // What has already run this week takes no further place.
+  if (isOn && isDueIn(state.week, { ...campaign, active: true })) refuseSixth();
+  campaign.active = isOn;
+  updateUI();
+}
+
+/** Removes a campaign. What it has brought stays. */
+export function mogulDeleteBlueprint(id: string): void {
+  const campaign = campaignWith(id);
+  state.mogulBlueprintCampaigns = state.mogulBlueprintCampaigns.filter((each) => each !== campaign);
+  updateUI();
+}

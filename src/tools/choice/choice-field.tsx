@@ -1,0 +1,65 @@
+import type { ComponentChildren } from 'preact';
+import { Icon } from '../../ui/icon';
+import { type Option, openChoice } from './choice-sheet';
+
+interface ChoiceFieldProps {
+  label: string;
+  options: readonly Option[];
+  value: string | undefined;
+  onChange: (value: string) => void;
+  /** What the sheet says about the options. */
+  line?: string;
+}
+
+/** A field that opens a sheet with everything that it can hold. */
+export function ChoiceField({ label, options, value, onChange, line }: ChoiceFieldProps) {
+  const chosen = options.find((option) => option.value === value);
+  return (
+    <ChoiceButton
+      label={label}
+      value={chosen?.label ?? 'Choose'}
+      line={chosen?.line}
+      picture={chosen?.picture?.()}
+      onClick={() =>
+        openChoice(label, {
+          options,
+          line,
+          chosen: value === undefined ? [] : [value],
+          onDone: ([next]) => next !== undefined && onChange(next),
+        })
+      }
+    />
+  );
+}
+
+interface ChoiceButtonProps {
+  label: string;
+  value: string;
+  line?: string;
+  picture?: ComponentChildren;
+  /** A short remark at the end. */
+  badge?: string;
+  onClick: () => void;
+}
+
+/** What such a field looks like. */
+export function ChoiceButton({ label, value, line, picture, badge, onClick }: ChoiceButtonProps) {
+  return (
+    <button
+      type="button"
+      class="flex min-h-[60px] w-full min-w-0 items-center gap-3 rounded-tile border border-line bg-stage px-3.5 py-2.5 text-left active:bg-riser"
+      onClick={onClick}
+    >
+      {picture}
+      <span class="min-w-0 flex-1">
+        <span class="small block truncate">{label}</span>
+        <b dir="auto" class="line-clamp-2 break-words text-left font-[660] leading-[1.25]">
+          {value}
+        </b>
+        {line && <span class="small block truncate">{line}</span>}
+      </span>
+      {badge && <span class="small shrink-0">{badge}</span>}
+      <Icon name="chevron-down" class="text-ink-3 text-small" />
+    </button>
+  );
+}

@@ -1,0 +1,88 @@
+import type { ComponentChildren } from 'preact';
+import { useState } from 'preact/hooks';
+import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { EmptyState } from '../../ui/empty-state';
+import { LongList } from '../../ui/long-list';
+import { MainButton } from '../../ui/main-button';
+import { RowText } from '../../ui/row-text';
+import { SearchField } from '../../ui/search-field';
+import { Tick } from '../../ui/tick';
+import { type Several, toggled } from './several';
+
+export interface Option {
+  value: string;
+  label: string;
+  /** A few words below the label. */
+  line?: string;
+  picture?: () => ComponentChildren;
+}
+
+interface ChoiceProps {
+  options: readonly Option[];
+  chosen: readonly string[];
+  /** Lets the player choose several. Otherwise a tap chooses and closes the sheet. */
+  several?: Several;
+  /** Above the options: what they are good for. */
+  line?: string;
+  onDone: (chosen: readonly string[]) => void;
+}
+
+export const openChoice = (title: string, props: ChoiceProps): void => openSheet(title, Choice, props);
+
+/** Shorter lists need no search. */
+const MANY = 12;
+
+function Choice({ options, chosen: before, several, line, onDone }: ChoiceProps) {
+  const [search, setSearch] = useState('');
+  const [chosen, choose] = useState(before);
+  const wanted = search.trim().toLocaleLowerCase();
+  const found = options.filter(({ label }) => label.toLocaleLowerCase().includes(wanted));
+  const finish = (values: readonly string[]) => {
+    closeBottomSheet();
+    onDone(values);
+  };
+  const tap = (value: string) => (several ? choose(toggled(chosen, value, several)) : finish([value]));
+  return (
+    <>
+      {line && <p class="small">{line}</p>}
+      {options.length > MANY && <SearchField label="Search" value={search} onInput={setSearch} />}
+      {found.length === 0 && <EmptyState icon="magnifying-glass" title="No matching choices." />}
+      <LongList
+        key={wanted}
+        items={found}
+        rowHeight={60}
+        keyOf={({ value }) => value}
+        label="Choices"
+        row={(option) => (
+          <OptionRow option={option} isOn={chosen.includes(option.value)} onClick={() => tap(option.value)} />
+        )}
+      />
+      {several && (
+        <div class="sheet-dock">
+          <p class="small mb-2.5 text-center">
+            {several.alone !== undefined && chosen.includes(several.alone)
+              ? 'Automatic rotation'
+              : `${chosen.length} / ${several.most} selected`}
+          </p>
+          <MainButton onClick={() => finish(chosen)}>Done</MainButton>
+        </div>
+      )}
+    </>
+  );
+}
+
+function OptionRow({ option, isOn, onClick }: { option: Option; isOn: boolean; onClick: () => void }) {
+  const { label, line, picture } = option;
+  return (
+    <div class="relative flex h-full items-center gap-3">
+      {picture?.()}
+      <RowText isPressed={isOn} onClick={onClick}>
+        <span dir="auto" class="block truncate text-left font-[640] leading-[1.25]">
+          {label}
+        </span>
+        {line && <span class="small block truncate">{line}</span>}
+      </RowText>
+      <Tick isOn={isOn} />
+    </div>
+  );
+}

@@ -1,0 +1,198 @@
+import { priced } from '../../common/price';
+import { MASTER_GENRES } from '../../data/genres';
+import { sentence } from '../../i18n/sentence';
+import { counted } from '../../music/catalog/counted';
+import { canComeOutHere } from '../../music/catalog/live-album';
+import { Fold } from '../../ui/fold';
+import { MainButton } from '../../ui/main-button';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SectionTitle } from '../../ui/section-title';
+import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { useLive } from '../../ui/use-live';
+import { ChoiceField } from '../choice/choice-field';
+import { SliderRow } from '../choice/slider-row';
+import { CommandField } from './command-field';
+import { mogulCreateControlledBatch } from './create-batch';
+import { CreditFields } from './credit-fields';
+import { BATCH_FORMATS, type BatchFormat } from './formats.data';
+import { Made } from './made';
+import {
+  type BatchPlan,
+  changePlan,
+  fits,
+  LEAST_QUALITY,
+  plan,
+  priceOf,
+  songsIn,
+  tracksOf,
+  whatStops,
+} from './plan';
+import { PlanShape } from './plan-shape';
+import { MOST_TRACKS, roomLeft } from './quota';
+
+const MODES = [
+  ['albums', 'Albums'],
+  ['songs', 'Songs'],
+] as const;
+
+const HOW_MANY = [
+  ['one', '1 album'],
+  ['two', '2 albums'],
+] as const;
+
+const PROMOS = [
+  ['None', 'None'],
+  ['Organic', 'Organic'],
+  ['Major', 'Major'],
+] as const;
+
+const WHAT_PROMOS_DO = {
+  None: 'Nobody knows that the music is coming.',
+  Organic: 'People wait for every song before it comes out. Free.',
+  Major: 'Many more people wait for every song before it comes out. Free.',
+};
+
+/** Plans a whole album, or many songs at once, and records everything with one tap. */
+export function CommandCenter() {
+  const planned = useLive(plan);
+  if (!planned) return null;
+  return (
+    <div class="flex h-full flex-col">
+      <ScreenHeader title="Command Center" />
+      <div
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
+        tabIndex={0}
+        class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-6"
+      >
+        <Made />
+        <PlanShape of={planned} />
+        <div class="mt-3">
+          <SegmentedTabs
+            label="What to make"
+            tabs={MODES}
+            current={planned.mode}
+            onChange={(mode) => changePlan({ mode })}
+          />
+        </div>
+        {planned.mode === 'albums' ? <AlbumChoices planned={planned} /> : <SongChoices planned={planned} />}
+        <SoundChoices planned={planned} />
+        <CreditFields choices={planned.credits} />
+        <div class="mt-5">
+          <Fold title="Or say it in your own words">{() => <CommandField />}</Fold>
+        </div>
+      </div>
+      <Dock planned={planned} />
+    </div>
+  );
+}
+
+interface Planned {
+  planned: BatchPlan;
+}
+
+function AlbumChoices({ planned: { type, per, albums } }: Planned) {
+  const [min, max] = tracksOf(type);
+  const formats = (Object.keys(BATCH_FORMATS) as BatchFormat[]).filter((format) =>
+    canComeOutHere({ type: format }),
+  );
+  return (
+    <div class="mt-3">
+      <SegmentedTabs
+        label="Albums · 1–2"
+        tabs={HOW_MANY}
+        current={albums === 1 ? 'one' : 'two'}
+        onChange={(count) => changePlan({ albums: count === 'one' ? 1 : 2 })}
+      />
+      <div class="h-2" />
+      <ChoiceField
+        label="Format"
+        value={type}
+        options={formats.map((format) => ({ value: format, label: format, line: rangeOf(format) }))}
+        onChange={(format) => changePlan({ type: format as BatchFormat })}
+      />
+      {min < max && (
+        <SliderRow
+          label={`${min}–${max} tracks for this format`}
+          shown={counted(per, 'track')}
+          least={min}
+          most={max}
+          value={per}
+          onChange={(tracks) => changePlan({ per: tracks })}
+        />
+      )}
+    </div>
+  );
+}
+
+function rangeOf(format: BatchFormat): string {
+  const [min, max] = tracksOf(format);
+  return min === max ? sentence`${min} tracks` : sentence`${min} to ${max} tracks`;
+}
+
+const SongChoices = ({ planned: { songs } }: Planned) => (
+  <SliderRow
+    label="Number of songs · 1–20"
+    shown={counted(songs, 'song')}
+    least={1}
+    most={MOST_TRACKS}
+    value={songs}
+    onChange={(count) => changePlan({ songs: count })}
+  />
+);
+
+function SoundChoices({ planned: { genre, low, high, promo } }: Planned) {
+  const genres = MASTER_GENRES.includes(genre) ? MASTER_GENRES : [genre, ...MASTER_GENRES];
+  return (
+    <>
+      <SectionTitle title="Sound" />
+      <ChoiceField
+        label="Genre"
+        value={genre}
+        options={genres.map((name) => ({ value: name, label: name }))}
+        onChange={(name) => changePlan({ genre: name })}
+      />
+      <SliderRow
+        label="Every song has at least"
+        shown={sentence`Quality ${low}`}
+        least={LEAST_QUALITY}
+        most={100}
+        value={low}
+        onChange={(quality) => changePlan({ low: quality })}
+      />
+      <SliderRow
+        label="and at most"
+        shown={sentence`Quality ${high}`}
+        least={LEAST_QUALITY}
+        most={100}
+        value={high}
+        onChange={(quality) => changePlan({ high: quality })}
+      />
+      <SectionTitle title="Promotion" />
+      <SegmentedTabs
+        label="Promotion"
+        tabs={PROMOS}
+        current={promo}
+        onChange={(next) => changePlan({ promo: next })}
+      />
+      <p class="small mt-2">{WHAT_PROMOS_DO[promo]}</p>
+    </>
+  );
+}
+
+function Dock({ planned }: Planned) {
+  const room = roomLeft();
+  const isFull = room.tracks === 0;
+  return (
+    <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
+      <p class="small mb-3 text-balance text-center">
+        {!isFull && !fits(planned, room) && (
+          <b class="block text-down">Reduce this batch to fit the four-week creation limit.</b>
+        )}
+        {sentence`This 4-week window: ${counted(room.tracks, 'track')} and ${counted(room.albums, 'album')} remaining · resets in Week ${room.resets}`}
+      </p>
+      <MainButton obstacle={whatStops(planned)} onClick={() => mogulCreateControlledBatch(planned)}>
+        {priced(sentence`Create ${counted(songsIn(planned), 'song')}`, priceOf(planned))}
+      </MainButton>
+    </footer>
+  );
+}

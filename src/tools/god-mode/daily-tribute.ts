@@ -1,3 +1,0 @@
-import { notBuilt } from '../../core/not-built';
-
-export const checkDailyLogin = notBuilt('checkDailyLogin');

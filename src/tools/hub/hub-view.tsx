@@ -1,0 +1,79 @@
+import { orNothing } from '../../core/or-nothing';
+import { showToast, updateUI } from '../../core/page';
+import { answerThrown } from '../../core/refusal';
+import { allTools } from '../../shell/features';
+import { TOOL_SECTIONS, type Tool, type ToolTab } from '../../shell/tools';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SectionTitle } from '../../ui/section-title';
+import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { SheetRow } from '../../ui/sheet-row';
+import { Switch } from '../../ui/switch';
+import { useLive } from '../../ui/use-live';
+import { hubTab } from './hub-tab';
+
+const TABS = [
+  ['premium', 'Member tools'],
+  ['mogul', 'Mogul tools'],
+] as const satisfies [ToolTab, string][];
+
+export function HubView() {
+  const tab = useLive(hubTab);
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title="Memberships" line="Member dashboard" />
+      <div class="px-edge py-2">
+        <SegmentedTabs label="Memberships" tabs={TABS} current={tab} onChange={hubTab.set} />
+      </div>
+      <div key={tab} class="min-h-0 flex-1 overflow-y-auto px-edge pb-8">
+        {TOOL_SECTIONS[tab].map((title) => (
+          <ToolSection key={title} title={title} />
+        ))}
+      </div>
+    </div>
+  );
+}
+
+function ToolSection({ title }: { title: Tool['section'] }) {
+  const tools = allTools().filter(({ section, isShown }) => section === title && isShown?.() !== false);
+  if (tools.length === 0) return null;
+  const rows = tools.filter((tool) => 'name' in tool);
+  return (
+    <section aria-label={title}>
+      <SectionTitle title={title} />
+      {tools.map((tool) => 'draw' in tool && <tool.draw key={tool.place} />)}
+      {rows.length > 0 && (
+        <div class="card py-1">
+          {rows.map((tool) => (
+            <ToolRow key={tool.name} tool={tool} />
+          ))}
+        </div>
+      )}
+    </section>
+  );
+}
+
+function ToolRow({ tool }: { tool: Extract<Tool, { name: string }> }) {
+  const { icon, name, line } = tool;
+  const look = {
+    icon,
+    value: name,
+    line: typeof line === 'function' ? orNothing(`The line of ${name}`, line) : line,
+  };
+  if ('opens' in tool) return <SheetRow {...look} chevron onClick={() => launch(tool)} />;
+  const change = (isOn: boolean) => {
+    tool.set(isOn);
+    updateUI();
+  };
+  return <SheetRow {...look} trailing={<Switch label={name} isOn={tool.isOn()} onChange={change} />} />;
+}
+
+/** If a tool can't be opened, the player is told, because otherwise the tap would seem to do nothing. */
+async function launch({ name, opens }: Extract<Tool, { opens: unknown }>): Promise<void> {
+  try {
+    await opens();
+  } catch (fault) {
+    if (answerThrown(fault)) return;
+    console.error('[TOOL]', name, fault);
+    showToast('Could not open tool', 'Please try again.', 'error');
+  }
+}

@@ -1,0 +1,48 @@
+import { useState } from 'preact/hooks';
+import { typedAmount } from '../../../business/typed-amount';
+import { formatCompact } from '../../../core/format';
+import { closeModal } from '../../../shell/overlays/modal';
+import { closeKeyboard } from '../../../ui/growing-field';
+import { MainButton } from '../../../ui/main-button';
+import { applyGlobalReachEdit, type ReachStat, reachOf, reachToEdit } from './reach';
+
+export function ReachSheet() {
+  const [typed, type] = useState<Partial<Record<ReachStat, string>>>({});
+  const apply = () => {
+    const changes = Object.entries(typed).map(([stat, text]) => [stat, typedAmount(text)]);
+    applyGlobalReachEdit(Object.fromEntries(changes));
+    closeModal();
+  };
+  return (
+    <div class="text-ink">
+      <p class="small mb-2">
+        Edit your social stats directly. Each stat has a cap to keep the game balanced.
+      </p>
+      {reachToEdit().map(({ stat, name, colour, most, isForNow }) => (
+        <label key={stat} class="flex items-center gap-3 border-line border-b py-2.5">
+          <span class="min-w-0 flex-1">
+            <span class="block font-[640]" style={{ color: colour }}>
+              {name}
+            </span>
+            <span class="small">
+              Max: {formatCompact(most)}
+              {isForNow && ' at your level'}
+            </span>
+          </span>
+          <input
+            inputMode="numeric"
+            enterkeyhint="done"
+            maxLength={12}
+            class="figure h-11 w-[148px] min-w-0 rounded-tile border border-line bg-riser px-3 text-right text-[17px] outline-none focus:border-violet"
+            value={typed[stat] ?? String(reachOf(stat))}
+            onInput={({ currentTarget }) => type({ ...typed, [stat]: currentTarget.value })}
+            onKeyDown={closeKeyboard}
+          />
+        </label>
+      ))}
+      <div class="sheet-dock">
+        <MainButton onClick={apply}>Apply Changes</MainButton>
+      </div>
+    </div>
+  );
+}

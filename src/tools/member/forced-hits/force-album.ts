@@ -1,0 +1,83 @@
+import { refuseOnBreak } from '../../../common/career-guard';
+import { receive } from '../../../common/price';
+import { sameId } from '../../../core/ids';
+import { open, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { projectWith } from '../../../music/catalog/find';
+import { ownSongsOf } from '../../../music/catalog/tracks';
+import { certify } from '../../../music/certifications/check-certifications';
+import { raiseHype } from '../../../music/promotion/hype';
+import { refuseUnlessSignedOff } from '../../../music/release/album/readiness';
+import { bringOutAlbum } from '../../../music/release/album/release-album';
+import { invalidateRegionalChartCache } from '../../../world/charts/country-charts';
+import { calculateForceHitDebut, prepareForceHitDebut } from './momentum';
+import { getForceHitLevelRange } from './range';
+
+const ALBUM_GIFTS = { buzz: 5_000, fans: 1_000_000, cash: 5_000_000 };
+const COPIES = 1_000_000;
+/** The first week of a track, however many there are. */
+const LEAST = 2_500_000;
+/** The share of a single's first week that each track gets. */
+const SCALES = [1, 0.78, 0.68];
+const LATER_TRACKS = 0.58;
+
+export const albumsToForce = (): Project[] => state.projects.filter(({ status }) => status === 'unreleased');
+
+export function checkForceAlbum(): void {
+  refuseOnBreak('release');
+  if (albumsToForce().length === 0) {
+    throw new Refusal('No Albums', 'You need an unreleased album/EP in the vault first.');
+  }
+}
+
+/** Releases an album as a platinum blockbuster, and makes a hit of every track. */
+export function executeForceHitAlbum(id: number | string): void {
+  const album = projectWith(id);
+  if (album?.status !== 'unreleased') return;
+  refuseOnBreak('release');
+  refuseUnlessSignedOff(album);
+  for (const song of ownSongsOf(album)) {
+    song.quality = 100;
+    raiseHype(song, 50_000);
+  }
+  const known = new Set(ownSongsOf(album).filter((song) => isReleased(song) && song.streams > 0));
+  album.approvalStatus = 'approved';
+  bringOutAlbum(album);
+
+  const songs = leadFirst(album, ownSongsOf(album).filter(isReleased));
+  const openings = openingsOf(songs);
+  songs.forEach((song, place) => {
+    song.approvalStatus = 'approved';
+    prepareForceHitDebut(song, openings[place]!, 'album', known.has(song));
+  });
+  album.projectedFirstWeekStreams = openings.reduce((sum, streams) => sum + streams, 0);
+  album.chartPeak = 1;
+  album.physicalSales = Math.max(album.physicalSales, COPIES);
+  certify(album, COPIES);
+  album.certifications = [...new Set([...album.certifications, 'Platinum'])];
+  invalidateRegionalChartCache();
+
+  state.buzz += ALBUM_GIFTS.buzz;
+  state.fans += ALBUM_GIFTS.fans;
+  receive({ cash: ALBUM_GIFTS.cash, bookedAs: 'exchange' });
+  updateUI();
+  open('forcedAlbum', { id: album.id });
+}
+
+const leadFirst = ({ leadSingleId }: Project, songs: Song[]): Song[] => {
+  const isLead = ({ id }: Song) => leadSingleId != null && sameId(id, leadSingleId);
+  return [...songs.filter(isLead), ...songs.filter((song) => !isLead(song))];
+};
+
+/** The first weeks of all tracks. Together they stay below a limit, so that long albums aren't worth more and more. */
+function openingsOf(songs: readonly Song[]): number[] {
+  const openings = songs.map((song, place) => calculateForceHitDebut(song, SCALES[place] ?? LATER_TRACKS));
+  const most = Math.floor((2.2 + 0.32 * Math.min(16, songs.length)) * getForceHitLevelRange().max);
+  const sum = openings.reduce((all, streams) => all + streams, 0);
+  if (sum <= most) return openings;
+  return openings.map((streams) => Math.max(LEAST, Math.floor((streams * most) / sum)));
+}

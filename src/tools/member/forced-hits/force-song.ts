@@ -1,0 +1,80 @@
+import { refuseOnBreak } from '../../../common/career-guard';
+import { addPostToFeed } from '../../../common/posts';
+import { open, showToast, updateUI } from '../../../core/page';
+import { canComeOut } from '../../../core/record/is-it-out';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { underWay } from '../../../core/under-way';
+import { sentence } from '../../../i18n/sentence';
+import { songWith } from '../../../music/catalog/find';
+import { raiseHype } from '../../../music/promotion/hype';
+import { bringOut } from '../../../music/release/release-song';
+import { getLevelCeilings } from '../../../sim/model/level-ceilings';
+import { invalidateRegionalChartCache } from '../../../world/charts/country-charts';
+import { calculateForceHitDebut, prepareForceHitDebut } from './momentum';
+
+/** How many songs can be forced in a year. */
+const A_YEAR = 25;
+const DEPLOYING = 1_500;
+/** The part of the fans that are normal for the level. They join at once. */
+const NEW_FANS = 0.12;
+
+export const hitsLeft = (): number => Math.max(0, A_YEAR - state.forceHitCount);
+
+/** Hits that the player has chosen and that come out in a moment. */
+const onTheWay = underWay();
+
+/** Songs in the vault that can be forced. Songs with a date come out by themselves, and a guest may still say no. */
+export const songsToForce = (): Song[] => state.songs.filter(isFree);
+
+const isFree = (song: Song): boolean =>
+  song.status === 'unreleased' &&
+  canComeOut(song) &&
+  song.mateApprovalStatus !== 'pending' &&
+  !song.isCompilationTeaserProxy &&
+  !onTheWay.has(String(song.id));
+
+export function checkForceHit(): void {
+  refuseOnBreak('release');
+  if (hitsLeft() === 0) {
+    throw new Refusal(
+      'Limit Reached',
+      sentence`All ${A_YEAR} Force Hit uses for this year are gone. Wait for next year.`,
+    );
+  }
+  if (songsToForce().length === 0)
+    throw new Refusal('Error', 'You need an unreleased song in the vault first.');
+}
+
+/** Releases a song that is certain to be a hit. It costs nothing but one of the year's uses. */
+export function executeForceHit(songId: number | string): void {
+  const song = songWith(songId);
+  if (!song || !isFree(song)) return;
+  checkForceHit();
+  state.forceHitCount += 1;
+  song.quality = 100;
+  raiseHype(song, 50_000);
+  state.buzz += 1_000;
+  onTheWay.answer(String(song.id), DEPLOYING, () => comeOut(songId));
+  showToast('Deploying...', 'Activating bots and playlist placements...', 'info');
+  updateUI();
+}
+
+function comeOut(songId: number | string): void {
+  const song = songWith(songId);
+  // In the meantime the player may have scrapped it.
+  if (!song || !isFree(song)) return;
+  song.approvalStatus = 'approved';
+  bringOut(song);
+  prepareForceHitDebut(song, calculateForceHitDebut(song));
+  invalidateRegionalChartCache();
+  const fans = Math.floor(getLevelCeilings().fansSoft * NEW_FANS);
+  state.fans += fans;
+  addPostToFeed(
+    'ChartStats',
+    sentence`BREAKING: "${song.title}" by ${state.name} has debuted with unprecedented numbers. Experts are calling it the biggest drop of the year. 💿🔥`,
+  );
+  updateUI();
+  open('forcedHit', { id: song.id, fans });
+}

@@ -1,0 +1,88 @@
+import { useState } from 'preact/hooks';
+import { open } from '../../../core/page';
+import { WayToRelease } from '../../../music/catalog/way-on';
+import { Cover } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
+import { Growing } from '../../../ui/growing';
+import { Icon } from '../../../ui/icon';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import { SheetRow } from '../../../ui/sheet-row';
+import { type HistoryEntry, type HistoryTab, historyOf } from './history';
+import css from './reports.module.css';
+
+const TABS = [
+  ['timeline', 'All'],
+  ['releases', 'Releases'],
+  ['awards', 'Awards'],
+  ['tours', 'Tours'],
+  ['milestones', 'Firsts'],
+] as const satisfies [HistoryTab, string][];
+
+const ONE_PHONE = 12;
+
+export function HistoryView() {
+  const [tab, setTab] = useState<HistoryTab>('timeline');
+  const entries = historyOf(tab);
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title="Career History" line="Year by year" />
+      <div class="px-edge py-2">
+        <SegmentedTabs label="Career History" tabs={TABS} current={tab} onChange={setTab} />
+      </div>
+      <div
+        key={tab}
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: awards and tours take no focus, and keys have to scroll them.
+        tabIndex={0}
+        class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto px-edge pb-8"
+      >
+        {entries.length === 0 ? (
+          <EmptyState
+            icon="timeline"
+            title={tab === 'timeline' ? 'Nothing recorded yet.' : `No ${tab} recorded yet.`}
+          >
+            {(tab === 'timeline' || tab === 'releases') && <WayToRelease />}
+          </EmptyState>
+        ) : (
+          <Growing onePhone={ONE_PHONE}>
+            {entries.map((entry, place) => (
+              <Entry key={place} {...entry} opensYear={entries[place - 1]?.year !== entry.year} />
+            ))}
+          </Growing>
+        )}
+      </div>
+    </div>
+  );
+}
+
+function Entry({
+  year,
+  title,
+  line,
+  cover,
+  icon,
+  leadsTo,
+  opensYear,
+}: HistoryEntry & { opensYear: boolean }) {
+  const see =
+    leadsTo && (() => open(leadsTo.type === 'song' ? 'showSongDetails' : 'showProjectDetails', leadsTo));
+  return (
+    <>
+      {opensYear && <h2 class={`figure text-[26px] ${css.year}`}>{year}</h2>}
+      <SheetRow
+        picture={
+          cover ? (
+            <Cover src={cover} size={44} />
+          ) : (
+            <span class="icon-tile size-11">
+              <Icon name={icon} />
+            </span>
+          )
+        }
+        value={<span dir="auto">{title}</span>}
+        line={<span dir="auto">{line}</span>}
+        onClick={see}
+      />
+    </>
+  );
+}

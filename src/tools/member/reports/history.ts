@@ -1,0 +1,139 @@
+import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
+import { formatCompact } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import { isReleased } from '../../../core/record/is-it-out';
+import { state } from '../../../core/state';
+import { albumTypeOf } from '../../../music/catalog/album-facts';
+import { cvtGameReleaseYear } from '../../../music/release/release-date';
+import { songsByAlbum } from '../../../sim/model/album-songs';
+
+export type HistoryTab = 'timeline' | 'releases' | 'awards' | 'tours' | 'milestones';
+
+export interface HistoryEntry {
+  year: number;
+  title: string;
+  line: string;
+  cover?: string | null;
+  /** Shown if there is no cover. */
+  icon: string;
+  /** For releases: the screen with more about them. */
+  leadsTo?: { type: 'song' | 'project'; id: number };
+}
+
+const FIRST_YEAR = 2024;
+
+/** Everything that one tab lists, the latest year first. It is worked out anew each time. */
+export function historyOf(tab: HistoryTab): HistoryEntry[] {
+  const releases = [...albums(), ...singles()];
+  const awards = allAwards();
+  const tours = allTours();
+  const milestones = firsts(releases, awards, tours);
+  const entries = { releases, awards, tours, milestones };
+  const shown = tab === 'timeline' ? Object.values(entries).flat() : entries[tab];
+  return [...shown].sort((one, other) => other.year - one.year);
+}
+
+function albums(): HistoryEntry[] {
+  const tracks = songsByAlbum();
+  return state.projects.filter(isReleased).map((album) => {
+    const streams = (tracks.get(String(album.id)) ?? []).reduce((sum, song) => sum + count(song.streams), 0);
+    return {
+      year: cvtGameReleaseYear(album),
+      title: album.title || 'Untitled release',
+      line: `${albumTypeOf(album)} · ${formatCompact(streams)} streams`,
+      cover: album.coverArt,
+      icon: 'compact-disc',
+      leadsTo: { type: 'project', id: album.id },
+    };
+  });
+}
+
+/** Songs that no album lists, not even one that is still being made. */
+function singles(): HistoryEntry[] {
+  const listed = new Set(state.projects.flatMap(({ songs }) => songs.map(String)));
+  return state.songs
+    .filter((song) => isReleased(song) && !listed.has(String(song.id)))
+    .map((song) => ({
+      year: cvtGameReleaseYear(song),
+      title: song.title || 'Untitled song',
+      line: `Single · ${formatCompact(song.streams)} streams`,
+      cover: song.coverArt,
+      icon: 'music',
+      leadsTo: { type: 'song', id: song.id },
+    }));
+}
+
+interface Award extends HistoryEntry {
+  isWon: boolean;
+}
+
+const showName = (id: string): string => AWARD_SHOWS.find((show) => show.id === id)?.shortName ?? '';
+
+function allAwards(): Award[] {
+  const known = state.awardHistory.map(({ year, title, category, result, showId, img }): Award => {
+    const isWon = result === 'won';
+    return {
+      year: Number(year) || FIRST_YEAR,
+      title: title || category || 'Award',
+      line: [isWon ? 'Winner' : 'Nomination', showName(showId)].filter(Boolean).join(' · '),
+      cover: img,
+      icon: 'trophy',
+      isWon,
+    };
+  });
+  const isKnown = ({ year, title }: HistoryEntry) =>
+    known.some((award) => award.year === year && award.title === title);
+  const trophies = state.myAwards.map(
+    ({ year, title, category, img }): Award => ({
+      year: Number(year) || FIRST_YEAR,
+      title: title || category || 'Award win',
+      line: 'Winner',
+      cover: img,
+      icon: 'trophy',
+      isWon: true,
+    }),
+  );
+  return [...known, ...trophies.filter((trophy) => !isKnown(trophy))];
+}
+
+const allTours = (): HistoryEntry[] =>
+  state.tourHistory.map(({ year, name, type, cancelled, fansGained, cities, schedule, cover }) => {
+    const shows = cities || schedule.length;
+    return {
+      year: year || FIRST_YEAR,
+      title: name || type || 'Tour',
+      line: `${cancelled ? 'Cancelled' : 'Completed'} · ${formatCompact(fansGained)} fans · ${shows === 1 ? '1 show' : `${shows} shows`}`,
+      cover,
+      icon: 'plane',
+    };
+  });
+
+function firsts(
+  releases: readonly HistoryEntry[],
+  awards: readonly Award[],
+  tours: readonly HistoryEntry[],
+): HistoryEntry[] {
+  const release = earliest(releases);
+  const win = earliest(awards.filter(({ isWon }) => isWon));
+  const tour = earliest(tours);
+  return [
+    ...(release ? [{ ...release, title: 'First release', line: release.title, icon: 'rocket' }] : []),
+    ...(win
+      ? [
+          {
+            year: win.year,
+            title: 'First award win',
+            line: 'A career-defining recognition',
+            icon: 'star',
+          },
+        ]
+      : []),
+    ...(tour ? [{ ...tour, title: 'First tour', line: tour.title, icon: 'globe' }] : []),
+  ];
+}
+
+const earliest = <Entry extends HistoryEntry>(entries: readonly Entry[]): Entry | undefined =>
+  entries.reduce<Entry | undefined>(
+    (first, entry) => (!first || entry.year < first.year ? entry : first),
+    undefined,
+  );

@@ -1,0 +1,100 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
+import { memoryStore } from '../../../../testing/memory-store';
+import { setClock } from '../../../core/clock';
+import type { Career } from '../../../core/record/career';
+import { appState } from '../../../core/slots/app-state';
+import { state } from '../../../core/state';
+import { setStore } from '../../../platform/store/store';
+import { claimMonthlyBonus, claimRealDaily, streakDay, timeToReward } from './daily';
+import { claimDailyGodModeCash, claimDailyReward, claimWeeklyPremiumCash } from './grants';
+import { checkDailyLogin } from './tribute';
+
+const HOUR = 3_600_000;
+const NOON = new Date(2030, 0, 15, 12).getTime();
+let time = NOON;
+let page: PageRecord;
+
+beforeEach(() => {
+  time = NOON;
+  setClock(() => time);
+  setStore(memoryStore());
+  page = recordPage();
+  Object.assign(appState, {
+    loginStreak: undefined,
+    lastClaimTime: undefined,
+    monthlyGiftAvailable: undefined,
+  });
+});
+afterEach(() => setClock(() => Date.now()));
+
+const play = (fields: Partial<Career> = {}) =>
+  useCareer(career({ cash: 0, energy: 100, settings: { mogulInfiniteEnergy: false }, ...fields }));
+
+test('the reward of the day comes every 24 hours, grows for a week and begins again', async () => {
+  play();
+  const sums: number[] = [];
+  for (let day = 1; day <= 8; day++) {
+    const before = state.cash;
+    await claimRealDaily();
+    await expect(claimRealDaily()).rejects.toThrow('Come back later!');
+    sums.push(state.cash - before);
+    time += 24 * HOUR - 1;
+    expect(timeToReward()).toBe(1);
+    // However long the player is away, the streak goes on.
+    time += day === 3 ? 720 * HOUR : 1;
+  }
+  expect(sums).toEqual([50_000, 150_000, 500_000, 1_000_000, 3_000_000, 5_000_000, 10_000_000, 50_000]);
+  expect(state.transactions).toHaveLength(8);
+  expect(state.energy).toBe(100 + 100 + 200 + 300 + 500 + 750 + 1_000 + 2_000 + 100);
+  expect(page.toasts[3]).toMatchObject({ message: 'Day 4: $1M + 500 Energy' });
+});
+
+test('a clock that was once far ahead blocks nothing', async () => {
+  play();
+  time += 9_000 * HOUR;
+  await claimRealDaily();
+  time = NOON;
+  expect(timeToReward()).toBe(0);
+});
+
+test.each([0, -3, 'two', Number.NaN])('a stored streak of %s is the first day', (loginStreak) => {
+  Object.assign(appState, { loginStreak });
+  expect(streakDay()).toBe(1);
+});
+
+test.each([
+  [1_500, 2_000],
+  [3_000, 2_000],
+  [100, 1_100],
+])('the bonus of the month turns %s energy into %s, once', async (energy, after) => {
+  play({ energy });
+  await expect(claimMonthlyBonus()).rejects.toThrow('unlocks at the start');
+  appState.monthlyGiftAvailable = true;
+  await claimMonthlyBonus();
+  expect([state.cash, state.energy]).toEqual([5_000_000, after]);
+  await expect(claimMonthlyBonus()).rejects.toThrow();
+});
+
+test('a new career finds its gift, and nothing opens by itself', () => {
+  play({ energy: 490 });
+  checkDailyLogin();
+  expect(page).toMatchObject({ opened: [], toasts: [] });
+  claimDailyReward();
+  claimDailyReward();
+  expect([state.cash, state.energy, state.transactions]).toEqual([1_000, 500, []]);
+});
+
+test('one grant a day, and one a week of the game', () => {
+  play({ week: 4 });
+  claimDailyGodModeCash();
+  expect(claimDailyGodModeCash).toThrow('once per day');
+  claimWeeklyPremiumCash();
+  expect(claimWeeklyPremiumCash).toThrow('this week');
+  expect(state.cash).toBe(200_000_000);
+  time += 13 * HOUR;
+  state.week += 1;
+  claimDailyGodModeCash();
+  claimWeeklyPremiumCash();
+  expect(state.cash).toBe(400_000_000);
+});

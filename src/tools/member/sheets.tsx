@@ -1,0 +1,41 @@
+import { forceWrapped } from '../../apps/wrapped/its-year';
+import { showChoices, showModal, showWhenFree } from '../../shell/overlays/modal';
+import { ReachSheet } from './boosts/reach-sheet';
+import { checkForceAlbum } from './forced-hits/force-album';
+import { checkForceHit } from './forced-hits/force-song';
+import { AlbumPicker, SongPicker } from './forced-hits/pickers';
+import { ForcedAlbum, ForcedHit } from './forced-hits/results';
+import { GodEditor } from './god-editor';
+import { RebrandSheet } from './identity/rebrand-sheet';
+import { Rolodex } from './identity/rolodex';
+import { Grants } from './rewards/grants-card';
+import { IncomingWire } from './wires/incoming-wire';
+import { openTransferMenu } from './wires/wire-sheets';
+
+/** Opens the tools that need no screen of their own. What can't be used now refuses. */
+export const TOOLS = {
+  forceHit() {
+    checkForceHit();
+    showChoices('Industry Plant Protocol', SongPicker);
+  },
+  forceAlbum() {
+    checkForceAlbum();
+    showChoices('Force Hit Album', AlbumPicker);
+  },
+  rebrand: () => showChoices('Rebrand Strategy', RebrandSheet),
+  reach: () => showChoices('✏️ Edit Global Reach', ReachSheet),
+  rolodex: () => showChoices('VIP Rolodex', Rolodex),
+  wire: openTransferMenu,
+  grants: () => showChoices('Cash grants', Grants),
+  godEditor: () => showModal('VIP God Editor', GodEditor),
+  lastYear: forceWrapped,
+};
+
+export const showForcedHit = (hit: { id: number; fans: number }): void =>
+  showWhenFree('Manufactured Success 📈', ForcedHit, hit);
+
+export const showForcedAlbum = (album: { id: number }): void =>
+  showModal('Album Domination 💿', ForcedAlbum, album);
+
+export const showIncomingWire = (wire: { dollars: number }): void =>
+  showWhenFree('Incoming Wire 🏦', IncomingWire, wire);

@@ -1,0 +1,46 @@
+import { useState } from 'preact/hooks';
+import { goBack } from '../../../shell/router/path';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { Slider } from '../../../ui/slider';
+import { allMaxed, currentSkills, EDITABLE_SKILLS, premiumSaveSkills } from './edit-skills';
+
+export function SkillEditor() {
+  const [levels, set] = useState(currentSkills);
+  const save = () => {
+    void premiumSaveSkills(levels);
+    goBack();
+  };
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title="Skill editor" line="Nothing changes until you save" />
+      <ul class="min-h-0 flex-1 overflow-y-auto px-edge pb-4">
+        {EDITABLE_SKILLS.map(({ id, name, line }) => (
+          <li key={id} class="border-line border-b py-3.5">
+            <p class="flex items-baseline justify-between gap-3">
+              <b class="font-[680]">{name}</b>
+              <b id={`pmx-${id}-value`} class="figure text-[20px]">
+                {levels[id]}
+              </b>
+            </p>
+            <p class="small mt-0.5 mb-2">{line}</p>
+            <Slider
+              id={`pmx-${id}`}
+              label={name}
+              least={0}
+              most={100}
+              step={1}
+              value={levels[id]}
+              onChange={(level) => set({ ...levels, [id]: level })}
+            />
+          </li>
+        ))}
+      </ul>
+      <div class="grid grid-cols-2 gap-2 px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
+        <PlainButton onClick={() => set(allMaxed())}>Max all</PlainButton>
+        <MainButton onClick={save}>Save skills</MainButton>
+      </div>
+    </div>
+  );
+}

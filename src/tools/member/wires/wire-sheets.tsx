@@ -1,0 +1,105 @@
+import { useState } from 'preact/hooks';
+import { AmountField } from '../../../business/amount-field';
+import { typedAmount } from '../../../business/typed-amount';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import { open } from '../../../core/page';
+import { answerThrown, whyNot } from '../../../core/refusal';
+import type { SlotMeta } from '../../../core/saving/slot-registry';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { closeModal, showChoices } from '../../../shell/overlays/modal';
+import { Avatar } from '../../../ui/avatar';
+import { Chip } from '../../../ui/chip';
+import { EmptyState } from '../../../ui/empty-state';
+import { Figure } from '../../../ui/figure';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
+import { SheetRow } from '../../../ui/sheet-row';
+import { checkWire, executeTransfer, otherCareers } from './send';
+
+export const openTransferMenu = (): void => showChoices('Multiverse Transfer', Careers);
+
+function Careers() {
+  const careers = otherCareers();
+  if (careers.length === 0) {
+    const begin = () => {
+      closeModal();
+      open('mainMenu');
+    };
+    return (
+      <EmptyState icon="right-left" title="You have only this one">
+        <p>Start a second career in the main menu, and you can send it money.</p>
+        <MainButton onClick={begin}>Main Menu</MainButton>
+      </EmptyState>
+    );
+  }
+  return (
+    <div class="text-ink">
+      <p class="small">Select another timeline to send cash to.</p>
+      {careers.map((career) => (
+        <SheetRow
+          key={career.slot}
+          picture={<Avatar name={career.name} picture={career.avatar} size={44} />}
+          value={<bdi>{career.name}</bdi>}
+          line={`Slot ${career.slot} · $${formatCompact(career.cash || career.netWorth)}`}
+          chevron
+          onClick={() => showChoices(sentence`Transfer to ${career.name}`, Wire, { career })}
+        />
+      ))}
+    </div>
+  );
+}
+
+const AMOUNTS = [1_000_000, 10_000_000, 100_000_000];
+
+function Wire({ career }: { career: SlotMeta }) {
+  const cash = Math.floor(count(state.cash));
+  const [typed, type] = useState(String(Math.min(1_000_000, cash)));
+  const [isSending, setSending] = useState(false);
+  const dollars = typedAmount(typed);
+  const send = async () => {
+    setSending(true);
+    try {
+      await executeTransfer(career.slot, dollars);
+      closeModal();
+    } catch (thrown) {
+      setSending(false);
+      if (!answerThrown(thrown)) throw thrown;
+    }
+  };
+  return (
+    <div class="text-ink">
+      <p class="label text-center">Your Balance</p>
+      <Figure size={40} class="mt-1 mb-4 text-center">
+        {formatMoney(cash)}
+      </Figure>
+      <AmountField label="Amount to Send" value={typed} onChange={type} />
+      <div class="my-3 flex flex-wrap justify-center gap-2">
+        {AMOUNTS.filter((amount) => amount < cash).map((amount) => (
+          <Chip key={amount} isOn={amount === dollars} onClick={() => type(String(amount))}>
+            {formatMoney(amount).replace('.0', '')}
+          </Chip>
+        ))}
+        {cash > 0 && (
+          <Chip isOn={dollars === cash} onClick={() => type(String(cash))}>
+            All
+          </Chip>
+        )}
+      </div>
+      <p class="small mb-3 text-center">{sentence`Arrives when you next open ${career.name}.`}</p>
+      <div class="grid gap-2">
+        <MainButton
+          disabled={isSending}
+          obstacle={whyNot(() => checkWire(dollars))}
+          onClick={() => void send()}
+        >
+          {isSending ? 'Sending…' : 'SEND WIRE'}
+        </MainButton>
+        <PlainButton disabled={isSending} onClick={openTransferMenu}>
+          Back
+        </PlainButton>
+      </div>
+    </div>
+  );
+}

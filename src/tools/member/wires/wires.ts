@@ -1,0 +1,89 @@
+import { charge, receive } from '../../../common/price';
+import { formatCompact } from '../../../core/format';
+import { keepInCareer } from '../../../core/keep-in-career';
+import { count, orZero } from '../../../core/numbers';
+import { open, showToast, updateUI } from '../../../core/page';
+import { flushSaveNow } from '../../../core/saving/save-game';
+import { appState, currentSlot, saveGlobalAppState } from '../../../core/slots/app-state';
+import { state } from '../../../core/state';
+import { forThisCareer, later } from '../../../core/this-career';
+import { sentence } from '../../../i18n/sentence';
+
+/**
+ * Wires send cash from one career to another. Careers are stored separately, so the game may be killed after one of
+ * them has changed and before the other has. To keep the money from being lost or doubled, the device keeps an account
+ * for each career: a wire takes it from the sender's account and puts it with what waits for the receiver, in a single
+ * write. Each career remembers how much of its account its cash already includes, and the difference is settled when
+ * it is opened. That also works if the player has gone back to an earlier week or restored a backup.
+ */
+
+interface WireFields {
+  /** The part of its account in `appState.wired` that the cash already includes. */
+  wiredCash: number;
+}
+
+declare module '../../../core/record/career' {
+  interface Career extends WireFields {}
+}
+
+keepInCareer<WireFields>({}, () => ({ wiredCash: 0 }));
+
+/** A copy of a career in another slot has an account of its own. */
+const accountName = (): string => `${currentSlot()}:${state.lifeMark}`;
+
+const balance = (account: string): number => orZero(appState.wired[account] ?? state.wiredCash);
+
+/** Brings the cash in line with the account. Returns the change. */
+export function settle(): number {
+  const owed = balance(accountName()) - state.wiredCash;
+  state.wiredCash += owed;
+  if (owed > 0) receive({ cash: owed, bookedAs: 'exchange' });
+  else if (owed < 0) charge({ cash: -owed, bookedAs: 'exchange' });
+  return owed;
+}
+
+const waitingIn = (slot: number): number => count(appState.pendingTransfers[slot]?.cash);
+
+/**
+ * Moves money from what waits for a slot to the account of the running career, or back if it is negative. False if it
+ * couldn't be stored; then nothing has moved. The career must have been saved before, or its account might not be found
+ * again.
+ */
+export async function move(slot: number, dollars: number): Promise<boolean> {
+  const account = accountName();
+  const put = (amount: number) => {
+    appState.wired[account] = balance(account) + amount;
+    appState.pendingTransfers[slot] = {
+      ...appState.pendingTransfers[slot],
+      cash: waitingIn(slot) - amount,
+    };
+  };
+  put(dollars);
+  if ((await saveGlobalAppState()) === true) return true;
+  put(-dollars);
+  void saveGlobalAppState();
+  return false;
+}
+
+const PAUSE = 2_000;
+
+/** Collects what other careers have sent to this one. If it can't be stored now, it goes on waiting. */
+export async function checkPendingTransfers(): Promise<void> {
+  const late = settle();
+  if (late < 0) {
+    showToast(
+      'Wire Sent 🏦',
+      sentence`$${formatCompact(-late)} has gone to another of your careers.`,
+      'info',
+    );
+  }
+  const slot = currentSlot();
+  const waiting = waitingIn(slot);
+  const isHere =
+    waiting > 0 && (await forThisCareer(flushSaveNow())) && (await forThisCareer(move(slot, waiting)));
+  const dollars = Math.max(0, late) + (isHere ? settle() : 0);
+  if (late === 0 && dollars === 0) return;
+  updateUI();
+  if (dollars > 0) later(PAUSE, () => open('incomingWire', { dollars }));
+  await flushSaveNow();
+}

@@ -1,0 +1,66 @@
+import { expect, test } from '@playwright/test';
+import { dismissToast, enjoyCelebrations, openCareer, playWeek } from './player';
+
+test('an album is made at once, two of its songs get other names, and a campaign works for it', async ({
+  page,
+}) => {
+  const faults: string[] = [];
+  page.on('pageerror', (fault) => faults.push(fault.message));
+  await enjoyCelebrations(page);
+  await openCareer(page, 'Ida Marlow');
+  const tap = (name: string | RegExp) => page.getByRole('button', { name }).first().tap();
+  const main = page.getByRole('navigation', { name: 'Main' });
+
+  await main.getByRole('button', { name: 'Settings' }).tap();
+  await tap(/^Memberships/);
+  await page.getByRole('tab', { name: 'Mogul tools' }).tap();
+  await tap(/^Command Center/);
+  const center = page.locator('#view-command-center');
+  await center.getByRole('button', { name: 'Create 10 songs' }).tap();
+  await expect(center.getByRole('region', { name: 'Just made' })).toContainText('10 tracks');
+  await expect(center).toContainText('10 tracks and 1 album remaining');
+  await dismissToast(page);
+  await center.getByRole('button', { name: 'Open album' }).tap();
+
+  const album = page.locator('#view-project-detail');
+  await expect(album).toContainText('Ready for release');
+  const tracks = album.getByRole('listitem');
+  for (const [place, title] of ['Night Bus', 'Paper Moon'].entries()) {
+    await tracks.nth(place).getByRole('button').first().tap();
+    await page.locator('#view-track-detail').getByRole('button', { name: 'Edit' }).first().tap();
+    await page.locator('#edit-song-title').fill(title);
+    await tap('SAVE CHANGES');
+    await expect(page.locator('#view-track-detail')).toContainText(title);
+    await dismissToast(page);
+    await page.getByRole('button', { name: 'Back', exact: true }).last().tap();
+    await expect(tracks.nth(place)).toContainText(title);
+  }
+
+  await tap('Open release setup');
+  await tap('Surprise drop');
+  await tap('Yes, release now');
+  await tap('Continue');
+  await expect(album).toContainText('Released');
+
+  // Back to the center, which still shows the album.
+  await page.getByRole('button', { name: 'Back', exact: true }).last().tap();
+  await center.getByRole('button', { name: 'Promote' }).tap();
+  const campaigns = page.locator('#view-blueprint-campaigns');
+  await expect(campaigns).toContainText('streams a week');
+  await campaigns.getByRole('button', { name: /^Start campaign/ }).tap();
+  await expect(campaigns.getByRole('list', { name: 'Your campaigns' })).toContainText('3 weeks left');
+  await dismissToast(page);
+  // Through the center and the memberships to the settings.
+  for (const view of ['#view-command-center', '#view-premium', '#view-options']) {
+    await page.goBack();
+    await expect(page.locator(view)).toBeVisible();
+  }
+  await main.getByRole('button', { name: 'Home' }).tap();
+
+  await playWeek(page, 2);
+  await page.getByRole('button', { name: 'Next Week' }).tap();
+  await expect(page.locator('#summary-events-list')).toContainText(
+    /Campaign: \+.* streams for .*, 2 weeks left/,
+  );
+  expect(faults).toEqual([]);
+});
