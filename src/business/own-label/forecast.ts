@@ -15,14 +15,18 @@ export interface RecordOutlook {
 const WEEKS = 104;
 const RECORDS = 101;
 
+/** The records that the team has on its hands when this one is done, with those that others are recording now. */
+export function atOnceThen(label: OwnedLabel, artist: RosterArtist, format: LabelFormat): number {
+  const others = label.projects.filter(({ artistName }) => artistName !== artist.name).length;
+  return others + recordsAtOnce(label, weeksFor(label, artist, format));
+}
+
 /** Makes the record a hundred times, with the same rules and different luck, and changes nothing. */
 export function outlookFor(label: OwnedLabel, artist: RosterArtist, format: LabelFormat): RecordOutlook {
   let weeks = 0;
   for (let age = 1; age <= WEEKS; age++) weeks += lastingShare(label, age);
   const likely = likelyQuality(label, artist);
-  // When it is done, the team is also busy with what the others are recording now.
-  const others = label.projects.filter(({ artistName }) => artistName !== artist.name).length;
-  const atOnce = others + recordsAtOnce(label, weeksFor(label, artist, format));
+  const atOnce = atOnceThen(label, artist, format);
   const kept = withChance(seededChance(RECORDS), () =>
     Array.from({ length: RECORDS }, () => {
       const debut = lblDebutFor(label, artist, rolledQuality(likely), format.id, atOnce);

@@ -3,6 +3,7 @@ import { showToast, updateUI } from '../../core/page';
 import { ownLabelDefaults } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { unfinished } from '../../core/unfinished';
 import { LABELS } from '../../data/labels.data';
 import { sentence } from '../../i18n/sentence';
 import { lblEnsure } from './ensure';
@@ -46,6 +47,11 @@ export const foundingPrice: Price & { cash: number } = {
   tooPoor: ['Insufficient Funds', 'You need $100M to found a label.'],
 };
 
+/** Kept until the label is founded, so that a name isn't lost when the phone closes the game. */
+export const foundation = unfinished<Foundation>('labelFoundation', ({ name }) => name.trim() !== '', {
+  least: { name: '', genre: 'Hip-Hop', vibe: 'underground', deposit: 20_000_000, logo: null, decides: true },
+});
+
 export const isEligible = (): boolean => state.careerLevel >= LBL_MIN_LEVEL && state.cash >= LBL_FOUND_COST;
 
 /** Two labels of one name would be taken for each other in credits and contracts. */
@@ -87,6 +93,7 @@ export function confirmFoundLabel(plan: Foundation): void {
   };
   const label = lblEnsure()!;
   label.automation.autoApprove = !decides;
+  foundation.set(null);
   lblGainMgmt(3, 'You founded a label.');
   showToast('Label Founded', sentence`${name} is open for business.`, 'info');
   updateUI();

@@ -4,6 +4,7 @@ import { CHART_DATA } from '../../core/chart-world';
 import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type {
+  DeptKey,
   LabelDecision,
   LabelStaff,
   OwnedLabel,
@@ -19,7 +20,7 @@ import { artistsOfTier } from '../../world/artists/pool';
 import { checkBank, payFromBank } from './bank';
 import { inLuck, lblRollContractYears } from './contracts';
 import { decisionWith, lay, lblQueueDecision } from './inbox';
-import { lblStaff } from './staff';
+import { lblHireStaff, lblStaff } from './staff';
 import { lblGainMgmt, lblGainXp, lblLogFeed, lblTier, moveReputation } from './standing';
 import { _lblBio } from './titles';
 import { lblMoney } from './words';
@@ -99,6 +100,12 @@ export function cvtRefreshAnrScout(): boolean {
   if (!report(label, scout, (found) => sentence`${scout.name} found ${found} names this week.`)) return false;
   label._lastScoutRefreshWeek = state.week;
   return true;
+}
+
+/** Hires somebody. A new head of A&R brings the first names along. */
+export function hireHead(label: OwnedLabel, key: DeptKey, id: string): void {
+  lblHireStaff(label, key, id);
+  if (key === 'anr') cvtRefreshAnrScout();
 }
 
 export function checkOffer(label: OwnedLabel, { advance }: ShortlistProspect): void {

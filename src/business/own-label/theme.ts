@@ -49,3 +49,21 @@ export function lblTheme(label: OwnedLabel | null): LabelTheme {
   const known = themeWithAccent(accent);
   return lblThemeFrom(accent, label?.cardFinish, known?.name, known?.id);
 }
+
+/** How bright a colour looks, from 0 to 1. */
+function brightness(colour: string): number {
+  const { r, g, b } = lblHexRgb(colour);
+  return (0.299 * r + 0.587 * g + 0.114 * b) / 255;
+}
+
+const hex = (channel: number): string => Math.round(channel).toString(16).padStart(2, '0');
+
+/** The accent for letters on a dark panel. A dark one is mixed with white until it can be read. */
+export function accentForText(accent: string): string {
+  const white = Math.max(0, (0.6 - brightness(accent)) / (1 - brightness(accent) || 1));
+  const { r, g, b } = lblHexRgb(accent);
+  return `#${[r, g, b].map((channel) => hex(channel + (255 - channel) * white)).join('')}`;
+}
+
+/** Letters on a button that is filled with the accent. */
+export const letterOn = (accent: string): string => (brightness(accent) > 0.5 ? '#110e18' : '#ffffff');
