@@ -62,7 +62,7 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   await dismissToast(page);
 
   await page.goBack();
-  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
+  await page.goBack();
   await playWeek(page, 2);
   await page.evaluate(async (modules) => {
     const { state } = await import(modules.state);

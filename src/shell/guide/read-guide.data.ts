@@ -160,7 +160,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Your Own Label',
-        p: 'From Career Level 6 on, you can found one for $100M, plus what you put into its bank. Sign artists, pay for their records and keep most of what they earn. You'll find it under Label in World.',
+        p: "From Career Level 6 on, you can found one for $100M, plus what you put into its bank. Sign artists, pay for their records and keep most of what they earn. You'll find it under Label in World.",
       },
     ],
   },
