@@ -1,5 +1,4 @@
 import { checkChirpGold } from '../apps/chirp/settings/badges';
-import { notBuilt } from '../core/not-built';
 import { beforeSave } from '../core/saving/save-game';
 import { keepOpenAlbum } from '../music/album-creator/draft';
 import { repairPlayerOwnership } from '../music/catalog/ownership';
@@ -13,6 +12,4 @@ beforeSave.set([
   ['so is an album', keepOpenAlbum],
   ['songs of others carry shipped covers', repairNpcChartArtwork],
   ['the gold tick needs its followers', checkChirpGold],
-  ['collaborator lists stay short', notBuilt('capCollaborators')],
-  ['promotion budgets keep their floor', notBuilt('keepPromotionFloors')],
 ]);

@@ -35,6 +35,12 @@ export function refuseIfBusy(shoot: Shoot): void {
   if (!fits(shoot)) throw new Refusal('Schedule conflict', 'Clear your current commitment first.');
 }
 
+/** Why the player can't take any of these roles. Null if they have time for one. */
+export const whyNone = (shoots: readonly Shoot[]): string | null =>
+  shoots.some(fits) || state.activeProduction
+    ? null
+    : obstacleOf(shoots.reduce((shortest, shoot) => (shoot.weeks < shortest.weeks ? shoot : shortest)));
+
 /** The first reason in a few words, with the week from which the calendar is free. Null if the player has time. */
 export function obstacleOf(shoot: Shoot): string | null {
   const [reason] = productionConflicts(shoot);

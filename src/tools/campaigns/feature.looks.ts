@@ -1,7 +1,7 @@
 import { type Looks, when } from '../../../testing/looks';
 import type { BlueprintCampaign } from './record';
 
-export const looks: Looks = ({ career, songOut, albumAhead }) => {
+export const looks: Looks = ({ career, songOut, albumOut }) => {
   const campaign = (fields: Partial<BlueprintCampaign>): BlueprintCampaign => ({
     id: 'bp_1',
     type: 's',
@@ -20,7 +20,7 @@ export const looks: Looks = ({ career, songOut, albumAhead }) => {
   });
   return [
     { screen: 'blueprint-campaigns' },
-    { screen: 'blueprint-campaigns', props: { album: albumAhead } },
+    { screen: 'blueprint-campaigns', props: { album: albumOut } },
     ...when(songOut, [
       {
         screen: 'blueprint-campaigns',

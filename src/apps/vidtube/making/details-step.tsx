@@ -1,9 +1,9 @@
 import { inOneLine } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { open } from '../../../core/page';
 import { formatVideoDuration } from '../../../data/video-formats';
 import { sentence } from '../../../i18n/sentence';
 import { Choices } from '../../../music/promotion/campaigns/pieces';
+import { chooseCover } from '../../../shell/making/choose-cover';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
 import { TextField } from '../../../ui/text-field';
@@ -25,13 +25,7 @@ const QUALITIES: Readonly<Record<string, string>> = {
 export function DetailsStep({ video, song }: StepProps) {
   const shown = { ...video, videoType: video.type, songTitle: song.title };
   const duration = formatVideoDuration(video.durationSeconds ?? 0);
-  const change = () => {
-    const { id } = draft.value!;
-    open('coverArtMenu', {
-      title: titleOf(video, song),
-      use: (cover) => draft.value?.id === id && draft.change({ cover }),
-    });
-  };
+  const change = () => chooseCover(draft, titleOf(video, song), (cover) => draft.change({ cover }));
   return (
     <>
       <button type="button" aria-label="Change the thumbnail" class={css.preview} onClick={change}>

@@ -22,9 +22,11 @@ interface PosterProps {
 /** The share of the width that letters may take, and the width of one letter by genre, in ems. */
 const ROOM = 86;
 const LETTER: Readonly<Record<string, number>> = {
-  Action: 0.86,
+  Action: 1.04,
   Thriller: 0.47,
-  'Science Fiction': 0.98,
+  'Science Fiction': 1,
+  Comedy: 0.82,
+  Animation: 0.82,
   Drama: 0.62,
   Romance: 0.55,
   Musical: 0.66,
