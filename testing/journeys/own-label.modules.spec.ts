@@ -94,6 +94,6 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   await expect(rooms.getByRole('button', { name: / Wants More/ })).toBeHidden();
 
   await expect(rooms).toContainText('This week (net)');
-  const streaming = rooms.getByText('Streaming revenue').locator('..').locator('b');
+  const streaming = rooms.getByText('Streaming Revenue').locator('..').locator('b');
   await expect(streaming).toHaveText(/^\$[1-9]/);
 });

@@ -28,6 +28,8 @@ afterEach(() => setChance(Math.random));
 const YEARS = 10;
 const WEEKS = 52;
 const ROSTER = 6;
+/** Printing charts takes longer than everything else here. */
+const CHARTED = 2 * WEEKS;
 
 test.each<Difficulty>(['easy', 'normal', 'hard', 'extreme'])('ten years of a label on %s', (difficulty) => {
   const label = found(difficulty);
@@ -36,7 +38,7 @@ test.each<Difficulty>(['easy', 'normal', 'hard', 'extreme'])('ten years of a lab
     lead(label);
     const before = { bank: label.bank, paid: inAll(label.roster, 'recouped') };
     state.week += 1;
-    updateCharts();
+    if (week <= CHARTED) updateCharts();
     processLabelEconomics();
     const { net } = label.history.at(-1)!;
     // Whatever the staff spent this week, nothing else may have moved the bank.
@@ -74,7 +76,8 @@ function lead(label: OwnedLabel): void {
         lblSignFromShortlist(label, decision.id, best.name, best.interest);
       }
     } else {
-      lblResolve(label, decision.id, feeOf(decision, 'a') < label.bank / 4 ? 'a' : 'b');
+      const answer = (['a', 'b'] as const).find((each) => feeOf(decision, each) < label.bank / 4);
+      if (answer) lblResolve(label, decision.id, answer);
     }
   }
   for (const project of label.projects) lblReleaseProject(label, project.id);

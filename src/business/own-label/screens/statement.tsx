@@ -29,7 +29,7 @@ export function Statement({ label, ledger }: StatementProps) {
         <p class="bg-[#fde8e8] px-4 py-2.5 text-[#8a1c1c] text-[13px] font-[600]">{lasts(label)}</p>
       )}
       <Band name="Money in" />
-      <Line name="Streaming revenue" amount={_lblStmt(gross)} tone="text-up">
+      <Line name="Streaming Revenue" amount={_lblStmt(gross)} tone="text-up">
         Gross royalties collected from label masters
       </Line>
       <Line name="Artists’ contracted cut" amount={minus(contractualRoy)} tone="text-down">
