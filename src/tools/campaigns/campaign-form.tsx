@@ -145,7 +145,7 @@ function Forecast({ work, gain, weeklyBudget }: ForecastProps) {
     <div class="mb-3">
       <b class="figure block text-[21px]">{sentence`+${formatCompact(gain.streams)} streams a week`}</b>
       <span class="small mt-1 block">
-        {climb && <b class="text-ink">{inWords(climb, work)} </b>}
+        {climb && <b class="block text-ink">{inWords(climb, work)}</b>}
         {weeklyBudget > 0
           ? sentence`About ${back} of ${formatMoney(weeklyBudget)} comes back.`
           : sentence`About ${back} a week for you.`}
@@ -156,9 +156,9 @@ function Forecast({ work, gain, weeklyBudget }: ForecastProps) {
 
 /** What the campaign would have done on last week's chart. */
 function inWords({ song, from, to, least }: Climb, work: Work): string {
-  if (to === null) return sentence`The Hot 100 begins at ${formatCompact(least)} streams.`;
-  const who = isAlbum(work) ? sentence`${song.title}: ` : '';
-  if (from === null) return sentence`${who}#${to} on the Hot 100, where it's missing now.`;
-  if (from === to) return sentence`${who}stays #${to} on the Hot 100.`;
-  return sentence`${who}#${to} on the Hot 100 instead of #${from}.`;
+  if (to === null) return sentence`It takes ${formatCompact(least)} streams to chart.`;
+  const who = isAlbum(work) ? song.title : 'It';
+  if (from === null) return sentence`${who} would have been #${to} on the last Hot 100.`;
+  if (from === to) return sentence`${who} would have stayed #${to} on the last Hot 100.`;
+  return sentence`${who} would have been #${to} on the last Hot 100 instead of #${from}.`;
 }

@@ -96,7 +96,7 @@ function Campaign({ campaign }: { campaign: BlueprintCampaign }) {
     const forget = () => mogulDeleteBlueprint(id);
     if (isPast) forget();
     else
-      confirmSheet(sentence`The campaign for ${title} ends. What it has brought stays.`, forget, {
+      confirmSheet(sentence`The campaign for ${title} will end. You keep what it has brought.`, forget, {
         title: 'Delete campaign?',
         yesLabel: 'Delete',
       });

@@ -26,8 +26,8 @@ export function climbOf(work: Work, streams: number): Climb | null {
   const last = chart.at(-1);
   if (!first || !last) return null;
   const song = others.reduce((best, each) => (each.weeklyStreams > best.weeklyStreams ? each : best), first);
-  const reached = song.weeklyStreams + streams / tracks.length;
-  const to = 1 + chart.filter((row) => !sameId(row.id, song.id) && row.chartScore > reached).length;
-  const from = chart.find((row) => sameId(row.id, song.id))?.rank ?? null;
-  return { song, from, to: to > PLACES ? null : to, least: last.chartScore };
+  const row = chart.find(({ id }) => sameId(id, song.id));
+  const reached = (row?.chartScore ?? song.weeklyStreams) + streams / tracks.length;
+  const to = 1 + chart.filter((other) => other !== row && other.chartScore > reached).length;
+  return { song, from: row?.rank ?? null, to: to > PLACES ? null : to, least: last.chartScore };
 }

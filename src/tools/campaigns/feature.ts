@@ -14,7 +14,7 @@ declare module '../../core/page' {
 
 function howMany(): string {
   const running = state.mogulBlueprintCampaigns.filter(({ active }) => active).length;
-  if (running === 0) return 'Promote a song or an album every week, without lifting a finger.';
+  if (running === 0) return 'Promote your music, week after week.';
   return running === 1 ? '1 campaign is running.' : sentence`${running} campaigns are running.`;
 }
 

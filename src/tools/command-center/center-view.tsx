@@ -50,9 +50,9 @@ const PROMOS = [
 ] as const;
 
 const WHAT_PROMOS_DO = {
-  None: 'Nobody knows that the music is coming.',
-  Organic: 'People wait for every song before it comes out. Free.',
-  Major: 'Many more people wait for every song before it comes out. Free.',
+  None: 'No one knows that the music is coming.',
+  Organic: 'People wait for every song before it comes out. It costs nothing.',
+  Major: 'Many people wait for every song before it comes out. It costs nothing.',
 };
 
 /** Plans a whole album, or many songs at once, and records everything with one tap. */
@@ -182,7 +182,8 @@ function Dock({ planned }: Planned) {
         {!isFull && !fits(planned, room) && (
           <b class="block text-down">Reduce this batch to fit the four-week creation limit.</b>
         )}
-        {sentence`This 4-week window: ${counted(room.tracks, 'track')} and ${counted(room.albums, 'album')} remaining · resets in Week ${room.resets}`}
+        {sentence`This 4-week window: ${counted(room.tracks, 'track')} and ${counted(room.albums, 'album')} remaining`}
+        <span class="block">{sentence`resets in Week ${room.resets}`}</span>
       </p>
       <MainButton obstacle={whatStops(planned)} onClick={() => mogulCreateControlledBatch(planned)}>
         {priced(sentence`Create ${counted(songsIn(planned), 'song')}`, priceOf(planned))}

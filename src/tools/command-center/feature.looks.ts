@@ -5,7 +5,13 @@ export const looks: Looks = ({ career }) => [
   { screen: 'openCommandCenter', taps: [{ exactly: 'Songs' }] },
   { screen: 'openCommandCenter', taps: ['Format'] },
   { screen: 'openCommandCenter', taps: ['Rotate producers'] },
-  { screen: 'openCommandCenter', taps: ['No collaborators'] },
+  { screen: 'openCommandCenter', taps: ['2 albums', 'No collaborators', 'Basement Bray', 'Done'] },
+  {
+    screen: 'openCommandCenter',
+    given: {
+      mogulBulkQuota: { period: Math.floor((career.week - 1) / 4), tracksUsed: 20, albumsUsed: 1 },
+    },
+  },
   { screen: 'openCommandCenter', taps: ['Or say it in your own words', 'Show the plan'] },
   {
     screen: 'openCommandCenter',

@@ -78,7 +78,7 @@ export function Busy() {
   return (
     <p role="note" class="mt-3 mb-4 flex gap-2.5 rounded-tile bg-riser px-3.5 py-3 text-[14px]">
       <Icon name="calendar-days" class="mt-0.5 text-gold" />
-      <span>{reason}.</span>
+      <span>{reason}</span>
     </p>
   );
 }
