@@ -88,7 +88,7 @@ export const choices: Ideas = {
     const levels = chance(0.2) ? allMaxed() : { ...currentSkills(), vocals: whole(0, 100) };
     return isTempted() && { tap: () => premiumSaveSkills(levels) };
   },
-  'take another name': () => {
+  rebrand: () => {
     const name = randomStageName();
     const tap = () => (chance(0.5) ? autoChangeName(name) : executeRenameVIP(name));
     return isTempted() && { on: name, tap };
