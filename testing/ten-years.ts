@@ -209,7 +209,7 @@ async function answersArrive(): Promise<void> {
 
 /** Fields that may be below zero: debts, losses, changes, the opinions of festivals, and the luck of a track. */
 const CAN_BE_NEGATIVE =
-  /^(cash|netWorth|wiredCash|stockRealized|(financial|netWorth)History\..*)$|\.(amount|net|netIncome|fansDiff|buzzDiff|hypeChange|weeklyChange|lifetimeProfit)$|^interviews\.archive\.\d+\.stats\.fans$|^(pastEvents\.\d+|socialNight\.result)\.(buzz|fans)$|^yearWraps\.\d+\.netWorth$|^fes\.(standing|night)\.|^unfinished\.(songInterview\.0\.fansGained$|labelAlbum\.0\.contributions\.\d+\.luck\.)/;
+  /^(cash|netWorth|wiredCash|stockRealized|(financial|netWorth)History\..*)$|\.(amount|net|netIncome|fansDiff|buzzDiff|hypeChange|weeklyChange|lifetimeProfit)$|^interviews\.archive\.\d+\.stats\.fans$|^(pastEvents\.\d+|socialNight\.result)\.(buzz|fans)$|^yearWraps\.\d+\.netWorth$|^movies\.\d+\.profit$|^fes\.(standing|night)\.|^unfinished\.(songInterview\.0\.fansGained$|labelAlbum\.0\.contributions\.\d+\.luck\.)/;
 
 /** The career with only the latest charts. Printed charts never change, and earlier ones have been checked. */
 function ofThisWeek(): Career {

@@ -6,7 +6,7 @@ import type { ComponentType } from 'preact';
  */
 export const TOOL_SECTIONS = {
   premium: ['Member rewards', 'Weekly creator controls', 'Creator suite', 'Protection & style'],
-  mogul: ['Perks', 'Your career', 'Your music', 'Cash & reach', 'Style'],
+  mogul: ['Your music', 'Perks', 'Your career', 'Cash & reach', 'Style'],
 } as const;
 
 export type ToolTab = keyof typeof TOOL_SECTIONS;

@@ -1,4 +1,5 @@
 import { within } from '../core/numbers';
+import { holdPage } from './hold-page';
 
 /** The place of a layer on a design. */
 export interface Placed {
@@ -142,6 +143,7 @@ function whileTouched(first: PointerEvent, stage: Element, { begin, move, end }:
   };
   addEventListener('pointerdown', press, { signal });
   addEventListener('pointermove', follow, { signal });
+  addEventListener('touchmove', (event) => holdPage(event, began), { signal, passive: false });
   addEventListener('pointerup', lift, { signal });
   addEventListener('pointercancel', lift, { signal });
 }

@@ -11,7 +11,6 @@ import { countOlderStagePay } from '../common/extra-incomes';
 import { callThingsByOwnNames } from '../common/own-names';
 import { CHART_DATA } from '../core/chart-world';
 import { imagesRestored } from '../core/images/put-pictures-back';
-import { notBuilt } from '../core/not-built';
 import { compressOversizedImagesInSave } from '../core/saving/picture-intake';
 import { ensureCinema } from '../life/cinema/record';
 import { markLife } from '../life/death/past-life';
@@ -27,6 +26,7 @@ import { resumeSongInterview } from '../music/promotion/interview/interview';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
 import { applyHolidays } from '../shell/look/holidays';
+import { applyCareerTheme } from '../shell/look/themes';
 import { applyTypography, settleFont } from '../shell/look/typography';
 import { checkPendingTransfers } from '../tools/member/wires/wires';
 import { tellFacesApart } from '../world/artists/faces';
@@ -75,7 +75,7 @@ imagesRestored.set([['edited artists have their pictures', ({ npcEdits }) => npc
 loadVisualSettings.set([
   ['looks that are gone are forgotten', forgetRetiredLooks],
   ['a career without letters takes the designed ones', settleFont],
-  ['its colours', notBuilt('applyTheme')],
+  ['its colours', applyCareerTheme],
   ['holiday decoration', applyHolidays],
   ['gold and other marks', applyCareerMarks],
   ['font and text size', applyTypography],

@@ -139,7 +139,8 @@ test('a magazine cover and the announcement of an album wait for their author', 
   const caption = page.getByRole('textbox', { name: 'Caption' });
   await announce();
   await caption.fill('It was always about the sea.');
-  await choosePhotos(page, () => tap(page, 'Choose a picture'), await photo('#3366aa'));
+  await tap(page, 'Choose a picture');
+  await choosePhotos(page, () => tap(page, 'Upload from Device'), await photo('#3366aa'));
   await cutPhoto(page);
   const cover = () =>
     page.evaluate(async () => {

@@ -6,6 +6,7 @@ import { showApp } from '../../shell/phone/open-app';
 import { songsOnAlbum } from '../../sim/model/album-songs';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
+import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
 import { Pill } from '../../ui/pill';
@@ -94,15 +95,11 @@ function Hero({ report }: { report: AlbumReport }) {
   return (
     <header class="pt-2">
       <div class={css.top}>
-        <Cover src={cover} size="100%" radius={14} />
+        <Cover src={cover} size="100%" radius={14} class="self-start" />
         <div class={css.score} style={{ '--verdict': verdict.colour }}>
           <span class="label">Report score</span>
-          <span class="flex items-baseline gap-1">
-            <b class="figure" style={{ fontSize: textSize(68) }}>
-              {score}
-            </b>
-            <span class="small">/ 100</span>
-          </span>
+          <Figure size={60}>{score}</Figure>
+          <span class="small">/ 100</span>
           <Stars value={report.stars} />
           <b class={css.verdict}>{verdict.name}</b>
         </div>

@@ -53,6 +53,7 @@ export interface Settings {
   mogulInfiniteEnergy?: boolean;
   /** The energy that was left when it became unlimited. */
   mogulStoredEnergy?: number;
+  /** The shining look. Unset means on. */
   mogulTheme?: boolean;
   uiFont?: string;
   textSize?: string | number;

@@ -68,6 +68,7 @@ export async function drawTrackTable(card: TrackerCard): Promise<string> {
   title.lines.forEach((line, place) => {
     pen.font = slanted(900, title.size);
     pen.fillStyle = WHITE;
+    pen.textAlign = 'left';
     write(pen, line, 340, top + pitch * place + title.size * 0.85);
   });
   say(artist.lines[0] ?? '', 340, top + pitch * title.lines.length + 26, 800, artist.size, PINK);

@@ -13,9 +13,9 @@ export const openCoverArtMenu = (request: CoverArtRequest): void =>
 
 /** Lets the player choose between a photo, a stock picture and the cover designer. */
 function CoverArtMenu(request: CoverArtRequest) {
-  const { use } = request;
+  const { use, shape } = request;
   const upload = async () => {
-    const cover = await pickImage();
+    const cover = await pickImage({ shape });
     if (cover) use(cover);
   };
   const take = (path: string) => {
@@ -79,7 +79,7 @@ async function design(request: CoverArtRequest, goesOn = false): Promise<void> {
   visit.set(asked);
   try {
     const { beginDesign } = await orRefuse(import('./designer/begin'));
-    if (visit.value === asked) await beginDesign(request, goesOn);
+    if (visit.value === asked) await beginDesign(asked, goesOn);
   } catch (fault) {
     if (visit.value === asked) visit.set(null);
     throw fault;

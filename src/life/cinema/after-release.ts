@@ -7,6 +7,7 @@ import type { Film } from '../../core/record/film';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { isEligible } from './awards';
 import { asTitle, firstYear, openTitle, titleOfFilm } from './netwatch';
 import { baseTitle, filmsOf, maySequel, nextOf, seriesOf } from './series';
 
@@ -70,6 +71,7 @@ export function cinemaAwardsCampaign(id: string): void {
   const film = filmWith(id);
   if (!film || film.awardsCampaign) return;
   if (film.awardsProcessed) throw new Refusal('Too late', 'The awards for this film have been handed out.');
+  if (!isEligible(film)) throw new Refusal('Not shortlisted', 'The academy has to shortlist the film first.');
   pay({ ...AWARDS_CAMPAIGN, of: film.title });
   film.awardsCampaign = true;
   film.awardCampaignBoost = CAMPAIGN_BOOST;
@@ -118,6 +120,12 @@ export function cinemaDevelopSequel(id: string): void {
     sequelNumber: place,
   };
   showToast('Sequel connected', sentence`The production form is linked to ${baseTitle(film)}.`, 'success');
+  updateUI();
+}
+
+/** The next film is a film of its own after all. */
+export function forgetSequel(): void {
+  state.cinemaCareer.pendingSequel = null;
   updateUI();
 }
 

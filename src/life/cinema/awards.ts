@@ -14,11 +14,10 @@ export const CEREMONY: Price = {
 };
 
 /** Each film competes once, if it was good, well played, or seen by many. */
-export const eligibleFilms = (): Film[] =>
-  state.movies.filter(
-    ({ awardsProcessed, criticScore, actingPerformance, boxOffice }) =>
-      !awardsProcessed && (criticScore >= 68 || actingPerformance >= 76 || boxOffice >= 50_000_000),
-  );
+export const isEligible = ({ awardsProcessed, criticScore, actingPerformance, boxOffice }: Film): boolean =>
+  !awardsProcessed && (criticScore >= 68 || actingPerformance >= 76 || boxOffice >= 50_000_000);
+
+export const eligibleFilms = (): Film[] => state.movies.filter(isEligible);
 
 /** Every film on the list is nominated. This part of the forecast is its chance to win. */
 const WINS = 0.42;

@@ -5,12 +5,13 @@ import type { Film } from '../../core/record/film';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
+import { planTour } from '../../live/tours/planning/begin';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { renamePlayer } from '../../world/industry/rename-player';
 import { cinemaAwardsCampaign, cinemaDevelopSequel, cinemaPremiere, toContinue } from './after-release';
 import { performAudition } from './audition';
 import { attendFilmCeremony, chanceOfAward } from './awards';
-import { obstacleOf } from './calendar';
+import { obstacleOf, whyNone } from './calendar';
 import { trainActing } from './coaching';
 import { acceptCinemaContract, productionFor, waitingContract } from './contract';
 import { processNetwatchRevenue, submitVideoToNetwatch, videosToLicense } from './netwatch';
@@ -20,7 +21,7 @@ import { ensureCinema } from './record';
 import { playSoundtracks } from './release';
 import { resultsOf } from './results';
 import { nextOf } from './series';
-import { advanceCinemaWeek, cinemaLeaveProductionNow } from './shoot';
+import { advanceCinemaWeek, cinemaLeaveProductionNow, loseSoundtrack } from './shoot';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -95,6 +96,7 @@ test('an audition leads to one contract, and the calendar is asked again before 
   state.songs = [single];
   expect(() => performAudition(id)).toThrow('Clear your current commitment first.');
   expect(obstacleOf(offer!)).toBe(`“Moss” releases during filming. You're free in ${weeks} weeks`);
+  expect(whyNone(generateOffers().filter((each) => each.weeks >= weeks))).toContain('releasing “Moss”');
   single.scheduledReleaseWeek = 21 + weeks;
   expect([performAudition(id), performAudition(id)]).toEqual(['offer', null]);
   expect(waitingContract()?.id).toBe(id);
@@ -110,6 +112,10 @@ test('an audition leads to one contract, and the calendar is asked again before 
   cinemaLeaveProductionNow();
   acceptCinemaContract(id, 'salary');
   expect([state.activeProduction, waitingContract()]).toEqual([null, undefined]);
+
+  const other = generateOffers()[1]!;
+  expect(performAudition(other.id)).toBe('offer');
+  expect(play(2).map(({ parts }) => parts.at(-1))).toEqual([', so someone else got the part.']);
 });
 
 test('a role pays its salary and a part of the profit, less for the agent', () => {
@@ -128,6 +134,7 @@ test('a film of the player is shot, comes out, earns on Netwatch, and can go on'
   startAdvancedProduction();
   startAdvancedProduction();
   expect(state.cash).toBe(1e6 - cash);
+  expect(planTour).toThrow("You're filming for 8 more weeks.");
   const log = play(7);
   expect(log.at(-1)?.parts.join('')).toContain('week 7 of 8 on set');
   expect(state.movies).toEqual([]);
@@ -150,6 +157,19 @@ test('a film of the player is shot, comes out, earns on Netwatch, and can go on'
   expect(hit.streams).toBe(5_000);
   renamePlayer('Vera');
   expect([film!.director, state.cinemaCareer.relationships.directors]).toEqual(['Vera', {}]);
+});
+
+test('a film loses a song that was scrapped, and nothing else', () => {
+  const single = song();
+  state.songs = [single];
+  filmDraft.set(
+    newFilm({ title: 'Undertow', logline: LOGLINE, budget: 10_000, soundtrackSongId: single.id }),
+  );
+  startAdvancedProduction();
+  loseSoundtrack({ ids: new Set([String(single.id)]) });
+  state.songs = [];
+  play(8);
+  expect(state.movies).toMatchObject([{ title: 'Undertow', soundtrackSongId: null, soundtrackImpact: 0 }]);
 });
 
 test.each([
@@ -190,7 +210,9 @@ test('each thing is done once for a film, and its awards are handed out once', (
   cinemaPremiere(film.id);
   cinemaPremiere(film.id);
   expect([state.fans, film.boxOffice]).toEqual([fans + 300, Math.round(boxOffice * 1.025)]);
-  Object.assign(film, { criticScore: 68, actingPerformance: 60 });
+  Object.assign(film, { criticScore: 67, actingPerformance: 60 });
+  expect(() => cinemaAwardsCampaign(film.id)).toThrow('shortlist');
+  film.criticScore = 68;
   const before = chanceOfAward(film);
   cinemaAwardsCampaign(film.id);
   expect(chanceOfAward(film) - before).toBeGreaterThan(10);

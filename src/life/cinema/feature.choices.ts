@@ -56,7 +56,7 @@ export const choices: Ideas = {
     return film && { on: film.title, price: PRESS_TOUR, isOnce: true, tap: () => cinemaPressTour(film.id) };
   },
   'campaign for a film': () => {
-    const film = anyFilm();
+    const film = pick(eligibleFilms());
     const tap = () => cinemaAwardsCampaign(film!.id);
     return film && !film.awardsCampaign && { on: film.title, price: AWARDS_CAMPAIGN, isOnce: true, tap };
   },

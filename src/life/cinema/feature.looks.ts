@@ -1,4 +1,5 @@
-import type { Looks } from '../../../testing/looks';
+import { type Looks, when } from '../../../testing/looks';
+import type { Career } from '../../core/record/career';
 import type { Film, FilmProduction } from '../../core/record/film';
 import { chartCover } from '../../data/pictures';
 
@@ -61,7 +62,13 @@ const movies: Film[] = [
     cover: chartCover(127),
     poster: chartCover(127),
     studio: 'Independent',
+    director: 'Nova Reyes',
     isOwnProduction: true,
+    budget: 1_000_000,
+    marketingBudget: 10_000,
+    backendPercent: 100,
+    playerPay: 365_400,
+    productionQuality: 86,
     franchiseId: 'own-2',
     boxOffice: 812_000,
     profit: -188_000,
@@ -102,6 +109,41 @@ const activeProduction: FilmProduction = {
   startedWeek: 93,
 };
 
+/** A role that the player has got this week. */
+const landed = ({ week, cinemaCareer }: Career): Partial<Career> => ({
+  songs: [],
+  cinemaCareer: {
+    ...cinemaCareer,
+    lastOfferWeek: week,
+    offers: Array.from({ length: 10 }, (_, place) => ({
+      id: place === 2 ? 'landed' : `aud-${place}`,
+      title: 'A Small Repair',
+      genre: 'Romance',
+      roleType: 'lead',
+      roleName: 'Lead',
+      section: 'Prestige Pictures',
+      type: 'Film',
+      season: null,
+      character: 'Jamie Calder',
+      studio: 'Silver Frame',
+      director: 'Odile Brandauer',
+      budget: 12_300_000,
+      scriptQuality: 84,
+      directorQuality: 78,
+      requiredSkill: 45,
+      weeks: 9,
+      baseSalary: 212_000,
+      distribution: 'theatrical',
+      poster: chartCover(69),
+      sequelOf: null,
+      franchiseId: null,
+      synopsis: '',
+      auditioned: place === 2,
+      result: place === 2 ? 'offer' : null,
+    })),
+  },
+});
+
 const netwatchLibrary = movies.slice(0, 2).map(({ id, title, genre, cover }, place) => ({
   id: `nw-${id}`,
   title,
@@ -127,13 +169,16 @@ export const looks: Looks = ({ career }) => {
     { screen: 'openCinematographyHub', props: { view: 'profile' } },
     { screen: 'openCinematographyHub', props: { view: 'profile' }, given: rich },
     { screen: 'openAuditionDetail', props: { id } },
+    { screen: 'openAuditionDetail', props: { id: 'landed' }, given: landed(career) },
     { screen: 'openActiveCinemaProduction', given: { activeProduction } },
     { screen: 'openOwnMovieStudio' },
+    { screen: 'openFilmDetails', props: { id: 'film-2' }, given: rich, taps: ['Develop Sequel'] },
     { screen: 'openFilmDetails', props: { id: 'film-1' }, given: rich },
     { screen: 'openFilmDetails', props: { id: 'film-2' }, given: rich },
     { screen: 'openFilmDetails', props: { id: 'film-1' }, given: rich, taps: ['Franchise Record'] },
     { screen: 'openNetwatch' },
     { screen: 'openNetwatch', given: rich },
+    ...when(career.videos.length, [{ screen: 'openNetwatch', taps: ['Submit Video'] }]),
     { screen: 'openVideoAwards' },
     { screen: 'openVideoAwards', given: rich },
     { screen: 'filmResults', props: { id: 'film-1' }, given: rich },

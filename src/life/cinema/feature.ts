@@ -77,7 +77,11 @@ export const cinema: Feature = {
     openFilmDetails({ id }) {
       if (filmWith(id)) show('film', { id });
     },
-    openNetwatch: () => show('netwatch', {}),
+    openNetwatch() {
+      way.begin();
+      way.goToTab('netwatch');
+      switchView('cinema-hub');
+    },
     openVideoAwards() {
       if (cvtCareerActionAllowed('awards')) show('awards', {});
     },

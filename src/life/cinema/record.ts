@@ -5,6 +5,7 @@ import type { Distribution, Film, RoleType } from '../../core/record/film';
 import { byId } from '../../core/record/list-pictures';
 import { state } from '../../core/state';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { reviewFor } from './review';
 
 /** A role that a studio offers this week. */
 export interface CastingOffer {
@@ -122,7 +123,6 @@ keepInCareer<CinemaFields>(
   {
     netwatchLibrary: {
       least: {
-        id: '',
         title: '',
         type: 'Film',
         quality: 60,
@@ -196,6 +196,7 @@ function completeFilm(film: Partial<Film>, place: number): void {
   film.id ||= `legacy-film-${place}-${film.year || 0}`;
   film.criticScore = scored(film.criticScore, 76, 58);
   film.audienceScore = scored(film.audienceScore, 81, 61);
+  film.review ||= reviewFor(film.criticScore);
   film.roleType ||= /lead/i.test(role) ? 'lead' : 'supporting';
   film.distribution ||= isOwnProduction ? 'hybrid' : 'theatrical';
 }

@@ -1,12 +1,11 @@
 import { playMore } from '../../career/evolution/heard-again';
 import { isBuzzFrozen } from '../../common/career-guard';
 import { earn } from '../../common/extra-incomes';
-import { pick } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { nextId, sameId } from '../../core/ids';
 import { count, orZero, within } from '../../core/numbers';
 import { open } from '../../core/page';
-import type { Film } from '../../core/record/film';
+import type { Film, FilmProduction } from '../../core/record/film';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
@@ -14,26 +13,44 @@ import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { openTitle } from './netwatch';
 import { resultsOf, roleOf, soundtrackOf } from './results';
-import { CIN_REVIEW_LINES } from './reviews.data';
+import { reviewFor } from './review';
 import { baseTitle } from './series';
 
 /** The film that has just come out. The player hears how it went after the week's review. */
 export const premiere = careerMemory<Film['id'] | null>(() => null);
 
-export function reviewFor(critics: number): string {
-  const { high, mid, low } = CIN_REVIEW_LINES;
-  return pick(critics >= 78 ? high : critics >= 58 ? mid : low);
-}
-
 /** The film comes out: it is reviewed, earns, and makes its actor better known. */
 export function finalizeCinemaProduction(log: WeeklyEventLog): void {
   const { activeProduction: shoot, cinemaCareer } = state;
   if (!shoot) return;
+  const film = filmFrom(shoot);
+  state.movies.unshift(film);
+  state.activeProduction = null;
+
+  const { playerPay, criticScore, distribution, isHit } = film;
+  if (playerPay > 0) earn('Films', { cash: playerPay, bookedAs: 'Film Pay', of: film.title });
+  state.filmIncome += playerPay;
+  state.buzz = orZero(state.buzz) + film.buzzGain;
+  state.fans = orZero(state.fans) + film.fanGain;
+
+  const respect = Math.max(1, Math.round((criticScore - 45) / 8));
+  cinemaCareer.reputation = within(0, cinemaCareer.reputation + respect, 100);
+  if (!film.isOwnProduction) meet(film);
+  const { weeks } = roleOf(film);
+  cinemaCareer.actingXP += Math.max(4, 2 * weeks);
+  state.actingSkill = within(1, state.actingSkill + Math.max(1, Math.floor(weeks / 4)), 100);
+  if (distribution !== 'theatrical') {
+    openTitle(film, { quality: film.releaseQuality, totalViews: Math.round(film.boxOffice / 8) });
+  }
+  if (isHit && film.sequelOption) countHit(film);
+  tell(film, log);
+}
+
+function filmFrom(shoot: FilmProduction): Film {
   const results = resultsOf(shoot);
-  const { performance, worldwide, critics, audience, budget, pay, backendPay, domestic } = results;
-  const buzz = isBuzzFrozen() ? 0 : results.buzz;
+  const { worldwide, domestic, budget, critics, audience } = results;
   const song = soundtrackOf(shoot);
-  const film: Film = {
+  return {
     id: `film-${nextId()}`,
     title: shoot.title,
     year: state.date.getFullYear(),
@@ -51,7 +68,7 @@ export function finalizeCinemaProduction(log: WeeklyEventLog): void {
     distribution: shoot.distribution,
     salary: shoot.salary,
     backendPercent: shoot.backend,
-    backendPay,
+    backendPay: results.backendPay,
     billing: shoot.billing,
     sequelOption: shoot.sequelOption,
     franchiseId: shoot.franchiseId || shoot.sequelOf || shoot.productionId,
@@ -63,7 +80,7 @@ export function finalizeCinemaProduction(log: WeeklyEventLog): void {
     profit: worldwide - budget,
     criticScore: critics,
     audienceScore: audience,
-    actingPerformance: performance,
+    actingPerformance: results.performance,
     scriptQuality: shoot.scriptQuality,
     productionQuality: orZero(shoot.productionQuality),
     soundtrackSongId: song?.id ?? null,
@@ -76,35 +93,13 @@ export function finalizeCinemaProduction(log: WeeklyEventLog): void {
     isOwnProduction: shoot.isOwnProduction,
     releasedWeek: state.week,
     isHit: worldwide > 1.7 * budget || audience >= 82,
-    playerPay: pay,
+    playerPay: results.pay,
     fanGain: results.fans,
-    buzzGain: buzz,
+    buzzGain: isBuzzFrozen() ? 0 : results.buzz,
     awareness: Math.round(results.awareness),
     releaseQuality: results.quality,
     format: shoot.type,
   };
-  state.movies.unshift(film);
-  state.activeProduction = null;
-
-  if (pay > 0) earn('Films', { cash: pay, bookedAs: 'Film Pay', of: film.title });
-  state.filmIncome += pay;
-  state.buzz = orZero(state.buzz) + buzz;
-  state.fans = orZero(state.fans) + results.fans;
-
-  cinemaCareer.reputation = within(
-    0,
-    cinemaCareer.reputation + Math.max(1, Math.round((critics - 45) / 8)),
-    100,
-  );
-  if (!film.isOwnProduction) meet(film);
-  const { weeks } = roleOf(film);
-  cinemaCareer.actingXP += Math.max(4, 2 * weeks);
-  state.actingSkill = within(1, state.actingSkill + Math.max(1, Math.floor(weeks / 4)), 100);
-  if (film.distribution !== 'theatrical') {
-    openTitle(film, { quality: film.releaseQuality, totalViews: Math.round(worldwide / 8) });
-  }
-  if (film.isHit && film.sequelOption) countHit(film);
-  tell(film, log);
 }
 
 /** People on set remember the player. */

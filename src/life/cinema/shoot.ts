@@ -2,30 +2,47 @@ import { addNewest } from '../../core/add-newest';
 import { nextId } from '../../core/ids';
 import { orZero } from '../../core/numbers';
 import { open, showToast, updateUI } from '../../core/page';
+import type { FilmProduction } from '../../core/record/film';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
+import { isOpen } from './contract';
 import { keepOffers } from './offers';
 import { finalizeCinemaProduction } from './release';
 
 /** One more week on set. After the last one, the film comes out. */
 export function advanceCinemaWeek(log: WeeklyEventLog): void {
   const { activeProduction: shoot } = state;
-  if (shoot) {
-    shoot.weeksDone = orZero(shoot.weeksDone) + 1;
-    const { title, weeksDone, weeks } = shoot;
-    if (weeksDone >= orZero(weeks)) finalizeCinemaProduction(log);
-    else {
-      log.push({
-        kind: 'info',
-        about: 'video',
-        parts: sentence`${{ bold: title }}: week ${weeksDone} of ${weeks} on set.`,
-        leadsTo: () => open('openActiveCinemaProduction'),
-      });
-    }
-  }
-  // The dashboard knows the roles before the player opens the cinema.
+  if (shoot) film(shoot, log);
+  else loseContract(log);
+  // The dashboard knows the new roles before the player opens the cinema.
   keepOffers();
+}
+
+function film(shoot: FilmProduction, log: WeeklyEventLog): void {
+  shoot.weeksDone = orZero(shoot.weeksDone) + 1;
+  const { title, weeksDone, weeks } = shoot;
+  if (weeksDone >= orZero(weeks)) {
+    finalizeCinemaProduction(log);
+    return;
+  }
+  log.push({
+    kind: 'info',
+    about: 'video',
+    parts: sentence`${{ bold: title }}: week ${weeksDone} of ${weeks} on set.`,
+    leadsTo: () => open('openActiveCinemaProduction'),
+  });
+}
+
+/** The studio doesn't wait any longer for a player who hasn't signed. */
+function loseContract(log: WeeklyEventLog): void {
+  const lost = state.cinemaCareer.offers.find(isOpen);
+  if (!lost) return;
+  log.push({
+    kind: 'caution',
+    about: 'video',
+    parts: sentence`You didn't sign for ${{ bold: lost.title }}, so someone else got the part.`,
+  });
 }
 
 /** Gives the production up. The film never comes out, and nothing is paid back. */

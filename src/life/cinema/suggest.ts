@@ -71,8 +71,8 @@ export function filmAhead(): Appointment[] {
   if (!shoot) return [];
   return [
     {
-      name: shoot.title,
-      line: 'Premiere',
+      name: 'Premiere',
+      line: shoot.title,
       icon: 'film',
       inWeeks: weeksOnSet(),
       go: () => open('openActiveCinemaProduction'),

@@ -1,4 +1,6 @@
-import { pickImage } from '../../core/page';
+import { useState } from 'preact/hooks';
+import { isDataImage } from '../../core/images/picture';
+import { open } from '../../core/page';
 import { Cover } from '../../ui/cover';
 import { closeKeyboard } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
@@ -16,17 +18,14 @@ interface CoverAndTitleProps {
 /** Lets the player change the cover and title of a finished song or album. */
 export function CoverAndTitle(props: CoverAndTitleProps) {
   const { cover, title, onCover, onTitle, coverId, titleId } = props;
-  const choose = async () => {
-    const picked = await pickImage();
-    if (picked) onCover(picked);
-  };
+  const [before] = useState(title);
   return (
     <>
       <button
         type="button"
         aria-label="Change cover"
         class="relative mx-auto mt-1 active:opacity-70"
-        onClick={choose}
+        onClick={() => open('coverArtMenu', { title, use: onCover })}
       >
         <Cover id={coverId} src={cover} size={148} radius={16} />
         <span class="absolute right-2 bottom-2 grid size-9 place-items-center rounded-full bg-black/65 text-white">
@@ -48,6 +47,9 @@ export function CoverAndTitle(props: CoverAndTitleProps) {
           onKeyDown={closeKeyboard}
         />
       </label>
+      {title !== before && isDataImage(cover) && (
+        <p class="small mt-2">Your cover stays as it is. If the old title is on it, change that too.</p>
+      )}
     </>
   );
 }

@@ -49,7 +49,7 @@ export const GAME_GUIDE: readonly GuideCard[] = [
     lines: [
       ['Merch', 'Fans buy what reminds them of a hit, at a fair price.'],
       ['Investments', 'Cash in your account earns nothing. Put it to work.'],
-      ['Netwatch', "That's where films get made and paid for. Being famous gets you in."],
+      ['Netwatch', 'Films with a hybrid or streaming release go on earning there, week after week.'],
       [
         'Labels',
         'An advance is a loan you pay back from your royalties. Independent artists keep everything.',

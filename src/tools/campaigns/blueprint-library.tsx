@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { AmountField } from '../../business/amount-field';
 import { typedAmount } from '../../business/typed-amount';
@@ -8,6 +9,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { Chip } from '../../ui/chip';
 import { Cover } from '../../ui/cover';
+import { DockedPage } from '../../ui/docked-page';
 import { MainButton } from '../../ui/main-button';
 import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
@@ -22,7 +24,7 @@ import { isAlbum, targetOf, worksToPush } from './target';
 const INTENSITIES = (Object.keys(VIRALITY) as (keyof typeof VIRALITY)[]).map((name) => [name, name] as const);
 
 /** Recipes for promotion before a release, which the player writes once and uses again and again. */
-export function BlueprintLibrary() {
+export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
   const [name, setName] = useState('');
   const [intensity, setIntensity] = useState<keyof typeof VIRALITY>('Balanced');
   const [budget, setBudget] = useState('');
@@ -33,65 +35,54 @@ export function BlueprintLibrary() {
     setName('');
   };
   return (
-    <>
-      <div
-        // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
-        tabIndex={0}
-        class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-6"
-      >
-        <p class="small">A blueprint gets unreleased music ready for its release. It costs nothing.</p>
-        {saved.length > 0 && (
-          <>
-            <SectionTitle title="Saved blueprints" />
-            <div class="card py-1">
-              {saved.map((blueprint) => (
-                <SheetRow
-                  key={blueprint.id}
-                  icon="clipboard-list"
-                  value={<bdi>{blueprint.name}</bdi>}
-                  line={lineOf(blueprint)}
-                  trailing={<Pill onClick={() => chooseWork(blueprint)}>Apply</Pill>}
-                />
-              ))}
-            </div>
-          </>
-        )}
-        <SectionTitle title="New blueprint" />
-        <TextField
-          id="mgs-bp-name"
-          label="Name"
-          placeholder="Campaign"
-          longest={40}
-          value={name}
-          onChange={setName}
-        />
-        <p class="small mt-3 mb-1.5">Intensity</p>
-        <SegmentedTabs label="Intensity" tabs={INTENSITIES} current={intensity} onChange={setIntensity} />
-        <p class="small mt-3 mb-1.5">Hype, up to the cash you have</p>
-        <AmountField label="Hype" value={budget} onChange={setBudget} />
-        <p class="small mt-3 mb-1.5">Steps</p>
-        <div class="flex flex-wrap gap-2">
-          {STEPS.map((step) => {
-            const isOn = steps.includes(step);
-            return (
-              <Chip
-                key={step}
-                isOn={isOn}
-                // Keeps the order of the list.
-                onClick={() =>
-                  setSteps(STEPS.filter((each) => (each === step ? !isOn : steps.includes(each))))
-                }
-              >
-                {step}
-              </Chip>
-            );
-          })}
-        </div>
+    <DockedPage title="Campaigns" top={top} dock={<MainButton onClick={save}>Save blueprint</MainButton>}>
+      <p class="small">A blueprint gets unreleased music ready for its release. It costs nothing.</p>
+      {saved.length > 0 && (
+        <>
+          <SectionTitle title="Saved blueprints" />
+          <div class="card py-1">
+            {saved.map((blueprint) => (
+              <SheetRow
+                key={blueprint.id}
+                icon="clipboard-list"
+                value={<bdi>{blueprint.name}</bdi>}
+                line={lineOf(blueprint)}
+                trailing={<Pill onClick={() => chooseWork(blueprint)}>Apply</Pill>}
+              />
+            ))}
+          </div>
+        </>
+      )}
+      <SectionTitle title="New blueprint" />
+      <TextField
+        id="mgs-bp-name"
+        label="Name"
+        placeholder="Campaign"
+        longest={40}
+        value={name}
+        onChange={setName}
+      />
+      <p class="small mt-3 mb-1.5">Intensity</p>
+      <SegmentedTabs label="Intensity" tabs={INTENSITIES} current={intensity} onChange={setIntensity} />
+      <p class="small mt-3 mb-1.5">Hype, at most what you have in cash</p>
+      <AmountField label="Hype" value={budget} onChange={setBudget} />
+      <p class="small mt-3 mb-1.5">Steps</p>
+      <div class="flex flex-wrap gap-2">
+        {STEPS.map((step) => {
+          const isOn = steps.includes(step);
+          return (
+            <Chip
+              key={step}
+              isOn={isOn}
+              // Keeps the order of the list.
+              onClick={() => setSteps(STEPS.filter((each) => (each === step ? !isOn : steps.includes(each))))}
+            >
+              {step}
+            </Chip>
+          );
+        })}
       </div>
-      <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
-        <MainButton onClick={save}>Save blueprint</MainButton>
-      </footer>
-    </>
+    </DockedPage>
   );
 }
 

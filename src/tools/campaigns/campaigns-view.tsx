@@ -5,12 +5,12 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
 import { Cover } from '../../ui/cover';
+import { DockedPage } from '../../ui/docked-page';
 import { EmptyState } from '../../ui/empty-state';
 import { Fold } from '../../ui/fold';
 import { Icon } from '../../ui/icon';
 import { Pill } from '../../ui/pill';
 import { ProgressBar } from '../../ui/progress-bar';
-import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { BlueprintLibrary } from './blueprint-library';
@@ -28,26 +28,19 @@ const TABS = [
 /** Campaigns that run every week, and the player's own recipes for promotion before a release. */
 export function CampaignsView({ album }: { album?: number }) {
   const [tab, setTab] = useState<(typeof TABS)[number][0]>('campaigns');
-  const hasMusic = worksToPush().length > 0;
+  if (worksToPush().length === 0) {
+    return (
+      <DockedPage title="Campaigns">
+        <NothingToPromote />
+      </DockedPage>
+    );
+  }
+  const tabs = <SegmentedTabs label="Campaigns" tabs={TABS} current={tab} onChange={setTab} />;
+  if (tab === 'blueprints') return <BlueprintLibrary top={tabs} />;
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader title="Campaigns" />
-      {!hasMusic && <NothingToPromote />}
-      {hasMusic && (
-        <>
-          <div class="px-edge py-2">
-            <SegmentedTabs label="Campaigns" tabs={TABS} current={tab} onChange={setTab} />
-          </div>
-          {tab === 'campaigns' ? (
-            <CampaignForm album={album}>
-              <Campaigns />
-            </CampaignForm>
-          ) : (
-            <BlueprintLibrary />
-          )}
-        </>
-      )}
-    </div>
+    <CampaignForm album={album} top={tabs}>
+      <Campaigns />
+    </CampaignForm>
   );
 }
 
@@ -103,7 +96,7 @@ function Campaign({ campaign }: { campaign: BlueprintCampaign }) {
     const forget = () => mogulDeleteBlueprint(id);
     if (isPast) forget();
     else
-      confirmSheet(sentence`The campaign for ${title} ends. What it has brought stays.`, forget, {
+      confirmSheet(sentence`The campaign for ${title} will end. You keep what it has brought.`, forget, {
         title: 'Delete campaign?',
         yesLabel: 'Delete',
       });

@@ -7,22 +7,27 @@ export interface Climb {
   song: Song;
   /** Last week's place, or null if the song wasn't on the chart. */
   from: number | null;
-  to: number;
+  /** The place with the additional streams, or null if they wouldn't have been enough. */
+  to: number | null;
+  /** The streams of the last song on the chart. */
+  least: number;
 }
 
+const PLACES = 100;
+
 /**
- * The place on last week's Hot 100 that a song would have had with these additional streams. For an album, its biggest
- * song. Null if it would have missed the chart.
+ * What these additional streams would have meant on last week's Hot 100. For an album, its biggest song counts. Null if
+ * there is no chart yet.
  */
 export function climbOf(work: Work, streams: number): Climb | null {
   const tracks = tracksOf(work);
-  const songs = tracks.flatMap(({ song }) => song ?? []);
-  const [first, ...others] = songs;
-  if (!first) return null;
-  const song = others.reduce((best, each) => (each.weeklyStreams > best.weeklyStreams ? each : best), first);
+  const [first, ...others] = tracks.flatMap(({ song }) => song ?? []);
   const chart = state.chartHistory.hot100.at(-1) ?? [];
-  const reached = song.weeklyStreams + streams / tracks.length;
-  const to = 1 + chart.filter((row) => !sameId(row.id, song.id) && row.chartScore > reached).length;
-  const from = chart.find((row) => sameId(row.id, song.id))?.rank ?? null;
-  return to > 100 ? null : { song, from, to };
+  const last = chart.at(-1);
+  if (!first || !last) return null;
+  const song = others.reduce((best, each) => (each.weeklyStreams > best.weeklyStreams ? each : best), first);
+  const row = chart.find(({ id }) => sameId(id, song.id));
+  const reached = (row?.chartScore ?? song.weeklyStreams) + streams / tracks.length;
+  const to = 1 + chart.filter((other) => other !== row && other.chartScore > reached).length;
+  return { song, from: row?.rank ?? null, to: to > PLACES ? null : to, least: last.chartScore };
 }

@@ -1,12 +1,13 @@
 import { type Looks, when } from '../../../testing/looks';
 import type { BlueprintCampaign } from './record';
 
-export const looks: Looks = ({ career, songOut, albumAhead }) => {
+export const looks: Looks = ({ career, songOut, albumOut }) => {
+  const title = career.songs.find(({ id }) => id === songOut)?.title ?? '';
   const campaign = (fields: Partial<BlueprintCampaign>): BlueprintCampaign => ({
     id: 'bp_1',
     type: 's',
     targetId: songOut ?? 0,
-    title: career.songs.find(({ id }) => id === songOut)?.title ?? '',
+    title,
     intensity: 'Major',
     platform: 'All platforms',
     weeklyBudget: 50_000,
@@ -20,8 +21,9 @@ export const looks: Looks = ({ career, songOut, albumAhead }) => {
   });
   return [
     { screen: 'blueprint-campaigns' },
-    { screen: 'blueprint-campaigns', props: { album: albumAhead } },
+    { screen: 'blueprint-campaigns', props: { album: albumOut } },
     ...when(songOut, [
+      { screen: 'blueprint-campaigns', taps: ['Music', title] },
       {
         screen: 'blueprint-campaigns',
         given: {

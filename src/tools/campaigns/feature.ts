@@ -1,4 +1,6 @@
 import { open } from '../../core/page';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import './record';
@@ -8,6 +10,12 @@ declare module '../../core/page' {
     /** `album` is chosen for a new campaign. */
     'blueprint-campaigns': { album?: number };
   }
+}
+
+function howMany(): string {
+  const running = state.mogulBlueprintCampaigns.filter(({ active }) => active).length;
+  if (running === 0) return 'Promote your music, week after week.';
+  return running === 1 ? '1 campaign is running.' : sentence`${running} campaigns are running.`;
 }
 
 /** Paid promotion that runs by itself, week after week. */
@@ -24,7 +32,7 @@ export const campaigns: Feature = {
       place: 20,
       icon: 'bullhorn',
       name: 'Campaigns',
-      line: 'Promote a song or an album every week, without lifting a finger.',
+      line: howMany,
       opens: () => open('blueprint-campaigns'),
     },
   ],

@@ -3,9 +3,9 @@ import { MASTER_GENRES } from '../../data/genres';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { canComeOutHere } from '../../music/catalog/live-album';
+import { DockedPage } from '../../ui/docked-page';
 import { Fold } from '../../ui/fold';
 import { MainButton } from '../../ui/main-button';
-import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
@@ -21,6 +21,7 @@ import {
   changePlan,
   fits,
   LEAST_QUALITY,
+  lastMade,
   plan,
   priceOf,
   songsIn,
@@ -30,15 +31,17 @@ import {
 import { PlanShape } from './plan-shape';
 import { MOST_TRACKS, roomLeft } from './quota';
 
-const MODES = [
-  ['albums', 'Albums'],
+const WHAT = [
+  ['one', '1 album'],
+  ['two', '2 albums'],
   ['songs', 'Songs'],
 ] as const;
 
-const HOW_MANY = [
-  ['one', '1 album'],
-  ['two', '2 albums'],
-] as const;
+const CHOICES: Record<(typeof WHAT)[number][0], Partial<BatchPlan>> = {
+  one: { mode: 'albums', albums: 1 },
+  two: { mode: 'albums', albums: 2 },
+  songs: { mode: 'songs' },
+};
 
 const PROMOS = [
   ['None', 'None'],
@@ -47,42 +50,40 @@ const PROMOS = [
 ] as const;
 
 const WHAT_PROMOS_DO = {
-  None: 'Nobody knows that the music is coming.',
-  Organic: 'People wait for every song before it comes out. Free.',
-  Major: 'Many more people wait for every song before it comes out. Free.',
+  None: 'No one knows that the music is coming.',
+  Organic: 'People wait for every song before it comes out. It costs nothing.',
+  Major: 'Many people wait for every song before it comes out. It costs nothing.',
 };
 
 /** Plans a whole album, or many songs at once, and records everything with one tap. */
 export function CommandCenter() {
   const planned = useLive(plan);
+  const { albums, songs } = useLive(lastMade);
   if (!planned) return null;
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader title="Command Center" />
-      <div
-        // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
-        tabIndex={0}
-        class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-6"
-      >
-        <Made />
-        <PlanShape of={planned} />
-        <div class="mt-3">
-          <SegmentedTabs
-            label="What to make"
-            tabs={MODES}
-            current={planned.mode}
-            onChange={(mode) => changePlan({ mode })}
-          />
-        </div>
-        {planned.mode === 'albums' ? <AlbumChoices planned={planned} /> : <SongChoices planned={planned} />}
-        <SoundChoices planned={planned} />
-        <CreditFields choices={planned.credits} />
-        <div class="mt-5">
-          <Fold title="Or say it in your own words">{() => <CommandField />}</Fold>
-        </div>
+    <DockedPage
+      title="Command Center"
+      dock={<Dock planned={planned} />}
+      // What was just made stands at the top.
+      begins={albums[0] ?? songs[0]}
+    >
+      <Made />
+      <PlanShape of={planned} />
+      <div class="mt-3">
+        <SegmentedTabs
+          label="What to make"
+          tabs={WHAT}
+          current={planned.mode === 'songs' ? 'songs' : planned.albums === 1 ? 'one' : 'two'}
+          onChange={(what) => changePlan(CHOICES[what])}
+        />
       </div>
-      <Dock planned={planned} />
-    </div>
+      {planned.mode === 'albums' ? <AlbumChoices planned={planned} /> : <SongChoices planned={planned} />}
+      <SoundChoices planned={planned} />
+      <CreditFields choices={planned.credits} />
+      <div class="mt-5">
+        <Fold title="Or say it in your own words">{() => <CommandField />}</Fold>
+      </div>
+    </DockedPage>
   );
 }
 
@@ -90,20 +91,13 @@ interface Planned {
   planned: BatchPlan;
 }
 
-function AlbumChoices({ planned: { type, per, albums } }: Planned) {
+function AlbumChoices({ planned: { type, per } }: Planned) {
   const [min, max] = tracksOf(type);
   const formats = (Object.keys(BATCH_FORMATS) as BatchFormat[]).filter((format) =>
     canComeOutHere({ type: format }),
   );
   return (
     <div class="mt-3">
-      <SegmentedTabs
-        label="Albums · 1–2"
-        tabs={HOW_MANY}
-        current={albums === 1 ? 'one' : 'two'}
-        onChange={(count) => changePlan({ albums: count === 'one' ? 1 : 2 })}
-      />
-      <div class="h-2" />
       <ChoiceField
         label="Format"
         value={type}
@@ -183,16 +177,17 @@ function Dock({ planned }: Planned) {
   const room = roomLeft();
   const isFull = room.tracks === 0;
   return (
-    <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
+    <>
       <p class="small mb-3 text-balance text-center">
         {!isFull && !fits(planned, room) && (
           <b class="block text-down">Reduce this batch to fit the four-week creation limit.</b>
         )}
-        {sentence`This 4-week window: ${counted(room.tracks, 'track')} and ${counted(room.albums, 'album')} remaining · resets in Week ${room.resets}`}
+        {sentence`This 4-week window: ${counted(room.tracks, 'track')} and ${counted(room.albums, 'album')} remaining`}
+        <span class="block">{sentence`resets in Week ${room.resets}`}</span>
       </p>
       <MainButton obstacle={whatStops(planned)} onClick={() => mogulCreateControlledBatch(planned)}>
         {priced(sentence`Create ${counted(songsIn(planned), 'song')}`, priceOf(planned))}
       </MainButton>
-    </footer>
+    </>
   );
 }

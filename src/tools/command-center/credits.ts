@@ -4,6 +4,7 @@ import type { Song } from '../../core/record/song';
 import { ROSTERS } from '../../music/studio/new-session';
 import type { RosterRow } from '../../music/studio/rosters.data';
 import type { CreditKind } from '../../music/studio/session';
+import { untilChange } from '../../shell/until-change';
 import { buildFullCollabPool, type CollabCandidate } from '../../world/artists/collab-pool';
 
 /** The people on new songs, by name. If a list is empty, each song gets somebody else from the roster. */
@@ -70,12 +71,12 @@ const MOST_LISTED = 160;
  * Everyone who can be featured: the artists of the charts, or all others as well while there are only a few. In the
  * studio, some name a new fee every time; here it is always the middle one.
  */
-export function guestPool(): CollabCandidate[] {
+export const guestPool = untilChange((): readonly CollabCandidate[] => {
   const pool = atLuck(0.5, buildFullCollabPool);
   const charting = new Set(CHART_DATA.artists.map(({ name }) => name));
   const known = pool.filter(({ name, origName }) => charting.has(origName) || charting.has(name));
   return (known.length < FEW ? pool : known).slice(0, MOST_LISTED);
-}
+});
 
 /** What the featured artists want for one song, in dollars. */
 export function guestFees(names: readonly string[]): number {

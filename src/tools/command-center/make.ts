@@ -76,7 +76,8 @@ export function makeAlbum(tracks: readonly Song[], order: AlbumOrder): Project {
     genre,
     coverArt,
     isCompilation: onlyLists({ type }),
-    albumStatus: 'Ready',
+    // A label wants to hear it before it is ready.
+    albumStatus: state.label.signed ? 'Recorded' : 'Ready',
     songs: tracks.map(({ id }) => id),
     averageQuality: Math.round(sumOf(({ quality }) => quality) / tracks.length),
     promoHype: promotion.albumHype,

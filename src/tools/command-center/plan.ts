@@ -5,6 +5,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
+import { counted } from '../../music/catalog/counted';
 import { type CreditChoices, guestFees, NO_CHOICES } from './credits';
 import { BATCH_FORMATS, type BatchFormat } from './formats.data';
 import type { Promo } from './promotion';
@@ -105,6 +106,7 @@ export function whatStops(made: BatchPlan): string | null {
   const room = roomLeft();
   if (room.tracks === 0 || room.albums < Math.min(1, albumsIn(made)))
     return sentence`Again in week ${room.resets}`;
-  if (!fits(made, room)) return sentence`Only ${room.tracks} tracks left`;
+  if (albumsIn(made) > room.albums) return 'Only 1 album left';
+  if (!fits(made, room)) return sentence`Only ${counted(room.tracks, 'track')} left`;
   return whatIsLacking(priceOf(made))?.[1].replace(/\.$/, '') ?? null;
 }

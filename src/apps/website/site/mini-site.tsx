@@ -26,7 +26,7 @@ export function MiniSite({ site, isLow }: MiniSiteProps) {
       </p>
       <div class={`${css.mini} ${record.headerStyle === 'gradient' ? css.slanted : ''}`}>
         <Portrait class={css.miniPortrait} />
-        <b dir="auto" class={css.miniName}>
+        <b dir="auto" class={`${css.miniName} ${[...name].length > 24 ? css.long : ''}`}>
           {name}
         </b>
         <span class={css.overline}>{genre}</span>

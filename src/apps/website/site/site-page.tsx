@@ -75,7 +75,7 @@ function Hero({ site }: { site: Site }) {
           {pinned}
         </p>
       )}
-      <h1 dir="auto" class={css.name} style={{ fontSize: textSize([...name].length > 18 ? 34 : 44) }}>
+      <h1 dir="auto" class={css.name} style={{ fontSize: textSize(nameSize(name)) }}>
         {name}
       </h1>
       <p class={css.overline}>{genre}</p>
@@ -93,6 +93,9 @@ function Hero({ site }: { site: Site }) {
     </section>
   );
 }
+
+/** One long word decides as much as a long name. */
+const nameSize = (name: string): number => (/\S{12}/.test(name) ? 28 : [...name].length > 18 ? 34 : 44);
 
 const Figures = ({ site: { streams } }: { site: Site }) => (
   <dl class={css.figures}>

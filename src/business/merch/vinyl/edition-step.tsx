@@ -1,5 +1,5 @@
-import { pickImage } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
+import { chooseCover } from '../../../shell/making/choose-cover';
 import { Cover } from '../../../ui/cover';
 import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
@@ -23,10 +23,7 @@ const COLOURS = [
 /** How the record looks. */
 export function EditionStep({ made, album }: { made: VinylDraft; album: Project }) {
   const cover = made.coverArt ?? album.coverArt;
-  const choose = async () => {
-    const coverArt = await draft.forThisOne(pickImage());
-    if (coverArt) draft.change({ coverArt });
-  };
+  const choose = () => chooseCover(draft, album.title, (coverArt) => draft.change({ coverArt }));
   return (
     <>
       <TextField
@@ -76,7 +73,7 @@ export function EditionStep({ made, album }: { made: VinylDraft; album: Project 
         <div class="min-w-0">
           <b class="block">Vinyl cover</b>
           <p class="small mt-0.5 mb-2">Separate from the digital album artwork.</p>
-          <Pill icon="image" onClick={() => void choose()}>
+          <Pill icon="image" onClick={choose}>
             Choose artwork
           </Pill>
         </div>

@@ -1,4 +1,3 @@
-import { live } from '../../../core/live';
 import { pickImage, pickImages, showToast } from '../../../core/page';
 import { draft } from './design';
 import { addImage } from './edit';
@@ -28,6 +27,3 @@ export async function changeBackgroundPhoto(): Promise<void> {
   const bgImage = await forThisVisit(pickImage({ longestEdge: LONGEST_EDGE }));
   if (bgImage) draft.change({ bgType: 'image', bgImage });
 }
-
-/** Whether the player is looking through the artwork of the game. */
-export const isArtworkOpen = live(false);

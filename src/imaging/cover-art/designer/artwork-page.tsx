@@ -1,7 +1,8 @@
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { ArtworkPicker } from '../artwork-picker';
-import { addPicture, isArtworkOpen } from './add-photos';
+import { addPicture } from './add-photos';
+import { isArtworkOpen } from './edit';
 
 /** The artwork of the game, to put on the cover. */
 export function ArtworkPage() {

@@ -3,16 +3,15 @@ import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { historyOf } from '../../../shell/making/history';
 import { confirmSheet } from '../../../shell/overlays/question';
-import type { CoverArtRequest } from '../cover-art-request';
 import { type CoverDesign, draft, NEW_TEXT, newDesign } from './design';
-import { chosen, tool } from './edit';
+import { chosen, isArtworkOpen, tool } from './edit';
 import { exportCover } from './export-cover';
 import { fontsFor } from './faces';
 import { type CoverWords, laidOut } from './layouts';
 import { LAYOUTS, type LayoutKind } from './layouts.data';
 import { forgetPictures } from './pictures';
 import { measured } from './text-line';
-import { forThisVisit, visit } from './visit';
+import { forThisVisit, type Visit, visit } from './visit';
 
 export const designHistory = historyOf(draft);
 
@@ -22,10 +21,9 @@ export const wordsOf = (title = ''): CoverWords => ({ title, artist: state.name 
 export const inLayout = (design: CoverDesign, kind: LayoutKind, words: CoverWords): CoverDesign =>
   laidOut(design, kind, words, measured);
 
-/** Opens the designer with a new cover, or with the last one. */
-export async function beginDesign(request: CoverArtRequest, goesOn = false): Promise<void> {
-  visit.set({ ...request });
-  const words = wordsOf(request.title);
+/** Fills the designer, which is open already, with a new cover or with the last one. */
+export async function beginDesign(open: Visit, goesOn: boolean): Promise<void> {
+  const words = wordsOf(open.title);
   const letters = Object.values(LAYOUTS).flatMap(({ title, artist }) => [
     { ...NEW_TEXT, ...title, text: words.title },
     { ...NEW_TEXT, ...artist, text: words.artist },
@@ -41,17 +39,16 @@ export async function beginDesign(request: CoverArtRequest, goesOn = false): Pro
   const { id: _, ...unchanged } = last ?? { id: 0, ...newDesign() };
   draft.set(goesOn && last ? unchanged : inLayout(newDesign(), 'minimal', words));
 
-  const close = () => {
-    visit.set(null);
-    chosen.set(null);
-    forgetPictures();
-  };
   visit.set({
-    ...request,
+    ...open,
     leave() {
+      if (isArtworkOpen.value) {
+        isArtworkOpen.set(false);
+        return;
+      }
       if (designHistory.steps.value === 0) {
         // A look around must not cost the player the design they had.
-        if (last) draft.set(last);
+        draft.set(last);
         close();
         return;
       }
@@ -65,6 +62,13 @@ export async function beginDesign(request: CoverArtRequest, goesOn = false): Pro
   });
 }
 
+function close(): void {
+  visit.set(null);
+  chosen.set(null);
+  isArtworkOpen.set(false);
+  forgetPictures();
+}
+
 /** Draws the finished cover and hands it over. */
 export async function useCover(): Promise<void> {
   const design = draft.value;
@@ -76,14 +80,16 @@ export async function useCover(): Promise<void> {
   } catch (fault) {
     console.error('The cover was not written', fault);
     if (visit.value === open) {
-      showToast('Save Failed', 'One of the pictures could not be saved. Try choosing it again.', 'error');
+      showToast(
+        'Save Failed',
+        'One of the selected images could not be saved. Try choosing it again.',
+        'error',
+      );
     }
     return;
   }
   if (!cover) return;
-  visit.set(null);
-  chosen.set(null);
-  forgetPictures();
+  close();
   // If the cover is stored at once, the screen that asked for it says so instead.
   showToast('Your cover is ready.', 'success');
   await open.use(cover);

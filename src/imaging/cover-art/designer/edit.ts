@@ -32,6 +32,9 @@ export const chosen = careerMemory<Chosen | null>(() => null);
 
 export type Tool = 'background' | 'filter' | 'overlay' | Kind | 'layers';
 
+/** Whether the player is looking through the artwork of the game. */
+export const isArtworkOpen = careerMemory(() => false);
+
 /** The open panel. */
 export const tool = careerMemory<Tool>(() => 'background');
 
@@ -69,7 +72,11 @@ function addLayer<K extends Kind>(kind: K, fields: Omit<Layer<K>, 'id'>): void {
   choose(kind, id);
 }
 
-export const addText = (): void => addLayer('texts', NEW_TEXT);
+/** Adds a text in the colour of the title, which can be read on this background. */
+export function addText(): void {
+  const { color = NEW_TEXT.color } = draft.value?.texts[0] ?? {};
+  addLayer('texts', { ...NEW_TEXT, color });
+}
 
 export const addShape = (type: ShapeKind): void =>
   addLayer('shapes', {

@@ -1,3 +1,4 @@
+import { untilShown } from '../../../core/wait';
 import { drawingSurface } from '../../../platform/pictures';
 import type { CoverDesign } from './design';
 import { painterFor } from './painter';
@@ -10,6 +11,7 @@ const LONGEST = 1_250_000;
 
 /** The finished cover as a data URL. Rejects if one of its pictures can't be loaded. */
 export async function exportCover(design: CoverDesign): Promise<string> {
+  await untilShown();
   await loadPicturesOf(design);
   if (design.bgType === 'image' || design.images.length > 0) {
     const cover = written(design, SIZE, 'image/jpeg', 0.82);

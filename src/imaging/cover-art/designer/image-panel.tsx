@@ -1,9 +1,16 @@
 import { Amount } from '../../../ui/amount';
 import { Chip } from '../../../ui/chip';
-import { isArtworkOpen } from './add-photos';
 import type { ImageLayer } from './design';
 import type { PanelProps } from './designer-screen';
-import { type Chosen, changeLayer, chosenOf, duplicateLayer, removeLayer, SIZES } from './edit';
+import {
+  type Chosen,
+  changeLayer,
+  chosenOf,
+  duplicateLayer,
+  isArtworkOpen,
+  removeLayer,
+  SIZES,
+} from './edit';
 import { LayerList } from './layer-list';
 import { AddPhoto, NothingChosen } from './pieces';
 

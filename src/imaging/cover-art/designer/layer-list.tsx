@@ -1,17 +1,28 @@
+import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { useLive } from '../../../ui/use-live';
 import type { CoverDesign, ImageLayer, ShapeLayer, TextLayer } from './design';
 import css from './designer.module.css';
 import type { PanelProps } from './designer-screen';
-import { choose, chosen, KINDS, type Kind, type Layer, moveLayer } from './edit';
+import { choose, chosen, duplicateLayer, KINDS, type Kind, type Layer, moveLayer } from './edit';
 import { ShapeSign } from './shape-sign';
 import { SHAPES } from './shapes';
 
 export function LayersPanel({ design }: PanelProps) {
+  const now = useLive(chosen);
   const isEmpty = KINDS.every((kind) => design[kind].length === 0);
   if (isEmpty) return <EmptyState icon="layer-group" title="No layers yet" />;
-  return <LayerList design={design} kinds={KINDS} />;
+  return (
+    <>
+      <LayerList design={design} kinds={KINDS} />
+      {now && (
+        <Chip isOn={false} onClick={() => duplicateLayer(now)}>
+          Duplicate Selected Layer
+        </Chip>
+      )}
+    </>
+  );
 }
 
 /** The layers as they lie on the cover, the topmost first. */

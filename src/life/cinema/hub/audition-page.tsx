@@ -9,7 +9,7 @@ import { fits } from '../calendar';
 import { CIN_CASTING_WORLDS, SEQUELS } from '../casting.data';
 import { COACHING, checkCoach, trainActing } from '../coaching';
 import { generateOffers } from '../offers';
-import { OfferRow, Row } from './pieces';
+import { Busy, OfferRow, Row } from './pieces';
 
 const SECTIONS = [...CIN_CASTING_WORLDS.map(({ section }) => section), SEQUELS];
 
@@ -24,6 +24,7 @@ export function AuditionPage() {
           Browse major cinematic universes, blockbuster franchises, prestige films and returning television
           seasons.
         </p>
+        <Busy />
         {SECTIONS.map((section) => {
           const roles = offers.filter((offer) => offer.section === section);
           if (roles.length === 0) return null;

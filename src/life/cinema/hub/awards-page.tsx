@@ -33,8 +33,7 @@ export function AwardsPage() {
         <div class="px-edge pb-6">
           {films.length === 0 ? (
             <EmptyState icon="award" title="No eligible films yet">
-              Strong reviews, performances or box office results unlock nominations. You can also run an
-              awards campaign from a film detail page.
+              Strong reviews, performances or box office results unlock nominations.
             </EmptyState>
           ) : (
             <>

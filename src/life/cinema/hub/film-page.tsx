@@ -3,7 +3,6 @@ import { capitalised, formatCompact, formatMoney } from '../../../core/format';
 import type { Film } from '../../../core/record/film';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { begin } from '../../../shell/making/begin';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { ActionTiles, type TileAction } from '../../../ui/action-tiles';
 import { FactList } from '../../../ui/fact-list';
@@ -14,7 +13,6 @@ import { SectionTitle } from '../../../ui/section-title';
 import {
   AWARDS_CAMPAIGN,
   cinemaAwardsCampaign,
-  cinemaDevelopSequel,
   cinemaPremiere,
   cinemaPressTour,
   cinemaRerelease,
@@ -25,11 +23,11 @@ import {
   RERELEASE,
   rereleaseEarns,
 } from '../after-release';
-import { filmDraft, newFilm } from '../produce';
+import { isEligible } from '../awards';
 import { filmsOf, maySequel, seriesOf } from '../series';
 import css from './cinema.module.css';
-import { Billboard, inCompact, Person, signed } from './pieces';
-import { isLead } from './production-page';
+import { Billboard, inCompact, isLead, Person, signed } from './pieces';
+import { developSequel } from './sequel';
 import { type Pages, way } from './way';
 
 export function FilmPage({ id }: Pages['film']) {
@@ -125,22 +123,6 @@ export function FilmPage({ id }: Pages['film']) {
   );
 }
 
-/** Continues a film with one of the player's own. */
-export function developSequel(film: Film): void {
-  cinemaDevelopSequel(film.id);
-  const { pendingSequel } = state.cinemaCareer;
-  if (!pendingSequel) return;
-  const { title, genre } = pendingSequel;
-  begin(filmDraft, {
-    fresh: () => newFilm({ title, genre, type: film.format === 'Series' ? 'Series' : 'Film' }),
-    show: () => way.visit('studio'),
-    found: (waits) =>
-      waits.title.trim()
-        ? sentence`“${waits.title.trim()}” isn't finished yet. If you start fresh, it's gone.`
-        : "Your film isn't finished yet. If you start fresh, it's gone.",
-  });
-}
-
 function actionsFor(film: Film): TileAction[] {
   const { id, premiereDone, pressTourDone, awardsCampaign, awardsProcessed, rereleased } = film;
   const cost = (energy: number, line: string) => [effort(energy), line].filter(Boolean).join(' · ');
@@ -165,9 +147,11 @@ function actionsFor(film: Film): TileAction[] {
       name: awardsCampaign ? 'Campaign Active' : 'Awards Campaign',
       line: awardsProcessed
         ? 'The awards have been handed out'
-        : `${inDollars(AWARDS_CAMPAIGN)} · nomination boost`,
-      obstacle: awardsCampaign || awardsProcessed ? null : whyNotPay(AWARDS_CAMPAIGN),
-      run: once(awardsCampaign || awardsProcessed, () => cinemaAwardsCampaign(id)),
+        : isEligible(film)
+          ? sentence`${inDollars(AWARDS_CAMPAIGN)} · up to 13 points more chance to win`
+          : 'Only for films on the shortlist',
+      obstacle: awardsCampaign || !isEligible(film) ? null : whyNotPay(AWARDS_CAMPAIGN),
+      run: once(awardsCampaign || !isEligible(film), () => cinemaAwardsCampaign(id)),
     },
     ...(rereleased || isWorthRerelease(film)
       ? [
@@ -185,7 +169,7 @@ function actionsFor(film: Film): TileAction[] {
     {
       icon: 'clapperboard',
       name: 'Develop Sequel',
-      line: maySequel(film) ? 'Open a connected production' : 'Only hits can go on',
+      line: maySequel(film) ? 'Open a connected production' : 'Only hits get a sequel',
       run: maySequel(film) ? () => developSequel(film) : undefined,
     },
     {

@@ -17,11 +17,12 @@ import { waitingContract } from '../contract';
 import { generateOffers, offerChance } from '../offers';
 import { bestRole } from '../suggest';
 import css from './cinema.module.css';
-import { FilmRow, inCompact, OfferRow, Row } from './pieces';
+import { Busy, FilmRow, inCompact, OfferRow, Row } from './pieces';
 import { FilmPoster } from './poster';
 import { way } from './way';
 
 const ON_SHOW = 4;
+const RESULTS = { offer: 'Landed', rejected: 'Passed' };
 
 export function HomePage() {
   const { movies, activeProduction } = state;
@@ -29,17 +30,20 @@ export function HomePage() {
   return (
     <>
       <ScreenHeader title="Cinema" />
+      {activeProduction && <FilmingNow />}
       <div class="px-edge">
         <p class="label mt-1">HOLLYWOOD</p>
         <h2 class="figure mt-1.5 mb-3 text-[26px]">Trending now</h2>
+        <Busy />
       </div>
-      {activeProduction && <FilmingNow />}
       <ul class={css.entrance}>
         {offers.slice(0, ON_SHOW).map((offer) => (
           <li key={offer.id}>
             <button type="button" onClick={() => way.visit('role', { id: offer.id })}>
               <FilmPoster film={offer} width="100%" />
-              <span class="label mt-2.5 block text-violet-light">{offerChance(offer)}% ROLE MATCH</span>
+              <span class="label mt-2.5 block text-violet-light">
+                {offer.result ? RESULTS[offer.result] : `${offerChance(offer)}% ROLE MATCH`}
+              </span>
               <b dir="auto" class="mt-1 line-clamp-2 break-words font-[680] leading-[1.2]">
                 {offer.title}
               </b>
@@ -57,7 +61,7 @@ export function HomePage() {
           <>
             <SectionTitle title="Casting This Week" />
             <Row>
-              {offers.slice(0, 3).map((offer) => (
+              {offers.slice(ON_SHOW, ON_SHOW + 3).map((offer) => (
                 <OfferRow key={offer.id} offer={offer} />
               ))}
             </Row>
@@ -136,11 +140,11 @@ function FilmingNow() {
   const { title, roleName, role, distribution, weeks, weeksDone } = shoot;
   const share = weeksDone / Math.max(1, weeks);
   return (
-    <div class="card relative mx-edge mb-4 flex items-center gap-4">
+    <div class="card relative mx-edge mt-2 mb-6 flex items-center gap-4">
       <FilmPoster film={shoot} width="84px" />
       <RowText onClick={() => way.visit('production')}>
         <span class="label block text-violet-light">FILMING NOW</span>
-        <b dir="auto" class="title mt-1 line-clamp-2 break-words">
+        <b dir="auto" class="title mt-1 line-clamp-2 break-words large-text:line-clamp-none">
           {title}
         </b>
         <span class="small mt-1 block">

@@ -3,13 +3,14 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
-import { Cover, FALLBACK_COVER } from '../../../ui/cover';
+import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SheetRow } from '../../../ui/sheet-row';
 import { chanceOfLicense, checkSubmission, submitVideoToNetwatch, videosToLicense } from '../netwatch';
 import css from './cinema.module.css';
+import { FilmPoster } from './poster';
 
 /** The streaming service for films. */
 export function NetwatchPage() {
@@ -39,10 +40,10 @@ export function NetwatchPage() {
           </EmptyState>
         )}
         <ul class={css.shelf}>
-          {titles.map(({ id, title, cover, type, totalViews, weeklyRevenue }) => (
+          {titles.map(({ id, title, genre = '', cover, type, totalViews, weeklyRevenue }) => (
             <li key={id}>
               <span class={css.still}>
-                <img src={cover || FALLBACK_COVER} alt="" loading="lazy" decoding="async" draggable={false} />
+                <FilmPoster film={{ title, genre, poster: cover ?? '' }} width="100%" />
                 <i>HD</i>
               </span>
               <b dir="auto" class="mt-2 line-clamp-2 break-words font-[680] leading-[1.2]">

@@ -1,13 +1,14 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../../../core/format';
-import type { Film } from '../../../core/record/film';
+import type { Film, FilmProduction } from '../../../core/record/film';
 import { state } from '../../../core/state';
 import { personPicture } from '../../../data/pictures';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
+import { fits, whyNone } from '../calendar';
 import { CIN_DIRECTORS, DIRECTOR_FACES } from '../casting.data';
-import { offerChance } from '../offers';
+import { generateOffers, offerChance } from '../offers';
 import type { CastingOffer } from '../record';
 import css from './cinema.module.css';
 import { FilmPoster } from './poster';
@@ -28,8 +29,11 @@ export const PosterRow = ({ film, kicker, line, trailing, isDim, onClick }: Post
   <li class={`sheet-row ${isDim ? 'opacity-55' : ''}`}>
     <FilmPoster film={film} width="52px" />
     <RowText onClick={onClick}>
-      <span class="small block truncate text-ink-3">{kicker}</span>
-      <span dir="auto" class="line-clamp-2 break-words text-left font-[680] leading-[1.2]">
+      <span class="small block truncate text-ink-3 large-text:whitespace-normal">{kicker}</span>
+      <span
+        dir="auto"
+        class="line-clamp-2 break-words text-left font-[680] large-text:line-clamp-none leading-[1.2]"
+      >
         {film.title}
       </span>
       <span class="small mt-0.5 block">{line}</span>
@@ -44,7 +48,7 @@ export const OfferRow = ({ offer }: { offer: CastingOffer }) => (
     kicker={`${offer.type} · ${offer.roleName} · ${offer.genre}`}
     line={`${offer.studio} · ${offer.weeks} week shoot`}
     trailing={<Standing offer={offer} />}
-    isDim={offer.result === 'rejected'}
+    isDim={offer.result === 'rejected' || (!offer.result && !fits(offer))}
     onClick={() => way.visit('role', { id: offer.id })}
   />
 );
@@ -66,6 +70,22 @@ export const FilmRow = ({ film, kicker, line }: { film: Film; kicker: string; li
 export const Row = ({ children }: { children: ComponentChildren }) => (
   <ul class="divide-y divide-line">{children}</ul>
 );
+
+/** Says why no role fits the calendar. */
+export function Busy() {
+  const reason = whyNone(generateOffers());
+  if (!reason) return null;
+  return (
+    <p role="note" class="mt-3 mb-4 flex gap-2.5 rounded-tile bg-riser px-3.5 py-3 text-[14px]">
+      <Icon name="calendar-days" class="mt-0.5 text-gold" />
+      <span>{reason}</span>
+    </p>
+  );
+}
+
+/** Only leads have their name on the poster. */
+export const isLead = ({ roleType }: Pick<FilmProduction, 'roleType'>): boolean =>
+  roleType === 'lead' || roleType === 'musical';
 
 /** "$1.2M". */
 export const inCompact = (dollars: number): string => `$${formatCompact(dollars)}`;

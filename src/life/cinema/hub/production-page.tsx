@@ -1,7 +1,6 @@
 import { inWeeks } from '../../../common/distance';
 import { weeksOnSet } from '../../../common/filming';
 import { capitalised, formatMoney } from '../../../core/format';
-import type { FilmProduction } from '../../../core/record/film';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { confirmSheet } from '../../../shell/overlays/question';
@@ -14,7 +13,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { soundtrackOf } from '../results';
 import { cinemaLeaveProductionNow } from '../shoot';
-import { Billboard, Person } from './pieces';
+import { Billboard, isLead, Person } from './pieces';
 
 export function ProductionPage() {
   const shoot = state.activeProduction;
@@ -30,7 +29,7 @@ export function ProductionPage() {
       <Billboard film={shoot} isStar={isLead(shoot)}>
         <p class="figure text-[21px]">{sentence`Week ${weeksDone} of ${weeks}`}</p>
         <ProgressBar value={share} class="mt-3 w-[200px]" />
-        <p class="small mt-2.5">{capitalised(sentence`wraps ${inWeeks(left)}`)}</p>
+        <p class="small mt-2.5">{sentence`Wraps ${inWeeks(left)}`}</p>
       </Billboard>
       <div class="px-edge">
         <div class="mt-5 grid grid-cols-2 gap-2">
@@ -87,9 +86,6 @@ export function ProductionPage() {
     </>
   );
 }
-
-export const isLead = ({ roleType }: Pick<FilmProduction, 'roleType'>): boolean =>
-  roleType === 'lead' || roleType === 'musical';
 
 const askToLeave = (title: string): void =>
   confirmSheet(

@@ -6,9 +6,8 @@ import { FigureTile } from '../../../ui/figure-tile';
 import { MainButton } from '../../../ui/main-button';
 import { filmWith } from '../after-release';
 import css from './cinema.module.css';
-import { inCompact, signed } from './pieces';
+import { inCompact, isLead, signed } from './pieces';
 import { FilmPoster } from './poster';
-import { isLead } from './production-page';
 
 /** How the player's new film was received. */
 export function ResultsCard({ id }: { id: string }) {

@@ -2,7 +2,6 @@ import { useState } from 'preact/hooks';
 import { likely } from '../../../common/likely';
 import { effort, inOneLine, whyNotPay } from '../../../common/price';
 import { capitalised, formatMoney } from '../../../core/format';
-import { showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
@@ -38,10 +37,6 @@ function Audition({ offer }: { offer: CastingOffer }) {
   const { id, title, synopsis, character, director, studio, roleName, genre, weeks, result } = offer;
   const conflicts = productionConflicts(offer);
   const chance = offerChance(offer);
-  const read = () => {
-    if (performAudition(id, song) !== 'rejected') return;
-    showToast('Not selected', 'The role went to another performer.', 'info');
-  };
   return (
     <div class={css.docked}>
       <div>
@@ -94,7 +89,10 @@ function Audition({ offer }: { offer: CastingOffer }) {
               <span class="small">Audition forecast</span>
               <b class={`figure text-[21px] ${chance >= 50 ? 'text-up' : ''}`}>{chance}%</b>
             </p>
-            <MainButton obstacle={obstacleOf(offer) ?? whyNotPay(AUDITION)} onClick={read}>
+            <MainButton
+              obstacle={obstacleOf(offer) ?? whyNotPay(AUDITION)}
+              onClick={() => performAudition(id, song)}
+            >
               {inOneLine('Audition', effort(10))}
             </MainButton>
           </>
@@ -156,6 +154,7 @@ function Contract({ offer }: { offer: CastingOffer }) {
         </div>
       </div>
       <div class={css.dock}>
+        <p class="small mb-3 text-center">The studio will wait until the end of the week.</p>
         <MainButton icon="pen-nib" obstacle={obstacleOf(offer)} onClick={sign}>
           Sign the contract
         </MainButton>

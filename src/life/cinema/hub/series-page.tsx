@@ -2,8 +2,8 @@ import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { toContinue } from '../after-release';
 import { filmsOf } from '../series';
-import { developSequel } from './film-page';
 import { FilmRow, inCompact, Row } from './pieces';
+import { developSequel } from './sequel';
 import type { Pages } from './way';
 
 /** All films of a series. */

@@ -1,10 +1,10 @@
 import { useState } from 'preact/hooks';
 import { AmountField } from '../../../business/amount-field';
 import { typedAmount } from '../../../business/typed-amount';
-import { likely } from '../../../common/likely';
+import { likely, roughly } from '../../../common/likely';
 import { priced, whyNotPay } from '../../../common/price';
 import { atLuck } from '../../../core/chance';
-import { capitalised, formatMoney } from '../../../core/format';
+import { capitalised, formatMoney, withSign } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Distribution } from '../../../core/record/film';
 import { whyNot } from '../../../core/refusal';
@@ -19,6 +19,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { TextField } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
+import { forgetSequel } from '../after-release';
 import {
   checkFilm,
   type FilmDraft,
@@ -36,14 +37,13 @@ import { resultsOf } from '../results';
 import { CIN_GENRES } from '../roles.data';
 import { baseTitle } from '../series';
 import css from './cinema.module.css';
-import { signed } from './pieces';
 import { FilmPoster } from './poster';
 import { SoundtrackRow } from './soundtrack';
 import { way } from './way';
 
 const FORMATS = [
-  ['Film', 'Film · 8 weeks'],
-  ['Series', 'Series · 12 weeks'],
+  ['Film', 'Film'],
+  ['Series', 'Series'],
 ] as const;
 
 const RELEASES: Readonly<Record<Distribution, string>> = {
@@ -120,6 +120,7 @@ function Look({ film }: { film: FilmDraft }) {
     const { id } = filmDraft.value!;
     open('coverArtMenu', {
       title,
+      shape: '4:5',
       use: (poster) => filmDraft.value?.id === id && filmDraft.change({ poster }),
     });
   };
@@ -152,6 +153,7 @@ function Look({ film }: { film: FilmDraft }) {
             onChange={(type) => filmDraft.change({ type })}
           />
         </div>
+        <p class="small mt-2">{sentence`${productionOf(film).weeks} weeks of filming`}</p>
       </div>
     </div>
   );
@@ -163,10 +165,13 @@ function Series() {
   if (!pendingSequel) return null;
   const source = state.movies.find(({ id }) => id === pendingSequel.sourceMovieId);
   return (
-    <p class="card mt-4 flex items-center gap-3 py-3">
+    <div class="card mt-4 flex items-center gap-3 py-1.5">
       <Icon name="link" class="text-violet-light" />
       <span>{sentence`Part ${pendingSequel.sequelNumber} of ${<bdi class="font-bold">{source ? baseTitle(source) : pendingSequel.title}</bdi>}`}</span>
-    </p>
+      <button type="button" class="finger small ml-auto shrink-0 py-3 font-[680]" onClick={forgetSequel}>
+        Unlink
+      </button>
+    </div>
   );
 }
 
@@ -218,6 +223,8 @@ function Money({ film }: { film: FilmDraft }) {
   );
 }
 
+const inShort = (dollars: number): string => `$${roughly(dollars)}`;
+
 /** The same rule as on release day, with bad and with good luck. */
 function Outlook({ film }: { film: FilmDraft }) {
   const production = productionOf(film);
@@ -229,7 +236,7 @@ function Outlook({ film }: { film: FilmDraft }) {
       <Sum name="Gross">${likely(results, ({ worldwide }) => worldwide)}</Sum>
       <Sum name="You get">${likely(results, ({ pay }) => pay)}</Sum>
       <Sum name="After costs" tone={worst! >= 0 ? 'text-up' : best! < 0 ? 'text-down' : ''}>
-        {signed(worst!)} – {signed(best!)}
+        {withSign(worst!, inShort)} to {withSign(best!, inShort)}
       </Sum>
     </dl>
   );

@@ -5,6 +5,7 @@ import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { Cover } from '../../../ui/cover';
+import { DockedPage } from '../../../ui/docked-page';
 import { EmptyState } from '../../../ui/empty-state';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -12,7 +13,6 @@ import { useLive } from '../../../ui/use-live';
 import { RouteMap } from '../map/route-map';
 import { TOUR_MILESTONE_DEFS } from '../milestones.data';
 import { openTourMilestones } from '../milestones-sheet';
-import { TourPage } from '../tour-page';
 import { checkChoice, chosenTours, deleteTours, openPastTour, toggleTour } from './archive';
 import css from './archive.module.css';
 
@@ -21,7 +21,7 @@ export function ArchiveView() {
   const chosen = useLive(chosenTours);
   const { tourHistory } = state;
   return (
-    <TourPage
+    <DockedPage
       title="Tour archive"
       line={tourHistory.length > 0 ? counted(tourHistory.length, 'tour') : undefined}
       dock={tourHistory.length > 0 && <Deleting chosen={chosen} />}
@@ -49,7 +49,7 @@ export function ArchiveView() {
           </li>
         ))}
       </ul>
-    </TourPage>
+    </DockedPage>
   );
 }
 

@@ -4,6 +4,7 @@ import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import { isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
+import { DockedPage } from '../../../ui/docked-page';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { PlainButton } from '../../../ui/plain-button';
@@ -15,22 +16,21 @@ import { ShowReport } from '../road/date/show-report';
 import { DateRow, dateRow, shortDate } from '../road/date-rows';
 import { RecapCard } from '../road/recap-card';
 import { showDate } from '../route/tour-date';
-import { TourPage } from '../tour-page';
 import { pastTour, recordingsOf } from './archive';
 
 export function PastTourView() {
   const tour = useLive(pastTour);
   if (!tour) {
     return (
-      <TourPage title="Tour archive">
+      <DockedPage title="Tour archive">
         <EmptyState icon="box-archive" title="This record was deleted." />
-      </TourPage>
+      </DockedPage>
     );
   }
   const { name, year, cover, cancelled, reach, schedule } = tour;
   const { album, film } = recordingsOf(tour);
   return (
-    <TourPage
+    <DockedPage
       title={cancelled ? 'Cancelled tour' : 'Completed tour'}
       line={`${year} · ${reach || 'Tour archive'}`}
       dock={<PlainButton onClick={() => open('viewTourHistory')}>Back to archive</PlainButton>}
@@ -76,7 +76,7 @@ export function PastTourView() {
         label="Show records"
         row={(stop) => <DateRow stop={stop} day={savedDay(stop)} onClick={() => openRecord(tour, stop)} />}
       />
-    </TourPage>
+    </DockedPage>
   );
 }
 

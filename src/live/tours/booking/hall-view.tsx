@@ -3,6 +3,7 @@ import { formatCompact, formatMoney, theCountry } from '../../../core/format';
 import { plainText } from '../../../core/plain-text';
 import { state } from '../../../core/state';
 import { Chip } from '../../../ui/chip';
+import { DockedPage } from '../../../ui/docked-page';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { Pill } from '../../../ui/pill';
@@ -13,7 +14,6 @@ import { changePlan } from '../draft/draft';
 import { reachOf } from '../draft/nights';
 import { nightIn } from '../route/planned-stop';
 import { isFondOfPlayer } from '../sell-week';
-import { TourPage } from '../tour-page';
 import { TOUR_REGIONS, type TourVenue, type VenueType } from '../venues/venue';
 import {
   countryFlag,
@@ -50,7 +50,7 @@ export function HallView({ mode, ...given }: HallViewProps) {
     plainText(`${hall.name}\n${hall.city}\n${countryName(hall.countryId)}`).includes(wanted);
   const found = halls.filter(isWanted);
   return (
-    <TourPage
+    <DockedPage
       title="Add a night"
       line={whereTo(target)}
       top={
@@ -99,7 +99,7 @@ export function HallView({ mode, ...given }: HallViewProps) {
           )}
         />
       </div>
-    </TourPage>
+    </DockedPage>
   );
 }
 

@@ -4,6 +4,7 @@ import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
+import { DockedPage } from '../../../ui/docked-page';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -19,7 +20,6 @@ import { LargerHalls } from '../lineup/larger-halls';
 import { RouteMap } from '../map/route-map';
 import type { PlannedStop } from '../route/planned-stop';
 import { WeekStepper } from '../route/week-stepper';
-import { TourPage } from '../tour-page';
 import { TOUR_REGIONS } from '../venues/venue';
 import { countryFlag, countryName, regionOf, tourCountry } from '../venues/venue-catalogue';
 import {
@@ -52,7 +52,7 @@ const COUNTS = [10, 20, 30, 40, 50, 60, 70, 80, 100];
 function Wish({ open: { mode, choice } }: { open: Batch }) {
   const target = targetOf(mode)!;
   return (
-    <TourPage
+    <DockedPage
       title="Build a route"
       line="Preview first, then confirm"
       dock={
@@ -101,7 +101,7 @@ function Wish({ open: { mode, choice } }: { open: Batch }) {
         value={choice.percent}
         onChange={(percent) => chooseRoute({ percent })}
       />
-    </TourPage>
+    </DockedPage>
   );
 }
 
@@ -168,7 +168,7 @@ function Preview({ open }: { open: Batch }) {
     if (confirmBatch()) goBack();
   };
   return (
-    <TourPage
+    <DockedPage
       title="Route preview"
       line="No tickets or sellouts are guaranteed"
       dock={
@@ -202,7 +202,7 @@ function Preview({ open }: { open: Batch }) {
           ))}
         </Growing>
       </ul>
-    </TourPage>
+    </DockedPage>
   );
 }
 

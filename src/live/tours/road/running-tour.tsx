@@ -9,6 +9,7 @@ import { careerMemory } from '../../../core/this-career';
 import { counted } from '../../../music/catalog/counted';
 import { wayBack } from '../../../sim/week/end-of-week';
 import { nextWeek } from '../../../sim/week/next-week';
+import { DockedPage } from '../../../ui/docked-page';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
@@ -18,7 +19,6 @@ import { TOUR_FORMATS } from '../draft/choices.data';
 import { whyNotPlay } from '../night/why-not-play';
 import { tourConfirmLaunch } from '../planning/begin-road';
 import { shareSold, soldSoFar } from '../ticket-sales';
-import { TourPage } from '../tour-page';
 import { isAtHome } from './at-home';
 import { askToCancelTour } from './cancel-tour';
 import { CrewPage } from './crew-page';
@@ -53,7 +53,7 @@ export function RunningTour({ tour }: { tour: Tour }) {
   const { name, format, reach, schedule } = tour;
   const role = TOUR_FORMATS.find(({ id }) => id === format)?.label ?? 'Headline';
   return (
-    <TourPage
+    <DockedPage
       title={<bdi>{name}</bdi>}
       line={`${role} · ${reach} · ${counted(schedule.length, 'date')}`}
       dock={<NextMove tour={tour} />}
@@ -83,7 +83,7 @@ export function RunningTour({ tour }: { tour: Tour }) {
           </PlainButton>
         )}
       </div>
-    </TourPage>
+    </DockedPage>
   );
 }
 

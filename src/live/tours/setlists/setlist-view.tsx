@@ -6,6 +6,7 @@ import { state } from '../../../core/state';
 import { SongToPick } from '../../../music/catalog/pick-song';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
+import { DockedPage } from '../../../ui/docked-page';
 import { GrowingField } from '../../../ui/growing-field';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
@@ -15,7 +16,6 @@ import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { songsOfSet } from '../setlist';
-import { TourPage } from '../tour-page';
 import { changeSet, checkSet, LONGEST_NAME, moveInSet, saveSet, toggleInSet } from './edit-set';
 import { type SetInWork, setInWork } from './set-in-work';
 
@@ -34,7 +34,7 @@ export function SetlistView() {
     goBack();
   };
   return (
-    <TourPage
+    <DockedPage
       title="Setlist"
       line={`${songsOfSet(set.ids).length} tracks selected`}
       dock={
@@ -58,7 +58,7 @@ export function SetlistView() {
         <SegmentedTabs label="Setlist" tabs={PAGES} current={page} onChange={setPage} />
       </div>
       {page === 'order' ? <InOrder set={set} /> : <AllSongs set={set} />}
-    </TourPage>
+    </DockedPage>
   );
 }
 

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'preact/hooks';
 import { likely } from '../../../common/likely';
-import { open, pickImage, showToast } from '../../../core/page';
+import { open, showToast } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { buildTracklistPoster } from '../../../imaging/cards/tracklist-poster';
 import { whenPageIsIdle } from '../../../platform/idle';
+import { chooseCover } from '../../../shell/making/choose-cover';
 import { currentView, goBack, isInApp } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
 import { Icon } from '../../../ui/icon';
@@ -98,10 +99,8 @@ function Preview({ draft, project }: PartProps) {
   const cover = posterCover(draft, project);
   const poster = usePoster(project, cover);
   const ownCover = coverAtHand(project);
-  const choose = async () => {
-    const cover = await announcementDraft.forThisOne(pickImage());
-    if (cover) announcementDraft.change({ cover });
-  };
+  const choose = () =>
+    chooseCover(announcementDraft, project.title, (picture) => announcementDraft.change({ cover: picture }));
   return (
     <div class="flex flex-col items-center pt-2">
       <Poster src={poster} class="w-[62%] max-w-[250px]" />

@@ -1,8 +1,9 @@
 import { likely } from '../../../common/likely';
-import { open, pickImage } from '../../../core/page';
+import { open } from '../../../core/page';
 import type { SnippetHook, SnippetVisual } from '../../../core/record/campaigns';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
+import { chooseCover } from '../../../shell/making/choose-cover';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -112,10 +113,7 @@ const buttonOf = (apps: number): string =>
   apps === 0 ? 'CHOOSE A PLATFORM' : `POST TO ${apps} PLATFORM${apps === 1 ? '' : 'S'}`;
 
 function Preview({ draft, song }: PartProps) {
-  const choose = async () => {
-    const cover = await snippetDraft.forThisOne(pickImage());
-    if (cover) change({ cover });
-  };
+  const choose = () => chooseCover(snippetDraft, song.title, (cover) => change({ cover }));
   return (
     <div class="w-[34%] max-w-[148px] shrink-0">
       <button

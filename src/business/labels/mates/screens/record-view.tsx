@@ -1,9 +1,10 @@
 import { useState } from 'preact/hooks';
 import { priced, whyNotPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
-import { open, pickImage } from '../../../../core/page';
+import { open } from '../../../../core/page';
 import { state } from '../../../../core/state';
 import { chartCover } from '../../../../data/pictures';
+import { chooseCover } from '../../../../shell/making/choose-cover';
 import { Avatar } from '../../../../ui/avatar';
 import { Cover } from '../../../../ui/cover';
 import { EmptyState } from '../../../../ui/empty-state';
@@ -141,18 +142,15 @@ const GAME_COVERS = Array.from({ length: 12 }, (_, index) => chartCover(index + 
 const MOST_OTHERS = 3;
 
 /** Suggested covers: the artists, other label mates, and stock pictures. */
-function CoverChoice({ plan: { kind, mates, cover } }: { plan: Draft }) {
-  const upload = async () => {
-    const picture = await draft.forThisOne(pickImage());
-    if (picture) changeDraft({ cover: picture });
-  };
+function CoverChoice({ plan: { kind, mates, cover, title } }: { plan: Draft }) {
+  const choose = () => chooseCover(draft, title, (picture) => changeDraft({ cover: picture }));
   return (
     <>
       <SectionTitle
         title="Cover Art"
         aside={
-          <Pill icon="camera" onClick={upload}>
-            Upload from Device
+          <Pill icon="camera" onClick={choose}>
+            Your own
           </Pill>
         }
       />

@@ -5,6 +5,7 @@ import type { Tour } from '../../../../core/record/tour';
 import { isDue, isPending, isPlayed, type TourStop } from '../../../../core/record/tour-stop';
 import { state } from '../../../../core/state';
 import { goBack } from '../../../../shell/router/path';
+import { DockedPage } from '../../../../ui/docked-page';
 import { EmptyState } from '../../../../ui/empty-state';
 import { FigureTile } from '../../../../ui/figure-tile';
 import { MainButton } from '../../../../ui/main-button';
@@ -16,7 +17,6 @@ import { justPlayed } from '../../night/night';
 import { whyNotPlay } from '../../night/why-not-play';
 import { showDate } from '../../route/tour-date';
 import { shareSold, soldSoFar } from '../../ticket-sales';
-import { TourPage } from '../../tour-page';
 import { countryFlag, countryName } from '../../venues/venue-catalogue';
 import css from '../road.module.css';
 import { DateControls, openAnotherNight } from './date-controls';
@@ -28,15 +28,15 @@ export function DateView({ id }: { id: string }) {
   const stop = tour.active && tour.schedule.find((date) => sameId(date.id, id));
   if (!tour.active || !stop) {
     return (
-      <TourPage title="Show details">
+      <DockedPage title="Show details">
         <EmptyState icon="ticket" title="This tour is over." />
-      </TourPage>
+      </DockedPage>
     );
   }
   const { city, countryId } = stop;
   if (stop.ledger) {
     return (
-      <TourPage
+      <DockedPage
         title="Show report"
         line={`${city} · Week ${stop.showWeek}`}
         dock={<MainButton onClick={goBack}>Back to tour</MainButton>}
@@ -52,13 +52,13 @@ export function DateView({ id }: { id: string }) {
             Add another night here
           </PlainButton>
         </div>
-      </TourPage>
+      </DockedPage>
     );
   }
   const isTonight = tour.phase === 'on_road' && isDue(stop, state.week);
   const where = countryId ? `${countryFlag(countryId)} ${countryName(countryId)} · ` : '';
   return (
-    <TourPage
+    <DockedPage
       title={`${city} / Show details`}
       line={`${where}${showDate(stop).long}`}
       dock={isTonight && <PlayNow stop={stop} />}
@@ -83,7 +83,7 @@ export function DateView({ id }: { id: string }) {
           Add another night here
         </PlainButton>
       )}
-    </TourPage>
+    </DockedPage>
   );
 }
 

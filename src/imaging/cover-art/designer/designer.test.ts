@@ -1,0 +1,131 @@
+import { beforeEach, expect, test } from 'vitest';
+import { career, useCareer } from '../../../../testing/careers';
+import { type CoverDesign, draft, NEW_IMAGE, NEW_TEXT, newDesign, type TextLayer } from './design';
+import {
+  addImage,
+  addShape,
+  addText,
+  alignText,
+  chosen,
+  chosenOf,
+  duplicateLayer,
+  moveLayer,
+  removeLayer,
+  setFont,
+} from './edit';
+import { fontPreset } from './fonts';
+import { laidOut } from './layouts';
+import { LAYOUT_KINDS } from './layouts.data';
+import { putAt } from './place';
+
+beforeEach(() => {
+  useCareer(career());
+  draft.set(newDesign());
+});
+
+const design = (): CoverDesign => draft.value!;
+
+test.each([
+  ['Didot', 'serif'],
+  ['Impact', 'display'],
+  ['hand', 'hand'],
+  ['Cooper Black', 'nunito'],
+  ['', 'nunito'],
+])('a text in "%s" is drawn in %s', (name, id) => {
+  expect(fontPreset(name).id).toBe(id);
+});
+
+test('a text gets its font, its weight and its side', () => {
+  addText();
+  const which = chosen.value!;
+  const text = () => chosenOf(design(), 'texts')!;
+  const bold = ['script', 'serif', 'black', 'serif'].map((font) => {
+    setFont(which, font);
+    return text().bold;
+  });
+  expect(bold).toEqual([false, false, true, true]);
+  const places = (['left', 'right', 'center'] as const).map((align) => {
+    alignText(which, align);
+    return [text().align, text().x, text().y];
+  });
+  expect(places).toEqual([
+    ['left', 36, 300],
+    ['right', 564, 300],
+    ['center', 300, 300],
+  ]);
+});
+
+test('layers are added on top, copied, moved and removed', () => {
+  addImage('wide.jpg', { width: 1400, height: 700 });
+  addImage('tall.jpg', { width: 300, height: 600 });
+  expect(design().images.map(({ w, h }) => [w, h])).toEqual([
+    [280, 140],
+    [140, 280],
+  ]);
+  const [, tall] = design().images;
+  moveLayer(chosen.value!, 1);
+  moveLayer(chosen.value!, -1);
+  expect(design().images.map(({ src }) => src)).toEqual(['tall.jpg', 'wide.jpg']);
+
+  duplicateLayer(chosen.value!);
+  const copy = chosenOf(design(), 'images')!;
+  expect([copy.src, copy.x, copy.id === tall!.id]).toEqual(['tall.jpg', 324, false]);
+  addShape('star');
+  removeLayer(chosen.value!);
+  expect([design().shapes, design().images.length, chosen.value]).toEqual([[], 3, null]);
+});
+
+test('fingers leave a part of a layer on the cover, and keep its proportions', () => {
+  const photo = { ...NEW_IMAGE, id: 1, w: 200, h: 100 };
+  const put = (x: number, y: number, scale = 1, rot = 0) => putAt('images', photo, { x, y, scale, rot });
+  expect(put(-1, 2)).toMatchObject({ x: -76, y: 626 });
+  // It jumps to the middle if it comes near.
+  expect(put(0.505, 0.3)).toMatchObject({ x: 300, y: 180 });
+  expect(put(0.5, 0.5, 2, 270)).toMatchObject({ w: 400, h: 200, rotation: -90 });
+  expect(put(0.5, 0.5, 40)).toMatchObject({ w: 600, h: 300 });
+  expect(put(0.5, 0.5, 0.001)).toMatchObject({ w: 60, h: 30 });
+});
+
+/** Letters of the same width, a bit wider than real ones. */
+const widthOf = ({ text, fontSize, letterSpacing }: TextLayer): number =>
+  text.length * (0.62 * fontSize + letterSpacing);
+
+test.each(LAYOUT_KINDS)('the layout "%s" has room for every title', (kind) => {
+  for (const title of ['Oh', 'Everything the Water Kept Until the Morning', 'Supercalifragilistic', ' ']) {
+    const { texts } = laidOut(newDesign(), kind, { title, artist: 'The Copper Wolves of Delfine' }, widthOf);
+    const [artist, ...lines] = texts.toReversed();
+    expect(Math.max(...texts.map(widthOf))).toBeLessThanOrEqual(530);
+    expect(artist!.text).toBe('The Copper Wolves of Delfine');
+    expect(
+      lines
+        .toReversed()
+        .map(({ text }) => text)
+        .join(' '),
+    ).toBe(title.trim() || 'NEW RELEASE');
+    // Neither line touches the next text.
+    for (const [place, line] of texts.slice(1).entries()) {
+      const above = texts[place]!;
+      expect(line.y - above.y).toBeGreaterThanOrEqual((line.fontSize + above.fontSize) / 2);
+    }
+  }
+});
+
+test('half of the layouts keep the photos, and the others begin with nothing', () => {
+  const withPhotos: CoverDesign = {
+    ...newDesign(),
+    bgType: 'image',
+    bgImage: 'sea.jpg',
+    images: [{ ...NEW_IMAGE, id: 1 }],
+    texts: [{ ...NEW_TEXT, id: 2, text: 'Old' }],
+  };
+  const words = { title: 'Tide', artist: '' };
+  const kept = LAYOUT_KINDS.filter((kind) => {
+    const next = laidOut(withPhotos, kind, words, widthOf);
+    expect(next.texts.map(({ text }) => text)).toEqual(['Tide', 'ARTIST']);
+    expect(next.images.length > 0).toBe(next.bgImage === 'sea.jpg');
+    return next.bgImage;
+  });
+  expect(kept).toEqual(['neon', 'magazine', 'mono', 'vintage']);
+  const overlays = [withPhotos, newDesign()].map((each) => laidOut(each, 'magazine', words, widthOf).overlay);
+  expect(overlays).toEqual(['vignette', undefined]);
+});

@@ -1,0 +1,95 @@
+import { expect, type Page, test } from '@playwright/test';
+import { dismissToast, enjoyCelebrations, leaveApp, openCareer, playWeek, returnTo } from './player';
+
+const STATE = '/src/core/state.ts';
+const LOGLINE = 'Two sisters inherit a lighthouse and a debt.';
+
+async function openCinema(page: Page): Promise<void> {
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
+  await page.getByRole('button', { name: /^Cinema/ }).tap();
+  await expect(page.getByRole('navigation', { name: 'Cinema' })).toBeVisible();
+}
+
+/** Goes back until the game's own tabs are there, and then to the dashboard. */
+async function goHome(page: Page): Promise<void> {
+  const home = page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' });
+  await expect(async () => {
+    if (!(await home.isVisible())) await page.keyboard.press('Escape');
+    await home.tap({ timeout: 1_000 });
+  }).toPass();
+  await expect(page.locator('#view-dashboard')).toBeVisible();
+}
+
+test('a singer is cast, reads the reviews, and makes a film of their own that has a sequel', async ({
+  page,
+}) => {
+  await enjoyCelebrations(page);
+  await openCareer(page, 'Ida Marlow');
+  await openCinema(page);
+  const cinema = page.locator('#view-cinema-hub');
+  await cinema.getByRole('button', { name: 'Audition', exact: true }).tap();
+  await cinema.getByRole('button', { name: /^Train/ }).tap();
+  await expect(cinema).toContainText(/Acting Skill\s*1[1-3]/);
+  await dismissToast(page);
+
+  await cinema.getByRole('button', { name: 'Home', exact: true }).tap();
+  await cinema.getByRole('button', { name: /^Audition · \d+%$/ }).tap();
+  // Nobody can rely on getting a role, so luck helps this once.
+  const setLuck = (luck: number | null) =>
+    page.evaluate(
+      async ([CHANCE, luck]) => {
+        const { setChance } = await import(CHANCE as string);
+        setChance(luck === null ? Math.random : () => luck);
+      },
+      ['/src/core/chance.ts', luck] as const,
+    );
+  await setLuck(0);
+  await cinema.getByRole('button', { name: 'Audition', exact: true }).last().tap();
+  await expect(cinema).toContainText('Contract Offer');
+  await setLuck(null);
+  // A stray tap doesn't lose the role.
+  await page.keyboard.press('Escape');
+  await cinema.getByRole('button', { name: 'Sign your contract' }).tap();
+  await cinema.getByRole('button', { name: 'Sign the contract' }).tap();
+  await expect(cinema.getByRole('button', { name: 'View production' })).toBeVisible();
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+
+  const weeks = await page.evaluate(async (STATE) => {
+    const { state } = await import(STATE);
+    return state.activeProduction.weeks as number;
+  }, STATE);
+  const results = page.getByRole('dialog').filter({ hasText: 'Career Impact' });
+  for (let week = 1; week <= weeks; week++) {
+    await expect(results).toBeHidden();
+    await playWeek(page, week + 1);
+  }
+  await expect(results).toContainText(/Critics\s*\d+\/100/i);
+  await results.getByRole('button', { name: 'View full film details' }).tap();
+  await expect(cinema).toContainText('Reception & Box Office');
+  await goHome(page);
+
+  await page.evaluate(async (STATE) => {
+    const { state } = await import(STATE);
+    state.cash = 5_000_000;
+  }, STATE);
+  await openCinema(page);
+  await cinema.getByRole('button', { name: /^Produce Your Film/ }).tap();
+  await cinema.getByRole('textbox', { name: 'Title' }).fill('Undertow');
+  await cinema.getByRole('textbox', { name: 'Logline' }).fill(LOGLINE);
+  await cinema.getByRole('button', { name: /^Start filming/ }).tap();
+  await expect(cinema).toContainText(/Undertow.*Week 0 of 8/s);
+  await goHome(page);
+  // Skips the weeks of a second shoot.
+  await page.evaluate(async (STATE) => {
+    const { state } = await import(STATE);
+    state.activeProduction.weeksDone = 7;
+  }, STATE);
+  await playWeek(page, weeks + 2);
+  await results.getByRole('button', { name: 'View full film details' }).tap();
+  await cinema.getByRole('button', { name: /^Develop Sequel/ }).tap();
+  await expect(cinema.getByRole('textbox', { name: 'Title' })).toHaveValue('Undertow II');
+  await cinema.getByRole('textbox', { name: 'Logline' }).fill(LOGLINE);
+  await cinema.getByRole('button', { name: /^Start filming/ }).tap();
+  await expect(cinema).toContainText(/Undertow II.*Week 0 of 8/s);
+});
