@@ -6,17 +6,15 @@ import { Swatches } from '../../../ui/swatches';
 import { useLive } from '../../../ui/use-live';
 import { changeBackgroundPhoto } from './add-photos';
 import { inLayout, wordsOf } from './begin';
-import { type CoverDesign, draft, MIDNIGHT } from './design';
+import { draft, MIDNIGHT } from './design';
 import css from './designer.module.css';
 import type { PanelProps } from './designer-screen';
-import { chosen } from './edit';
+import { chosen, fillBackground } from './edit';
 import { LAYOUT_KINDS, LAYOUTS } from './layouts.data';
 import { Row, Tile } from './pieces';
 import { SmallCover } from './small-cover';
 import { COVER_GRADIENTS, COVER_SOLIDS, DIRECTIONS } from './style.data';
 import { visit } from './visit';
-
-const paint = (bgType: CoverDesign['bgType'], bg: string) => draft.change({ bgType, bg, bgImage: undefined });
 
 export function BackgroundPanel({ design }: PanelProps) {
   const hasPhoto = design.bgType === 'image';
@@ -29,7 +27,7 @@ export function BackgroundPanel({ design }: PanelProps) {
           Upload Background
         </Chip>
         {hasPhoto && (
-          <Chip isOn={false} onClick={() => paint('gradient', MIDNIGHT)}>
+          <Chip isOn={false} onClick={() => fillBackground('gradient', MIDNIGHT)}>
             Clear
           </Chip>
         )}
@@ -44,7 +42,7 @@ export function BackgroundPanel({ design }: PanelProps) {
             aria-pressed={design.bgType === 'gradient' && design.bg === gradient}
             class={css.gradient}
             style={{ background: gradient }}
-            onClick={() => paint('gradient', gradient)}
+            onClick={() => fillBackground('gradient', gradient)}
           />
         ))}
       </Row>
@@ -55,7 +53,7 @@ export function BackgroundPanel({ design }: PanelProps) {
           colours={COVER_SOLIDS}
           current={design.bgType === 'solid' ? design.bg : ''}
           of="Background color"
-          onChange={(colour) => paint('solid', colour)}
+          onChange={(colour) => fillBackground('solid', colour)}
         />
       </section>
       <OwnGradient />
@@ -122,7 +120,7 @@ function OwnGradient() {
         type="button"
         class={css.apply}
         style={{ background: gradient }}
-        onClick={() => paint('gradient', gradient)}
+        onClick={() => fillBackground('gradient', gradient)}
       >
         Apply
       </button>

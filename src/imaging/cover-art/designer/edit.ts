@@ -2,6 +2,8 @@ import { pick } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { within } from '../../../core/numbers';
 import { careerMemory } from '../../../core/this-career';
+import { clearest, contrast } from '../../cards/legible';
+import { readGradient } from './background';
 import {
   type CoverDesign,
   draft,
@@ -62,6 +64,24 @@ export const withLayer = (
 
 export function changeLayer(which: Chosen, fields: Partial<Layer>): void {
   if (draft.value) draft.set(withLayer(draft.value, which, fields));
+}
+
+/** Texts with less contrast than this are hard to read. */
+const LEAST_CONTRAST = 2.5;
+
+/** Fills the background with a colour or a gradient. Texts that could no longer be read on it become black or white. */
+export function fillBackground(bgType: 'solid' | 'gradient', bg: string): void {
+  const design = draft.value;
+  if (!design) return;
+  const colours = bgType === 'solid' ? [bg] : readGradient(bg).colours;
+  const ground = colours[Math.trunc(colours.length / 2)];
+  const isLost = ({ color }: TextLayer) => ground && contrast(color, ground) < LEAST_CONTRAST;
+  // Texts may lie on a shape instead.
+  const areOnGround = design.shapes.length === 0;
+  const texts = design.texts.map((text) =>
+    areOnGround && isLost(text) ? { ...text, color: clearest(ground!, '#ffffff', '#111111') } : text,
+  );
+  draft.change({ bgType, bg, bgImage: undefined, texts });
 }
 
 function addLayer<K extends Kind>(kind: K, fields: Omit<Layer<K>, 'id'>): void {
