@@ -11,7 +11,7 @@ import { renamePlayer } from '../../world/industry/rename-player';
 import { cinemaAwardsCampaign, cinemaDevelopSequel, cinemaPremiere, toContinue } from './after-release';
 import { performAudition } from './audition';
 import { attendFilmCeremony, chanceOfAward } from './awards';
-import { obstacleOf } from './calendar';
+import { obstacleOf, whyNone } from './calendar';
 import { trainActing } from './coaching';
 import { acceptCinemaContract, productionFor, waitingContract } from './contract';
 import { processNetwatchRevenue, submitVideoToNetwatch, videosToLicense } from './netwatch';
@@ -96,6 +96,7 @@ test('an audition leads to one contract, and the calendar is asked again before 
   state.songs = [single];
   expect(() => performAudition(id)).toThrow('Clear your current commitment first.');
   expect(obstacleOf(offer!)).toBe(`“Moss” releases during filming. You're free in ${weeks} weeks`);
+  expect(whyNone(generateOffers().filter((each) => each.weeks >= weeks))).toContain('releasing “Moss”');
   single.scheduledReleaseWeek = 21 + weeks;
   expect([performAudition(id), performAudition(id)]).toEqual(['offer', null]);
   expect(waitingContract()?.id).toBe(id);
