@@ -1,6 +1,6 @@
 import type { ComponentType } from 'preact';
 import { live } from '../core/live';
-import { shownLanguage } from '../shell/language/apply-language';
+import { shownLanguage } from '../shell/language/shown-language';
 import { Covers } from '../shell/overlays/cover-stack';
 import { OperationNotice } from '../shell/overlays/operation-card';
 import { ToastCard } from '../shell/overlays/toast-card';

@@ -1,13 +1,10 @@
-import { live } from '../../core/live';
 import { saveGame, showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { getCurrentLanguage, getLanguageName, t } from '../../i18n/language';
 import { fetchTexts } from '../../i18n/texts';
 import { speak } from '../../i18n/translate';
 import { fetchPart } from '../../platform/fetch-part';
-
-/** The language that the page is drawn in. A new one draws everything anew. */
-export const shownLanguage = live('en');
+import { shownLanguage } from './shown-language';
 
 /** Draws the game in the language of the career. Call it when another career is shown. */
 export async function applyLanguage(): Promise<void> {
