@@ -4,6 +4,7 @@ import { returnToMeeting } from '../business/labels/renewal';
 import { repairManagement } from '../business/management/repair-record';
 import { returnExclusives } from '../business/merch/exclusives';
 import { adoptOlderRecords } from '../business/merch/vinyl/older-records';
+import { lblEnsure } from '../business/own-label/ensure';
 import { resumeNight } from '../career/awards/night/show-night';
 import { repairCareerEvolution } from '../career/evolution/record';
 import { resumeInterview } from '../career/interviews/interview';
@@ -21,6 +22,7 @@ import { creditJointArtists } from '../music/album-creator/joint-artists';
 import { keepOlderCovers } from '../music/auto-music/older-covers';
 import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/staged-tracks';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
+import { stampOlderReleases } from '../music/catalog/release-label';
 import { askAboutLeak } from '../music/leaks/check-leaks';
 import { resumeSongInterview } from '../music/promotion/interview/interview';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
@@ -46,6 +48,8 @@ onCareerRead.set([
   ['songs return from compilations', repairCompilationSongOwnership],
   ['whoever was paid to share an album is on it', creditJointArtists],
   ['releases never lie in the future', cvtRepairReleaseTimeline],
+  ['releases keep the label they came out on', stampOlderReleases],
+  ["the player's label is complete", lblEnsure],
   ['a manager of an older game waits for a new contract', repairManagement],
   ['a suspension that was served is over', liftServedSuspension],
   ["the artist's story goes on", repairCareerEvolution],

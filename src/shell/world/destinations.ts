@@ -88,7 +88,7 @@ export const WORLD_CARDS: readonly Card[] = [
     line: () =>
       state.label.signed
         ? viewOf('label')?.invites?.()?.call || state.label.name || 'Signed Label'
-        : labelsCalling(),
+        : viewOf('label-empire')?.invites?.()?.call || labelsCalling(),
     pictures: scoutPictures,
     open: () => open('openLabelHub'),
   },
