@@ -26,7 +26,7 @@ import {
 import { isEligible } from '../awards';
 import { filmsOf, maySequel, seriesOf } from '../series';
 import css from './cinema.module.css';
-import { Billboard, inCompact, isLead, Person, signed } from './pieces';
+import { inCompact, isLead, Marquee, Person, signed } from './pieces';
 import { developSequel } from './sequel';
 import { type Pages, way } from './way';
 
@@ -44,7 +44,7 @@ export function FilmPage({ id }: Pages['film']) {
   return (
     <>
       <ScreenHeader title={<bdi>{title}</bdi>} line={isHit ? `Hit film · ${genre}` : genre} />
-      <Billboard film={film} isStar={isLead(film)}>
+      <Marquee film={film} isStar={isLead(film)}>
         {review && <blockquote class={css.quote}>“{review}”</blockquote>}
         <p class="mt-4 flex flex-wrap justify-center gap-1.5">
           <Pill>{film.role || film.roleName || 'Screen credit'}</Pill>
@@ -53,7 +53,7 @@ export function FilmPage({ id }: Pages['film']) {
             {wins} · {nominations}
           </Pill>
         </p>
-      </Billboard>
+      </Marquee>
       <div class="px-edge">
         <SectionTitle title="Reception & Box Office" />
         <div class="grid grid-cols-2 gap-2">

@@ -20,7 +20,7 @@ import type { CastingOffer } from '../record';
 import { resultsOf } from '../results';
 import { bestPackage } from '../suggest';
 import css from './cinema.module.css';
-import { Billboard, inCompact, Person } from './pieces';
+import { inCompact, Marquee, Person } from './pieces';
 import { SoundtrackRow } from './soundtrack';
 import { type Pages, way } from './way';
 
@@ -41,9 +41,9 @@ function Audition({ offer }: { offer: CastingOffer }) {
     <div class={css.docked}>
       <div>
         <ScreenHeader title={<bdi>{title}</bdi>} line={`${roleName} · ${genre}`} />
-        <Billboard film={offer}>
+        <Marquee film={offer}>
           <p class="text-ink-2">{synopsis}</p>
-        </Billboard>
+        </Marquee>
         <div class="px-edge pb-6">
           {conflicts.length > 0 && !offer.auditioned && (
             <div role="note" class="card mt-5 border-down/40!">
@@ -136,9 +136,9 @@ function Contract({ offer }: { offer: CastingOffer }) {
     <div class={css.docked}>
       <div>
         <ScreenHeader title="Contract Offer" line="Role landed" />
-        <Billboard film={offer}>
+        <Marquee film={offer}>
           <p>{sentence`You landed ${<b>{roleName}</b>} in ${<bdi class="font-bold">{title}</bdi>}. Pick the deal that fits your risk.`}</p>
-        </Billboard>
+        </Marquee>
         <div class="px-edge pb-6">
           <SectionTitle title="Choose Contract" aside={sentence`${weeks} weeks of filming`} />
           <div class="rests-first flex flex-col gap-2">

@@ -1,4 +1,4 @@
-import type { ShapeKind, ShapeLayer } from './design';
+import type { ShapeKind, ShapeLayer } from '../design';
 
 type Point = readonly [x: number, y: number];
 

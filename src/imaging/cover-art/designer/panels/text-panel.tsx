@@ -1,12 +1,11 @@
-import { Amount } from '../../../ui/amount';
-import { Chip } from '../../../ui/chip';
-import { closeKeyboard } from '../../../ui/growing-field';
-import { Icon } from '../../../ui/icon';
-import { FIELD } from '../../../ui/text-field';
-import { textSize } from '../../../ui/text-size';
-import type { TextLayer } from './design';
-import css from './designer.module.css';
-import type { PanelProps } from './designer-screen';
+import { Amount } from '../../../../ui/amount';
+import { Chip } from '../../../../ui/chip';
+import { closeKeyboard } from '../../../../ui/growing-field';
+import { Icon } from '../../../../ui/icon';
+import { FIELD } from '../../../../ui/text-field';
+import { textSize } from '../../../../ui/text-size';
+import type { TextLayer } from '../design';
+import css from '../designer.module.css';
 import {
   alignText,
   type Chosen,
@@ -16,11 +15,11 @@ import {
   removeLayer,
   SIZES,
   setFont,
-} from './edit';
-import { fontPreset, fontText } from './fonts';
-import { COVER_FONTS } from './fonts.data';
+} from '../edit';
+import { fontPreset, fontText } from '../paint/fonts';
+import { COVER_FONTS } from '../paint/fonts.data';
 import { LayerColour } from './layer-colour';
-import { AddText, NothingChosen } from './pieces';
+import { AddText, NothingChosen, type PanelProps } from './pieces';
 
 const ALIGNS = [
   ['left', 'Left', 'align-left'],
