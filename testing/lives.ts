@@ -183,6 +183,8 @@ function follow(step: NextStep): unknown {
     case 'festival':
     case 'apply':
       throw new Error('No festival is told of them');
+    case 'own label':
+      throw new Error('Nobody has told them that they could found a label');
     case 'role':
       throw new Error('Nobody has told them of films');
     case 'tour':

@@ -2,6 +2,8 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { onCareerRead, onChartWorldRead } from '../src/boot/load-career';
 import { changeDraft } from '../src/boot/new-career/draft';
 import { finishCreation } from '../src/boot/new-career/launch';
+import { confirmFoundLabel, newFoundation } from '../src/business/own-label/found';
+import { LBL_MIN_LEVEL } from '../src/business/own-label/tables.data';
 import { inBank } from '../src/common/holdings';
 import { chance, pick, seeded, setChance } from '../src/core/chance';
 import { CHART_DATA, replaceChartWorld } from '../src/core/chart-world';
@@ -39,7 +41,9 @@ const FATE: Readonly<Record<number, () => void>> = {
   [2 * YEAR]: signToLabel,
   [5 * YEAR]: () => {
     state.label = businessDefaults().label;
-    state.ownedLabel = { name: 'Undertow', roster: MATES.map((name) => ({ name, talent: 60 })) };
+    state.cash += 150_000_000;
+    state.careerLevel = Math.max(LBL_MIN_LEVEL, state.careerLevel);
+    confirmFoundLabel({ ...newFoundation(), name: 'Undertow' });
   },
   [6 * YEAR]: () => {
     state.cash += 500_000_000;
@@ -208,8 +212,21 @@ async function answersArrive(): Promise<void> {
 }
 
 /** Fields that may be below zero: debts, losses, changes, the opinions of festivals, and the luck of a track. */
-const CAN_BE_NEGATIVE =
-  /^(cash|netWorth|wiredCash|stockRealized|(financial|netWorth)History\..*)$|\.(amount|net|netIncome|fansDiff|buzzDiff|hypeChange|weeklyChange|lifetimeProfit)$|^interviews\.archive\.\d+\.stats\.fans$|^(pastEvents\.\d+|socialNight\.result)\.(buzz|fans)$|^yearWraps\.\d+\.netWorth$|^movies\.\d+\.profit$|^fes\.(standing|night)\.|^unfinished\.(songInterview\.0\.fansGained$|labelAlbum\.0\.contributions\.\d+\.luck\.)/;
+const CAN_BE_NEGATIVE = new RegExp(
+  [
+    /^(cash|netWorth|wiredCash|stockRealized|(financial|netWorth)History\..*)$/,
+    /\.(amount|net|netIncome|fansDiff|buzzDiff|hypeChange|weeklyChange|lifetimeProfit)$/,
+    /^interviews\.archive\.\d+\.stats\.fans$/,
+    /^(pastEvents\.\d+|socialNight\.result)\.(buzz|fans)$/,
+    /^yearWraps\.\d+\.netWorth$/,
+    /^movies\.\d+\.profit$/,
+    /^ownedLabel\.(bank$|depts\..*\.growth$)/,
+    /^fes\.(standing|night)\./,
+    /^unfinished\.(songInterview\.0\.fansGained$|labelAlbum\.0\.contributions\.\d+\.luck\.)/,
+  ]
+    .map(({ source }) => source)
+    .join('|'),
+);
 
 /** The career with only the latest charts. Printed charts never change, and earlier ones have been checked. */
 function ofThisWeek(): Career {

@@ -2,7 +2,7 @@ import { addNewest } from '../core/add-newest';
 import { orZero } from '../core/numbers';
 import { state } from '../core/state';
 
-/** What the player owns beside the cash: money in the bank, businesses and shares. */
+/** What the player owns beside the cash: money in the bank, businesses, shares and a label. */
 
 export const lockedAway = (): number =>
   state.bank.deposits.reduce((sum, { amount }) => sum + orZero(amount), 0);
@@ -24,7 +24,10 @@ export const sharesWorth = (): number =>
     0,
   );
 
-export const holdings = (): number => inBank() + businessesWorth() + sharesWorth();
+/** The bank of the player's own label. Its debts are the label's alone. */
+export const inLabelBank = (): number => Math.max(0, orZero(state.ownedLabel?.bank));
+
+export const holdings = (): number => inBank() + businessesWorth() + sharesWorth() + inLabelBank();
 
 /**
  * Before the player loses a house for a debt, their accounts pay it: first Current, then Savings. Returns what they have

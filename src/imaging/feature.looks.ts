@@ -7,16 +7,16 @@ export const looks: Looks = ({ songOut }) => [
   ...[
     [],
     ['Editorial'],
-    ['Vintage', { exactly: 'Text' }, 'Add Text'],
-    ['Midnight', { exactly: 'Layers' }],
-    ['Neon', { exactly: 'Filter' }],
-    ['Sticker', { exactly: 'Overlay' }],
-    ['Mono', { exactly: 'Shapes' }, 'Star'],
-    [{ exactly: 'Images' }, 'Game artwork', 'Chart artwork 5'],
-  ].map((taps) => ({
+    ['Vintage', 'Text', 'Add Text'],
+    ['Midnight', 'Layers'],
+    ['Neon', 'Filter'],
+    ['Sticker', 'Overlay'],
+    ['Mono', 'Shapes', 'Star'],
+    ['Images', 'Game artwork', 'Chart artwork 5'],
+  ].map((names) => ({
     screen: 'coverArtMenu' as const,
     props: COVER,
-    taps: ['Design Cover Art', ...taps],
+    taps: ['Design Cover Art', ...names.map((exactly) => ({ exactly }))],
   })),
   ...when(!songOut, [{ screen: 'photo to cut' }]),
 ];

@@ -31,17 +31,6 @@ test('every app is read and photographed with the other screens', () => {
   expect(unseen.map(({ keys }) => keys[0])).toEqual([]);
 });
 
-test('whatever is built is called where it was missing', () => {
-  const missing = sources.flatMap(({ text }) =>
-    [...text.matchAll(/notBuilt\(\s*'(\w+)'/g)].map(([, name]) => name!),
-  );
-  const isBuilt = (name: string) =>
-    sources.some(({ text }) =>
-      new RegExp(`export (async )?(function|const) ${name}\\b(?!.*= notBuilt\\()`).test(text),
-    );
-  expect(missing.filter(isBuilt)).toEqual([]);
-});
-
 test('what a feature adds to the career is kept, and known before a career is read', async () => {
   const adding = sources.filter(({ text }) => /^ {2}interface Career extends/m.test(text));
   const fields = Object.keys(blankCareer());

@@ -4,6 +4,7 @@ import { returnToMeeting } from '../business/labels/renewal';
 import { repairManagement } from '../business/management/repair-record';
 import { returnExclusives } from '../business/merch/exclusives';
 import { adoptOlderRecords } from '../business/merch/vinyl/older-records';
+import { lblEnsure } from '../business/own-label/ensure';
 import { resumeNight } from '../career/awards/night/show-night';
 import { repairCareerEvolution } from '../career/evolution/record';
 import { resumeInterview } from '../career/interviews/interview';
@@ -11,7 +12,6 @@ import { countOlderStagePay } from '../common/extra-incomes';
 import { callThingsByOwnNames } from '../common/own-names';
 import { CHART_DATA } from '../core/chart-world';
 import { imagesRestored } from '../core/images/put-pictures-back';
-import { notBuilt } from '../core/not-built';
 import { compressOversizedImagesInSave } from '../core/saving/picture-intake';
 import { ensureCinema } from '../life/cinema/record';
 import { markLife } from '../life/death/past-life';
@@ -22,11 +22,14 @@ import { creditJointArtists } from '../music/album-creator/joint-artists';
 import { keepOlderCovers } from '../music/auto-music/older-covers';
 import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/staged-tracks';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
+import { stampOlderReleases } from '../music/catalog/release-label';
 import { askAboutLeak } from '../music/leaks/check-leaks';
 import { resumeSongInterview } from '../music/promotion/interview/interview';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
+import { applyLanguage } from '../shell/language/apply-language';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
 import { applyHolidays } from '../shell/look/holidays';
+import { applyCareerTheme } from '../shell/look/themes';
 import { applyTypography, settleFont } from '../shell/look/typography';
 import { checkPendingTransfers } from '../tools/member/wires/wires';
 import { tellFacesApart } from '../world/artists/faces';
@@ -46,6 +49,8 @@ onCareerRead.set([
   ['songs return from compilations', repairCompilationSongOwnership],
   ['whoever was paid to share an album is on it', creditJointArtists],
   ['releases never lie in the future', cvtRepairReleaseTimeline],
+  ['releases keep the label they came out on', stampOlderReleases],
+  ["the player's label is complete", lblEnsure],
   ['a manager of an older game waits for a new contract', repairManagement],
   ['a suspension that was served is over', liftServedSuspension],
   ["the artist's story goes on", repairCareerEvolution],
@@ -75,7 +80,8 @@ imagesRestored.set([['edited artists have their pictures', ({ npcEdits }) => npc
 loadVisualSettings.set([
   ['looks that are gone are forgotten', forgetRetiredLooks],
   ['a career without letters takes the designed ones', settleFont],
-  ['its colours', notBuilt('applyTheme')],
+  ['its colours', applyCareerTheme],
+  ['its language', applyLanguage],
   ['holiday decoration', applyHolidays],
   ['gold and other marks', applyCareerMarks],
   ['font and text size', applyTypography],

@@ -1,16 +1,18 @@
 import { reviewRelease } from '../apps/zezeziz/reviews/review-work';
-import { notBuilt } from '../core/not-built';
+import { lblAutoMarketPlayerRelease, lblFundPlayerPreRelease } from '../business/own-label/services';
 import { laChartSync } from '../music/album-creator/label-album/roster-streams';
 import { onAlbumCompiled, onDraftDropped } from '../music/album-creator/moments';
 import { dropStagedTracks, settleStagedTracks } from '../music/auto-music/staged-tracks';
+import { cvtStampReleaseLabel } from '../music/catalog/release-label';
+import { ownSongsOf } from '../music/catalog/tracks';
 import { beforeRelease, onSongRecorded, onViralSample, onWorkReleased } from '../music/release/moments';
 import { postSampleViralChirp } from '../music/studio/samples/sample-news';
 import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';
 
-onSongRecorded.set([["the player's own label may fund it", notBuilt('lblFundPlayerPreRelease')]]);
+onSongRecorded.set([["the player's own label may fund it", (song) => lblFundPlayerPreRelease([song])]]);
 
 onAlbumCompiled.set([
-  ["the player's own label may fund it", notBuilt('lblFundPlayerPreRelease')],
+  ["the player's own label may fund it", (album) => lblFundPlayerPreRelease(ownSongsOf(album), album)],
   ['songs that were imported for it and left out are gone', settleStagedTracks],
 ]);
 onDraftDropped.set([['songs that were imported for it are gone', dropStagedTracks]]);
@@ -18,10 +20,10 @@ onDraftDropped.set([['songs that were imported for it are gone', dropStagedTrack
 /** Runs before the result of a release is worked out, and after the release. */
 beforeRelease.set([
   ['saves leave it the phone for a moment', () => cvtPrepareHeavyAction()],
-  ["the player's own label may fund it", notBuilt('lblAutoMarketPlayerRelease')],
+  ["the player's own label may fund it", lblAutoMarketPlayerRelease],
 ]);
 onWorkReleased.set([
-  ['its label is written down for good', notBuilt('cvtStampReleaseLabel')],
+  ['its label is written down for good', cvtStampReleaseLabel],
   ['what others made for it joins the charts', laChartSync],
   ['the critics listen', reviewRelease],
 ]);

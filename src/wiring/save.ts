@@ -1,6 +1,7 @@
 import { checkChirpGold } from '../apps/chirp/settings/badges';
 import { beforeSave } from '../core/saving/save-game';
 import { keepOpenAlbum } from '../music/album-creator/draft';
+import { shortenGuestLists } from '../music/catalog/guest-lists';
 import { repairPlayerOwnership } from '../music/catalog/ownership';
 import { keepOpenSession } from '../music/studio/draft';
 import { repairNpcChartArtwork } from '../world/charts/repair-world';
@@ -12,4 +13,5 @@ beforeSave.set([
   ['so is an album', keepOpenAlbum],
   ['songs of others carry shipped covers', repairNpcChartArtwork],
   ['the gold tick needs its followers', checkChirpGold],
+  ['guest lists stay short', shortenGuestLists],
 ]);

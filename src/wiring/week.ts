@@ -26,6 +26,7 @@ import { cvtManagerWeek } from '../business/management/manager-week';
 import { sellMerch } from '../business/merch/market/sell-merch';
 import { tellSoldOut } from '../business/merch/sold-out';
 import { cvtRecordVinylSale, tellShipped } from '../business/merch/vinyl/sales';
+import { processLabelEconomics } from '../business/own-label/week';
 import { askAboutBusiness } from '../business/ventures/decisions';
 import { processInvestments } from '../business/ventures/weekly-profit';
 import { checkAchievements } from '../career/achievements/milestones';
@@ -37,7 +38,6 @@ import { whatWasMissing } from '../career/dashboard/quiet-week';
 import { cvtProcessCareerEvolutionWeek, hearOldSongs } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
-import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { processNetwatchRevenue } from '../life/cinema/netwatch';
 import { playSoundtracks, showPremiere } from '../life/cinema/release';
@@ -159,8 +159,8 @@ weeklyHooks.set([
   ['films go on', advanceCinemaWeek],
   ['the stock market', processStockMarket],
   ['businesses', processInvestments],
+  ["the player's label", processLabelEconomics],
   ['films earn', processNetwatchRevenue],
-  ["the player's label", notBuilt('processLabelEconomics')],
   ['news of the player', () => state.settings.disableNPCChirps || generatePlayerStoryNews()],
   ['news of the world', generateWorldNews],
   ['somebody calls', checkRandomEvents],

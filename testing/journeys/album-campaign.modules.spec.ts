@@ -20,7 +20,8 @@ test('an album is made known, comes out, and one of its songs leads on the radio
     const track = { quality: 80, genre: 'Pop', artist: state.name, coverArt: null, project: album.id };
     state.songs.push(...['Ebb', 'Flow', 'Slack'].map((title) => makeSong({ ...track, title })));
     state.projects.push(album);
-    Object.assign(state, { fans: 40_000, buzz: 900, cash: 40_000 });
+    // At this level nothing is celebrated on the way: tapping a celebration away also takes the notice below it.
+    Object.assign(state, { careerLevel: 6, fans: 40_000, buzz: 900, cash: 40_000 });
     open('showProjectDetails', { id: album.id });
   }, MODULES);
   const album = page.locator('#view-project-detail');

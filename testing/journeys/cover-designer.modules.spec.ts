@@ -90,6 +90,12 @@ test('a cover with a photo, two texts and a filter is on the album, and sharp af
   await fingers('touchMove', at(0.32, 0.7));
   await fingers('touchMove', at(0.32, 0.88));
   await fingers('touchEnd');
+  // Two fingers make it larger.
+  await fingers('touchStart', at(0.45, 0.8), at(0.55, 0.8));
+  await fingers('touchMove', at(0.44, 0.8), at(0.56, 0.8));
+  await fingers('touchMove', at(0.425, 0.8), at(0.575, 0.8));
+  await fingers('touchEnd');
+  await expect(designer.getByRole('slider', { name: 'Width' })).toHaveValue('420');
 
   await tool('Filter');
   const filter = designer.getByRole('button', { name: 'B&W' });
@@ -139,7 +145,9 @@ test('filters look the same on phones whose canvas has none, and a tap takes wha
     const folder = '/src/imaging/cover-art/designer';
     const [{ COVER_FILTERS }, { filterPixels }, { newDesign, NEW_IMAGE, NEW_SHAPE }, { layerAt }] =
       await Promise.all(
-        ['style.data', 'colour-filter', 'design', 'place'].map((name) => import(`${folder}/${name}.ts`)),
+        ['style.data', 'paint/colour-filter', 'design', 'place'].map(
+          (name) => import(`${folder}/${name}.ts`),
+        ),
       );
     const colours = (filter: string) => {
       const pen = document.createElement('canvas').getContext('2d')!;

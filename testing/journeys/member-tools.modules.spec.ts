@@ -3,8 +3,8 @@ import {
   createCareer,
   dismissToast,
   enjoyCelebrations,
-  everythingWritten,
   goToMainMenu,
+  leaveApp,
   openCareer,
   playWeek,
   returnTo,
@@ -38,7 +38,7 @@ test('a reward is kept, a forced hit becomes one, and a wire arrives once', asyn
   await openMemberships(page, 'Member tools');
   await page.getByRole('button', { name: 'Claim today’s reward' }).tap();
   await expect(page.getByRole('button', { name: 'Daily reward claimed' })).toBeDisabled();
-  await everythingWritten(page);
+  await leaveApp(page);
   await returnTo(page, 'Bo Lind');
   expect(await cash(page)).toBe(atFirst + 50_000);
 
@@ -84,7 +84,7 @@ test('a reward is kept, a forced hit becomes one, and a wire arrives once', asyn
   const received = await cash(page);
   expect(received).toBeGreaterThanOrEqual(20_000);
   await wire.getByRole('button', { name: 'Thanks, me' }).tap();
-  await everythingWritten(page);
+  await leaveApp(page);
   await returnTo(page, 'Nova Reyes');
   expect(await cash(page)).toBe(received);
 });

@@ -124,6 +124,13 @@ export async function enjoyCelebrations(page: Page): Promise<void> {
   await page.addLocatorHandler(celebration, () => celebration.getByRole('button').tap());
 }
 
+/** A song from the vault may leak after any week. This puts the question off whenever it lies in the way. */
+export async function putOffLeaks(page: Page): Promise<void> {
+  await page.addLocatorHandler(page.getByRole('dialog', { name: /leaked$/ }), () =>
+    page.keyboard.press('Escape'),
+  );
+}
+
 /** New screens ignore taps for a moment. Journeys tap faster than players, so they have to wait for it. */
 export const hasRested = (page: Page) =>
   page.waitForFunction(() =>

@@ -140,7 +140,7 @@ test('a magazine cover and the announcement of an album wait for their author', 
   await announce();
   await caption.fill('It was always about the sea.');
   await tap(page, 'Choose a picture');
-  await choosePhotos(page, () => tap(page, 'Upload from Device'), await photo('#3366aa'));
+  await choosePhotos(page, () => tap(page, /^Upload from Device/), await photo('#3366aa'));
   await cutPhoto(page);
   const cover = () =>
     page.evaluate(async () => {

@@ -1,5 +1,4 @@
-import type { CareerCopy } from '../../core/career-copy';
-import { copyCareer } from '../../core/career-copy';
+import { type CareerCopy, copyCareer } from '../../core/career-copy';
 import { now } from '../../core/clock';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { count } from '../../core/numbers';
@@ -26,8 +25,11 @@ interface Taken {
 
 /** Weeks that wait for a free moment, because writing a long career as text takes as long as a save. */
 const waiting = careerMemory<readonly Taken[]>(() => []);
-/** Players who race through the weeks lose the oldest of them, or the copies would fill the memory. */
-const MOST_WAITING = 3;
+/**
+ * Players who race through the weeks lose the oldest of them, or the copies of a career with many songs would fill the
+ * memory.
+ */
+const mostWaiting = ({ songs }: Career): number => (songs.length < 100 ? 12 : 3);
 
 const LOOK_AGAIN_MS = 600;
 /** The save of the running career comes first, but it can't hold up a past week for ever. */
@@ -40,7 +42,7 @@ const take = (career: Career): Taken => ({ slot: currentSlot(), career, savedAt:
 export function mogulCaptureTimelineSnapshot({ career }: Pick<CareerCopy, 'career'>): void {
   if (!session.isReady || !career.name || career.name === NO_CAREER) return;
   const isFirst = waiting.value.length === 0;
-  waiting.set([...waiting.value, take(career)].slice(-MOST_WAITING));
+  waiting.set([...waiting.value, take(career)].slice(-mostWaiting(career)));
   if (isFirst) later(LOOK_AGAIN_MS, storeNext);
 }
 

@@ -62,11 +62,9 @@ interface MomentProps {
 const Moment = ({ week, cash, fans, songs }: MomentProps) => (
   <span class="min-w-0 flex-1">
     <b class="figure block text-title">{sentence`Week ${week}`}</b>
-    {cash + fans + songs > 0 && (
-      <span class="small mt-1 block">
-        {formatMoney(cash)} · {formatCompact(fans)} {fans === 1 ? 'fan' : 'fans'} ·{' '}
-        {songs === 1 ? '1 song' : sentence`${songs} songs`}
-      </span>
-    )}
+    <span class="small mt-1 block">
+      {formatMoney(cash)} · {formatCompact(fans)} {fans === 1 ? 'fan' : 'fans'} ·{' '}
+      {songs === 1 ? '1 song' : sentence`${songs} songs`}
+    </span>
   </span>
 );

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
+import { ownLabelDefaults } from '../../core/record/own-label';
 import { balanceSheet, lastWeek, seriesOf, weekOfColumn } from './accounts';
 
 it('the balance counts what could be sold, and takes off what is owed', () => {
@@ -12,7 +13,7 @@ it('the balance counts what could be sold, and takes off what is owed', () => {
       investments: [{ balance: 70 }, { balance: 20, availableProfit: 10 }] as never,
       bank: { ...career().bank, savings: 50 },
       ytSubscribers: 500,
-      ownedLabel: { name: 'Undertow' },
+      ownedLabel: { ...ownLabelDefaults(), bank: 50_000 },
     }),
   );
   expect(balanceSheet()).toEqual({

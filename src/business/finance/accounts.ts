@@ -1,22 +1,19 @@
-import { inBank } from '../../common/holdings';
+import { inBank, inLabelBank } from '../../common/holdings';
 import { count, orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 import { debt } from './credit-line';
 import { catalogueValue, invested, lastWeeks, weeklyIncome } from './figures';
 
-/** The value of the player's label if it has none yet. */
-const OWN_LABEL = 50_000;
-
 /** What a buyer would pay for the career. This differs from the weekly net worth, which includes fame. */
 export function balanceSheet() {
-  const { cash, ytSubscribers, ownedLabel } = state;
+  const { cash, ytSubscribers } = state;
   const assets = {
     cash: orZero(cash),
     catalogue: catalogueValue(),
     bank: inBank(),
     investments: invested(),
     channel: 0.5 * count(ytSubscribers),
-    label: ownedLabel ? orZero(ownedLabel.value) || OWN_LABEL : 0,
+    label: inLabelBank(),
   };
   const total = Object.values(assets).reduce((sum, value) => sum + value, 0);
   return { ...assets, total, debt: debt(), netWorth: total - debt() };

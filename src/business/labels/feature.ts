@@ -1,4 +1,3 @@
-import { notBuiltScreen } from '../../core/not-built';
 import { type NoProps, open } from '../../core/page';
 import type { RenewalOffer } from '../../core/record/business';
 import { orRefuse } from '../../core/refusal';
@@ -60,7 +59,6 @@ declare module '../../core/page' {
     requestLabelBudget: NoProps;
     askForStudioTime: NoProps;
     openLabelPRService: NoProps;
-    openMyLabel: NoProps;
   }
 }
 
@@ -163,6 +161,5 @@ export const labels: Feature = {
       const { PressOffice } = await orRefuse(screens());
       showChoices('Label PR Department', PressOffice);
     },
-    openMyLabel: notBuiltScreen('Your Record Label'),
   },
 };

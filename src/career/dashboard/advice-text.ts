@@ -205,6 +205,8 @@ function textOf(step: NextStep): StepText {
       return { icon: 'graduation-cap', ...step.advice };
     case 'share photo':
       return { icon: 'camera', ...step.advice };
+    case 'own label':
+      return { icon: 'building', ...step.advice };
     case 'label':
       return { icon: 'handshake', ...step.advice };
     case 'work':

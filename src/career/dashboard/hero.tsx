@@ -4,6 +4,7 @@ import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ProgressRing } from '../../ui/progress-ring';
+import { isLevelFixed } from '../levels/fixed-level';
 import { currentLevel, nextLevel } from '../levels/level-up';
 import { LevelTasks, openCareerProgressionModal } from '../levels/progression';
 import { mostMissing, overallShare, requirementLines } from '../levels/requirement-lines';
@@ -49,7 +50,9 @@ export function Hero({ cover }: { cover?: string | null }) {
               <b class="text-ink" id="next-level-progress">
                 {progress}%
               </b>{' '}
-              <span id="next-level-name">{next ? `Next: ${next.name}` : 'Max Level'}</span>
+              <span id="next-level-name">
+                {next ? `Next: ${next.name}` : isLevelFixed() ? 'Fixed by you' : 'Max Level'}
+              </span>
             </span>
             {need && <span class="mt-1 block text-small text-ink leading-snug">{need}</span>}
           </button>

@@ -54,6 +54,7 @@ export type NextStep =
   | { what: 'pitch album'; album: Project }
   | { what: 'pitch'; song: Song }
   | { what: 'answer label'; song: Song }
+  | { what: 'own label'; advice: NonNullable<Invitation['advice']> }
   | { what: 'label'; advice: NonNullable<Invitation['advice']> }
   | { what: 'promote'; song: Song }
   | { what: 'dance'; song: Song; hit: HitAhead }
@@ -135,6 +136,8 @@ function* allSteps(): Generator<NextStep> {
   if (turnedDown) yield { what: 'answer label', song: turnedDown };
   const label = viewOf('label')?.invites?.()?.advice;
   if (label) yield { what: 'label', advice: label };
+  const ownLabel = viewOf('label-empire')?.invites?.()?.advice;
+  if (ownLabel) yield { what: 'own label', advice: ownLabel };
   if (needsWork()) yield { what: 'work' };
   if (requests[0]) yield { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
   const evening = viewOf('events')?.invites?.()?.advice;

@@ -7,6 +7,7 @@ import { LEVEL } from '../../shell/overlays/levels';
 import { listenersOfDifficulty } from '../../sim/model/level-ceilings';
 import { CAREER_LEVELS, type CareerLevel } from './career-levels.data';
 import { type CareerStats, evaluateCareerLevel } from './evaluate';
+import { fixedLevel, isLevelFixed } from './fixed-level';
 
 /** The level that is being celebrated, if any. */
 export const celebratedLevel = careerMemory<CareerLevel | null>(() => null);
@@ -38,7 +39,9 @@ const RANKS: Partial<Record<string, Partial<Record<number, number>>>> = {
   extreme: { 1: 100, 40: undefined },
 };
 
-export const nextLevel = (): CareerLevel | undefined => levelsHere()[levelIndex() + 1];
+/** None at the highest level, or while the player holds the career at one. */
+export const nextLevel = (): CareerLevel | undefined =>
+  isLevelFixed() ? undefined : levelsHere()[levelIndex() + 1];
 
 /** All levels, with what they ask for on the difficulty of this career. */
 export const levelsHere = (): CareerLevel[] => CAREER_LEVELS.map(asAskedHere);
@@ -61,7 +64,7 @@ function asAskedHere(level: CareerLevel): CareerLevel {
  * in prison or at a grave.
  */
 export function checkCareerLevelUp(): void {
-  state.careerLevel = levelIndex();
+  state.careerLevel = isLevelFixed() ? fixedLevel() : levelIndex();
   const next = nextLevel();
   if (!next || confiningView() || !isReached(next)) return;
 
@@ -74,7 +77,9 @@ export function checkCareerLevelUp(): void {
   later(NEXT_TEST_MS, checkCareerLevelUp);
 }
 
-const isReached = (level: CareerLevel): boolean => missing(level).length === 0;
+/** A level that the career once had doesn't have to be earned again. */
+const isReached = (level: CareerLevel): boolean =>
+  level.level <= state.highestLevel + 1 || missing(level).length === 0;
 
 function missing(level: CareerLevel): ReturnType<typeof requirements> {
   const stats = evaluateCareerLevel();

@@ -181,3 +181,21 @@ test.each<[fans: number, streams: number, ahead: object | undefined]>([
   useCareer(career({ careerLevel: 2, fans, songs: [song({ streams })] }));
   expect(hitAhead()).toEqual(ahead);
 });
+
+test('a fixed level stays whatever the career does, and looking costs no level that was reached', async () => {
+  const { mogulApplyCareerLevel, mogulUseNormalCareerProgression } = await import('./fixed-level');
+  useCareer(career({ fans: 40_000, buzz: 700, cash: 500, careerLevel: 8 }));
+  mogulApplyCareerLevel(0);
+  checkCareerLevelUp();
+  expect([state.careerLevel, nextLevel(), celebratedLevel.value]).toEqual([0, undefined, null]);
+  mogulApplyCareerLevel(99);
+  checkCareerLevelUp();
+  expect(state.careerLevel).toBe(14);
+  mogulApplyCareerLevel(1);
+
+  mogulUseNormalCareerProgression();
+  expect([state.careerLevel, 'mogulCareerLevel' in state.settings]).toEqual([1, false]);
+  checkCareerLevelUp();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(state.careerLevel).toBe(8);
+});

@@ -6,6 +6,7 @@ import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
 import type { CareerLevel } from './career-levels.data';
+import { isLevelFixed } from './fixed-level';
 import { checkCareerLevelUp, currentLevel, nextLevel } from './level-up';
 import { overallShare, requirementLines, taskLines } from './requirement-lines';
 
@@ -23,7 +24,7 @@ export function openCareerProgressionModal(): void {
 const HighestLevel = () => (
   <div class="py-4 text-center">
     <p class="text-[44px]">👑</p>
-    <p class="figure mt-2 text-title">Max Level Reached</p>
+    <p class="figure mt-2 text-title">{isLevelFixed() ? 'Fixed by you' : 'Max Level Reached'}</p>
     <p class="mt-1 text-ink-2">{currentLevel().name}</p>
   </div>
 );
@@ -82,7 +83,10 @@ function openings(): [name: string, now: string, then: string][] {
 /** The most important requirements for the next level, on the dashboard. */
 export function LevelTasks() {
   const next = nextLevel();
-  if (!next) return <p class="card mb-2 text-center font-bold">RETIRED LEGEND 👑</p>;
+  if (!next) {
+    const status = isLevelFixed() ? 'You keep your career at this level.' : 'RETIRED LEGEND 👑';
+    return <p class="card mb-2 text-center font-bold">{status}</p>;
+  }
   const all = requirementLines(next);
   const tasks = taskLines(next);
   // If all visible requirements are met but a hidden one isn't, show that. Otherwise, the player wouldn't know why

@@ -1,4 +1,5 @@
 import { emptyLists, type Lists } from './list';
+import { type OwnedLabel, ownLabelLists } from './own-label';
 
 /** The player's deal with an outside label. For unsigned players only the first fields are set. */
 export interface LabelDeal {
@@ -76,23 +77,6 @@ export interface LabelMate {
   id?: string | number;
   /** If the player has edited this artist: the key of the edit. */
   _orig?: string;
-}
-
-/** The label the player founded. */
-export interface OwnedLabel {
-  [field: string]: unknown;
-  name?: string;
-  roster?: RosterArtist[];
-}
-
-/** An artist signed to the player's own label. */
-export interface RosterArtist {
-  name: string;
-  img?: string;
-  genre?: string;
-  /** From 0 to 100. */
-  talent?: number;
-  weeklyStreams?: number;
 }
 
 /** A vehicle, airplane or house as it was when the player bought it. */
@@ -246,7 +230,7 @@ export interface BusinessFields {
 
 export const businessLists: Lists<BusinessFields> = {
   'label.mates': { least: { name: '', buzz: 0, rel: 0, img: '' }, names: ['name'] },
-  'ownedLabel.roster': { least: { name: '' } },
+  ...ownLabelLists,
   // The finance screens look back a year.
   financialHistory: { holds: 'balances', oldestFirst: true, most: 52 },
   expenseHistory: { holds: 'balances', oldestFirst: true, most: 52 },

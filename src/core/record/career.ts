@@ -53,7 +53,10 @@ export interface Settings {
   mogulInfiniteEnergy?: boolean;
   /** The energy that was left when it became unlimited. */
   mogulStoredEnergy?: number;
+  /** The shining look. Unset means on. */
   mogulTheme?: boolean;
+  /** A code such as "pt", or "auto" for the language of the phone. */
+  language?: string;
   uiFont?: string;
   textSize?: string | number;
   performanceProfile?: string;

@@ -86,6 +86,8 @@ export interface LabelEntry {
   releasedWeek?: number;
   debutStreams?: number;
   peak?: number;
+  /** The week in which the label last counted it. Until the next one, its streams stand as they are. */
+  countedWeek?: number;
 }
 
 /** One printed chart, from number 1 down. Its rows are copies from the day the week was counted. */

@@ -171,6 +171,8 @@ export interface LabelAlbum {
   royaltySplit?: number;
   /** Another copy of `songs`. */
   mogulTrackIds?: number[];
+  /** The batch in which the album was made together with its songs. */
+  mogulBatchId?: string;
 }
 
 /** An album that was planned in the command center, together with its songs. */

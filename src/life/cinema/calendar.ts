@@ -35,19 +35,27 @@ export function refuseIfBusy(shoot: Shoot): void {
   if (!fits(shoot)) throw new Refusal('Schedule conflict', 'Clear your current commitment first.');
 }
 
-/** Why the player can't take any of these roles. Null if they have time for one. */
-export const whyNone = (shoots: readonly Shoot[]): string | null =>
-  shoots.some(fits) || state.activeProduction
-    ? null
-    : obstacleOf(shoots.reduce((shortest, shoot) => (shoot.weeks < shortest.weeks ? shoot : shortest)));
+/** How many weeks the player has to wait until no single comes out during such a shoot. */
+function freeIn({ weeks }: Shoot): number {
+  let wait = 0;
+  for (let song = releasesDuring(weeks); song; song = releasesDuring(weeks, wait)) {
+    wait = plannedWeek(song) - state.week;
+  }
+  return wait;
+}
 
 /** The first reason in a few words, with the week from which the calendar is free. Null if the player has time. */
 export function obstacleOf(shoot: Shoot): string | null {
   const [reason] = productionConflicts(shoot);
   if (!reason || state.activeProduction || state.tour.active) return reason ?? null;
-  let wait = 0;
-  for (let song = releasesDuring(shoot.weeks); song; song = releasesDuring(shoot.weeks, wait)) {
-    wait = plannedWeek(song) - state.week;
-  }
-  return sentence`${reason}. You're free ${inWeeks(wait)}`;
+  return sentence`${reason}. You're free ${inWeeks(freeIn(shoot))}`;
+}
+
+/** Why the player has no time for any of these roles. Null if they have, or if they are filming already. */
+export function whyNone(shoots: readonly Shoot[]): string | null {
+  if (state.activeProduction || shoots.some(fits)) return null;
+  if (state.tour.active) return "You're on tour, so films have to wait.";
+  const weeks = Math.min(...shoots.map((shoot) => shoot.weeks));
+  const title = releasesDuring(weeks)?.title ?? '';
+  return sentence`You're releasing “${title}” soon, so you have no time for these roles. You're free ${inWeeks(freeIn({ weeks }))}.`;
 }

@@ -1,4 +1,4 @@
-import type { Looks } from '../../../testing/looks';
+import { type Looks, when } from '../../../testing/looks';
 import type { Career } from '../../core/record/career';
 import type { Film, FilmProduction } from '../../core/record/film';
 import { chartCover } from '../../data/pictures';
@@ -172,11 +172,13 @@ export const looks: Looks = ({ career }) => {
     { screen: 'openAuditionDetail', props: { id: 'landed' }, given: landed(career) },
     { screen: 'openActiveCinemaProduction', given: { activeProduction } },
     { screen: 'openOwnMovieStudio' },
+    { screen: 'openFilmDetails', props: { id: 'film-2' }, given: rich, taps: ['Develop Sequel'] },
     { screen: 'openFilmDetails', props: { id: 'film-1' }, given: rich },
     { screen: 'openFilmDetails', props: { id: 'film-2' }, given: rich },
     { screen: 'openFilmDetails', props: { id: 'film-1' }, given: rich, taps: ['Franchise Record'] },
     { screen: 'openNetwatch' },
     { screen: 'openNetwatch', given: rich },
+    ...when(career.videos.length, [{ screen: 'openNetwatch', taps: ['Submit Video'] }]),
     { screen: 'openVideoAwards' },
     { screen: 'openVideoAwards', given: rich },
     { screen: 'filmResults', props: { id: 'film-1' }, given: rich },

@@ -1,3 +1,5 @@
+import { isReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
 import type { LabelCredit } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -6,19 +8,71 @@ import { sentence } from '../../i18n/sentence';
 /** The name of the player's own label, or an empty text. */
 export const ownLabelName = (): string => String(state.ownedLabel?.name ?? '').trim();
 
-/**
- * The label in the credits: the one at the release or, before that, the current one. Guest features never get the
- * player's label.
- */
-export function releaseLabelOf(work: LabelCredit & Pick<Song, 'guestFeature'>): string {
-  const { releaseLabelDisplay, releaseLabelName, originalLabelName, labelName, guestFeature } = work;
-  const known = releaseLabelDisplay || releaseLabelName || originalLabelName || labelName;
-  return known || (guestFeature ? 'Independent' : labelOfToday());
+interface Credit {
+  /** The label that distributes the release. */
+  primary: string;
+  /** The player's own label, if another one distributes for it. */
+  imprint: string;
 }
 
-function labelOfToday(): string {
+type Work = LabelCredit & Pick<Song, 'guestFeature'> & Partial<Pick<Project, 'labelId' | 'distributor'>>;
+
+/** The label in the credits of something that came out today. */
+function currentReleaseCredit({ guestFeature, labelId, distributor }: Work): Credit {
+  if (guestFeature) return { primary: 'Independent', imprint: '' };
   const own = ownLabelName();
   const signed = state.label.signed ? state.label.name : '';
-  if (own && signed) return sentence`${own} · distributed by ${signed}`;
-  return own || signed || 'Independent';
+  const isOwn = own && (labelId === 'own' || distributor === 'own-label');
+  if (isOwn || !signed) return { primary: own || 'Independent', imprint: '' };
+  return { primary: signed, imprint: own };
+}
+
+const inWords = (primary: string, imprint: string | undefined): string =>
+  imprint && imprint !== primary ? sentence`${imprint} · distributed by ${primary}` : primary;
+
+const knownLabel = ({ releaseLabelName, originalLabelName, labelName }: LabelCredit): string | undefined =>
+  releaseLabelName || originalLabelName || labelName || undefined;
+
+/** The label in the credits: the one at the release or, before that, the current one. */
+export function releaseLabelOf(work: Work): string {
+  const known = work.releaseLabelDisplay || knownLabel(work);
+  if (known) return known;
+  const { primary, imprint } = currentReleaseCredit(work);
+  return inWords(primary, imprint);
+}
+
+/** Writes the label down for good, since the player may leave it or found one later. */
+export function cvtStampReleaseLabel(work: Song | Project): string {
+  if (work.releaseLabelLocked && work.releaseLabelName) return releaseLabelOf(work);
+  const existing = knownLabel(work)?.trim();
+  const { primary, imprint } = currentReleaseCredit(work);
+  work.releaseLabelName = existing || primary;
+  work.releaseImprintName ||= existing ? '' : imprint;
+  return lock(work);
+}
+
+function lock(work: Song | Project): string {
+  const display = inWords(work.releaseLabelName!, work.releaseImprintName);
+  if (!work.releaseImprintName) delete work.releaseImprintName;
+  if (display === work.releaseLabelName) delete work.releaseLabelDisplay;
+  else work.releaseLabelDisplay = display;
+  work.releaseLabelLocked = true;
+  return display;
+}
+
+/** Puts the player's own label on these works. If another one distributes them, both are named. */
+export function brandRelease(ownName: string, songs: readonly Song[], project: Project | null): void {
+  for (const work of [...songs, ...(project ? [project] : [])]) {
+    if ('guestFeature' in work && work.guestFeature) continue;
+    cvtStampReleaseLabel(work);
+    if (work.releaseLabelName !== ownName) work.releaseImprintName ||= ownName;
+    lock(work);
+  }
+}
+
+/** Music of older careers gets the label that its credits have shown so far. */
+export function stampOlderReleases(): void {
+  for (const work of [...state.songs, ...state.projects]) {
+    if (isReleased(work) && !work.releaseLabelLocked) cvtStampReleaseLabel(work);
+  }
 }

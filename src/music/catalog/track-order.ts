@@ -24,12 +24,14 @@ function shelve(): Shelf {
  * missing in its list are added at the end. Returns the number of tracks. If there are none, the list stays as it was.
  */
 export function mogulRepairProjectTracks(project: Project, { songs, albums } = shelve()): number {
-  const listed = project.songs.map((id) => songs.get(String(id))).filter((song) => song !== undefined);
+  const ids = project.songs.length > 0 ? project.songs : (project.mogulTrackIds ?? []);
+  const listed = ids.map((id) => songs.get(String(id))).filter((song) => song !== undefined);
   const tracks = [...new Set([...listed, ...(albums.get(String(project.id)) ?? [])])];
   if (tracks.length === 0) return 0;
   project.songs = tracks.map(({ id }) => id);
-  // Songs in a compilation keep the album, number and cover of their own release.
-  if (isCompilation(project)) return tracks.length;
+  if (project.mogulTrackIds) project.mogulTrackIds = [...project.songs];
+  // Songs in a compilation keep the album, number and cover of their own release, unless they were made for it.
+  if (isCompilation(project) && !project.mogulBatchId) return tracks.length;
   for (const [index, song] of tracks.entries()) {
     song.project = project.id;
     song.trackNumber = index + 1;

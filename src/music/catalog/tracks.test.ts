@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
 import type { Project } from '../../core/record/project';
+import { state } from '../../core/state';
+import { shortenGuestLists } from './guest-lists';
 import { repairTrackLists } from './track-order';
 import { getProjectConstraints, trackRangeOf } from './track-range';
 import { getDeluxeSongs, projectAllTracks, projectTrackTotal } from './tracks';
@@ -40,6 +42,37 @@ test('a compilation lists songs that stay on their albums', () => {
   expect(titles(hits)).toEqual(['1 Two', '2 One']);
   expect(titles(ep)).toEqual(['1 One', '2 Two']);
   expect(songs.map((track) => track.project)).toEqual([10, 10]);
+});
+
+test('a compilation that was made together with its songs owns them, and finds them if its list is lost', () => {
+  const made = project({
+    id: 11,
+    type: 'Compilation',
+    mogulBatchId: 'mogul_1',
+    songs: [],
+    mogulTrackIds: [2, 1],
+  });
+  const songs = [song({ id: 1 }), song({ id: 2 }), song({ id: 3 })];
+  useCareer(career({ songs, projects: [made] }));
+  repairTrackLists();
+  expect([made.songs, made.mogulTrackIds]).toEqual([
+    [2, 1],
+    [2, 1],
+  ]);
+  expect(songs.map((track) => [track.project, track.trackNumber])).toEqual([
+    [11, 2],
+    [11, 1],
+    [null, undefined],
+  ]);
+});
+
+test('a work keeps its first four guests, each of them once', () => {
+  const names = ['Ada', ' ada', 'Bo', '', 'Cy', 'Di', 'Eve'];
+  const collabs = names.map((name) => ({ name, price: 0 }));
+  useCareer(career({ songs: [song({ collabs, featureArtists: names })] }));
+  shortenGuestLists();
+  expect(state.songs[0]).toMatchObject({ featureArtists: ['Ada', 'Bo', 'Cy', 'Di'] });
+  expect(state.songs[0]!.collabs.map(({ name }) => name)).toEqual(['Ada', 'Bo', 'Cy', 'Di']);
 });
 
 test("the roster's tracks follow the player's and are no songs", () => {

@@ -18,16 +18,14 @@ export interface PaidPromo {
   counter: keyof PromotionCounts & `${string}Count`;
 }
 
-const tiring = (energy: number): Pick<Price, 'energy' | 'tooTired'> => ({
-  energy,
-  tooTired: ['Tired', sentence`Need ${energy} Energy.`],
-});
-
-/** Promotion that the player can buy as often as they like. It works at once. */
+/**
+ * Promotion that the player can buy as often as they like. It works at once. Only shows take energy: they cost nothing
+ * else, so a career with limited energy could repeat them without end.
+ */
 export const PAID_PROMOS = {
   blog: {
     name: 'Blog & Media',
-    price: { activity: 'promotion', onLabel: true, cash: 1_000, bookedAs: 'Promotion', ...tiring(15) },
+    price: { activity: 'promotion', onLabel: true, cash: 1_000, bookedAs: 'Promotion' },
     hype: 500,
     counter: 'blogPromoCount',
   },
@@ -39,7 +37,7 @@ export const PAID_PROMOS = {
   },
   concert: {
     name: 'Live Performance',
-    price: { activity: 'performance', ...tiring(50) },
+    price: { activity: 'performance', energy: 50, tooTired: ['Tired', 'Need 50 Energy.'] },
     hype: 1_200,
     counter: 'concertPromoCount',
   },

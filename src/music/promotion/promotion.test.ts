@@ -116,12 +116,13 @@ test('press and live shows make people wait for a song, or push one that is out'
     preReleaseDemand: 3_100,
     preReleasePreSaves: 60,
   });
-  expect([state.cash, state.buzz, state.energy]).toEqual([500, 5, 85]);
+  expect([state.cash, state.buzz, state.energy]).toEqual([500, 5, 100]);
   expect(() => executeUnreleasedPromo(secret.id, 'blog')).toThrow('You need $1.0K.');
 
   secret.status = 'released';
   executeUnreleasedPromo(secret.id, 'concert');
-  expect([secret.promotionBudget, secret.postReleaseCampaigns.length, state.energy]).toEqual([500, 1, 35]);
+  expect([secret.promotionBudget, secret.postReleaseCampaigns.length, state.energy]).toEqual([500, 1, 50]);
+  executeUnreleasedPromo(secret.id, 'concert');
   expect(() => executeUnreleasedPromo(secret.id, 'concert')).toThrow('Need 50 Energy.');
 });
 

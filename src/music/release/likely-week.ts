@@ -1,6 +1,7 @@
 import { atLuck } from '../../core/chance';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { liftNow } from '../../sim/model/label-campaign';
 import {
   ceilingOf,
   earlyCareerFactor,
@@ -27,15 +28,21 @@ type Heard = Pick<
 
 /**
  * The streams of a normal week, worked out in the same steps as in the simulation and limited by the player's level.
- * `push` is added on top.
+ * `push` is added on top, and
+ * `campaign` is the part that the player's own label adds.
  */
-export function likelyWeek(song: Heard, age: number, scene: Scene, { push = 0, lift = 1 } = {}): number {
+export function likelyWeek(
+  song: Heard,
+  age: number,
+  scene: Scene,
+  { push = 0, lift = 1, campaign = 0 } = {},
+): number {
   const { fame, spamPenalty = 1, ...reach } = scene;
   const week = { buzzMult: buzzMultiplier(reach.buzz), spamPenalty, diffMod: difficultyFactor() };
   const { streamPerSong } = getLevelCeilings();
   const played = naturalStreams(song, age, reach, week) + push;
   const capped = capForNewcomer(played, song, age, fame, ceilingOf(song, streamPerSong));
-  return Math.floor(Math.min(capped * lift, viralCeilingOf(song, streamPerSong)));
+  return Math.floor(Math.min(capped * lift * (1 + campaign), viralCeilingOf(song, streamPerSong)));
 }
 
 /** A forecast for the first week of a released song that hasn't been counted yet. */
@@ -43,5 +50,7 @@ export function firstWeekAhead(song: Song): number {
   const { fans, buzz } = state;
   const scene = { fans, buzz, fame: earlyCareerFactor(), spamPenalty: spamPenalty(recentSingles().length) };
   const lift = song.project === null ? 1 : projectWith(song.project)?.launchLift;
-  return atLuck(0.5, () => likelyWeek(song, 0, scene, { push: song._albumLaunchBoost, lift }));
+  return atLuck(0.5, () =>
+    likelyWeek(song, 0, scene, { push: song._albumLaunchBoost, lift, campaign: liftNow(song) }),
+  );
 }

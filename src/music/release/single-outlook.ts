@@ -1,6 +1,7 @@
 import { seededChance, withChance } from '../../core/chance';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { liftAhead } from '../../sim/model/label-campaign';
 import { earlyCareerFactor } from '../../sim/model/level-ceilings';
 import { recentSingles } from '../../sim/model/recent-singles';
 import { spamPenalty } from '../../sim/week/begin-week';
@@ -31,6 +32,7 @@ function firstWeeks(song: Song): number[] {
     spamPenalty: spamPenalty(recentSingles().length + 1),
   };
   const { quality, project, socialViralScore } = song;
+  const campaign = liftAhead();
   const day = releaseDay(song, 1);
   const rivals = possibleRivals();
   const weeks = withChance(seededChance(RELEASES), () =>
@@ -38,7 +40,7 @@ function firstWeeks(song: Song): number[] {
       const { debut, destiny: destinyFactor } = rollLaunch(song, day);
       const debutStreams = rollRival(rivals) ? debut * BESIDE_RIVAL : debut;
       const heard = { quality, project, socialViralScore, debutStreams, destinyFactor, streams: 0 };
-      return likelyWeek(heard, 0, scene);
+      return likelyWeek(heard, 0, scene, { campaign });
     }),
   );
   return weeks.sort((a, b) => a - b);

@@ -160,7 +160,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Your Own Label',
-        p: 'If you own the label, you keep its share and pay its bills. Try it with your own songs first, to learn what a release costs and what it earns.',
+        p: "From Career Level 6 on, you can found one for $100M, plus what you put into its bank. Sign artists, pay for their records and keep most of what they earn. You'll find it under Label in World.",
       },
     ],
   },

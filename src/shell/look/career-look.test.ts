@@ -3,6 +3,7 @@ import { career, recordPage, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
 import { applyCareerMarks, forgetRetiredLooks } from './career-look';
 import { applyHolidays, snowfall, stopSnowfall } from './holidays';
+import { applyCareerTheme, applyTheme } from './themes';
 
 const marks = new Set<string>();
 let around = '';
@@ -28,14 +29,19 @@ test('what one career has put up is gone in the next', () => {
     applyCareerMarks();
   };
   enter({ christmas: true, vipTheme: true, socialTheme: 'dusk' });
-  expect([...marks].sort()).toEqual(['christmas-mode', 'social-theme-dusk', 'theme-vip-gold']);
+  expect([...marks].sort()).toEqual([
+    'christmas-mode',
+    'mogul-platinum',
+    'social-theme-dusk',
+    'theme-vip-gold',
+  ]);
   expect([snowfall.value > 0, around, page.saves]).toEqual([true, '#7f1d1d', 1]);
 
   stopSnowfall();
-  enter({ socialTheme: 'two words' });
+  enter({ socialTheme: 'two words', mogulTheme: false });
   expect([[...marks], snowfall.value, around]).toEqual([[], 0, '#000000']);
   enter({ socialTheme: 'default' });
-  expect([...marks]).toEqual([]);
+  expect([...marks]).toEqual(['mogul-platinum']);
   expect(page.toasts.map(({ title }) => title)).toEqual(['Merry Christmas!']);
 });
 
@@ -43,4 +49,18 @@ test('looks that the game has given up leave the career', () => {
   useCareer(career({ settings: { lightScreens: true, whiteMode: true, glass: true, textSize: 90 } }));
   forgetRetiredLooks();
   expect(state.settings).toEqual({ glass: false, iosBubbleNav: false, liquidGlass: false, textSize: 90 });
+});
+
+test('a career has the colors of one theme at most, and none that the game does not know', () => {
+  const page = recordPage();
+  const colors = () => [...marks].filter((name) => name.startsWith('theme-'));
+  useCareer(career({ settings: { theme: 'gold' } }));
+  applyCareerTheme();
+  applyTheme('cyber');
+  expect([colors(), state.settings.theme]).toEqual([['theme-cyber'], 'cyber']);
+  expect(page.toasts.map(({ message }) => message)).toEqual(['Gold Mode Active', 'Cyber Mode Active']);
+
+  useCareer(career({ settings: { theme: '"><img>' } }));
+  applyCareerTheme();
+  expect(colors()).toEqual([]);
 });

@@ -4,10 +4,19 @@ import { deviceMemory } from '../../platform/tab-memory';
 
 let socialMark = '';
 
+/** The game shines unless the player has switched that off. */
+export const isLookPlatinum = (): boolean => state.settings.mogulTheme !== false;
+
+export function toggleMogulTheme(isOn: boolean): void {
+  state.settings = { ...state.settings, mogulTheme: isOn };
+  applyCareerMarks();
+}
+
 /** Sets the classes for the look of this career, and removes those of the last one. */
 export function applyCareerMarks(): void {
   const { vipTheme, socialTheme } = state.settings;
   markPage('theme-vip-gold', vipTheme === true);
+  markPage('mogul-platinum', isLookPlatinum());
 
   if (socialMark) markPage(socialMark, false);
   // The name may come from a restored backup, and not every text is a valid class.

@@ -7,19 +7,23 @@ import { Icon } from '../../ui/icon';
 import { type DirectoryRow, isBuilt, type PhoneApp, phoneApps } from '../features';
 import { openApp } from '../phone/open-app';
 import { influence } from './figures';
+import { socialLayout } from './layout';
+import css from './social.module.css';
 
 /** The Social Hub: the player's total reach, and every app that adds to it. */
 export function SocialView() {
+  const layout = socialLayout();
+  const Entry = { default: Row, bento: Tile, grid: AppIcon }[layout];
   return (
     <div class="custom-scroll h-full px-edge">
       <Reach />
       <div class="social-normal-content">
-        <ul class="social-normal-list">
+        <ul class={`social-normal-list ${css[layout] ?? ''}`}>
           <Growing onePhone={9}>
             {directory().flatMap((app) =>
               app.row ? (
                 <li key={app.keys[0]}>
-                  <Row app={app} row={app.row} />
+                  <Entry app={app} row={app.row} />
                 </li>
               ) : (
                 []
@@ -69,9 +73,17 @@ function Reach() {
   );
 }
 
-function Row({ app, row }: { app: PhoneApp; row: DirectoryRow }) {
-  const { keys, mark } = app;
-  const { id, name, line } = row;
+interface EntryProps {
+  app: PhoneApp;
+  row: DirectoryRow;
+}
+
+const whatItSays = ({ app, row }: EntryProps): string =>
+  isBuilt(app) ? app.says?.() || row.line : 'Coming soon';
+
+function Row({ app, row }: EntryProps) {
+  const { keys } = app;
+  const { id, name } = row;
   const figure = row.figure?.();
   return (
     <button
@@ -80,16 +92,10 @@ function Row({ app, row }: { app: PhoneApp; row: DirectoryRow }) {
       class="social-directory-row flex min-h-16 w-full items-center gap-3 py-1.5 text-left active:opacity-60"
       onClick={() => void openApp(keys[0])}
     >
-      <span class="social-directory-icon relative">
-        <Avatar name={name} picture={`assets/apps/${mark}.png`} size={46} square />
-        <i
-          id={mark === 'chirp' ? 'x-notif-badge' : undefined}
-          class={`absolute -top-0.5 -right-0.5 size-3 rounded-full border-2 border-night bg-hype ${row.hasNews?.() ? '' : 'hidden'}`}
-        />
-      </span>
+      <Mark app={app} row={row} size={46} />
       <span class="social-directory-copy min-w-0 flex-1">
         <b class="block truncate font-[640]">{name}</b>
-        <span class="small block">{isBuilt(app) ? app.says?.() || line : 'Coming soon'}</span>
+        <span class="small block">{whatItSays({ app, row })}</span>
       </span>
       {figure && (
         <span class="social-directory-stat bar-text text-right">
@@ -103,3 +109,52 @@ function Row({ app, row }: { app: PhoneApp; row: DirectoryRow }) {
     </button>
   );
 }
+
+/** The app's icon, with a dot if there is news. */
+const Mark = ({ app: { mark }, row, size }: EntryProps & { size: number }) => (
+  <span class="social-directory-icon relative">
+    <Avatar name={row.name} picture={`assets/apps/${mark}.png`} size={size} square />
+    <i
+      id={mark === 'chirp' ? 'x-notif-badge' : undefined}
+      class={`absolute -top-0.5 -right-0.5 size-3 rounded-full border-2 border-night bg-hype ${row.hasNews?.() ? '' : 'hidden'}`}
+    />
+  </span>
+);
+
+/** For the dashboard of widgets. */
+function Tile({ app, row }: EntryProps) {
+  const figure = row.figure?.();
+  return (
+    <button
+      id={row.id}
+      type="button"
+      class={css.tile}
+      style={{ '--app': app.colour ?? 'var(--color-ink-3)' }}
+      onClick={() => void openApp(app.keys[0])}
+    >
+      <span class="flex w-full items-start justify-between gap-2">
+        <Mark app={app} row={row} size={38} />
+        {figure && (
+          <span class="min-w-0 text-end">
+            <b id={figure.id} class="figure block text-[20px]">
+              {figure.text}
+            </b>
+            <span class="small block">{figure.unit}</span>
+          </span>
+        )}
+      </span>
+      <span class="mt-auto block w-full pt-3">
+        <b class="block truncate font-[680]">{row.name}</b>
+        <span class="small line-clamp-2">{whatItSays({ app, row })}</span>
+      </span>
+    </button>
+  );
+}
+
+/** For the drawer, which shows icons and names alone. */
+const AppIcon = ({ app, row }: EntryProps) => (
+  <button id={row.id} type="button" class={css.icon} onClick={() => void openApp(app.keys[0])}>
+    <Mark app={app} row={row} size={60} />
+    <span class="small line-clamp-2">{row.name}</span>
+  </button>
+);

@@ -64,7 +64,6 @@ test.each(Object.keys(neighbours) as (keyof Neighbours)[])('the week goes on whe
 });
 
 test.each<Partial<Neighbours>>([
-  { lblBoostWeeklyStreams: () => Number.NaN },
   { getForceHitWeeklyTarget: () => Number.POSITIVE_INFINITY },
   { sellMerch: () => Number.NaN },
 ])('what is no figure never gets into a career: %o', (joined) => {

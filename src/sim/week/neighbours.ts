@@ -1,9 +1,7 @@
-import { notBuilt } from '../../core/not-built';
 import type { Job } from '../../core/record/life';
 import type { MerchItem } from '../../core/record/merch';
 import type { Review } from '../../core/record/press';
 import type { Song } from '../../core/record/song';
-import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from './week';
 
@@ -18,9 +16,6 @@ export interface Neighbours {
   triggerDeathSequence(): unknown;
   /** The streams planned for a forced hit this week. Undefined for all other songs. */
   getForceHitWeeklyTarget(song: Song): number | undefined;
-  /** The song's streams with the campaign of the player's own label, and the services that it favours. */
-  lblBoostWeeklyStreams(song: Song, streams: number): number;
-  lblApplyCampaignPlatformMix(song: Song, split: PlatformStreams): void;
   /** True if the police scene has opened. */
   triggerPoliceEncounter(job: Job): boolean | undefined;
   /** Whether the player pays no taxes. This is on in the finished game unless the player switches it off. */
@@ -58,8 +53,6 @@ const nobody: Neighbours = {
   processJailWeek: nothing,
   triggerDeathSequence: nothing,
   getForceHitWeeklyTarget: nothing,
-  lblBoostWeeklyStreams: (_song, streams) => streams,
-  lblApplyCampaignPlatformMix: notBuilt('lblApplyCampaignPlatformMix'),
   triggerPoliceEncounter: nothing,
   bankTaxExempt: () => true,
   _processWeeklyLabelEvents: (streams) => streams,

@@ -101,12 +101,6 @@ test.each<[what: string, fields: Partial<Song>, joined: Partial<Neighbours>, str
   ],
   ['a leak', { leakDebutFactor: 0.1 }, {}, 50_000],
   ['a campaign on top', { _socialCampaignStreamBonus: 400 }, {}, 100_400],
-  [
-    'the campaign of the own label',
-    {},
-    { lblBoostWeeklyStreams: (_song, streams) => streams * 1.2 },
-    120_000,
-  ],
 ])('a week ends at %s', (_what, fields, joined, streams) => {
   const debut = aged(0, fields);
   play([debut], {}, joined);

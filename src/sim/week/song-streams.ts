@@ -8,6 +8,7 @@ import type { CountryStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { revenueShareOf } from '../model/album-plan';
+import { boostOfWeek, lblApplyCampaignPlatformMix, lblBoostWeeklyStreams } from '../model/label-campaign';
 import { ceilingOf, earlyCareerFactor, viralCeilingOf } from '../model/level-ceilings';
 import { addPlatforms, splitPlatforms } from '../model/platform-split';
 import { playFromPlaylists } from '../model/playlist-placements';
@@ -83,7 +84,7 @@ function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launc
 
   const featured = featureTarget(song, age);
   const forced = neighbours.getForceHitWeeklyTarget(song);
-  streams = neighbours.lblBoostWeeklyStreams(song, forced ?? Math.max(streams, featured));
+  streams = lblBoostWeeklyStreams(song, forced ?? Math.max(streams, featured));
   streams += boost(song._socialCampaignStreamBonus);
   const most = Math.max(viralCeilingOf(song, week.streamCeil), featured);
   const pushed = runPushes(song, streams, state.week, week.streamCeil);
@@ -138,7 +139,7 @@ function featureTarget({ guestFeature, _featureWeeklyFloor = 0 }: Song, age: num
 
 function shareOverServices(song: Song, streams: number): void {
   const split = splitPlatforms(streams);
-  neighbours.lblApplyCampaignPlatformMix(song, split);
+  lblApplyCampaignPlatformMix(song, split);
   song.lastWeeklyPlatformStreams = split;
   addPlatforms(song.platStreams, split);
   addPlatforms(song.monthlyPlatStreams, split);
@@ -189,6 +190,8 @@ function recordDebut(song: Song, streams: number): void {
     song.officialDebutWeek = state.week;
     song.officialDebutPlatforms = { ...song.lastWeeklyPlatformStreams };
   }
-  if (boost(song._albumLaunchBoost)) song.debutStreams = Math.max(song.debutStreams, streams);
+  // All later weeks follow this figure, so a campaign of the player's label must not be part of it.
+  const byItself = streams - boostOfWeek(song);
+  if (boost(song._albumLaunchBoost)) song.debutStreams = Math.max(song.debutStreams, byItself);
   song.pendingDebut = false;
 }

@@ -6,7 +6,7 @@ import { state } from '../../core/state';
 import { TOP_ACTORS } from '../../data/actors.data';
 import { addGodFans, BOOSTS, leftOf, refillGodEnergy, safeInject } from './boosts/boosts';
 import { applyGlobalReachEdit } from './boosts/reach';
-import { albumsToForce, executeForceHitAlbum } from './forced-hits/force-album';
+import { ALBUM_GIFTS, albumsToForce, executeForceHitAlbum } from './forced-hits/force-album';
 import { executeForceHit, hitsLeft, songsToForce } from './forced-hits/force-song';
 import { forceAListFeature } from './identity/a-list-feature';
 import { autoChangeName, executeRenameVIP, randomStageName } from './identity/rebrand';
@@ -31,12 +31,14 @@ export const choices: Ideas = {
     return song && { on: song.title, isOnce: true, tap: () => executeForceHit(song.id) };
   },
   'force an album': () => {
-    const album = isTempted() && pick(albumsToForce());
+    // Copies that were ordered ahead would be paid as well.
+    const album = isTempted() && pick(albumsToForce().filter(({ presaveCount }) => presaveCount === 0));
     return (
       album && {
         on: album.title,
         price: exchange,
-        earns: true,
+        pays: ALBUM_GIFTS.cash,
+        isOnce: true,
         tap: () => executeForceHitAlbum(album.id),
       }
     );
@@ -88,7 +90,7 @@ export const choices: Ideas = {
     const levels = chance(0.2) ? allMaxed() : { ...currentSkills(), vocals: whole(0, 100) };
     return isTempted() && { tap: () => premiumSaveSkills(levels) };
   },
-  'take another name': () => {
+  rebrand: () => {
     const name = randomStageName();
     const tap = () => (chance(0.5) ? autoChangeName(name) : executeRenameVIP(name));
     return isTempted() && { on: name, tap };

@@ -3,8 +3,8 @@ import type { NoProps } from '../../core/page';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
-import { applyCareerMarks } from '../../shell/look/career-look';
 import { onDemand } from '../../shell/on-demand';
+import { toggleVIPTheme } from './identity/gold-theme';
 import './wires/wires';
 
 declare module '../../core/page' {
@@ -141,10 +141,7 @@ export const memberTools: Feature = {
       name: 'Gold theme',
       line: 'Use the premium gold interface.',
       isOn: () => state.settings.vipTheme === true,
-      set: (isOn) => {
-        state.settings = { ...state.settings, vipTheme: isOn };
-        applyCareerMarks();
-      },
+      set: toggleVIPTheme,
     },
     {
       section: 'Your career',

@@ -1,19 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { take } from '../../../testing/choice';
-import { memoryStore } from '../../../testing/memory-store';
 import { richCareer } from '../../../testing/showcase';
 import { setChance } from '../../core/chance';
 import { appState } from '../../core/slots/app-state';
 import { state } from '../../core/state';
-import { setStore } from '../../platform/store/store';
 import { choices } from './feature.choices';
 import { executeRenameVIP } from './identity/rebrand';
 import { currentSkills, premiumSaveSkills } from './skills/edit-skills';
 
 test('every tool gives what it says, to a second tap as well', async () => {
   vi.useFakeTimers();
-  setStore(memoryStore());
   recordPage();
   setChance(() => 0.2);
   for (const [name, idea] of Object.entries(choices)) {
@@ -43,15 +40,14 @@ test('a rebrand is announced, unless the name is the same, blank or not a name f
   expect(state.name).toBe('Nova Reyes');
 });
 
-test('the skill editor changes what was moved, and production where both are read', async () => {
+test('the skill editor changes what was moved, and production where both are read', () => {
   recordPage();
-  setStore(memoryStore());
   const { skills } = career();
   useCareer(career({ skills: { ...skills, vocals: 30.4, producing: 55, production: 10 } }));
   const shown = currentSkills();
   expect([shown.vocals, shown.producing]).toEqual([30, 55]);
-  await premiumSaveSkills({ ...shown, charisma: 140 });
+  premiumSaveSkills({ ...shown, charisma: 140 });
   expect(state.skills).toMatchObject({ vocals: 30.4, charisma: 100, producing: 55, production: 10 });
-  await premiumSaveSkills({ ...shown, producing: 70 });
+  premiumSaveSkills({ ...shown, producing: 70 });
   expect(state.skills).toMatchObject({ producing: 70, production: 70 });
 });

@@ -1,4 +1,5 @@
 import { handleOf } from '../../common/accounts';
+import { state } from '../../core/state';
 import { MASTER_GENRES } from '../../data/genres';
 import { chirpAccountImage } from './account-picture';
 import { npcDraw, npcHandleHash } from './artist-name';
@@ -20,6 +21,9 @@ export interface NPCProfile {
   label: string;
 }
 
+/** For artists whom the player has signed. */
+const SIGNED_BIO = 'Signed to {label}. {genre} artist.';
+
 export function getNPCProfile(name: string): NPCProfile {
   const handle = handleOf(name);
   const seed = npcHandleHash(handle);
@@ -30,8 +34,10 @@ export function getNPCProfile(name: string): NPCProfile {
   const verified = reach === 'superstar' || reach === 'major' || draw(0, 100) < 35;
   const genre = NPC_GENRE_MAP.get(handle) ?? from(MASTER_GENRES, 1);
   const city = from(NPC_CITIES, 2);
-  const words = from(NPC_BIO_TEMPLATES, 4);
-  const label = words.startsWith('Independent') ? 'Independent' : from(NPC_LABELS, 3);
+  const { ownedLabel } = state;
+  const signedBy = ownedLabel?.roster.some((artist) => artist.name === name) ? ownedLabel.name : null;
+  const words = signedBy ? SIGNED_BIO : from(NPC_BIO_TEMPLATES, 4);
+  const label = signedBy ?? (words.startsWith('Independent') ? 'Independent' : from(NPC_LABELS, 3));
   const bio = words.replace('{genre}', genre).replace('{city}', city).replace('{label}', label);
 
   let [least, spread] = verified ? [500_000, 4_500_000] : [10_000, 490_000];

@@ -39,7 +39,7 @@ export function generateHot100(
   career: Career,
   world: ChartWorld,
 ): { chart: ChartWeek<ChartSong>; songs: ChartSong[] } {
-  const songs = world.songs.filter((song) => !song.isPlayer).map(weekLater);
+  const songs = world.songs.filter((song) => !song.isPlayer).map((song) => weekLater(song, career));
   const isAlive = (song: ChartSong) => song.weeklyStreams > FORGOTTEN;
   const contenders = [...songs.filter(isAlive), ...debuts(career, world), ...playerSongRows(career)];
   const dropouts = songs.filter((song) => !isAlive(song));
@@ -57,7 +57,10 @@ export function generateHot100(
   return { chart, songs: sorted.filter((song) => !song.isPlayer).slice(0, MOST_SONGS) };
 }
 
-function weekLater(song: ChartSong): ChartSong {
+function weekLater(song: ChartSong, career: Career): ChartSong {
+  // The player's own label counts its records itself.
+  if (career.week - (song.countedWeek ?? Number.NEGATIVE_INFINITY) <= 1)
+    return { ...song, weeksOnChart: (song.weeksOnChart || 0) + 1 };
   const { keeps, floor } = LIFE[song.tier ?? 'indie'];
   const weeks = song.weeksOnChart || 0;
   const change = chance(0.015) ? uniform(1.25, 1.75) : keeps * uniform(0.97, 1.03);

@@ -24,9 +24,10 @@ export function artistFigures(name: string): ArtistFigures {
   const known = CHART_DATA.artists.find((artist) => artist.name === name);
   const fans = known ? known.totalFans || USUAL_FANS : whole(100_000, 5_099_999);
   const isPlayer = name === state.name;
+  const signed = state.ownedLabel?.roster.find((artist) => artist.name === name);
   const listeners = isPlayer
     ? state.listeners || Math.floor(state.fans * 0.3)
-    : Math.floor(fans * uniform(0.35, 0.5));
+    : signed?.monthly || Math.floor(fans * uniform(0.35, 0.5));
   return {
     picture: known?.pic || (isPlayer ? letterPicture(name, '#111111') : stockFace(name)),
     listeners,

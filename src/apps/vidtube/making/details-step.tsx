@@ -1,9 +1,10 @@
 import { inOneLine } from '../../../common/price';
-import { formatCompact, formatMoney } from '../../../core/format';
+import { capitalised, formatCompact, formatMoney } from '../../../core/format';
 import { formatVideoDuration } from '../../../data/video-formats';
 import { sentence } from '../../../i18n/sentence';
 import { Choices } from '../../../music/promotion/campaigns/pieces';
 import { chooseCover } from '../../../shell/making/choose-cover';
+import { Fold } from '../../../ui/fold';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
 import { TextField } from '../../../ui/text-field';
@@ -12,7 +13,8 @@ import { VideoThumb } from '../pieces/video-thumb';
 import { draft, type StepProps } from './draft';
 import css from './making.module.css';
 import { outlook, type VideoOutlook } from './outlook';
-import { CONCEPTS, LOCATIONS, RUNTIMES, VIDEO_DIRECTOR_TIERS } from './production.data';
+import { directorOf } from './production';
+import { COMMON_DIRECTORS, CONCEPTS, LOCATIONS, RUNTIMES, VIDEO_DIRECTOR_TIERS } from './production.data';
 import { titleOf } from './publish';
 
 const QUALITIES: Readonly<Record<string, string>> = {
@@ -99,22 +101,41 @@ export function DetailsStep({ video, song }: StepProps) {
       />
 
       <h3 class="label mt-5 mb-1">Director</h3>
-      {Object.entries(VIDEO_DIRECTOR_TIERS).map(([directorTier, { label, cost }]) => (
-        <div key={directorTier} class="sheet-row">
-          <Tick isOn={directorTier === video.directorTier} />
-          <RowText
-            isPressed={directorTier === video.directorTier}
-            onClick={() => draft.change({ directorTier })}
-          >
-            <span class="block font-[620] leading-[1.25]">{label}</span>
-            <span class="small block">
-              <Gain {...outlook({ ...video, directorTier }, song)} />
-            </span>
-          </RowText>
-          <span class="row-end">{cost ? formatMoney(cost) : 'Free'}</span>
-        </div>
+      {DIRECTORS.slice(0, COMMON_DIRECTORS).map(([tier]) => (
+        <Director key={tier} tier={tier} video={video} song={song} />
       ))}
+      <Fold
+        title="Directors with a name"
+        isOpen={DIRECTORS.findIndex(([tier]) => tier === video.directorTier) >= COMMON_DIRECTORS}
+      >
+        {() =>
+          DIRECTORS.slice(COMMON_DIRECTORS).map(([tier]) => (
+            <Director key={tier} tier={tier} video={video} song={song} />
+          ))
+        }
+      </Fold>
     </>
+  );
+}
+
+const DIRECTORS = Object.entries(VIDEO_DIRECTOR_TIERS);
+
+function Director({ tier, video, song }: StepProps & { tier: string }) {
+  const { label, cost } = directorOf({ ...video, directorTier: tier });
+  const [name, specialty] = label.split(' · ');
+  const isChosen = tier === video.directorTier;
+  return (
+    <div class="sheet-row">
+      <Tick isOn={isChosen} />
+      <RowText isPressed={isChosen} onClick={() => draft.change({ directorTier: tier })}>
+        <span class="block font-[620] leading-[1.25]">{name}</span>
+        {specialty && <span class="small block">{capitalised(specialty)}</span>}
+        <span class="small block">
+          <Gain {...outlook({ ...video, directorTier: tier }, song)} />
+        </span>
+      </RowText>
+      <span class="row-end">{cost ? formatMoney(cost) : 'Free'}</span>
+    </div>
   );
 }
 

@@ -38,6 +38,11 @@ export function ContractPaper() {
           <>
             <Sheet offer={offer} isSigned={isSigned} onSign={sign} />
             <DatedWorksNote label={offer.name} />
+            {state.ownedLabel && (
+              <p class="small mt-4 text-gold">
+                {sentence`They don't know that you own ${state.ownedLabel.name}. The longer you run it, the likelier they find out, and then they'll trust you less.`}
+              </p>
+            )}
             <Gut offer={offer} class="mt-5" />
             <div class="mt-4 grid gap-2">
               <MainButton disabled={isSigned} onClick={sign}>

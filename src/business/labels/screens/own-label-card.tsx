@@ -1,20 +1,41 @@
+import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
-import { ownLabelName } from '../../../music/catalog/release-label';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { SheetRow } from '../../../ui/sheet-row';
+import { lblUniqueMonthlyListeners } from '../../own-label/listeners';
+import { LBL_FOUND_COST, LBL_MIN_LEVEL } from '../../own-label/tables.data';
+import { lblNum } from '../../own-label/words';
 
-/** A button that opens the player's own label. */
+/** A button that opens the player's own label. Without one, it says what is missing for it. */
 export function OwnLabelCard() {
-  const own = ownLabelName();
+  const { ownedLabel: own } = state;
   return (
     <section class="card py-1">
       <SheetRow
         icon="crown"
-        colour="var(--color-violet-light)"
+        colour={own?.colorHex ?? 'var(--color-violet-light)'}
         label={own ? 'Player-Owned Label' : 'Found Your Own'}
-        value={own || 'Start a Record Label'}
+        value={own ? <bdi>{own.name}</bdi> : 'Start a Record Label'}
+        line={own ? lineOf(own) : whatIsMissing()}
         chevron
-        onClick={() => open('openMyLabel')}
+        onClick={() => open('openMyLabel', {})}
       />
     </section>
   );
+}
+
+function lineOf(own: NonNullable<typeof state.ownedLabel>): string {
+  const { length } = own.roster;
+  const artists = length === 1 ? '1 artist' : sentence`${length} artists`;
+  return sentence`${artists} · ${lblNum(lblUniqueMonthlyListeners(own))} listeners`;
+}
+
+function whatIsMissing(): string {
+  const { cash, careerLevel } = state;
+  const capital = formatMoney(LBL_FOUND_COST);
+  const money =
+    cash >= LBL_FOUND_COST ? sentence`${capital} capital ✓` : sentence`${formatMoney(cash)} of ${capital}`;
+  const level = sentence`Career Level ${LBL_MIN_LEVEL + 1}`;
+  return `${money} · ${level}${careerLevel >= LBL_MIN_LEVEL ? ' ✓' : ''}`;
 }

@@ -9,13 +9,15 @@ import {
   chosen,
   chosenOf,
   duplicateLayer,
+  fillBackground,
   moveLayer,
+  putPhotoBehind,
   removeLayer,
   setFont,
 } from './edit';
-import { fontPreset } from './fonts';
 import { laidOut } from './layouts';
 import { LAYOUT_KINDS } from './layouts.data';
+import { fontPreset } from './paint/fonts';
 import { putAt } from './place';
 
 beforeEach(() => {
@@ -53,6 +55,24 @@ test('a text gets its font, its weight and its side', () => {
     ['right', 564, 300],
     ['center', 300, 300],
   ]);
+});
+
+test('a text can still be read after the background has changed', () => {
+  const inks = (...colours: string[]) =>
+    draft.change({ texts: colours.map((color, id) => ({ ...NEW_TEXT, id, color })) });
+  const colours = () => design().texts.map(({ color }) => color);
+  inks('#111111', '#f0abfc');
+  fillBackground('gradient', 'linear-gradient(135deg,#0f0c29,#302b63,#24243e)');
+  expect(colours()).toEqual(['#ffffff', '#f0abfc']);
+  fillBackground('solid', '#ffcc00');
+  expect(colours()).toEqual(['#111111', '#111111']);
+  putPhotoBehind('night.jpg', '#804030');
+  expect(design().texts[0]).toMatchObject({ color: '#ffffff', shadow: true });
+  inks('#111111', '#111111');
+  // On a shape it may be right.
+  addShape('square');
+  fillBackground('solid', '#000000');
+  expect(colours()).toEqual(['#111111', '#111111']);
 });
 
 test('layers are added on top, copied, moved and removed', () => {

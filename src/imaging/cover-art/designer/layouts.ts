@@ -44,14 +44,14 @@ export function laidOut(
   };
 }
 
-/** The text with letters that are small enough for the cover. */
+/** The text in the width of a cover. Its letters first stand closer together, and then get smaller. */
 function fitted(layer: TextLayer, widthOf: Measure): TextLayer {
-  const share = Math.min(1, WIDEST / widthOf(layer));
-  return {
-    ...layer,
-    fontSize: Math.floor(layer.fontSize * share),
-    letterSpacing: Math.floor(layer.letterSpacing * share),
-  };
+  if (widthOf(layer) <= WIDEST) return layer;
+  const letters = widthOf({ ...layer, letterSpacing: 0 });
+  const gaps = widthOf({ ...layer, letterSpacing: 1 }) - letters;
+  const spacing = Math.floor((WIDEST - letters) / gaps);
+  if (spacing > 0) return { ...layer, letterSpacing: Math.min(spacing, layer.letterSpacing) };
+  return { ...layer, letterSpacing: 0, fontSize: Math.floor((layer.fontSize * WIDEST) / letters) };
 }
 
 function titleLines(title: TextLayer, widthOf: Measure): TextLayer[] {

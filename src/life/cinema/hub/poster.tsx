@@ -32,13 +32,17 @@ const LETTER: Readonly<Record<string, number>> = {
   Musical: 0.66,
 };
 const USUAL_LETTER = 0.7;
+/** Lines are never quite full, so the title may take one more. */
+const LINES = 3.2;
 
 /** A film poster: a picture, the title in letters that fit the genre, and the credits in thin type. */
 export function FilmPoster({ film, isStar, width, class: classes = '' }: PosterProps) {
   const { title, genre, poster, studio, director } = film;
   const [name = '', more] = title.split(/(?:: | · )(.*)/s);
-  const letters = Math.max(5, ...name.split(/\s+/).map(({ length }) => length));
-  const size = Math.max(6, Math.min(17, ROOM / (letters * (LETTER[genre] ?? USUAL_LETTER))));
+  const letter = LETTER[genre] ?? USUAL_LETTER;
+  const longest = Math.max(5, ...name.split(/\s+/).map(({ length }) => length));
+  // No word may be broken, and long titles have to fit on a few lines.
+  const size = Math.max(6, Math.min(17, ROOM / (longest * letter), (LINES * ROOM) / (name.length * letter)));
   return (
     <span aria-hidden="true" data-genre={genre} class={`${css.poster} ${classes}`} style={{ width }}>
       <img src={poster || FALLBACK_COVER} alt="" loading="lazy" decoding="async" draggable={false} />

@@ -3,6 +3,7 @@ import { career, type PageRecord, recordPage, song, useCareer } from '../../../.
 import { seededChance, setChance } from '../../../core/chance';
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../../core/chart-world';
 import type { LabelDeal } from '../../../core/record/business';
+import { ownLabelDefaults, type RosterArtist } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
 import { projectAllTracks } from '../../catalog/tracks';
 import { newDraft, type ProjectDraft } from '../draft';
@@ -20,8 +21,8 @@ let page: PageRecord;
 /** An artist with three free songs and a label with these artists. */
 function founder(...talents: [name: string, talent: number][]): ProjectDraft {
   const songs = [1, 2, 3].map((id) => song({ id, title: `Mine ${id}`, status: 'unreleased' }));
-  const roster = talents.map(([name, talent]) => ({ name, talent }));
-  useCareer(career({ songs, cash: 58_600, ownedLabel: { name: 'Harbor', roster } }));
+  const roster = talents.map(([name, talent]) => ({ name, talent })) as RosterArtist[];
+  useCareer(career({ songs, cash: 58_600, ownedLabel: { ...ownLabelDefaults(), name: 'Harbor', roster } }));
   return { ...newDraft(), albumType: 'Label Album', title: 'All Hands', cover: 'c.jpg', songs: [1, 2, 3] };
 }
 

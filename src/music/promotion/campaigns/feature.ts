@@ -1,4 +1,5 @@
 import { sameId } from '../../../core/ids';
+import { count } from '../../../core/numbers';
 import { type NoProps, open } from '../../../core/page';
 import { sentence } from '../../../i18n/sentence';
 import type { Feature } from '../../../shell/features';
@@ -71,6 +72,11 @@ export const campaigns: Feature = {
     openSocialCampaignHub: () => switchView('campaign-hub'),
     openVidTubeTeaserForSong: ({ id }) => openVidTubeTeaserForSong(id),
     openAlbumTeaserVideo: ({ id }) => openAlbumTeaserVideo(id),
-    openTikTokCreationForSong: ({ id }) => livingSong(id) && open('openTikTokCreation', { songId: id }),
+    openTikTokCreationForSong({ id }) {
+      const song = livingSong(id);
+      if (!song) return;
+      song.tiktokChallengeCount = count(song.tiktokChallengeCount) + 1;
+      open('openTikTokCreation', { songId: id });
+    },
   },
 };

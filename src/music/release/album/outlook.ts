@@ -4,6 +4,7 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { launchLiftOf } from '../../../sim/model/album-plan';
+import { liftAhead, liftNow } from '../../../sim/model/label-campaign';
 import { earlyCareerFactor } from '../../../sim/model/level-ceilings';
 import { projectAllTracks } from '../../catalog/tracks';
 import { likelyWeek, type Scene } from '../likely-week';
@@ -40,6 +41,7 @@ export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
     fame: earlyCareerFactor(tracks.filter(({ isNew }) => isNew).length, weeks),
     waiting: demandPerTrack({ ...project, presaveCount: preSaves }, tracks.length),
     lift: launchLiftOf(project, weeksLed(project) + weeks),
+    campaign: liftAhead(tracks.filter(({ isNew }) => isNew).length),
   };
   return atLuck(0.5, () =>
     tracks.reduce((sum, track, place) => sum + firstWeekOf(track, shares[place]!, launch), 0),
@@ -53,6 +55,8 @@ interface Launch extends Scene {
   waiting: number;
   /** The factor that the album's plan gives new songs in their first week. */
   lift: number;
+  /** What a campaign of the player's own label would add. */
+  campaign: number;
 }
 
 /** The steps that the weekly simulation takes for each song, without lucky events. */
@@ -60,13 +64,14 @@ function firstWeekOf(track: ReleaseTrack, share: number, launch: Launch): number
   const { listed, isNew, quality, streams, weeklyStreams } = track;
   const song = track.song ?? listed;
   if (!song) return weeklyStreams;
-  const { album, waiting, lift, ...scene } = launch;
+  const { album, waiting, lift, campaign, ...scene } = launch;
   const debutStreams = isNew ? Math.max(song.debutStreams, waiting) : song.debutStreams;
   const heard = { ...song, quality, debutStreams, streams, project: listed ? song.project : album };
   const age = isNew ? 0 : state.week - releaseWeekOf(song);
   return likelyWeek(heard, age, scene, {
     push: listed ? heardOnBestOf(listed) : share,
     lift: isNew || song.pendingDebut ? lift : 1,
+    campaign: isNew ? campaign : liftNow(song),
   });
 }
 

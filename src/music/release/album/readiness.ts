@@ -39,6 +39,10 @@ export function isSignedOff(project: Project): boolean {
   return !status || status === 'approved';
 }
 
+/** The artists on the album who haven't answered yet. */
+export const awaitedFor = (project: Project): readonly string[] =>
+  isSignedOff(project) ? [] : signOffOf(project).waiting;
+
 /** Refuses the release if somebody on the album hasn't agreed. */
 export function refuseUnlessSignedOff(project: Project): void {
   if (isSignedOff(project)) return;

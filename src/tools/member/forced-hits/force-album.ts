@@ -17,7 +17,7 @@ import { invalidateRegionalChartCache } from '../../../world/charts/country-char
 import { calculateForceHitDebut, prepareForceHitDebut } from './momentum';
 import { getForceHitLevelRange } from './range';
 
-const ALBUM_GIFTS = { buzz: 5_000, fans: 1_000_000, cash: 5_000_000 };
+export const ALBUM_GIFTS = { buzz: 5_000, fans: 1_000_000, cash: 5_000_000 };
 const COPIES = 1_000_000;
 /** The first week of a track, however many there are. */
 const LEAST = 2_500_000;

@@ -4,7 +4,7 @@ import { isEnergyUnlimited } from '../../../core/energy';
 import { count, orZero, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
-import { flushSaveNow } from '../../../core/saving/save-game';
+import { hurrySave } from '../../../core/saving/changes';
 import { appState } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
 
@@ -42,34 +42,34 @@ export function timeToReward(): number {
   return Math.max(0, last + DAY_MS - now());
 }
 
-export async function claimRealDaily(): Promise<void> {
+export function claimRealDaily(): void {
   if (timeToReward() > 0) throw new Refusal('Already Claimed', 'Come back later!');
   const day = streakDay();
   const reward = DAILY_REWARDS[day - 1]!;
   give({ cash: reward.cash, bookedAs: 'Daily member reward' }, reward.energy, 99_999);
   appState.lastClaimTime = now();
   appState.loginStreak = day < DAILY_REWARDS.length ? day + 1 : 1;
+  hurrySave();
   updateUI();
   showToast('Daily Reward', `Day ${day}: ${labelOf(reward)}`, 'success');
-  await flushSaveNow();
 }
 
 export const MONTHLY_BONUS = { cash: 5_000_000, energy: 1_000 };
 
-export async function claimMonthlyBonus(): Promise<void> {
+export function claimMonthlyBonus(): void {
   if (!appState.monthlyGiftAvailable) {
     throw new Refusal('Not Yet', 'Your monthly bonus unlocks at the start of each in-game month.');
   }
   const { cash, energy } = MONTHLY_BONUS;
   give({ cash, bookedAs: 'Monthly member bonus' }, energy, 2_000);
   appState.monthlyGiftAvailable = false;
+  hurrySave();
   updateUI();
   showToast(
     'Monthly Bonus',
     isEnergyUnlimited() ? '+$5.0M added.' : `+$5.0M and +${energy} energy added.`,
     'success',
   );
-  await flushSaveNow();
 }
 
 /** Gives money that nobody has earned. Energy above `most` is lost, even if the player had more. */

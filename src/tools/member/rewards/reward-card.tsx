@@ -39,13 +39,12 @@ export function RewardCard() {
         ))}
       </ol>
       <p class="mb-3 text-center">
-        {isReady ? '' : 'Next: '}
         <b>
           Day {day}: {labelOf(DAILY_REWARDS[day - 1]!)}
         </b>
       </p>
       {isReady ? (
-        <MainButton onClick={() => void claimRealDaily()}>Claim today’s reward</MainButton>
+        <MainButton onClick={claimRealDaily}>Claim today’s reward</MainButton>
       ) : (
         <>
           <PlainButton disabled onClick={() => {}}>
@@ -58,7 +57,7 @@ export function RewardCard() {
       )}
       {appState.monthlyGiftAvailable && (
         <div class="mt-2">
-          <MainButton onClick={() => void claimMonthlyBonus()}>
+          <MainButton onClick={claimMonthlyBonus}>
             {`Claim monthly bonus · $5M${energy(MONTHLY_BONUS.energy)}`}
           </MainButton>
         </div>

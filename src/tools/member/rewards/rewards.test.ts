@@ -1,11 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
-import { memoryStore } from '../../../../testing/memory-store';
 import { setClock } from '../../../core/clock';
 import type { Career } from '../../../core/record/career';
 import { appState } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
-import { setStore } from '../../../platform/store/store';
 import { claimMonthlyBonus, claimRealDaily, streakDay, timeToReward } from './daily';
 import { claimDailyGodModeCash, claimDailyReward, claimWeeklyPremiumCash } from './grants';
 import { checkDailyLogin } from './tribute';
@@ -18,7 +16,6 @@ let page: PageRecord;
 beforeEach(() => {
   time = NOON;
   setClock(() => time);
-  setStore(memoryStore());
   page = recordPage();
   Object.assign(appState, {
     loginStreak: undefined,
@@ -31,13 +28,13 @@ afterEach(() => setClock(() => Date.now()));
 const play = (fields: Partial<Career> = {}) =>
   useCareer(career({ cash: 0, energy: 100, settings: { mogulInfiniteEnergy: false }, ...fields }));
 
-test('the reward of the day comes every 24 hours, grows for a week and begins again', async () => {
+test('the reward of the day comes every 24 hours, grows for a week and begins again', () => {
   play();
   const sums: number[] = [];
   for (let day = 1; day <= 8; day++) {
     const before = state.cash;
-    await claimRealDaily();
-    await expect(claimRealDaily()).rejects.toThrow('Come back later!');
+    claimRealDaily();
+    expect(claimRealDaily).toThrow('Come back later!');
     sums.push(state.cash - before);
     time += 24 * HOUR - 1;
     expect(timeToReward()).toBe(1);
@@ -50,10 +47,10 @@ test('the reward of the day comes every 24 hours, grows for a week and begins ag
   expect(page.toasts[3]).toMatchObject({ message: 'Day 4: $1M + 500 Energy' });
 });
 
-test('a clock that was once far ahead blocks nothing', async () => {
+test('a clock that was once far ahead blocks nothing', () => {
   play();
   time += 9_000 * HOUR;
-  await claimRealDaily();
+  claimRealDaily();
   time = NOON;
   expect(timeToReward()).toBe(0);
 });
@@ -67,13 +64,13 @@ test.each([
   [1_500, 2_000],
   [3_000, 2_000],
   [100, 1_100],
-])('the bonus of the month turns %s energy into %s, once', async (energy, after) => {
+])('the bonus of the month turns %s energy into %s, once', (energy, after) => {
   play({ energy });
-  await expect(claimMonthlyBonus()).rejects.toThrow('unlocks at the start');
+  expect(claimMonthlyBonus).toThrow('unlocks at the start');
   appState.monthlyGiftAvailable = true;
-  await claimMonthlyBonus();
+  claimMonthlyBonus();
   expect([state.cash, state.energy]).toEqual([5_000_000, after]);
-  await expect(claimMonthlyBonus()).rejects.toThrow();
+  expect(claimMonthlyBonus).toThrow();
 });
 
 test('a new career finds its gift, and nothing opens by itself', () => {

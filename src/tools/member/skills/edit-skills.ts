@@ -1,6 +1,6 @@
 import { within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
-import { flushSaveNow } from '../../../core/saving/save-game';
+import { hurrySave } from '../../../core/saving/changes';
 import { state } from '../../../core/state';
 import { BEST, levelOf, type SkillId } from '../../../life/training/training';
 
@@ -28,7 +28,7 @@ export const currentSkills = (): SkillLevels =>
 export const allMaxed = (): SkillLevels =>
   Object.fromEntries(EDITABLE_SKILLS.map(({ id }) => [id, BEST])) as SkillLevels;
 
-export async function premiumSaveSkills(levels: SkillLevels): Promise<void> {
+export function premiumSaveSkills(levels: SkillLevels): void {
   const before = currentSkills();
   for (const { id } of EDITABLE_SKILLS) {
     if (levels[id] === before[id]) continue;
@@ -37,7 +37,7 @@ export async function premiumSaveSkills(levels: SkillLevels): Promise<void> {
     // Label mates go by the other one.
     if (id === 'producing') state.skills.production = level;
   }
+  hurrySave();
   updateUI();
   showToast('Skills updated', undefined, 'success');
-  await flushSaveNow();
 }

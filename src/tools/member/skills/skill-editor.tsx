@@ -9,7 +9,7 @@ import { allMaxed, currentSkills, EDITABLE_SKILLS, premiumSaveSkills } from './e
 export function SkillEditor() {
   const [levels, set] = useState(currentSkills);
   const save = () => {
-    void premiumSaveSkills(levels);
+    premiumSaveSkills(levels);
     goBack();
   };
   return (

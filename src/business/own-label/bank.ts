@@ -1,0 +1,13 @@
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+
+/** Refuses if the label can't pay this. */
+export function checkBank(dollars: number, message: string, title = 'Label Bank Low'): void {
+  if (!(Math.max(0, state.ownedLabel?.bank ?? 0) >= dollars)) throw new Refusal(title, message);
+}
+
+/** Call it after `checkBank`. */
+export function payFromBank(dollars: number): void {
+  const label = state.ownedLabel;
+  if (label) label.bank -= dollars;
+}

@@ -1,0 +1,98 @@
+import { open } from '../../core/page';
+import type { LabelDecision, OwnedLabel } from '../../core/record/own-label';
+import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
+import { sentence } from '../../i18n/sentence';
+import type { Invitation } from '../../shell/features';
+import { isEligible, mostSeed, SEED } from './found';
+import { byUrgency } from './inbox';
+import { weeksLeftInBank } from './money';
+import { projectOf } from './projects';
+import { lblScoutStaffCost, lblStaff } from './staff';
+import { LBL_FORMATS } from './tables.data';
+import { lblMoney } from './words';
+
+export type LabelTab = 'dashboard' | 'studio' | 'artists' | 'office';
+export type OfficeSection = 'studio' | 'disc' | 'services' | 'finance' | 'feed' | 'settings';
+
+export const _lblTab = careerMemory<LabelTab>(() => 'dashboard');
+export const _lblOfficeSection = careerMemory<OfficeSection>(() => 'studio');
+
+export function showTab(tab: LabelTab, section?: OfficeSection): void {
+  if (section) _lblOfficeSection.set(section);
+  _lblTab.set(tab);
+}
+
+/** Records that are done and wait for the player. */
+export const delivered = ({ projects }: OwnedLabel) => projects.filter(({ stage }) => stage === 'ready');
+
+export const waitingOnDesk = (label: OwnedLabel): number => label.inbox.length + delivered(label).length;
+
+/** A decision opens as a card, and the report of the scouts as a page. */
+export const lblOpenDecision = ({ id, kind }: LabelDecision): void =>
+  kind === 'shortlist' ? open('label-shortlist', { id }) : open('decideForLabel', { id });
+
+export interface Move {
+  name: string;
+  go: () => void;
+}
+
+/** What a label that is still being set up needs next. Null once it runs. */
+export function nextMove(label: OwnedLabel): Move | null {
+  const [done] = delivered(label);
+  if (done)
+    return { name: sentence`Hear “${done.title}”`, go: () => open('reviewLabelProject', { id: done.id }) };
+  if (!lblStaff(label, 'anr')) {
+    const price = lblMoney(lblScoutStaffCost('anr'));
+    return { name: sentence`Find a head of A&R · ${price}`, go: () => open('label-dept', { dept: 'anr' }) };
+  }
+  const report = label.inbox.find(({ kind }) => kind === 'shortlist');
+  if (label.roster.length === 0 && report) {
+    return { name: 'See who they found', go: () => lblOpenDecision(report) };
+  }
+  const free = label.roster.find(({ name }) => !projectOf(label, name));
+  if (free && label.releases.length === 0) {
+    const name = sentence`Make their first single · ${lblMoney(LBL_FORMATS[0].cost)}`;
+    return { name, go: () => open('commissionForLabel', { artist: free.name }) };
+  }
+  return null;
+}
+
+const SOON = 8;
+/** The fee, the usual seed, and something to live on. */
+const COMFORTABLE = 5_000_000;
+
+/** What the rest of the game says about the label. */
+export function labelInvitation(): Invitation | undefined {
+  const label = state.ownedLabel;
+  if (!label) return foundingInvitation();
+  const go = () => open('openMyLabel');
+  const weeks = weeksLeftInBank(label);
+  if (weeks !== null && weeks < SOON) {
+    const why = sentence`At this rate, the bank of ${label.name} is soon empty.`;
+    return { call: 'Bank is running low', advice: { name: 'Look after your label', why, go } };
+  }
+  const cards = waitingOnDesk(label);
+  if (cards === 0) return undefined;
+  const [first] = byUrgency(label);
+  const why =
+    first && first.kind !== 'shortlist'
+      ? sentence`${first.title}. ${first.blurb}`
+      : 'Your artists are waiting for you.';
+  return {
+    call: cards === 1 ? '1 decision' : sentence`${cards} decisions`,
+    advice: { name: 'Sit down at your desk', why, go },
+  };
+}
+
+function foundingInvitation(): Invitation | undefined {
+  if (!isEligible() || mostSeed() < SEED.usual + COMFORTABLE) return undefined;
+  return {
+    call: 'Found your own',
+    advice: {
+      name: 'Found your own label',
+      why: 'You have the money and the name for it. Sign artists and put out their records.',
+      go: () => open('openMyLabel'),
+    },
+  };
+}

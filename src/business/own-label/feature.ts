@@ -1,0 +1,74 @@
+import { type NoProps, open } from '../../core/page';
+import type { DeptKey } from '../../core/record/own-label';
+import { state } from '../../core/state';
+import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { showChoices } from '../../shell/overlays/modal';
+import { type LabelTab, labelInvitation, type OfficeSection, showTab } from './desk';
+import { artistNamed, decisionWith } from './inbox';
+import { checkCommission, projectWith } from './projects';
+
+declare module '../../core/page' {
+  interface Views {
+    'label-empire': NoProps;
+    'label-dept': { dept: DeptKey };
+    'label-artist': { name: string };
+    'label-shortlist': { id: string };
+    'label-soundify': NoProps;
+    'label-artist-page': { name: string };
+    'label-profile': NoProps;
+    'label-release': { id: string };
+  }
+  interface Screens {
+    /** The headquarters of the player's label or, without one, the place to found it. */
+    openMyLabel: { tab?: LabelTab; section?: OfficeSection };
+    decideForLabel: { id: string };
+    commissionForLabel: { artist: string };
+    reviewLabelProject: { id: string };
+  }
+}
+
+const screens = () => import('./screens/all');
+
+const DecisionCard = onDemand(async () => (await screens()).DecisionCard);
+const CommissionCard = onDemand(async () => (await screens()).CommissionCard);
+const ReviewCard = onDemand(async () => (await screens()).ReviewCard);
+
+/** A record label of the player's own. */
+export const ownLabel: Feature = {
+  views: {
+    'label-empire': {
+      draw: onDemand(async () => (await screens()).Headquarters),
+      full: true,
+      invites: labelInvitation,
+    },
+    'label-dept': { draw: onDemand(async () => (await screens()).DepartmentView), full: true },
+    'label-artist': { draw: onDemand(async () => (await screens()).ArtistView), full: true },
+    'label-shortlist': { draw: onDemand(async () => (await screens()).ShortlistView), full: true },
+    'label-soundify': { draw: onDemand(async () => (await screens()).SoundifyHome), full: true },
+    'label-artist-page': { draw: onDemand(async () => (await screens()).LabelArtistPage), full: true },
+    'label-profile': { draw: onDemand(async () => (await screens()).LabelProfile), full: true },
+    'label-release': { draw: onDemand(async () => (await screens()).LabelReleasePage), full: true },
+  },
+  screens: {
+    openMyLabel({ tab, section }) {
+      if (tab) showTab(tab, section);
+      open('label-empire');
+    },
+    decideForLabel({ id }) {
+      const decision = state.ownedLabel && decisionWith(state.ownedLabel, id);
+      if (decision) showChoices(decision.title, DecisionCard, { id });
+    },
+    commissionForLabel({ artist: name }) {
+      const label = state.ownedLabel;
+      const artist = label && artistNamed(label, name);
+      if (!artist) return;
+      checkCommission(label, artist);
+      showChoices(`Commission — ${name}`, CommissionCard, { artist: name });
+    },
+    reviewLabelProject({ id }) {
+      const project = state.ownedLabel && projectWith(state.ownedLabel, id);
+      if (project) showChoices(project.title, ReviewCard, { id });
+    },
+  },
+};

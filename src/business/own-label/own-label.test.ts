@@ -1,0 +1,323 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { career, project, song, useCareer } from '../../../testing/careers';
+import { setChance } from '../../core/chance';
+import { CHART_DATA } from '../../core/chart-world';
+import {
+  type LabelRelease,
+  type OwnedLabel,
+  ownLabelDefaults,
+  type RosterArtist,
+} from '../../core/record/own-label';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { lblTermLabel } from './contracts';
+import { lblEnsure } from './ensure';
+import { confirmFoundLabel, type Foundation, newFoundation } from './found';
+import { lblQueueDecision, lblResolve } from './inbox';
+import { lblUniqueMonthlyListeners } from './listeners';
+import { lblRoyaltyWeek, lblWeeklyLedger } from './money';
+import { lblRushProject, lblStartProject } from './projects';
+import { lblDebutFor, putOut } from './releases';
+import { lblInvest } from './roster';
+import { lblSignFromShortlist } from './scouting';
+import { lblConfirmDissolve, lblDoWithdraw } from './settings';
+import { _lblMakeStaff, lblConfirmFire, lblScoutStaff, slotOf } from './staff';
+import { lblLevelOf, lblPointsAvailable, lblTier } from './standing';
+import { processLabelEconomics } from './week';
+import { lblMoney, lblNum } from './words';
+
+beforeEach(() => {
+  CHART_DATA.songs = [];
+});
+afterEach(() => setChance(Math.random));
+
+const luck = (value: number) => setChance(() => value);
+
+/** A career with a label. */
+function owner(fields: Partial<OwnedLabel> = {}, others: Parameters<typeof career>[0] = {}): OwnedLabel {
+  useCareer(
+    career({
+      name: 'Ida',
+      week: 100,
+      ...others,
+      ownedLabel: { ...ownLabelDefaults(), name: 'Undertow', ...fields },
+    }),
+  );
+  return lblEnsure()!;
+}
+
+const artist = (fields: Partial<RosterArtist> = {}): RosterArtist =>
+  ({
+    name: 'Silt',
+    img: '',
+    genre: 'Pop',
+    talent: 60,
+    split: 20,
+    advance: 0,
+    recouped: 0,
+    mood: 70,
+    signedWeek: 90,
+    ...fields,
+  }) as RosterArtist;
+
+const release = (fields: Partial<LabelRelease> = {}): LabelRelease =>
+  ({
+    id: 'p1',
+    title: 'Low Tide',
+    artistName: 'Silt',
+    format: 'single',
+    formatName: 'Single',
+    tracks: 1,
+    quality: 60,
+    week: 99,
+    debutStreams: 100_000,
+    weeklyStreams: 100_000,
+    trackList: [],
+    ...fields,
+  }) as LabelRelease;
+
+test('a week adds up from the streams to the bank', () => {
+  const label = owner({
+    roster: [artist({ advance: 500_000 }), artist({ name: 'Reef' })],
+    releases: [release({ debutStreams: 60_000_000, weeklyStreams: 50_000_000 })],
+  });
+  label.upgrades.marketing = 2;
+  slotOf(label, 'finance').hired = { ..._lblMakeStaff('finance', 50), salary: 10_000 };
+  const ledger = lblWeeklyLedger(label);
+  expect(ledger).toMatchObject({
+    gross: 200_000,
+    contractualRoy: 40_000,
+    recoup: 40_000,
+    roy: 0,
+    share: 200_000,
+  });
+  expect(ledger).toMatchObject({ over: 3_750, mkt: 1_980, pay: 10_000, tax: Math.floor(184_270 * 0.17) });
+  expect(ledger.net).toBe(184_270 - ledger.tax);
+  expect(label.roster[0]!.recouped).toBe(0);
+});
+
+test('whoever has paid the advance back leaves, and is paid for their records for good', () => {
+  const label = owner({
+    roster: [artist({ advance: 1_000, recouped: 200, split: 30 })],
+    releases: [release({ weeklyStreams: 5_000_000 })],
+  });
+  expect(lblRoyaltyWeek(label, false)).toMatchObject({ recoup: 800, roy: 5_200, departures: [] });
+  luck(0.5);
+  processLabelEconomics();
+  expect(label.roster).toEqual([]);
+  expect(label.releases[0]!.artistSplit).toBe(30);
+  expect(lblRoyaltyWeek(label, true).recoup).toBe(0);
+  expect(label.feed.map(({ title }) => title)).toContain('Silt completed their deal');
+});
+
+test.each([
+  [-1_500, '-$1.5K', '-1500'],
+  [0, '$0', '0'],
+  [1_500, '$1.5K', '1.5K'],
+  [999_999, '$1000K', '1000K'],
+  [1_200_000, '$1.20M', '1.20M'],
+  [100_000_000, '$100M', '100M'],
+  [2_500_000_000, '$2.50B', '2.50B'],
+])('%d dollars are written %s', (amount, money, count) => {
+  expect([lblMoney(amount), lblNum(amount)]).toEqual([money, count]);
+});
+
+test.each([
+  [0, 'Expired'],
+  [1, '1 wk'],
+  [51, '51 wks'],
+  [52, '1 yr'],
+  [53, '1 yr 1w'],
+  [104, '2 yrs'],
+])('a contract with %d weeks left: %s', (weeks, text) => {
+  owner();
+  expect(lblTermLabel({ contractEndWeek: 100 + weeks })).toBe(text);
+});
+
+test('levels and tiers begin exactly at their mark', () => {
+  expect([239, 240, 1e6].map(lblLevelOf)).toEqual([1, 2, 60]);
+  expect([11.9, 12, 100].map((reputation) => lblTier(reputation).name)).toEqual([
+    'Underground',
+    'Boutique',
+    'Empire',
+  ]);
+  expect(lblPointsAvailable(owner({ xp: 240, pointsSpent: 6 }))).toBe(0);
+});
+
+test('listeners whom artists share count once', () => {
+  const monthly = [100_000, 80_000, 50_000, 20_000, 10_000];
+  const label = owner({ roster: monthly.map((each, place) => artist({ name: `A${place}`, monthly: each })) });
+  expect(lblUniqueMonthlyListeners(label)).toBe(Math.floor(86_800 + 65_840 + 38_900 + 14_660 + 6_880));
+});
+
+test('a record of twelve artists is pushed less than one of six', () => {
+  luck(0.5);
+  const few = owner({ releases: [release()] }, { careerLevel: 12 });
+  const alone = lblDebutFor(few, undefined, 60, 'single');
+  const many = owner({ releases: [1, 2, 3].map((id) => release({ id: `p${id}` })) }, { careerLevel: 12 });
+  expect(lblDebutFor(many, undefined, 60, 'single')).toBeCloseTo(alone / 2, -1);
+});
+
+test('a label of an old game is completed once', () => {
+  useCareer(
+    career({
+      week: 40,
+      ownedLabel: {
+        name: 'Undertow',
+        bank: 5,
+        staff: { scout: 2, plugger: 0, marketing: { level: 10 } },
+      } as never,
+    }),
+  );
+  const label = lblEnsure()!;
+  expect(label.depts.anr!.hired).toMatchObject({ skill: 54, exp: 10 });
+  expect(label.depts.promo!.hired).toMatchObject({ skill: 99, exp: 34 });
+  expect(label.depts.dist!.hired).toBeNull();
+  expect(label).toMatchObject({ bank: 5, reputation: 10, schema: 4, colorHex: '#a78bfa', inbox: [] });
+  expect(label).not.toHaveProperty('staff');
+  const once = JSON.stringify(label);
+  expect(JSON.stringify(lblEnsure())).toBe(once);
+});
+
+test.each<[string, Partial<Foundation>, Partial<typeof state>, string]>([
+  ['at a lower level', {}, { careerLevel: 4 }, 'Career Level 6 required.'],
+  ['without the fee', {}, { cash: 99_999_999 }, 'You need $100M to found a label.'],
+  [
+    'with too much for the bank',
+    { name: '', deposit: 21_000_000 },
+    {},
+    'Seed capital exceeds your remaining cash.',
+  ],
+  ['without a name', { name: ' U ' }, {}, 'Give your label a name first.'],
+  ['twice', {}, { ownedLabel: ownLabelDefaults() }, 'You have a label already.'],
+])('no label is founded %s', (_when, plan, fields, message) => {
+  useCareer(career({ careerLevel: 5, cash: 120_000_000, ...fields }));
+  const { cash } = state;
+  expect(() =>
+    confirmFoundLabel({ ...newFoundation(), name: 'Undertow', deposit: 20_000_000, ...plan }),
+  ).toThrow(message);
+  expect(state.cash).toBe(cash);
+});
+
+test('founding moves the seed into the bank, and dissolving brings it back', () => {
+  useCareer(career({ careerLevel: 5, cash: 125_400_000 }));
+  confirmFoundLabel({ ...newFoundation(), name: ' Undertow ' });
+  expect(state.ownedLabel).toMatchObject({
+    name: 'Undertow',
+    bank: 20_000_000,
+    automation: { autoApprove: false },
+  });
+  expect(state.cash).toBe(5_400_000);
+  lblDoWithdraw(state.ownedLabel!, 1e9);
+  expect(state.cash).toBe(25_400_000);
+  state.ownedLabel!.bank = -2_000_000;
+  lblConfirmDissolve(state.ownedLabel!);
+  expect([state.cash, state.ownedLabel]).toEqual([25_400_000, null]);
+});
+
+test('a second tap in a row pays for nothing', () => {
+  const label = owner({ bank: 10_000_000, roster: [artist()] });
+  lblScoutStaff(label, 'anr', undefined);
+  const { bank } = label;
+  lblScoutStaff(label, 'anr', undefined);
+  lblInvest(label, 'Silt', 70);
+  lblInvest(label, 'Silt', 70);
+  expect(label.bank).toBe(bank - 250_000);
+  expect(label.roster[0]!.mood).toBe(82);
+});
+
+test('an artist who refuses again and again leaves the list, and offers get no better', () => {
+  const label = owner({ bank: 10_000_000 });
+  const prospect = {
+    name: 'Reef',
+    talent: 50,
+    buzz: 1_000,
+    genre: 'Pop',
+    img: '',
+    advance: 1,
+    split: 18,
+    years: 3,
+    interest: 20,
+  };
+  const { id } = lblQueueDecision({
+    kind: 'shortlist',
+    icon: '',
+    color: '',
+    title: '',
+    blurb: '',
+    list: [prospect],
+  });
+  luck(0.99);
+  for (const interest of [20, 5]) lblSignFromShortlist(label, id, 'Reef', interest);
+  expect([label.inbox, label.roster, label.bank]).toEqual([[], [], 10_000_000]);
+});
+
+test('a card about an artist who has gone costs nothing', () => {
+  const label = owner({ bank: 10_000_000 });
+  const { id } = lblQueueDecision({
+    kind: 'poach',
+    artist: 'Silt',
+    fee: 500_000,
+    icon: '',
+    color: '',
+    title: '',
+    blurb: '',
+  });
+  lblResolve(label, id, 'a');
+  expect([label.bank, label.inbox]).toEqual([10_000_000, []]);
+});
+
+test('a rushed record suffers', () => {
+  const label = owner({ bank: 300_000, roster: [artist({ workEthic: 60, perfectionism: 0 })] });
+  luck(0.5);
+  lblStartProject(label, 'Silt', 'single');
+  expect(() => lblStartProject(label, 'Silt', 'single')).toThrow(Refusal);
+  lblRushProject(label, label.projects[0]!.id);
+  expect([label.bank, label.projects[0]!.quality, label.roster[0]!.mood]).toEqual([0, 15, 58]);
+});
+
+test('a release enters the charts under its own name and leaves them with the label', () => {
+  const label = owner({ roster: [artist()] });
+  luck(0.5);
+  const project = {
+    id: 'p7',
+    artistName: 'Silt',
+    artistImg: '',
+    format: 'ep',
+    formatName: 'EP',
+    icon: '',
+    title: 'Ebb',
+    tracks: 4,
+    stage: 'ready',
+    progress: 100,
+    work: 100,
+    cover: 'c',
+    quality: 70,
+  } as const;
+  label.projects = [project];
+  const { trackList, weeklyStreams } = putOut(label, project);
+  const [entry] = CHART_DATA.songs;
+  expect(entry).toMatchObject({
+    title: trackList[0]!.title,
+    artist: 'Silt',
+    labelName: 'Undertow',
+    labelRelId: 'p7',
+  });
+  expect(entry!.weeklyStreams).toBeLessThan(weeklyStreams);
+  expect(label.projects).toEqual([]);
+});
+
+test('severance is paid even by an empty bank', () => {
+  const label = owner();
+  slotOf(label, 'pr').hired = { ..._lblMakeStaff('pr'), id: 's1', salary: 1_000 };
+  lblConfirmFire(label, 'pr', 's1');
+  expect([label.bank, label.depts.pr!.hired]).toEqual([-4_000, null]);
+});
+
+test('the label has one week for each week of the career', () => {
+  const label = owner({ releases: [release()] }, { songs: [song()], projects: [project()] });
+  luck(0.5);
+  processLabelEconomics();
+  processLabelEconomics();
+  expect(label.history).toHaveLength(1);
+});

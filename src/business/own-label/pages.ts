@@ -1,0 +1,157 @@
+import { isReleased } from '../../core/record/is-it-out';
+import type { LabelRelease, OwnedLabel } from '../../core/record/own-label';
+import type { Project } from '../../core/record/project';
+import { releaseWeekOf } from '../../core/record/release';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+
+/** An artist on the label's pages. */
+export interface LabelArtistCard {
+  name: string;
+  img: string;
+  genre: string;
+  weeklyStreams: number;
+  totalStreams: number;
+  monthly: number;
+  isPlayer: boolean;
+  bio: string;
+}
+
+/** A track on the label's pages. It leads to a release of the label or to an album of the player, if to any. */
+export interface LabelTrackRow {
+  title: string;
+  artist: string;
+  cover: string | null;
+  streams: number;
+  releaseId?: string;
+  albumId?: number;
+  isPlayer: boolean;
+}
+
+const WEEKS_A_MONTH = 4.2;
+
+/** Albums that the player has made with the label's artists. */
+export const labelAlbums = (): Project[] =>
+  state.projects.filter((album) => isReleased(album) && album.labelId === 'own' && album.isLabelAlbum);
+
+const ownReleases = () => state.songs.filter(isReleased);
+
+export function lblPlayerArtistCard(label: OwnedLabel): LabelArtistCard {
+  const songs = ownReleases();
+  const weekly = songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
+  return {
+    name: state.name || 'You',
+    img: state.avatar || label.logoImage || '',
+    genre: state.genre || label.genre,
+    weeklyStreams: weekly,
+    totalStreams: songs.reduce((sum, { streams }) => sum + streams, 0),
+    monthly: Math.floor(weekly * WEEKS_A_MONTH),
+    isPlayer: true,
+    bio:
+      songs.length === 1
+        ? 'The founder. 1 release on the label.'
+        : sentence`The founder. ${songs.length} releases on the label.`,
+  };
+}
+
+/** The label's artists, the most played first, with the player if they want to be counted. */
+export function lblArtistsForSoundify(label: OwnedLabel): LabelArtistCard[] {
+  const total = new Map<string, number>();
+  for (const { artistName, totalStreams } of label.releases) {
+    total.set(artistName, (total.get(artistName) ?? 0) + totalStreams);
+  }
+  const cards = label.roster.map(
+    ({ name, img, genre, bio, weeklyStreams }): LabelArtistCard => ({
+      name,
+      img,
+      genre,
+      bio,
+      weeklyStreams,
+      totalStreams: total.get(name) ?? 0,
+      monthly: Math.floor(weeklyStreams * WEEKS_A_MONTH),
+      isPlayer: false,
+    }),
+  );
+  if (label.showOwnMusic) cards.push(lblPlayerArtistCard(label));
+  return cards.sort((one, other) => other.weeklyStreams - one.weeklyStreams);
+}
+
+const tracksOf = ({ id, artistName, cover, trackList }: LabelRelease): LabelTrackRow[] =>
+  trackList.map(({ title, streams }) => ({
+    title,
+    artist: artistName,
+    cover,
+    streams,
+    releaseId: id,
+    isPlayer: false,
+  }));
+
+const tracksOfAlbum = ({ id, coverArt, labelTracks }: Project): LabelTrackRow[] =>
+  labelTracks.map(({ title, artist, streams }) => ({
+    title,
+    artist,
+    cover: coverArt,
+    streams,
+    albumId: id,
+    isPlayer: false,
+  }));
+
+const ownTracks = (): LabelTrackRow[] =>
+  ownReleases().map(({ title, coverArt, streams }) => ({
+    title,
+    artist: state.name || 'You',
+    cover: coverArt,
+    streams,
+    isPlayer: true,
+  }));
+
+/** All tracks of the label, the most played first. */
+export const lblTracksForSoundify = (label: OwnedLabel): LabelTrackRow[] =>
+  [
+    ...label.releases.flatMap(tracksOf),
+    ...labelAlbums().flatMap(tracksOfAlbum),
+    ...(label.showOwnMusic ? ownTracks() : []),
+  ].sort((one, other) => other.streams - one.streams);
+
+/** The most played tracks of one artist. */
+export function tracksBy(label: OwnedLabel, name: string): LabelTrackRow[] {
+  const rows =
+    name === state.name
+      ? ownTracks()
+      : [...label.releases.flatMap(tracksOf), ...labelAlbums().flatMap(tracksOfAlbum)].filter(
+          ({ artist }) => artist === name,
+        );
+  return rows.sort((one, other) => other.streams - one.streams);
+}
+
+/** A record on a shelf of the label's pages. */
+export interface ShelfRecord {
+  id: string | number;
+  title: string;
+  line: string;
+  cover: string | null;
+  week: number;
+  streams: number;
+  isAlbumOfPlayer: boolean;
+}
+
+export const shelfRecords = ({ releases, name }: OwnedLabel): ShelfRecord[] => [
+  ...releases.map((release) => ({
+    id: release.id,
+    title: release.title,
+    line: `${release.formatName} • ${release.artistName}`,
+    cover: release.cover,
+    week: release.week,
+    streams: release.totalStreams,
+    isAlbumOfPlayer: false,
+  })),
+  ...labelAlbums().map((album) => ({
+    id: album.id,
+    title: album.title,
+    line: `Label Album • ${name}`,
+    cover: album.coverArt,
+    week: releaseWeekOf(album),
+    streams: album.labelTracks.reduce((sum, { streams }) => sum + streams, 0),
+    isAlbumOfPlayer: true,
+  })),
+];

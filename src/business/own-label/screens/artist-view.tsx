@@ -1,0 +1,221 @@
+import type { ComponentChildren } from 'preact';
+import { AGE_YEAR } from '../../../core/calendar';
+import { within } from '../../../core/numbers';
+import { open } from '../../../core/page';
+import type { OwnedLabel, RosterArtist } from '../../../core/record/own-label';
+import { whyNot } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
+import { confirmSheet } from '../../../shell/overlays/question';
+import { stepOut } from '../../../shell/router/path';
+import { Avatar } from '../../../ui/avatar';
+import { EmptyState } from '../../../ui/empty-state';
+import { FigureTile } from '../../../ui/figure-tile';
+import { PlainButton } from '../../../ui/plain-button';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { SheetRow } from '../../../ui/sheet-row';
+import { canTalk, lblTermColor, lblTermLabel, lblWeeksLeft } from '../contracts';
+import { lblOpenDecision } from '../desk';
+import { artistNamed } from '../inbox';
+import { owedBy, STANDARD_SPLIT } from '../money';
+import { donePart, projectOf } from '../projects';
+import {
+  CAMPAIGN,
+  checkInvest,
+  checkRenegotiate,
+  lblConfirmDrop,
+  lblInvest,
+  lblRenegotiate,
+  lblRenewContract,
+} from '../roster';
+import { LBL_STREAM_RATE } from '../tables.data';
+import { lblMoney, lblNum } from '../words';
+import { GoButton, MoodWord, Panel, Room } from './room';
+
+/** An artist of the label: what they bring, what they want, and what the player can do for them. */
+export function ArtistView({ name }: { name: string }) {
+  const label = state.ownedLabel;
+  const artist = label && artistNamed(label, name);
+  if (!artist) {
+    return (
+      <Room label={label} title={<bdi>{name}</bdi>}>
+        <EmptyState icon="door-open" title="That artist is no longer on the roster." />
+      </Room>
+    );
+  }
+  const { img, genre, signedWeek, weeklyStreams, split } = artist;
+  return (
+    <Room label={label} title={<bdi>{name}</bdi>} line={sentence`${genre} • Signed week ${signedWeek}`}>
+      <div class="flex flex-col items-center gap-3 pt-2">
+        <Avatar name={name} picture={img} size={128} />
+        <button
+          type="button"
+          class="min-h-11 px-4 font-[650] text-violet-light"
+          onClick={() => open('label-artist-page', { name })}
+        >
+          Open Soundify Profile
+        </button>
+      </div>
+      <Panel>
+        <h2 class="label">Weekly To Label</h2>
+        <p class="figure mt-2 text-[34px]">{lblMoney(weeklyToLabel(label, artist))}</p>
+        <div class="mt-4 grid grid-cols-3 gap-2">
+          <FigureTile label="Streams" figure={lblNum(weeklyStreams)} />
+          <FigureTile label="Their split" figure={`${split}%`} />
+          <FigureTile label="Term left" figure={lblTermLabel(artist)} />
+        </div>
+      </Panel>
+      <Studio label={label} artist={artist} />
+      <Contract label={label} artist={artist} />
+      <Morale artist={artist} />
+      <Actions label={label} artist={artist} />
+    </Room>
+  );
+}
+
+function weeklyToLabel({ releases }: OwnedLabel, artist: RosterArtist): number {
+  const gross = releases
+    .filter(({ artistName }) => artistName === artist.name)
+    .reduce((sum, release) => sum + Math.floor(release.weeklyStreams * LBL_STREAM_RATE), 0);
+  const contracted = Math.floor((gross * (artist.split || STANDARD_SPLIT)) / 100);
+  return gross - Math.max(0, contracted - owedBy(artist));
+}
+
+interface ArtistProps {
+  label: OwnedLabel;
+  artist: RosterArtist;
+}
+
+function Contract({ label, artist }: ArtistProps) {
+  const { name, contractYears, contractEndWeek, renewals, signedWeek } = artist;
+  const left = lblWeeksLeft(artist);
+  const served = Math.max(0, state.week - signedWeek);
+  const talk = () => {
+    const decision = lblRenewContract(label, name);
+    if (decision) lblOpenDecision(decision);
+  };
+  return (
+    <Panel>
+      <h2 class="label">Contract</h2>
+      <p class="mt-2 flex flex-wrap justify-between gap-x-3">
+        <b>
+          {sentence`${contractYears}-year deal`}
+          {renewals > 0 && sentence` • renewed ${renewals}x`}
+        </b>
+        <span style={{ color: lblTermColor(artist) }}>{sentence`${lblTermLabel(artist)} left`}</span>
+      </p>
+      <ProgressBar
+        value={within(0.02, left / (AGE_YEAR * contractYears), 1)}
+        colour={lblTermColor(artist)}
+        class="my-3"
+      />
+      <p class="small">
+        {sentence`Signed week ${signedWeek} • runs through week ${contractEndWeek}. ${counted(served, 'week')} served.`}
+      </p>
+      {canTalk(artist) ? (
+        <div class="mt-3">
+          <PlainButton onClick={talk}>Open Renewal Talks</PlainButton>
+        </div>
+      ) : (
+        <p class="small mt-2">Renewal talks open in the final year.</p>
+      )}
+    </Panel>
+  );
+}
+
+function Morale({ artist }: Pick<ArtistProps, 'artist'>) {
+  const { mood } = artist;
+  const owed = owedBy(artist);
+  return (
+    <Panel>
+      <h2 class="label">Morale</h2>
+      <p class="title mt-2 flex justify-between">
+        <MoodWord mood={mood} />
+        <span>{Math.floor(mood)}%</span>
+      </p>
+      <ProgressBar value={mood / 100} colour="var(--accent)" class="my-3" />
+      <p class="small">
+        {owed > 0
+          ? sentence`${lblMoney(owed)} of their advance is still unrecouped.`
+          : 'Advance fully recouped. They are now earning.'}
+      </p>
+    </Panel>
+  );
+}
+
+function Studio({ label, artist: { name } }: ArtistProps) {
+  const project = projectOf(label, name);
+  if (!project) {
+    return (
+      <Panel>
+        <h2 class="label">Studio</h2>
+        <p class="small mt-2 mb-3">No project in progress. Commission one and they will go write.</p>
+        <GoButton onClick={() => open('commissionForLabel', { artist: name })}>Commission a Release</GoButton>
+      </Panel>
+    );
+  }
+  const { id, title, formatName, stage } = project;
+  const done = Math.round(100 * donePart(project));
+  return (
+    <Panel>
+      <h2 class="label">In Progress</h2>
+      <b class="mt-2 block">{title}</b>
+      <p class="small mt-1">
+        {stage === 'ready'
+          ? sentence`${formatName} • Delivered — awaiting your call`
+          : sentence`${formatName} • ${stage}, ${done}%`}
+      </p>
+      {stage === 'ready' && (
+        <div class="mt-3">
+          <GoButton onClick={() => open('reviewLabelProject', { id })}>Review Delivery</GoButton>
+        </div>
+      )}
+    </Panel>
+  );
+}
+
+function Actions({ label, artist }: ArtistProps) {
+  const { name, mood, split } = artist;
+  const drop = () =>
+    confirmSheet(
+      'Their contract ends immediately. Any unrecouped advance is a total loss and word gets around.',
+      () => {
+        lblConfirmDrop(label, name);
+        stepOut();
+      },
+      { title: sentence`Release ${name}?`, yesLabel: 'Release Artist', noLabel: 'Cancel' },
+    );
+  return (
+    <Rows title="Actions">
+      <SheetRow
+        icon="bullhorn"
+        value={sentence`Fund a campaign • ${lblMoney(CAMPAIGN)}`}
+        line="Boosts morale by 12%."
+        obstacle={whyNot(() => checkInvest(artist))}
+        onClick={() => lblInvest(label, name, mood)}
+      />
+      <SheetRow
+        icon="handshake"
+        value="Improve their split"
+        line="+5% to them. Morale jumps, margin drops."
+        obstacle={whyNot(() => checkRenegotiate(artist))}
+        onClick={() => lblRenegotiate(label, name, split)}
+      />
+      <SheetRow
+        icon="door-open"
+        tone="danger"
+        value="Release from contract"
+        line="Unrecouped advance written off. Reputation hit."
+        onClick={drop}
+      />
+    </Rows>
+  );
+}
+
+const Rows = ({ title, children }: { title: string; children: ComponentChildren }) => (
+  <Panel>
+    <h2 class="label mb-1">{title}</h2>
+    <div class="divide-y divide-line">{children}</div>
+  </Panel>
+);

@@ -1,0 +1,53 @@
+import { useState } from 'preact/hooks';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
+import { AmountField } from '../../amount-field';
+import { typedAmount } from '../../typed-amount';
+import { weeksLeftInBank } from '../money';
+import { lblDoDeposit, lblDoWithdraw } from '../settings';
+import { lblMoney } from '../words';
+import { GoButton, InLabelColours } from './room';
+
+const PARTS = [
+  ['25%', 0.25],
+  ['50%', 0.5],
+  ['75%', 0.75],
+  ['MAX', 1],
+] as const;
+
+/** Moves money between the player and the label. */
+export function BankSheet({ moves }: { moves: 'in' | 'out' }) {
+  const [typed, type] = useState('');
+  const label = state.ownedLabel;
+  if (!label) return null;
+  const isIn = moves === 'in';
+  const there = Math.floor(Math.max(0, isIn ? state.cash : label.bank));
+  const weeks = weeksLeftInBank(label);
+  const move = () => {
+    (isIn ? lblDoDeposit : lblDoWithdraw)(label, typedAmount(typed));
+    closeBottomSheet();
+  };
+  return (
+    <InLabelColours label={label}>
+      <p class="mb-3 text-ink-2">
+        {isIn ? 'Personal cash' : 'Label bank'}: <b class="text-ink">{lblMoney(there)}</b>
+        {weeks !== null && ` · ${weeks === 1 ? 'Lasts 1 week' : sentence`Lasts ${weeks} weeks`}`}
+      </p>
+      <AmountField label="Amount" value={typed} onChange={type} />
+      <div class="my-3 grid grid-cols-4 gap-2">
+        {PARTS.map(([name, part]) => (
+          <button
+            key={name}
+            type="button"
+            class="min-h-11 rounded-[12px] bg-riser text-[13px] font-[650]"
+            onClick={() => type(String(Math.floor(there * part)))}
+          >
+            {name}
+          </button>
+        ))}
+      </div>
+      <GoButton onClick={move}>{isIn ? 'Deposit' : 'Withdraw'}</GoButton>
+    </InLabelColours>
+  );
+}

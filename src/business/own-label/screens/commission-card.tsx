@@ -1,0 +1,91 @@
+import type { OwnedLabel, RosterArtist } from '../../../core/record/own-label';
+import { whyNot } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { closeModal } from '../../../shell/overlays/modal';
+import { Avatar } from '../../../ui/avatar';
+import { atOnceThen, outlookFor } from '../forecast';
+import { artistNamed } from '../inbox';
+import { checkCommission, lblPaceEstimate, lblStartProject, refusalOdds } from '../projects';
+import { type LabelFormat, LBL_FORMATS, LBL_STREAM_RATE } from '../tables.data';
+import { lblMoney } from '../words';
+import css from './label.module.css';
+import { InLabelColours, LabelIcon, MoodWord } from './room';
+
+/** Which record an artist should make, with what one like it has brought. */
+export function CommissionCard({ artist: name }: { artist: string }) {
+  const label = state.ownedLabel;
+  const artist = label && artistNamed(label, name);
+  if (!artist) return <p class="text-ink-2">That artist is no longer on the roster.</p>;
+  const last = label.releases.findLast(({ artistName }) => artistName === name);
+  const odds = Math.round(refusalOdds(label, artist));
+  const busy = atOnceThen(label, artist, LBL_FORMATS[0]);
+  return (
+    <InLabelColours label={label}>
+      <div class="mb-3 flex items-center gap-3">
+        <Avatar name={name} picture={artist.img} size={56} />
+        <p class="small min-w-0">
+          <MoodWord mood={artist.mood} />
+          {odds > 0 && <span class="text-down"> · {sentence`${odds}% chance they refuse`}</span>}
+          {last && (
+            <span class="mt-1 block">
+              {sentence`“${last.title}” has brought ${lblMoney(last.totalStreams * LBL_STREAM_RATE)} so far.`}
+            </span>
+          )}
+        </p>
+      </div>
+      <p class="small mb-3">
+        Pick a format. Bigger projects cost more and take more work, but move reputation and label XP further.
+        There is no fixed schedule — how fast it lands depends on the artist and your studio.
+      </p>
+      {busy > 1 && (
+        <p class="small mb-1 text-gold">
+          {sentence`Your team will have ${busy} records on its hands, so each one gets less of a push. If you wait, this one gets more.`}
+        </p>
+      )}
+      {LBL_FORMATS.map((format) => (
+        <Format key={format.id} label={label} artist={artist} format={format} />
+      ))}
+    </InLabelColours>
+  );
+}
+
+interface FormatProps {
+  label: OwnedLabel;
+  artist: RosterArtist;
+  format: LabelFormat;
+}
+
+function Format({ label, artist, format }: FormatProps) {
+  const { id, name, min, max, cost, icon } = format;
+  const { bad, likely, good } = outlookFor(label, artist, format);
+  const obstacle = whyNot(() => checkCommission(label, artist, format));
+  const pays = likely > cost;
+  const tracks = min === max ? '1 track' : sentence`${min}–${max} tracks`;
+  const start = () => {
+    lblStartProject(label, artist.name, id);
+    closeModal();
+  };
+  return (
+    <button
+      type="button"
+      class={`mt-2 flex w-full gap-3 rounded-tile border bg-stage p-3 text-start ${pays && !obstacle ? 'border-(--accent)' : 'border-line'} ${obstacle ? 'opacity-60' : ''}`}
+      onClick={start}
+    >
+      <LabelIcon icon={icon} color="var(--accent-ink)" />
+      <span class="min-w-0 flex-1">
+        <span class="flex justify-between gap-3">
+          <b>{name}</b>
+          <b class={css.accent}>{lblMoney(cost)}</b>
+        </span>
+        <span class="small block">{`${tracks} • ${lblPaceEstimate(label, artist, format)}`}</span>
+        <span class={`small mt-1 block ${pays ? 'text-up' : 'text-down'}`}>
+          {obstacle ??
+            (pays
+              ? sentence`Likely brings ${lblMoney(bad)} to ${lblMoney(good)} in two years`
+              : sentence`Likely brings only ${lblMoney(bad)} to ${lblMoney(good)} in two years`)}
+        </span>
+      </span>
+    </button>
+  );
+}

@@ -1,0 +1,183 @@
+import { open } from '../../../core/page';
+import type { LabelDecision, LabelProject, OwnedLabel } from '../../../core/record/own-label';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { Avatar } from '../../../ui/avatar';
+import { Cover } from '../../../ui/cover';
+import { PlainButton } from '../../../ui/plain-button';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { SectionTitle } from '../../../ui/section-title';
+import { delivered, lblOpenDecision, nextMove } from '../desk';
+import { artistNamed, byUrgency } from '../inbox';
+import { lblWeeklyLedger } from '../money';
+import { lblMgmt, lblStaffCap } from '../standing';
+import { BankSheet } from './bank-sheet';
+import css from './label.module.css';
+import { GoButton, LabelIcon, MoodWord, Panel } from './room';
+import { Statement } from './statement';
+
+/** The desk: whatever waits for the player comes first, and figures below. */
+export function Desk({ label }: { label: OwnedLabel }) {
+  const ready = delivered(label);
+  const cards = byUrgency(label);
+  const move = nextMove(label);
+  return (
+    <>
+      {move && (
+        <div class="mt-3">
+          <GoButton onClick={move.go}>{move.name}</GoButton>
+        </div>
+      )}
+      {ready.length > 0 && (
+        <Panel>
+          <h2 class="label">Delivered — Awaiting Approval</h2>
+          <p class="title mt-1.5">
+            {ready.length === 1 ? '1 project ready' : sentence`${ready.length} projects ready`}
+          </p>
+          <ul class="mt-1 divide-y divide-line">
+            {ready.map((project) => (
+              <Delivered key={project.id} project={project} />
+            ))}
+          </ul>
+          <p class="small mt-2">An artist stays out of the studio until you've decided.</p>
+        </Panel>
+      )}
+      {cards.length > 0 && (
+        <Panel>
+          <h2 class="label">Awaiting Your Call</h2>
+          <p class="title mt-1.5">{sentence`${cards.length} on your desk`}</p>
+          <ul class="mt-1 divide-y divide-line">
+            {cards.map((card) => (
+              <Card key={card.id} label={label} card={card} />
+            ))}
+          </ul>
+        </Panel>
+      )}
+      <SectionTitle title="This Week" />
+      <Statement label={label} ledger={lblWeeklyLedger(label)} />
+      <NetHistory label={label} />
+      <Management />
+      {state.label.signed && <Conflict label={label} />}
+      <div class="mt-3 grid grid-cols-2 gap-2">
+        <PlainButton onClick={() => openSheet('Deposit to Label', BankSheet, { moves: 'in' })}>
+          Deposit
+        </PlainButton>
+        <PlainButton onClick={() => openSheet('Withdraw from Label', BankSheet, { moves: 'out' })}>
+          Withdraw
+        </PlainButton>
+      </div>
+    </>
+  );
+}
+
+const Delivered = ({ project }: { project: LabelProject }) => (
+  <li>
+    <button
+      type="button"
+      class="flex min-h-16 w-full items-center gap-3 py-2 text-start"
+      onClick={() => open('reviewLabelProject', { id: project.id })}
+    >
+      <Cover src={project.cover} size={48} />
+      <span class="min-w-0 flex-1">
+        <b class="block truncate">{project.title}</b>
+        <span class="small block truncate">
+          {project.artistName} • {project.formatName}
+        </span>
+      </span>
+      <span class={`small font-[650] ${css.accent}`}>Hear it</span>
+    </button>
+  </li>
+);
+
+function Card({ label, card }: { label: OwnedLabel; card: LabelDecision }) {
+  const artist = artistNamed(label, card.artist);
+  return (
+    <li>
+      <button
+        type="button"
+        class="flex min-h-16 w-full items-center gap-3 py-2 text-start"
+        onClick={() => lblOpenDecision(card)}
+      >
+        {artist ? (
+          <Avatar name={artist.name} picture={artist.img} size={44} />
+        ) : (
+          <LabelIcon icon={card.icon} color={card.color} />
+        )}
+        <span class="min-w-0 flex-1">
+          <b class="line-clamp-2">{card.title}</b>
+          <span class="small line-clamp-2">{card.blurb}</span>
+        </span>
+        {artist && (
+          <span class="small shrink-0">
+            <MoodWord mood={artist.mood} />
+          </span>
+        )}
+      </button>
+    </li>
+  );
+}
+
+const SHOWN = 12;
+
+function NetHistory({ label }: { label: OwnedLabel }) {
+  const weeks = label.history.slice(-SHOWN);
+  if (weeks.length < 2) return null;
+  const most = Math.max(1, ...weeks.map(({ net }) => Math.abs(net)));
+  return (
+    <Panel>
+      <h2 class="label">{sentence`Last ${weeks.length} Weeks`}</h2>
+      <div class={`${css.bars} mt-4`}>
+        {weeks.map(({ week, net }) => (
+          <i
+            key={week}
+            class={net < 0 ? css.minus : ''}
+            style={{ height: `${Math.max(6, (Math.abs(net) / most) * 100)}%` }}
+          />
+        ))}
+      </div>
+    </Panel>
+  );
+}
+
+const Management = () => (
+  <Panel>
+    <p class="flex items-baseline justify-between gap-3">
+      <span class="label">Management</span>
+      <b class={css.accent}>Staff ceiling {lblStaffCap()}</b>
+    </p>
+    <p class="figure mt-2 text-[34px]">{Math.floor(lblMgmt())}</p>
+    <ProgressBar value={lblMgmt() / 100} class="mt-3" colour="var(--accent)" />
+    <p class="small mt-3">
+      Grows when you sign artists, ship releases, and settle disputes. It caps how skilled any one staffer can
+      become under you.
+    </p>
+  </Panel>
+);
+
+function Conflict({ label }: { label: OwnedLabel }) {
+  const { heat } = label;
+  const [tone, colour] =
+    heat > 70
+      ? ['text-down', 'var(--color-down)']
+      : heat > 40
+        ? ['text-gold', 'var(--color-gold)']
+        : ['text-up', 'var(--color-up)'];
+  return (
+    <Panel>
+      <h2 class="label">Conflict of Interest</h2>
+      <p class="title mt-1.5">
+        Signed to <bdi>{state.label.name}</bdi>
+      </p>
+      <p class="small mt-2">
+        Running a label under contract draws attention. Your Counsel keeps Heat down. At 100, your parent
+        label reacts.
+      </p>
+      <p class="mt-3 flex justify-between">
+        <span>Heat</span>
+        <b class={tone}>{Math.floor(heat)}%</b>
+      </p>
+      <ProgressBar value={heat / 100} class="mt-2" colour={colour} />
+    </Panel>
+  );
+}

@@ -1,0 +1,121 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { open } from '../../../core/page';
+import type { OwnedLabel } from '../../../core/record/own-label';
+import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
+import { Icon } from '../../../ui/icon';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { useLive } from '../../../ui/use-live';
+import { _lblTab, type LabelTab, showTab, waitingOnDesk } from '../desk';
+import { lblUniqueMonthlyListeners } from '../listeners';
+import { lblLevelProgress, lblPointsAvailable, lblTier } from '../standing';
+import { lblTheme } from '../theme';
+import { lblMoney, lblNum } from '../words';
+import { ArtistsTab } from './artists-tab';
+import { Desk } from './desk';
+import { Founding } from './founding';
+import css from './label.module.css';
+import { Office } from './office';
+import { coloursOf, Logo } from './room';
+import { StudioTab } from './studio-tab';
+
+const TABS = {
+  dashboard: { name: 'Dashboard', icon: 'chart-simple', title: 'Label HQ', Body: Desk },
+  studio: { name: 'Studio', icon: 'building', title: 'Development', Body: StudioTab },
+  artists: { name: 'Artists', icon: 'users', title: 'Roster', Body: ArtistsTab },
+  office: { name: 'Office', icon: 'folder-open', title: 'Operations', Body: Office },
+} as const;
+
+/** How far each tab was scrolled when the player left it. */
+const scrolled = careerMemory<Partial<Record<LabelTab, number>>>(() => ({}));
+
+/** The headquarters of the player's label or, without one, the place to found it. */
+export function Headquarters() {
+  const label = state.ownedLabel;
+  return label ? <Rooms label={label} /> : <Founding />;
+}
+
+function Rooms({ label }: { label: OwnedLabel }) {
+  const tab = useLive(_lblTab);
+  const page = useRef<HTMLDivElement>(null);
+  const { title, Body } = TABS[tab];
+  useLayoutEffect(() => {
+    page.current!.scrollTop = scrolled.value[tab] ?? 0;
+  }, [tab]);
+  return (
+    <div class={css.room} style={coloursOf(lblTheme(label))}>
+      <ScreenHeader title={title} line={<bdi>{label.name}</bdi>} trailing={<Bank label={label} />} />
+      <div
+        ref={page}
+        class="min-h-0 flex-1 overflow-y-auto px-edge pb-6"
+        onScroll={({ currentTarget }) => {
+          scrolled.value[tab] = currentTarget.scrollTop;
+        }}
+      >
+        {tab === 'dashboard' && <Identity label={label} />}
+        <Body label={label} />
+      </div>
+      <Dock label={label} tab={tab} />
+    </div>
+  );
+}
+
+const Bank = ({ label }: { label: OwnedLabel }) => (
+  <button
+    type="button"
+    aria-label="Label bank"
+    class={`min-h-11 font-[700] ${label.bank < 0 ? 'text-down' : 'text-up'}`}
+    onClick={() => showTab('office', 'finance')}
+  >
+    {lblMoney(label.bank)}
+  </button>
+);
+
+function Identity({ label }: { label: OwnedLabel }) {
+  const { level, pct } = lblLevelProgress(label);
+  return (
+    <button
+      type="button"
+      class={`${css.panel} mt-1 block w-full text-start`}
+      onClick={() => open('label-profile')}
+    >
+      <span class="flex items-center gap-3.5">
+        <Logo label={label} size={60} />
+        <span class="min-w-0 flex-1">
+          <b dir="auto" class="title line-clamp-2 break-words">
+            {label.name}
+          </b>
+          <span class="small mt-1 block">
+            {`${lblTier(label.reputation).name} · Level ${level} · ${lblNum(lblUniqueMonthlyListeners(label))} listeners`}
+          </span>
+        </span>
+      </span>
+      <ProgressBar value={pct / 100} class="mt-4" colour="var(--accent)" label="To the next level" />
+    </button>
+  );
+}
+
+function Dock({ label, tab }: { label: OwnedLabel; tab: LabelTab }) {
+  const badges: Partial<Record<LabelTab, number>> = {
+    dashboard: waitingOnDesk(label),
+    studio: lblPointsAvailable(label),
+  };
+  const row = (id: LabelTab) => (
+    <button key={id} type="button" aria-current={id === tab ? 'page' : undefined} onClick={() => showTab(id)}>
+      <Icon name={TABS[id].icon} />
+      {TABS[id].name}
+      {Boolean(badges[id]) && <span class={css.badge}>{badges[id]}</span>}
+    </button>
+  );
+  return (
+    <nav aria-label="Label" class={`${css.dock} bar-text`}>
+      {(['dashboard', 'studio', 'artists'] as const).map(row)}
+      <button type="button" onClick={() => open('label-soundify')}>
+        <Icon name="circle-play" />
+        Soundify
+      </button>
+      {row('office')}
+    </nav>
+  );
+}

@@ -1,0 +1,97 @@
+import type { ComponentChildren } from 'preact';
+import type { OwnedLabel } from '../../../core/record/own-label';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { WideButton, type WideButtonProps } from '../../../ui/wide-button';
+import { accentForText, type LabelTheme, lblTheme, letterOn } from '../theme';
+import css from './label.module.css';
+
+export const coloursOf = ({ accent, a, b, glow }: LabelTheme) => ({
+  '--accent': accent,
+  '--color-violet': accent,
+  '--color-violet-light': accentForText(accent),
+  '--color-violet-pale': accentForText(accent),
+  '--color-violet-soft': `color-mix(in srgb, ${accent} 18%, transparent)`,
+  '--accent-ink': accentForText(accent),
+  '--on-accent': letterOn(accent),
+  '--accent-glow': glow,
+  '--panel-a': a,
+  '--panel-b': b,
+});
+
+interface RoomProps {
+  label: OwnedLabel | null;
+  title: ComponentChildren;
+  line?: ComponentChildren;
+  trailing?: ComponentChildren;
+  children: ComponentChildren;
+}
+
+/** A page of the label in its colours. The way back stands in the header. */
+export const Room = ({ label, title, line, trailing, children }: RoomProps) => (
+  <div class={css.room} style={coloursOf(lblTheme(label))}>
+    <ScreenHeader title={title} line={line} trailing={trailing} />
+    <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),28px)]">
+      {children}
+    </div>
+  </div>
+);
+
+/** The sheets of the label lie outside its rooms, so they bring its colours along. */
+export const InLabelColours = ({ label, children }: Pick<RoomProps, 'label' | 'children'>) => (
+  <div class="contents" style={coloursOf(lblTheme(label))}>
+    {children}
+  </div>
+);
+
+export const Panel = ({ children, class: more = '' }: { children: ComponentChildren; class?: string }) => (
+  <section class={`${css.panel} mt-3 ${more}`}>{children}</section>
+);
+
+export const GoButton = (props: WideButtonProps) => <WideButton {...props} look={css.go!} />;
+
+export const Logo = ({
+  label,
+  size = 48,
+}: {
+  label: Pick<OwnedLabel, 'logoImage' | 'iconFa'>;
+  size?: number;
+}) =>
+  label.logoImage ? (
+    <Cover src={label.logoImage} size={size} />
+  ) : (
+    <span
+      class={`${css.accent} grid shrink-0 place-items-center rounded-[26%] bg-riser`}
+      style={{ width: `${size}px`, height: `${size}px`, fontSize: `${size * 0.42}px` }}
+    >
+      <Icon name={label.iconFa.replace(/^fa-/, '')} />
+    </span>
+  );
+
+/** Icons are stored with their old prefix. */
+export const LabelIcon = ({
+  icon,
+  color,
+  class: more = '',
+}: {
+  icon: string;
+  color?: string;
+  class?: string;
+}) => (
+  <span
+    class={`grid size-11 shrink-0 place-items-center rounded-[13px] bg-white/7 text-[17px] ${more}`}
+    style={{ color }}
+  >
+    <Icon name={icon.replace(/^fa-/, '')} />
+  </span>
+);
+
+export function MoodWord({ mood }: { mood: number }) {
+  const [word, tone] =
+    mood >= 70 ? ['Happy', 'text-up'] : mood >= 40 ? ['Restless', 'text-gold'] : ['Unhappy', 'text-down'];
+  return <span class={tone}>{word}</span>;
+}
+
+export const qualityTone = (quality: number): string =>
+  quality >= 80 ? 'text-up' : quality >= 60 ? 'text-gold' : 'text-down';

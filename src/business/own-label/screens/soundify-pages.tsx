@@ -1,0 +1,370 @@
+import type { ComponentChildren } from 'preact';
+import { now } from '../../../core/clock';
+import { formatNumber } from '../../../core/format';
+import { open, showToast } from '../../../core/page';
+import type { OwnedLabel } from '../../../core/record/own-label';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { Avatar } from '../../../ui/avatar';
+import { Cover } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
+import { FigureTile } from '../../../ui/figure-tile';
+import { Icon } from '../../../ui/icon';
+import { Pill } from '../../../ui/pill';
+import { SectionTitle } from '../../../ui/section-title';
+import { Switch } from '../../../ui/switch';
+import { artistNamed } from '../inbox';
+import {
+  type LabelArtistCard,
+  type LabelTrackRow,
+  lblArtistsForSoundify,
+  lblPlayerArtistCard,
+  lblTracksForSoundify,
+  type ShelfRecord,
+  shelfRecords,
+  tracksBy,
+} from '../pages';
+import { vibeOf } from '../releases';
+import { choose } from '../settings';
+import { lblTier } from '../standing';
+import { lblNum } from '../words';
+import css from './label.module.css';
+import { Logo, qualityTone, Room } from './room';
+
+/** By the clock of the phone. */
+function _lblGreeting(): string {
+  const hour = new Date(now()).getHours();
+  return hour < 12 ? 'Good morning' : hour < 18 ? 'Good afternoon' : 'Good evening';
+}
+
+const monthlyOf = (cards: readonly LabelArtistCard[]): number =>
+  cards.reduce((sum, { monthly }) => sum + monthly, 0);
+
+const openRecord = ({ id, isAlbumOfPlayer }: ShelfRecord): void =>
+  isAlbumOfPlayer
+    ? open('showProjectDetails', { id: Number(id) })
+    : open('label-release', { id: String(id) });
+
+/** The label's front page, in the manner of the streaming app. */
+export function SoundifyHome() {
+  const label = state.ownedLabel;
+  if (!label) return null;
+  const artists = lblArtistsForSoundify(label);
+  const tracks = lblTracksForSoundify(label).slice(0, 10);
+  const records = shelfRecords(label).sort((one, other) => other.week - one.week);
+  const recent = records.slice(0, 6);
+  const popular = records.toSorted((one, other) => other.streams - one.streams);
+  return (
+    <Room label={label} title="Soundify">
+      <div class="flex items-center gap-3 pt-1">
+        <p class="min-w-0 flex-1">
+          <b class="figure block text-[26px]">{_lblGreeting()}</b>
+          <span class="small mt-1.5 block">
+            <bdi>{label.name}</bdi> • {sentence`${lblNum(monthlyOf(artists))} monthly listeners`}
+          </span>
+        </p>
+        <button type="button" aria-label="Open label profile" onClick={() => open('label-profile')}>
+          <Logo label={label} size={48} />
+        </button>
+      </div>
+      {recent.length > 0 && (
+        <div class="mt-4 grid grid-cols-2 gap-2">
+          {recent.map((record) => (
+            <button
+              key={record.id}
+              type="button"
+              class="flex min-w-0 items-center gap-2.5 overflow-hidden rounded-[10px] bg-white/8 pe-2 text-start"
+              onClick={() => openRecord(record)}
+            >
+              <Cover src={record.cover} size={52} radius={0} />
+              <b class="line-clamp-2 text-[13px]">{record.title}</b>
+            </button>
+          ))}
+        </div>
+      )}
+      <Shelf title="Your label’s artists">
+        {artists.map((card) => (
+          <ArtistTile key={card.name} card={card} />
+        ))}
+      </Shelf>
+      <Shelf title="New releases">{records.slice(0, 10).map(tile)}</Shelf>
+      <Shelf title={sentence`Popular on ${label.name}`}>{popular.slice(0, 10).map(tile)}</Shelf>
+      {tracks.length > 0 ? (
+        <>
+          <SectionTitle title="Top tracks" />
+          <Tracks rows={tracks} />
+        </>
+      ) : (
+        <EmptyState icon="circle-play" title="No music on the label yet">
+          Sign artists and release records to fill this page.
+        </EmptyState>
+      )}
+    </Room>
+  );
+}
+
+function Shelf({ title, children }: { title: string; children: ComponentChildren[] }) {
+  if (children.length === 0) return null;
+  return (
+    <>
+      <SectionTitle title={title} />
+      <div class="side-scroll gap-3!">{children}</div>
+    </>
+  );
+}
+
+const openArtist = (name: string) => open('label-artist-page', { name });
+
+const ArtistTile = ({ card: { name, img, isPlayer } }: { card: LabelArtistCard }) => (
+  <button type="button" class="w-[104px] shrink-0 text-center" onClick={() => openArtist(name)}>
+    <Avatar name={name} picture={img} size={104} ring={isPlayer} />
+    <b dir="auto" class="mt-2 block truncate text-[14px]">
+      {name}
+    </b>
+    <span class="small">Artist</span>
+  </button>
+);
+
+const tile = (record: ShelfRecord) => (
+  <button
+    key={record.id}
+    type="button"
+    class="w-[132px] shrink-0 text-start"
+    onClick={() => openRecord(record)}
+  >
+    <Cover src={record.cover} size="100%" radius={10} />
+    <b dir="auto" class="mt-2 block truncate text-[14px]">
+      {record.title}
+    </b>
+    <span class="small block truncate">{record.line}</span>
+  </button>
+);
+
+function openTrack({ releaseId, albumId, isPlayer, artist }: LabelTrackRow): void {
+  if (releaseId) open('label-release', { id: releaseId });
+  else if (albumId) open('showProjectDetails', { id: albumId });
+  else if (isPlayer) openArtist(artist);
+}
+
+const Tracks = ({ rows }: { rows: readonly LabelTrackRow[] }) => (
+  <ol class="divide-y divide-line">
+    {rows.map((row, place) => (
+      <li key={`${row.releaseId ?? row.albumId ?? ''} ${row.title} ${place}`}>
+        <button
+          type="button"
+          class="flex min-h-15 w-full items-center gap-3 py-2 text-start"
+          onClick={() => openTrack(row)}
+        >
+          <span class="w-5 shrink-0 text-center text-ink-3">{place + 1}</span>
+          <Cover src={row.cover} size={44} />
+          <span class="min-w-0 flex-1">
+            <b dir="auto" class="block truncate">
+              {row.title}
+            </b>
+            <span class="small block truncate">
+              <bdi>{row.artist}</bdi>
+              {row.isPlayer && ' • you'}
+            </span>
+          </span>
+          <span class="small shrink-0">{lblNum(row.streams)}</span>
+        </button>
+      </li>
+    ))}
+  </ol>
+);
+
+const lblShuffleToast = (name: string) => showToast('Now Playing', sentence`Shuffling ${name}.`, 'info');
+
+/** An artist of the label, or the player as its founder. */
+export function LabelArtistPage({ name }: { name: string }) {
+  const label = state.ownedLabel;
+  if (!label) return null;
+  const isPlayer = name === state.name;
+  const artist = artistNamed(label, name);
+  if (!isPlayer && !artist) {
+    return (
+      <Room label={label} title={<bdi>{name}</bdi>}>
+        <EmptyState icon="door-open" title="That artist is no longer on the roster." />
+      </Room>
+    );
+  }
+  const about = isPlayer ? lblPlayerArtistCard(label) : artist!;
+  const monthly = about.monthly || Math.floor(about.weeklyStreams * 1.5);
+  const popular = tracksBy(label, name).slice(0, 5);
+  const records = shelfRecords({
+    ...label,
+    releases: label.releases.filter((each) => each.artistName === name),
+  })
+    .filter(({ isAlbumOfPlayer }) => !isAlbumOfPlayer)
+    .reverse();
+  return (
+    <Room label={label} title={<bdi>{name}</bdi>}>
+      <div class="flex flex-col items-center gap-2 pt-2 text-center">
+        <Avatar name={name} picture={about.img} size={188} ring={isPlayer} />
+        {isPlayer && <p class={`label ${css.accent} mt-2`}>Label Founder</p>}
+        <h2 dir="auto" class="figure mt-2 max-w-full break-words text-[32px]">
+          {name}
+        </h2>
+        <p class="small">{sentence`${formatNumber(monthly)} monthly listeners`}</p>
+        <div class="mt-2 flex items-center gap-4">
+          <button
+            type="button"
+            aria-label="Shuffle"
+            class="grid size-11 place-items-center text-[20px] text-ink-2"
+            onClick={() => lblShuffleToast(name)}
+          >
+            <Icon name="shuffle" />
+          </button>
+          <button
+            type="button"
+            aria-label="Play"
+            class={`${css.go} grid size-14 place-items-center rounded-full text-[20px]`}
+            onClick={() => lblShuffleToast(name)}
+          >
+            <Icon name="play" />
+          </button>
+        </div>
+      </div>
+      <SectionTitle title="Popular" />
+      {popular.length > 0 ? <Tracks rows={popular} /> : <p class="small">No tracks released yet.</p>}
+      {!isPlayer && <Shelf title="Discography">{records.map(tile)}</Shelf>}
+      <SectionTitle title="About" />
+      <p class="text-ink-2">{about.bio}</p>
+      {artist && !isPlayer && (
+        <p class="mt-3 flex flex-wrap gap-2">
+          <Pill>{artist.genre}</Pill>
+          <Pill>{sentence`Talent ${artist.talent}`}</Pill>
+          <Pill>{artist.releaseCount === 1 ? '1 release' : sentence`${artist.releaseCount} releases`}</Pill>
+        </p>
+      )}
+    </Room>
+  );
+}
+
+/** The label itself. */
+export function LabelProfile() {
+  const label = state.ownedLabel;
+  if (!label) return null;
+  const { name, releases, roster, foundedWeek, genre, reputation, showOwnMusic, tagline } = label;
+  const artists = lblArtistsForSoundify(label);
+  const tracks = lblTracksForSoundify(label).slice(0, 5);
+  const tier = lblTier(reputation).name;
+  const records = releases.length === 1 ? '1 release' : sentence`${releases.length} releases`;
+  const under = roster.length === 1 ? '1 artist' : sentence`${roster.length} artists`;
+  return (
+    <Room label={label} title={<bdi>{name}</bdi>}>
+      <div class="flex flex-col items-center gap-2 pt-3 text-center">
+        <Logo label={label} size={132} />
+        <p class={`label ${css.accent} mt-2`}>{sentence`${tier} Label`}</p>
+        <h2 dir="auto" class="figure max-w-full break-words text-[32px]">
+          {name}
+        </h2>
+        {tagline && <p dir="auto">{tagline}</p>}
+        <p class="small">{sentence`${formatNumber(monthlyOf(artists))} monthly listeners • ${records}`}</p>
+      </div>
+      <Include label={label} isOn={showOwnMusic} />
+      {tracks.length > 0 && (
+        <>
+          <SectionTitle title="Popular" />
+          <Tracks rows={tracks} />
+        </>
+      )}
+      {artists.length > 0 && (
+        <>
+          <SectionTitle title="Artists" />
+          <div class="grid grid-cols-3 gap-x-2 gap-y-4">
+            {artists.map((card) => (
+              <button
+                key={card.name}
+                type="button"
+                class="flex min-w-0 flex-col items-center"
+                onClick={() => openArtist(card.name)}
+              >
+                <Avatar name={card.name} picture={card.img} size={92} ring={card.isPlayer} />
+                <b dir="auto" class="mt-2 block w-full truncate text-[13px]">
+                  {card.name}
+                </b>
+                <span class="small">{lblNum(card.monthly)}</span>
+              </button>
+            ))}
+          </div>
+        </>
+      )}
+      <SectionTitle title="About" />
+      <p class="text-ink-2">
+        {sentence`Founded in week ${foundedWeek} with a focus on ${genre}. ${vibeOf(label).desc} Currently ${/^[AEIOU]/.test(tier) ? 'an' : 'a'} ${tier.toLowerCase()} operation with ${under} under contract.`}
+      </p>
+    </Room>
+  );
+}
+
+const Include = ({ label, isOn }: { label: OwnedLabel; isOn: boolean }) => (
+  <section class={`${css.panel} mt-4 flex items-center gap-4`}>
+    <p class="min-w-0 flex-1">
+      <b class="block">Include my own music</b>
+      <span class="small">Your catalogue counts toward these numbers.</span>
+    </p>
+    <Switch
+      isOn={isOn}
+      label="Include my own music"
+      onChange={(next) => choose(label, 'showOwnMusic', next)}
+    />
+  </section>
+);
+
+/** A record of the label with its tracks. */
+export function LabelReleasePage({ id }: { id: string }) {
+  const label = state.ownedLabel;
+  const release = label?.releases.find((each) => each.id === id);
+  if (!label || !release) return <Room label={label} title="Soundify" children={null} />;
+  const {
+    title,
+    cover,
+    artistName,
+    artistImg,
+    formatName,
+    tracks,
+    week,
+    quality,
+    debutStreams,
+    totalStreams,
+  } = release;
+  return (
+    <Room label={label} title={title}>
+      <div class="flex flex-col items-center gap-3 pt-2 text-center">
+        <Cover src={cover} size={232} radius={14} />
+        <h2 class="figure mt-1 max-w-full break-words text-[27px]">{title}</h2>
+        <button
+          type="button"
+          class="flex min-h-11 items-center gap-2.5"
+          onClick={() => openArtist(artistName)}
+        >
+          <Avatar name={artistName} picture={artistImg} size={28} />
+          <b>{artistName}</b>
+        </button>
+        <p class="small">
+          {tracks === 1
+            ? sentence`${formatName} • 1 track • Week ${week}`
+            : sentence`${formatName} • ${tracks} tracks • Week ${week}`}
+        </p>
+      </div>
+      <div class="mt-4 grid grid-cols-3 gap-2">
+        <FigureTile label="Quality" figure={quality} tone={qualityTone(quality)} />
+        <FigureTile label="First week" figure={lblNum(debutStreams)} />
+        <FigureTile label="Total" figure={lblNum(totalStreams)} />
+      </div>
+      <ol class="mt-4 divide-y divide-line">
+        {release.trackList.map((track, place) => (
+          <li key={track.title} class="flex min-h-14 items-center gap-3 py-2">
+            <span class="w-5 shrink-0 text-center text-ink-3">{place + 1}</span>
+            <p class="min-w-0 flex-1">
+              <b class="block truncate">{track.title}</b>
+              <span class="small block truncate">{artistName}</span>
+            </p>
+            <span class="small">{formatNumber(track.streams)}</span>
+          </li>
+        ))}
+      </ol>
+    </Room>
+  );
+}

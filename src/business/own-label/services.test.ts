@@ -1,0 +1,122 @@
+import { expect, test } from 'vitest';
+import { career, project, song, useCareer } from '../../../testing/careers';
+import { type OwnedLabel, ownLabelDefaults } from '../../core/record/own-label';
+import type { Song } from '../../core/record/song';
+import { noStreams } from '../../core/record/streams';
+import { state } from '../../core/state';
+import { cvtStampReleaseLabel, releaseLabelOf } from '../../music/catalog/release-label';
+import { singleOutlook } from '../../music/release/single-outlook';
+import { lblApplyCampaignPlatformMix, lblBoostWeeklyStreams } from '../../sim/model/label-campaign';
+import { lblEnsure } from './ensure';
+import {
+  lblAutoMarketPlayerRelease,
+  lblFundPlayerPreRelease,
+  lblLaunchCatalogCampaign,
+  lblTogglePlayerCampaignPlatform,
+} from './services';
+
+const ahead = (fields: Partial<Song> = {}) => song({ status: 'unreleased', ...fields });
+
+function owner(bank: number, songs: Song[], fields: Partial<OwnedLabel> = {}, signed = false): OwnedLabel {
+  const next = career({
+    week: 100,
+    songs,
+    ownedLabel: { ...ownLabelDefaults(), name: 'Undertow', bank, ...fields },
+  });
+  if (signed) Object.assign(next.label, { signed: true, name: 'Harbor' });
+  useCareer(next);
+  return lblEnsure()!;
+}
+
+test('the label fills up the hype of what waits, as far as its bank goes', () => {
+  const [short, full] = [ahead({ promotionBudget: 9_000 }), ahead({ promotionBudget: 10_000 })];
+  const label = owner(500, [short, full]);
+  expect(lblFundPlayerPreRelease([short, full])).toBe(500);
+  expect([short.promotionBudget, short._ownedLabelPreReleaseFunded]).toEqual([9_500, undefined]);
+  expect([full._ownedLabelPreReleaseFunded, label.bank]).toEqual([true, 0]);
+  label.bank = 2_000;
+  expect([lblFundPlayerPreRelease([short]), lblFundPlayerPreRelease([short])]).toEqual([500, 0]);
+});
+
+test.each([
+  [60_000, 'global', 'major', 10_000],
+  [2_500, 'major', 'organic', 0],
+  [2_499, 'major', undefined, 2_499],
+])('with $%d the label runs the best campaign it can pay', (bank, wanted, level, left) => {
+  const single = ahead();
+  const label = owner(bank, [single]);
+  label.playerServices.level = wanted;
+  lblAutoMarketPlayerRelease([single]);
+  expect([single.labelCampaign?.level, label.bank]).toEqual([level, left]);
+  expect(releaseLabelOf(single)).toBe('Undertow');
+});
+
+test('what an album only shows is neither paid for nor branded', () => {
+  const label = owner(1_000_000, []);
+  expect(lblAutoMarketPlayerRelease([ahead(), ahead()], project())).toBe(0);
+  expect(label.bank).toBe(1_000_000);
+});
+
+test('a campaign counts once a week, for as long as it was paid', () => {
+  const single = ahead();
+  owner(12_000, [single]);
+  lblAutoMarketPlayerRelease([single]);
+  const first = lblBoostWeeklyStreams(single, 1_000);
+  expect(first).toBeCloseTo(1_000 * (1 + 0.12 + 0.005 + 0.065));
+  expect(lblBoostWeeklyStreams(single, 9_000)).toBe(first);
+  const weeks = Array.from({ length: 7 }, () => {
+    state.week += 1;
+    return lblBoostWeeklyStreams(single, 1_000) > 1_000;
+  });
+  expect(weeks).toEqual([true, true, true, true, true, false, false]);
+  expect(single.labelCampaign?.status).toBe('completed');
+});
+
+test('a campaign moves listeners to its services and loses none', () => {
+  const single = ahead();
+  const label = owner(12_000, [single]);
+  for (const service of ['tidal', 'soundcloud', 'youtube', 'pulse'])
+    lblTogglePlayerCampaignPlatform(label, service);
+  lblTogglePlayerCampaignPlatform(label, 'spotify');
+  expect(() => lblTogglePlayerCampaignPlatform(label, 'apple')).toThrow('at least one destination');
+  lblTogglePlayerCampaignPlatform(label, 'spotify');
+  lblAutoMarketPlayerRelease([single]);
+  const split = { ...noStreams(), spotify: 46, apple: 24, tidal: 10, soundcloud: 12, pulse: 8 };
+  lblApplyCampaignPlatformMix(single, split);
+  expect(split).toEqual({ spotify: 50, apple: 25, tidal: 8, soundcloud: 10, youtube: 0, pulse: 7 });
+});
+
+test('the forecast of a single knows the campaign that will come with it', () => {
+  const single = ahead({ quality: 80 });
+  owner(1_000_000, [single]);
+  const withCampaign = singleOutlook(single);
+  state.ownedLabel = null;
+  expect(withCampaign / singleOutlook(single)).toBeCloseTo(1.19, 2);
+});
+
+test('a campaign that the bank refuses changes no credits', () => {
+  const old = song({ releaseLabelName: 'Harbor', releaseLabelLocked: true });
+  const label = owner(10, [old]);
+  expect(() => lblLaunchCatalogCampaign(label, 'song', old.id, undefined)).toThrow('cannot afford');
+  expect(releaseLabelOf(old)).toBe('Harbor');
+  label.bank = 1e6;
+  lblLaunchCatalogCampaign(label, 'song', old.id, undefined);
+  lblLaunchCatalogCampaign(label, 'song', old.id, undefined);
+  expect(releaseLabelOf(old)).toBe('Undertow · distributed by Harbor');
+  expect(label.bank).toBe(988_000);
+});
+
+test('a release keeps the label it came out on', () => {
+  const [early, late] = [song(), song()];
+  const label = owner(0, [early, late], {}, true);
+  cvtStampReleaseLabel(early);
+  Object.assign(state.label, { signed: false, name: 'Independent' });
+  label.name = 'Overtow';
+  cvtStampReleaseLabel(late);
+  state.ownedLabel = null;
+  expect([early, late, song({ status: 'unreleased' })].map(releaseLabelOf)).toEqual([
+    'Undertow · distributed by Harbor',
+    'Overtow',
+    'Independent',
+  ]);
+});

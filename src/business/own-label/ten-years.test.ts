@@ -1,0 +1,100 @@
+import { afterEach, expect, test } from 'vitest';
+import { career, useCareer } from '../../../testing/careers';
+import { seeded, setChance } from '../../core/chance';
+import { CHART_DATA } from '../../core/chart-world';
+import type { Difficulty } from '../../core/record/identity';
+import type { DeptKey, OwnedLabel } from '../../core/record/own-label';
+import { state } from '../../core/state';
+import { updateCharts } from '../../world/charts/weekly-charts';
+import { bestFormat } from './forecast';
+import { confirmFoundLabel, newFoundation } from './found';
+import { byUrgency, feeOf, lblResolve } from './inbox';
+import { fixedCosts } from './money';
+import { lblReleaseProject, lblStartProject, projectOf } from './projects';
+import { lblSignFromShortlist } from './scouting';
+import {
+  deptOf,
+  lblHireStaff,
+  lblScoutStaff,
+  lblScoutStaffCost,
+  lblStaff,
+  signingFee,
+  slotOf,
+} from './staff';
+import { processLabelEconomics } from './week';
+
+afterEach(() => setChance(Math.random));
+
+const YEARS = 10;
+const WEEKS = 52;
+const ROSTER = 6;
+/** Printing charts takes longer than everything else here. */
+const CHARTED = 2 * WEEKS;
+
+test.each<Difficulty>(['easy', 'normal', 'hard', 'extreme'])('ten years of a label on %s', (difficulty) => {
+  const label = found(difficulty);
+  let charted = 0;
+  for (let week = 1; week <= YEARS * WEEKS; week++) {
+    lead(label);
+    const before = { bank: label.bank, paid: inAll(label.roster, 'recouped') };
+    state.week += 1;
+    if (week <= CHARTED) updateCharts();
+    processLabelEconomics();
+    const { net } = label.history.at(-1)!;
+    // Whatever the staff spent this week, nothing else may have moved the bank.
+    expect(label.bank).toBeLessThanOrEqual(before.bank + net);
+    charted += state.chartHistory.hot100.at(-1)!.filter(({ labelRelId }) => labelRelId).length;
+  }
+  expect(label.releases.length).toBeGreaterThan(YEARS);
+  expect(charted).toBeGreaterThan(0);
+  expect(CHART_DATA.songs.filter(({ labelRelId }) => labelRelId).length).toBeLessThan(100);
+  expect(label.lifetimeRev).toBeGreaterThan(0);
+  expect(JSON.stringify(label).length).toBeLessThan(2_000_000);
+  for (const { weeklyStreams, totalStreams, trackList } of label.releases) {
+    expect(weeklyStreams).toBeGreaterThan(0);
+    expect(totalStreams).toBeGreaterThanOrEqual(weeklyStreams);
+    expect(trackList.every(({ streams }) => streams > 0)).toBe(true);
+  }
+});
+
+function found(difficulty: Difficulty): OwnedLabel {
+  setChance(seeded(`label ${difficulty}`));
+  useCareer(career({ name: 'Ida Marlow', difficulty, cash: 200_000_000, careerLevel: 12, fans: 20_000_000 }));
+  confirmFoundLabel({ ...newFoundation(), name: 'Undertow' });
+  expect(state.cash).toBe(80_000_000);
+  return state.ownedLabel!;
+}
+
+/** A careful owner: three heads, six artists, records that pay for themselves, and everybody who can be kept stays. */
+function lead(label: OwnedLabel): void {
+  for (const key of ['anr', 'promo', 'creative'] satisfies DeptKey[]) hire(label, key);
+  for (const decision of byUrgency(label)) {
+    if (decision.kind === 'shortlist') {
+      const best = decision.list.toSorted((one, other) => other.talent - one.talent)[0];
+      const canPay = best && label.bank > best.advance * 3 + fixedCosts(label) * 26;
+      if (canPay && label.roster.length < ROSTER) {
+        lblSignFromShortlist(label, decision.id, best.name, best.interest);
+      }
+    } else {
+      const answer = (['a', 'b'] as const).find((each) => feeOf(decision, each) < label.bank / 4);
+      if (answer) lblResolve(label, decision.id, answer);
+    }
+  }
+  for (const project of label.projects) lblReleaseProject(label, project.id);
+  for (const artist of label.roster) {
+    if (projectOf(label, artist.name)) continue;
+    const format = bestFormat(label, artist, label.bank - fixedCosts(label) * 26);
+    if (format) lblStartProject(label, artist.name, format.id);
+  }
+}
+
+function hire(label: OwnedLabel, key: DeptKey): void {
+  if (lblStaff(label, key) || label.bank < lblScoutStaffCost(key) * 4) return;
+  const slot = slotOf(label, key);
+  lblScoutStaff(label, key, slot.candidates[0]?.id);
+  const affordable = slot.candidates.find(({ salary }) => salary < deptOf(key).base * 3);
+  if (affordable && signingFee(affordable) < label.bank) lblHireStaff(label, key, affordable.id);
+}
+
+const inAll = <Name extends string>(records: readonly Record<Name, number>[], name: Name): number =>
+  records.reduce((sum, record) => sum + record[name], 0);

@@ -1,0 +1,327 @@
+import { addNewest } from '../../core/add-newest';
+import { chance, pick, uniform } from '../../core/chance';
+import { open } from '../../core/page';
+import type { LabelRelease, OwnedLabel, RosterArtist } from '../../core/record/own-label';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import { getLevelCeilings } from '../../sim/model/level-ceilings';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { isPayingOff, lblArtistWalks, lblEnsureContract, lblWeeksLeft } from './contracts';
+import { lblRunAutonomy } from './delegation';
+import { lblEnsure } from './ensure';
+import { artistNamed, HUSH_MONEY, lblQueueDecision } from './inbox';
+import { lblRoyaltyWeek, lblWeeklyLedger, STANDARD_SPLIT, weeksLeftInBank } from './money';
+import { lblAdvanceProject } from './projects';
+import { chartSyncs, playRelease, vibeOf } from './releases';
+import { expiryOf, offerRenewal } from './roster';
+import { cvtRefreshAnrScout, scoutNowAndThen } from './scouting';
+import { cvtFundOwnedPreReleaseCatalog } from './services';
+import { lblSkill, lblStaff, staffOf } from './staff';
+import { lblGainXp, lblLogFeed, lblStaffCap, moveReputation } from './standing';
+import { upgradeLevel } from './upgrades';
+import { lblMoney, lblNum } from './words';
+
+/** The label's week. It goes on in prison and during a break, because others do the work. */
+export function processLabelEconomics(log: WeeklyEventLog = []): void {
+  const label = lblEnsure();
+  if (!label || label.lastWeek === state.week) return;
+  label.lastWeek = state.week;
+  const before = new Set(label.roster.map(({ name }) => name));
+  const firsts = chartFirsts(label);
+
+  const net = baseWeek(label);
+  lblRunAutonomy(label);
+  cvtRefreshAnrScout();
+  cvtFundOwnedPreReleaseCatalog();
+  tellOfWeek(
+    label,
+    net,
+    firsts,
+    [...before].filter((name) => !artistNamed(label, name)),
+    log,
+  );
+}
+
+function baseWeek(label: OwnedLabel): number {
+  for (const release of label.releases) playRelease(label, release);
+  chartSyncs(label.releases, label);
+  listen(label);
+  const royalties = lblRoyaltyWeek(label, true);
+  for (const project of label.projects) {
+    if (project.stage !== 'ready') lblAdvanceProject(label, project);
+  }
+
+  const ledger = lblWeeklyLedger(label, royalties);
+  const { share: rev, pay, over, mkt, tax, net } = ledger;
+  label.bank += net;
+  label.lifetimeRev += royalties.gross;
+  label.taxPaid += tax;
+  addNewest('ownedLabel.history', { week: state.week, rev, costs: pay + over + mkt + tax, net });
+
+  for (const artist of royalties.departures) {
+    const reason = 'Their advance was fully recouped, completing their label obligation.';
+    lblArtistWalks(label, artist, reason, true);
+  }
+  learn(label);
+  moveStanding(label, royalties.gross);
+  departmentsWork(label);
+  if (state.label.signed) heatUp(label);
+  else label.heat = Math.max(0, label.heat - 4);
+  for (const artist of [...label.roster]) watchContract(label, artist);
+  dispute(label);
+  return net;
+}
+
+/** People play the artists: what they brought with them fades, what the label released takes its place. */
+function listen(label: OwnedLabel): void {
+  const cap = 4 * getLevelCeilings().streamPerSong;
+  const decay = Math.max(0.15, 1.2 - lblSkill(label, 'ops') * 0.012);
+  const develop = upgradeLevel(label, 'develop') * 0.06;
+  const atWork = new Set(label.projects.map(({ artistName }) => artistName));
+  for (const artist of label.roster) {
+    const releases = label.releases.filter(({ artistName }) => artistName === artist.name);
+    const played = inAll(releases, 'weeklyStreams');
+    fadeLegacy(artist, releases.length > 0 ? played : null);
+    const streams = Math.max(0, artist.legacyStreams + played);
+    artist.weeklyStreams = streams > cap ? Math.floor(cap * (1 + Math.log10(streams / cap) * 0.4)) : streams;
+    artist.totalStreams += artist.weeklyStreams;
+    artist.monthlyStreams = Math.floor(artist.weeklyStreams * 4.3);
+    const heard = 0.45 * inAll(releases, 'totalStreams') + 1.2 * artist.legacyStreams;
+    artist.monthly = Math.floor(Math.min(artist.monthlyStreams / uniform(2.9, 3.5), Math.max(2_000, heard)));
+    const isBusy = atWork.has(artist.name);
+    const bored = artist.idleWeeks > 8 && !isBusy ? 0.9 : 0;
+    const mood = artist.mood - decay - bored + (played > 100_000 ? 0.8 : 0) + (isBusy ? 0.5 : 0);
+    artist.mood = Math.min(100, Math.max(0, mood));
+    if (artist.talent < 99 && chance(develop)) artist.talent += 1;
+  }
+}
+
+/** `played` is null for artists without a release. */
+function fadeLegacy(artist: RosterArtist, played: number | null): void {
+  const fade = Math.max(0, 1 - (state.week - (artist.signedWeek || state.week)) / 52);
+  if (played === null) {
+    artist.legacyStreams = Math.floor(artist.legacyStreams * 0.94 * (0.55 + fade * 0.45));
+    artist.idleWeeks += 1;
+    return;
+  }
+  const kept = Math.floor(artist.legacyStreams * (0.9 + 0.06 * fade));
+  artist.legacyStreams = Math.min(kept, Math.floor(played * 0.8 * fade));
+  artist.idleWeeks = 0;
+}
+
+const inAll = (releases: readonly LabelRelease[], of: 'weeklyStreams' | 'totalStreams'): number =>
+  releases.reduce((sum, release) => sum + release[of], 0);
+
+/** The heads grow up to what the player's management allows, and sink to it if they were better. */
+function learn(label: OwnedLabel): void {
+  const cap = lblStaffCap();
+  for (const head of staffOf(label)) {
+    if (head.skill < cap) {
+      if (chance(0.5)) head.skill = Math.min(cap, head.skill + Math.max(0, head.growth));
+    } else {
+      head.skill = Math.max(cap, head.skill - 0.2);
+    }
+    head.skill = Math.round(head.skill * 10) / 10;
+    if (label.bank < 0) head.loyalty = Math.max(0, head.loyalty - 3);
+  }
+}
+
+function moveStanding(label: OwnedLabel, gross: number): void {
+  const { bank, roster } = label;
+  if (bank > 0 && roster.length > 0) {
+    const mood = roster.reduce((sum, artist) => sum + artist.mood, 0) / roster.length;
+    const press = 1 + lblSkill(label, 'pr') * 0.008;
+    moveReputation(label, ((mood - 55) / 100) * 0.4 * vibeOf(label).reputation * press);
+  } else if (bank < 0) {
+    moveReputation(label, -0.6);
+  }
+  lblGainXp(label, Math.floor(gross / 40_000), { quietly: true });
+}
+
+const WEEKS_BETWEEN_BUDGETS = 8;
+
+function departmentsWork(label: OwnedLabel): void {
+  scoutNowAndThen(label);
+  if (label.automation.master && label.automation.autoPlaylist) pitch(label);
+
+  const pr = lblStaff(label, 'pr');
+  if (pr && chance(0.3)) {
+    moveReputation(label, pr.skill * 0.012);
+    const text = sentence`${pr.name} landed a feature. Prestige nudged up.`;
+    lblLogFeed('fa-newspaper', '#60a5fa', 'Press coverage', text);
+  }
+
+  const finance = lblStaff(label, 'finance');
+  if (finance && state.week % WEEKS_BETWEEN_BUDGETS === 0 && !isOnDesk(label, 'budget')) {
+    lblQueueDecision({
+      kind: 'budget',
+      icon: 'fa-chart-pie',
+      color: '#f59e0b',
+      title: 'Quarterly Budget',
+      blurb: sentence`${finance.name} has a proposal.`,
+      body: sentence`${finance.name} wants to restructure the spend: book fewer sessions, hold payroll, and keep a whole year of costs in the bank. It protects the balance sheet but slows stream growth. Your call.`,
+      optA: 'Approve the plan',
+      optB: 'I will steer it',
+    });
+  }
+}
+
+const isOnDesk = (label: OwnedLabel, kind: string): boolean => label.inbox.some((card) => card.kind === kind);
+
+/** Distribution offers a release to playlists and radio. What that brings only lasts this week. */
+function pitch(label: OwnedLabel): void {
+  const head = lblStaff(label, 'dist');
+  const release = head && chance(0.55) ? pick(label.releases) : undefined;
+  if (!head || !release) return;
+  const { title } = release;
+  const odds = Math.min(0.92, 0.12 + head.skill * 0.007 + upgradeLevel(label, 'network') * 0.04);
+  if (!chance(odds)) {
+    const text = sentence`${head.name} pitched "${title}" and was passed over.`;
+    lblLogFeed('fa-tower-broadcast', '#94a3b8', 'Submission rejected', text);
+    return;
+  }
+  const lift = Math.floor(release.weeklyStreams * uniform(0.35, 1.25)) + 5_000;
+  release.weeklyStreams += lift;
+  const artist = artistNamed(label, release.artistName);
+  if (artist) artist.weeklyStreams += lift;
+  const text = sentence`${head.name} placed "${title}" — ${lblNum(lift)} extra weekly streams.`;
+  lblLogFeed('fa-tower-broadcast', '#4ade80', 'Playlist add', text);
+}
+
+/** A label of one's own is a secret from the one that the player is signed to. */
+function heatUp(label: OwnedLabel): void {
+  const rise = 2.2 + 0.25 * label.roster.length - lblSkill(label, 'legal') * 0.06;
+  label.heat = Math.min(100, Math.max(0, label.heat + rise));
+  const { name, relationship, trust } = state.label;
+  if (label.heat >= 100) {
+    label.heat = 55;
+    state.label.relationship = Math.max(0, relationship - 12);
+    if (trust !== undefined) state.label.trust = Math.max(0, trust - 10);
+    lblLogFeed('fa-fire', '#fb7185', 'Exposed', sentence`${name} learned about your ownership stake.`);
+  } else if (label.heat > 60 && chance(0.25) && !isOnDesk(label, 'heat')) {
+    const price = lblMoney(HUSH_MONEY);
+    lblQueueDecision({
+      kind: 'heat',
+      icon: 'fa-fire',
+      color: '#fb7185',
+      title: 'A Reporter Is Asking',
+      blurb: 'Someone is digging into your ownership.',
+      body: sentence`A trade journalist has been calling around about your stake in ${label.name}. Counsel says it can be made to go away for ${price}.`,
+      optA: sentence`Pay ${price}`,
+      optB: 'Let it run',
+    });
+  }
+}
+
+const HALF_A_YEAR = 26;
+const LAST_WEEKS = 8;
+
+function watchContract(label: OwnedLabel, artist: RosterArtist): void {
+  const { name, contractEndWeek, contractYears, advance } = lblEnsureContract(artist);
+  const left = lblWeeksLeft(artist);
+  if (left === 0) {
+    lblArtistWalks(label, artist, 'Their contract ran out and was not renewed.');
+    return;
+  }
+  if (left <= HALF_A_YEAR && artist.warnedOfEnd !== contractEndWeek) {
+    artist.warnedOfEnd = contractEndWeek;
+    const text = sentence`Half a year left on a ${contractYears}-year contract.`;
+    lblLogFeed('fa-hourglass-half', '#f59e0b', sentence`${name}'s deal is running out`, text);
+  }
+  if (expiryOf(label, name)) return;
+  if (left <= LAST_WEEKS) {
+    offerRenewal(label, artist, sentence`${name}'s Contract Ends`);
+  } else if (isPayingOff(artist) && artist.warnedOfPayoff !== advance) {
+    artist.warnedOfPayoff = advance;
+    const why = sentence`${name} has nearly earned back their advance, and then they are free to go.`;
+    offerRenewal(label, artist, sentence`${name} Could Leave`, why);
+  }
+}
+
+function dispute(label: OwnedLabel): void {
+  const artist = chance(0.18) ? pick(label.roster) : undefined;
+  if (!artist || label.inbox.some((card) => card.artist === artist.name)) return;
+  const { name, split, mood, weeklyStreams, advance } = artist;
+  if (mood < 45) {
+    lblQueueDecision({
+      kind: 'raise',
+      artist: name,
+      icon: 'fa-handshake',
+      color: '#f59e0b',
+      title: sentence`${name} Wants More`,
+      blurb: 'Renegotiation request on the table.',
+      body: sentence`${name} is unhappy with a ${split || STANDARD_SPLIT}% split and wants five points more. Their manager says they will not deliver another record otherwise.`,
+      optA: 'Give them 5%',
+      optB: 'Hold the line',
+    });
+  } else if (weeklyStreams > 250_000 && chance(0.4)) {
+    const fee = Math.floor((advance || 1_000_000) * 0.5);
+    lblQueueDecision({
+      kind: 'poach',
+      artist: name,
+      icon: 'fa-user-minus',
+      color: '#c084fc',
+      title: sentence`Rival Offer for ${name}`,
+      blurb: 'Another label is circling.',
+      body: sentence`A competing label has made ${name} a buyout offer. You can match it for ${lblMoney(fee)} or let them walk.`,
+      fee,
+      optA: 'Match the offer',
+      optB: 'Let them go',
+    });
+  }
+}
+
+/** The label's releases at the top of the newest Hot 100 that were never there before. */
+function chartFirsts(label: OwnedLabel): LabelRelease[] {
+  const chart = state.chartHistory.hot100.at(-1) ?? [];
+  return chart.flatMap(({ labelRelId, rank }) => {
+    const release = labelRelId && label.releases.find(({ id }) => id === labelRelId);
+    if (!release || !rank) return [];
+    const isFirst = rank === 1 && release.peak !== 1;
+    release.peak = Math.min(rank, release.peak ?? rank);
+    return isFirst ? [release] : [];
+  });
+}
+
+const SOON = 8;
+
+/** One line for the week's result, and one for each thing that the owner of a label would be called for. */
+function tellOfWeek(
+  label: OwnedLabel,
+  net: number,
+  firsts: readonly LabelRelease[],
+  gone: readonly string[],
+  log: WeeklyEventLog,
+): void {
+  const desk = { about: 'label', leadsTo: () => open('openMyLabel') } as const;
+  for (const { title, artistName } of firsts) {
+    const text = sentence`"${title}" by ${artistName} is number 1 on the Hot 100, for ${label.name}.`;
+    log.push({ kind: 'good', ...desk, isNews: true, parts: [text] });
+  }
+  for (const name of gone) {
+    log.push({ kind: 'caution', ...desk, isNews: true, parts: [sentence`${name} has left ${label.name}.`] });
+  }
+  const weeks = weeksLeftInBank(label);
+  if (weeks !== null && weeks < SOON) {
+    const text =
+      weeks === 0
+        ? sentence`The bank of ${label.name} is empty.`
+        : weeks === 1
+          ? sentence`The bank of ${label.name} lasts 1 more week.`
+          : sentence`The bank of ${label.name} lasts ${weeks} more weeks.`;
+    log.push({ kind: 'severe', ...desk, isNews: true, parts: [text] });
+  }
+  const result = net < 0 ? sentence`lost ${lblMoney(-net)}` : sentence`made ${lblMoney(net)}`;
+  const best = bestPlace(label);
+  const place = best ? sentence`, best on the Hot 100: #${best}` : '';
+  const cards = label.inbox.length + label.projects.filter(({ stage }) => stage === 'ready').length;
+  const waiting =
+    cards === 0 ? '' : cards === 1 ? ' 1 decision is waiting.' : sentence` ${cards} decisions are waiting.`;
+  log.push({ kind: 'plain', ...desk, parts: [{ bold: label.name }, ` ${result}${place}.${waiting}`] });
+}
+
+const bestPlace = (label: OwnedLabel): number | undefined =>
+  state.chartHistory.hot100
+    .at(-1)
+    ?.find(({ labelRelId }) => labelRelId && label.releases.some(({ id }) => id === labelRelId))?.rank ??
+  undefined;

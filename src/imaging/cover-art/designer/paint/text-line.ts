@@ -1,0 +1,76 @@
+import { drawingSurface } from '../../../../platform/pictures';
+import { isRightToLeft } from '../../../right-to-left';
+import type { TextLayer } from '../design';
+import type { Pen } from './background';
+import { fontText } from './fonts';
+
+type Measuring = Pick<Pen, 'font' | 'measureText'>;
+
+export const shownText = ({ text, uppercase }: Pick<TextLayer, 'text' | 'uppercase'>): string =>
+  uppercase ? text.toUpperCase() : text;
+
+/** Whole characters. Emoji and accents consist of several parts, which belong together. */
+const LETTERS = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
+const lettersOf = (text: string): string[] => [...LETTERS.segment(text)].map(({ segment }) => segment);
+
+/** Arabic letters are joined, so they are never drawn apart. */
+const isSpaced = (text: string, letterSpacing: number): boolean =>
+  letterSpacing !== 0 && !isRightToLeft(text);
+
+export function widthOf(pen: Measuring, layer: TextLayer): number {
+  pen.font = fontText(layer);
+  const text = shownText(layer);
+  if (!isSpaced(text, layer.letterSpacing)) return pen.measureText(text).width;
+  const letters = lettersOf(text);
+  const width = letters.reduce((sum, letter) => sum + pen.measureText(letter).width, 0);
+  return width + Math.max(0, letters.length - 1) * layer.letterSpacing;
+}
+
+/** Where the line begins, as a share of its width. */
+export const BEGINS = { left: 0, center: 0.5, right: 1 } as const;
+
+export function drawText(pen: Pen, layer: TextLayer): void {
+  const { x, y, align, letterSpacing, opacity } = layer;
+  const text = shownText(layer);
+  const width = widthOf(pen, layer);
+  pen.save();
+  pen.globalAlpha = opacity;
+  pen.textBaseline = 'middle';
+  pen.textAlign = 'left';
+  pen.lineJoin = 'round';
+  pen.direction = isRightToLeft(text) ? 'rtl' : 'ltr';
+  let at = x - BEGINS[align] * width;
+  if (isSpaced(text, letterSpacing)) {
+    for (const letter of lettersOf(text)) {
+      drawLetters(pen, layer, letter, at, y, 12);
+      at += pen.measureText(letter).width + letterSpacing;
+    }
+  } else drawLetters(pen, layer, text, at, y, 14);
+  pen.restore();
+}
+
+function drawLetters(pen: Pen, layer: TextLayer, text: string, x: number, y: number, blur: number): void {
+  const { fontSize, color, shadow, shadowColor, stroke, strokeColor } = layer;
+  if (shadow) {
+    // Unlike everything else, shadows aren't scaled with the surface.
+    const scale = pen.getTransform().a;
+    pen.shadowColor = shadowColor;
+    pen.shadowBlur = blur * scale;
+    pen.shadowOffsetX = pen.shadowOffsetY = 3 * scale;
+  }
+  if (stroke) {
+    pen.strokeStyle = strokeColor;
+    pen.lineWidth = Math.max(1, 0.06 * fontSize);
+    pen.strokeText(text, x, y);
+  }
+  pen.fillStyle = color;
+  pen.fillText(text, x, y);
+}
+
+let ruler: Pen | undefined;
+
+/** The width of a text on the cover. Its font has to be loaded. */
+export function measured(layer: TextLayer): number {
+  ruler ??= drawingSurface(1, 1).pen;
+  return widthOf(ruler, layer);
+}

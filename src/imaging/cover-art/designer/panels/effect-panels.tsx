@@ -1,0 +1,81 @@
+import { Amount } from '../../../../ui/amount';
+import { Swatches } from '../../../../ui/swatches';
+import { draft } from '../design';
+import { SmallCover } from '../small-cover';
+import { COVER_FILTERS, COVER_OVERLAYS, COVER_SOLIDS } from '../style.data';
+import { type PanelProps, Row, Tile } from './pieces';
+
+export const FilterPanel = ({ design }: PanelProps) => (
+  <>
+    <Row name="Color Filter">
+      {COVER_FILTERS.map(([bgFilter, label]) => (
+        <Tile
+          key={label}
+          name={label}
+          isOn={bgFilter === design.bgFilter}
+          onClick={() => draft.change({ bgFilter })}
+        >
+          <SmallCover design={{ ...design, bgFilter }} size={64} />
+        </Tile>
+      ))}
+    </Row>
+    <Amount
+      label="Contrast"
+      least={50}
+      most={200}
+      value={design.contrast}
+      onChange={(contrast) => draft.change({ contrast })}
+    />
+    <Amount
+      label="Saturation"
+      least={0}
+      most={300}
+      value={design.saturation}
+      onChange={(saturation) => draft.change({ saturation })}
+    />
+    <Amount
+      label="Hue"
+      least={0}
+      most={360}
+      unit="°"
+      value={design.hue}
+      onChange={(hue) => draft.change({ hue })}
+    />
+  </>
+);
+
+export const OverlayPanel = ({ design }: PanelProps) => (
+  <>
+    <Row name="Texture Overlay">
+      {COVER_OVERLAYS.map(([overlay, label]) => (
+        <Tile
+          key={label}
+          name={label}
+          isOn={overlay === design.overlay}
+          onClick={() => draft.change({ overlay })}
+        >
+          <SmallCover design={{ ...design, overlay }} size={64} />
+        </Tile>
+      ))}
+    </Row>
+    {design.overlay && (
+      <Amount
+        label="Opacity"
+        least={0}
+        most={100}
+        value={design.overlayOpacity * 100}
+        onChange={(percent) => draft.change({ overlayOpacity: percent / 100 })}
+      />
+    )}
+    {design.overlay && design.overlay !== 'vignette' && (
+      <Swatches
+        isRow
+        isFree
+        colours={COVER_SOLIDS}
+        current={design.overlayColor}
+        of="Overlay color"
+        onChange={(overlayColor) => draft.change({ overlayColor })}
+      />
+    )}
+  </>
+);

@@ -1,0 +1,17 @@
+import type { ShapeKind } from '../design';
+import { CORNERS } from '../paint/shapes';
+
+/** A shape as a small sign for buttons and lists. */
+export const ShapeSign = ({ type, colour = 'currentColor' }: { type: ShapeKind; colour?: string }) => (
+  <svg viewBox="-54 -54 108 108" width="100%" fill={colour} aria-hidden="true">
+    {CORNERS[type] ? (
+      <polygon points={CORNERS[type](50).join(' ')} />
+    ) : type === 'crescent' ? (
+      <path d="M40.5 29.4A50 50 0 1 1 40.5-29.4A40 40 0 1 0 40.5 29.4Z" />
+    ) : (
+      <circle r={type === 'ring' ? 41 : 50} {...(type === 'ring' && RING)} stroke={colour} />
+    )}
+  </svg>
+);
+
+const RING = { fill: 'none', 'stroke-width': 18 };

@@ -1,0 +1,161 @@
+import { Amount } from '../../../../ui/amount';
+import { Chip } from '../../../../ui/chip';
+import { closeKeyboard } from '../../../../ui/growing-field';
+import { Icon } from '../../../../ui/icon';
+import { FIELD } from '../../../../ui/text-field';
+import { textSize } from '../../../../ui/text-size';
+import type { TextLayer } from '../design';
+import css from '../designer.module.css';
+import {
+  alignText,
+  type Chosen,
+  changeLayer,
+  chosenOf,
+  duplicateLayer,
+  removeLayer,
+  SIZES,
+  setFont,
+} from '../edit';
+import { fontPreset, fontText } from '../paint/fonts';
+import { COVER_FONTS } from '../paint/fonts.data';
+import { LayerColour } from './layer-colour';
+import { AddText, NothingChosen, type PanelProps } from './pieces';
+
+const ALIGNS = [
+  ['left', 'Left', 'align-left'],
+  ['center', 'Center', 'align-center'],
+  ['right', 'Right', 'align-right'],
+] as const;
+
+const STYLES = [
+  ['bold', 'Bold', <b key="b">B</b>],
+  ['italic', 'Italic', <i key="i">I</i>],
+  ['uppercase', 'Capitals', 'AA'],
+] as const;
+
+export function TextPanel({ design }: PanelProps) {
+  const layer = chosenOf(design, 'texts');
+  return layer ? <TextEditor key={layer.id} layer={layer} /> : <NothingChosen />;
+}
+
+function TextEditor({ layer }: { layer: TextLayer }) {
+  const which: Chosen = { kind: 'texts', id: layer.id };
+  const change = (fields: Partial<TextLayer>) => changeLayer(which, fields);
+  const toggle = (field: 'bold' | 'italic' | 'uppercase' | 'shadow' | 'stroke') => () =>
+    change({ [field]: !layer[field] });
+  const { id: font } = fontPreset(layer.font);
+  return (
+    <>
+      <input
+        id="cd-text-input"
+        type="text"
+        dir="auto"
+        autocomplete="off"
+        enterkeyhint="done"
+        aria-label="Text"
+        placeholder="Enter text..."
+        maxLength={120}
+        class={`${FIELD} ${css.words}`}
+        value={layer.text}
+        onInput={({ currentTarget }) => change({ text: currentTarget.value })}
+        // A new text only says "Text": whoever types replaces it.
+        onFocus={({ currentTarget }) => layer.text === 'Text' && currentTarget.select()}
+        onKeyDown={closeKeyboard}
+      />
+      <fieldset class="side-scroll" aria-label="Font">
+        {COVER_FONTS.map(({ id, label }) => (
+          <Chip key={id} isOn={id === font} onClick={() => setFont(which, id)}>
+            <span
+              class={css.letters}
+              style={{
+                font: fontText({ font: id, fontSize: 17, bold: id !== 'light', italic: false }),
+                fontSize: textSize(17),
+              }}
+            >
+              {label}
+            </span>
+          </Chip>
+        ))}
+      </fieldset>
+      <LayerColour of="Text color" current={layer.color} onChange={(color) => change({ color })} />
+      <div class={css.styles}>
+        {STYLES.map(([field, name, sign]) => (
+          <button
+            key={field}
+            type="button"
+            aria-label={name}
+            aria-pressed={layer[field]}
+            onClick={toggle(field)}
+          >
+            {sign}
+          </button>
+        ))}
+        {ALIGNS.map(([align, name, icon]) => (
+          <button
+            key={align}
+            type="button"
+            aria-label={name}
+            aria-pressed={align === layer.align}
+            onClick={() => alignText(which, align)}
+          >
+            <Icon name={icon} />
+          </button>
+        ))}
+      </div>
+      <Amount
+        label="Size"
+        least={SIZES.text[0]}
+        most={SIZES.text[1]}
+        unit=""
+        value={layer.fontSize}
+        onChange={(fontSize) => change({ fontSize })}
+      />
+      <Amount
+        label="Spacing"
+        least={-5}
+        most={30}
+        unit=""
+        value={layer.letterSpacing}
+        onChange={(letterSpacing) => change({ letterSpacing })}
+      />
+      <Amount
+        label="Opacity"
+        least={5}
+        most={100}
+        value={layer.opacity * 100}
+        onChange={(percent) => change({ opacity: percent / 100 })}
+      />
+      <div class="flex flex-wrap gap-2">
+        <Chip isOn={layer.shadow} onClick={toggle('shadow')}>
+          Shadow
+        </Chip>
+        <Chip isOn={layer.stroke} onClick={toggle('stroke')}>
+          Stroke
+        </Chip>
+      </div>
+      {layer.shadow && (
+        <LayerColour
+          of="Shadow color"
+          current={layer.shadowColor}
+          onChange={(shadowColor) => change({ shadowColor })}
+        />
+      )}
+      {layer.stroke && (
+        <LayerColour
+          of="Stroke color"
+          current={layer.strokeColor}
+          onChange={(strokeColor) => change({ strokeColor })}
+        />
+      )}
+      <div class="flex flex-wrap gap-2">
+        <AddText />
+        <Chip isOn={false} onClick={() => duplicateLayer(which)}>
+          Duplicate
+        </Chip>
+        <Chip isOn={false} onClick={() => removeLayer(which)}>
+          Remove Text
+        </Chip>
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { state } from '../../core/state';
+import { isRecord, type JsonRecord } from '../../platform/store/json';
+
+/** No work names more guests than this. */
+const MOST = 4;
+const LISTS = ['collabs', 'collaborators', 'featureArtists', 'featuredArtists', 'features'] as const;
+
+/** Songs and albums keep their first four guests, each of them once. */
+export function shortenGuestLists(): void {
+  for (const work of [...state.songs, ...state.projects] as unknown as JsonRecord[]) {
+    for (const list of LISTS) {
+      const guests = work[list];
+      if (Array.isArray(guests) && guests.length > 0) {
+        const kept = firstGuests(guests);
+        if (kept.length < guests.length) work[list] = kept;
+      }
+    }
+  }
+}
+
+function firstGuests(guests: readonly unknown[]): unknown[] {
+  const named = new Set<string>();
+  return guests.filter((guest) => {
+    const name = String((isRecord(guest) ? guest.name : guest) ?? '')
+      .trim()
+      .toLowerCase();
+    if (!name || named.has(name) || named.size === MOST) return false;
+    named.add(name);
+    return true;
+  });
+}

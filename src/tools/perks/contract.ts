@@ -1,0 +1,61 @@
+import { becomeIndependent } from '../../business/labels/renewal';
+import { unrecoupedAdvance } from '../../business/labels/written-off';
+import { formatMoney, listed } from '../../core/format';
+import { saveGame, showToast, updateUI } from '../../core/page';
+import { canComeOut } from '../../core/record/is-it-out';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import { awaitedFor } from '../../music/release/album/readiness';
+
+/** What players may do to their contract with a label, as if it had never been signed that way. */
+
+const works = () => [...state.songs, ...state.projects];
+
+/** Unreleased music that the label hasn't approved. */
+export const unapproved = (): number =>
+  works().filter((work) => canComeOut(work) && work.approvalStatus !== 'approved').length;
+
+/** Other artists whose word no label can give. */
+function stillAwaited(): string[] {
+  const guests = state.songs.flatMap(({ mateApprovalStatus, mateApprovalName }) =>
+    mateApprovalStatus === 'pending' && mateApprovalName ? [mateApprovalName] : [],
+  );
+  return [...new Set([...guests, ...state.projects.filter(canComeOut).flatMap(awaitedFor)])];
+}
+
+export function mogulApproveReleases(): void {
+  for (const work of works()) work.approvalStatus = 'approved';
+  const names = stillAwaited();
+  const others = names.length > 0 ? ` ${sentence`Still waiting on: ${listed(names)}.`}` : '';
+  settle('Override Applied', `Every pending release is approved.${others}`);
+}
+
+export function mogulImproveContract(): void {
+  const { label } = state;
+  if (!label.signed) return;
+  label.royaltyRate = 100;
+  const advance = unrecoupedAdvance();
+  const terms =
+    advance > 0
+      ? sentence`You'll keep 100% of recording royalties once your advance of ${formatMoney(advance)} is paid back.`
+      : 'You now keep 100% of recording royalties.';
+  settle('Contract Rewritten', label.dealType === '360 Deal' ? `${terms} ${TENTH}` : terms);
+}
+
+/** Under a 360 deal. */
+export const TENTH = 'The label still takes a tenth of your merch and your wages.';
+
+/** Labels remember an advance that was never paid back, or players could live on signing and leaving. */
+export function mogulExitContract(): void {
+  if (!state.label.signed) return;
+  const pending = works().filter(({ approvalStatus }) => approvalStatus === 'pending');
+  becomeIndependent();
+  for (const work of pending) work.approvalStatus = 'approved';
+  settle('Contract Ended', 'You are independent with no exit penalty.');
+}
+
+function settle(title: string, message: string): void {
+  saveGame();
+  updateUI();
+  showToast(title, message, 'success');
+}

@@ -1,0 +1,31 @@
+import { expect, test } from '@playwright/test';
+import { enjoyCelebrations, openCareer, playWeek } from './player';
+
+test('a newcomer is a legend for a week, and every tool leads back to the others', async ({ page }) => {
+  await enjoyCelebrations(page);
+  await openCareer(page, 'Nia Frost');
+  const menu = page.getByRole('navigation', { name: 'Main' });
+  await menu.getByRole('button', { name: 'Settings' }).tap();
+  await page.getByRole('button', { name: 'Memberships' }).tap();
+  await page.getByRole('tab', { name: 'Mogul tools' }).tap();
+
+  await page.getByRole('button', { name: 'Contract tools' }).tap();
+  await expect(page.getByText("You're independent already").last()).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).tap();
+  await page.getByRole('button', { name: 'Career level' }).tap();
+  await page.getByRole('button', { name: /^Hall of Famer/ }).tap();
+  await expect(page.getByText(/streams a week at most\. Now: /)).toBeVisible();
+  await page.getByRole('button', { name: 'Stay at level 14' }).tap();
+  await page.getByRole('button', { name: 'Back' }).tap();
+  await expect(page.getByRole('tab', { name: 'Mogul tools' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('You stay at level 14.')).toBeVisible();
+
+  const shine = page.getByRole('switch', { name: 'Platinum look' });
+  await shine.tap();
+  await expect(shine).not.toBeChecked();
+  await page.getByRole('button', { name: 'Back' }).tap();
+  await menu.getByRole('button', { name: 'Home' }).tap();
+  await playWeek(page, 2);
+  await expect(page.locator('#current-level-name')).toHaveText('Hall of Famer');
+  await expect(page.locator('#next-level-name')).toHaveText('Fixed by you');
+});

@@ -1,0 +1,99 @@
+import { expect, test } from '@playwright/test';
+import { dismissToast, enjoyCelebrations, hasRested, openCareer, playWeek, putOffLeaks } from './player';
+
+const MODULES = {
+  state: '/src/core/state.ts',
+  page: '/src/core/page.ts',
+  own: '/src/business/own-label/scouting.ts',
+};
+
+test('a label is founded, signs an artist, releases their single, answers a decision and reads the profit', async ({
+  page,
+}) => {
+  await enjoyCelebrations(page);
+  await putOffLeaks(page);
+  await openCareer(page, 'Ida Marlow');
+  await page.evaluate(async (modules) => {
+    const { state } = await import(modules.state);
+    const { open } = await import(modules.page);
+    Object.assign(state, { cash: 160_000_000, careerLevel: 8, fans: 9_000_000 });
+    open('openLabelHub');
+  }, MODULES);
+
+  await page.getByRole('button', { name: 'Start a Record Label' }).tap();
+  const rooms = page.locator('#view-label-empire');
+  await rooms.getByLabel('Label Name').fill('Undertow');
+  await rooms.getByRole('button', { name: 'Found Undertow · $120M' }).tap();
+  await dismissToast(page);
+
+  await rooms.getByRole('button', { name: /^Find a head of A&R/ }).tap();
+  const staff = page.locator('#view-label-dept');
+  await staff.getByRole('button', { name: /^Run a Search/ }).tap();
+  await staff.getByRole('button', { name: /^Hire/ }).first().tap();
+  await expect(staff).toContainText('Current Head');
+  await dismissToast(page);
+  await page.goBack();
+
+  // Whoever is asked first says yes today.
+  await page.evaluate(async (modules) => {
+    const { state } = await import(modules.state);
+    const report = state.ownedLabel.inbox.find(({ kind }: { kind: string }) => kind === 'shortlist');
+    for (const prospect of report.list) prospect.interest = 100;
+  }, MODULES);
+  await rooms.getByRole('button', { name: 'See who they found' }).tap();
+  await page
+    .locator('#view-label-shortlist')
+    .getByRole('button', { name: /^Offer Contract/ })
+    .first()
+    .tap();
+  await dismissToast(page);
+  await page.goBack();
+
+  await rooms.getByRole('button', { name: /^Make their first single/ }).tap();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Single/ })
+    .tap();
+  await dismissToast(page);
+  await rooms.getByRole('navigation', { name: 'Label' }).getByRole('button', { name: 'Office' }).tap();
+  await rooms.getByRole('button', { name: /^Release Now/ }).tap();
+  await page.getByRole('button', { name: 'Release Now', exact: true }).tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Release It' }).tap();
+  await dismissToast(page);
+
+  await page.goBack();
+  await page.goBack();
+  await playWeek(page, 2);
+  await page.evaluate(async (modules) => {
+    const { state } = await import(modules.state);
+    const { open } = await import(modules.page);
+    const [{ name }] = state.ownedLabel.roster;
+    state.ownedLabel.inbox = [
+      {
+        id: 'd1',
+        kind: 'raise',
+        artist: name,
+        icon: 'fa-handshake',
+        color: '#f59e0b',
+        title: `${name} Wants More`,
+        blurb: '',
+        body: '',
+        optA: 'Give them 5%',
+        optB: 'Hold the line',
+        list: [],
+      },
+    ];
+    open('openMyLabel', { tab: 'dashboard' });
+  }, MODULES);
+  await hasRested(page);
+  await rooms.getByRole('button', { name: / Wants More/ }).tap();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Give them 5%/ })
+    .tap();
+  await expect(rooms.getByRole('button', { name: / Wants More/ })).toBeHidden();
+
+  await expect(rooms).toContainText('This week (net)');
+  const streaming = rooms.getByText('Streaming Revenue').locator('..').locator('b');
+  await expect(streaming).toHaveText(/^\$[1-9]/);
+});
