@@ -145,7 +145,9 @@ test('filters look the same on phones whose canvas has none, and a tap takes wha
     const folder = '/src/imaging/cover-art/designer';
     const [{ COVER_FILTERS }, { filterPixels }, { newDesign, NEW_IMAGE, NEW_SHAPE }, { layerAt }] =
       await Promise.all(
-        ['style.data', 'colour-filter', 'design', 'place'].map((name) => import(`${folder}/${name}.ts`)),
+        ['style.data', 'paint/colour-filter', 'design', 'place'].map(
+          (name) => import(`${folder}/${name}.ts`),
+        ),
       );
     const colours = (filter: string) => {
       const pen = document.createElement('canvas').getContext('2d')!;

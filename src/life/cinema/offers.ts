@@ -1,3 +1,4 @@
+import { capitalised, withArticle } from '../../core/format';
 import { count, orZero, within } from '../../core/numbers';
 import type { RoleType } from '../../core/record/film';
 import { state } from '../../core/state';
@@ -88,7 +89,7 @@ function makeOffer(place: number): CastingOffer {
     sequelOf: source?.id ?? null,
     franchiseId: source ? seriesOf(source) : null,
     ...(next && { sequelNumber: next.place }),
-    synopsis: `A ${genre.toLowerCase()} about ambition, loyalty and the cost of choosing what comes next.`,
+    synopsis: `${capitalised(withArticle(genre.toLowerCase()))} about ambition, loyalty and the cost of choosing what comes next.`,
     auditioned: false,
     result: null,
   };

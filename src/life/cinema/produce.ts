@@ -59,14 +59,22 @@ export const filmDraft = unfinished<FilmDraft>(
 
 export const LEAST = 10_000;
 /** As much as the greatest studios spend. */
-export const MOST = 80_000_000;
+const MOST = 80_000_000;
+/** Everyone finds a theater for a film this small. */
+const SMALL = 100_000;
+
+/**
+ * The highest budget of the player's own film: a dollar for each fan. Without this limit, anyone could grow rich on
+ * films within a few years, and music would no longer matter.
+ */
+export const mostBudget = (): number => within(SMALL, Number(count(state.fans).toPrecision(2)), MOST);
 const SHORTEST_LOGLINE = 20;
 const WEEKS = { Film: 8, Series: 12 };
 
 /** A fifth of the player's money, in round figures. */
 function suggestedBudget(): number {
-  const share = within(LEAST, count(state.cash) / 5, MOST);
-  return Number(share.toPrecision(1));
+  const share = Math.max(LEAST, count(state.cash) / 5);
+  return Math.min(Number(share.toPrecision(1)), mostBudget());
 }
 
 /** Stock pictures for posters, by genre. */
@@ -155,7 +163,14 @@ export function checkFilm({ title, logline, budget }: FilmDraft): void {
     throw new Refusal('Script too short', 'Write a clear logline of at least 20 characters.');
   }
   if (!(budget >= LEAST)) throw new Refusal('Budget too low', 'The minimum production budget is $10,000.');
-  if (budget > MOST) throw new Refusal('Budget too high', 'No one spends more than $80 million on a film.');
+  const most = mostBudget();
+  if (budget <= most) return;
+  throw new Refusal(
+    'Budget too high',
+    most < MOST
+      ? sentence`You have the fans for a film of up to ${formatMoney(most)}.`
+      : 'No one spends more than $80 million on a film.',
+  );
 }
 
 /** Pays for the drafted film. Filming begins next week. */
