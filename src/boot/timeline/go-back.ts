@@ -24,7 +24,6 @@ import { dismissOperationNotice, operationNotice } from '../../shell/overlays/op
 import { confirmSheet } from '../../shell/overlays/question';
 import { loadSavedGame } from '../load-career';
 import { isSameArtist } from '../same-artist';
-import { beforeGoingBack } from './moments';
 
 declare module '../../core/record/career' {
   interface Career {
@@ -86,7 +85,6 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
     const past = rehydrate(found.version, found.state);
     const { week } = past;
     Object.assign(past, { saveSlot: slot, mogulLastRewindWeek: week });
-    beforeGoingBack.run(past);
     operationNotice(TITLE, sentence`Opening week ${week}…`, 'working');
     if (!(await writeCareer(slot, past))) throw new Error('The past week was not stored');
 
