@@ -8,6 +8,4 @@ export const KEPT = {
   'core/clock.ts: setClock': 'for tests',
   'ui/gallery.tsx': 'a page for developers',
   'data/sample-clips.ts': 'waits for clips by others',
-  'i18n/english.data.ts': 'waits for the other languages',
-  'i18n/languages.ts': 'waits for the other languages',
 };

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'preact';
 import { live } from '../core/live';
+import { shownLanguage } from '../shell/language/shown-language';
 import { Covers } from '../shell/overlays/cover-stack';
 import { OperationNotice } from '../shell/overlays/operation-card';
 import { ToastCard } from '../shell/overlays/toast-card';
@@ -17,10 +18,11 @@ export const gameScreens = live<ComponentType | null>(null);
  */
 export function Phone() {
   const Game = useLive(gameScreens);
+  const language = useLive(shownLanguage);
   return (
     <div id="page">
       <SaveNotice />
-      <div id="phone">
+      <div id="phone" key={language}>
         {Game && <Game />}
         <Launcher />
         <OperationNotice />

@@ -8,3 +8,6 @@ export function device(): { memory: number; processors: number } {
   const { deviceMemory, hardwareConcurrency } = (globalThis.navigator ?? {}) as ReportedDevice;
   return { memory: deviceMemory || 8, processors: hardwareConcurrency || 8 };
 }
+
+/** The language tag that the player prefers, such as "pt-BR". */
+export const preferredLanguage = (): string => globalThis.navigator?.language || 'en';

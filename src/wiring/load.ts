@@ -26,6 +26,7 @@ import { stampOlderReleases } from '../music/catalog/release-label';
 import { askAboutLeak } from '../music/leaks/check-leaks';
 import { resumeSongInterview } from '../music/promotion/interview/interview';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
+import { applyLanguage } from '../shell/language/apply-language';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
 import { applyHolidays } from '../shell/look/holidays';
 import { applyCareerTheme } from '../shell/look/themes';
@@ -80,6 +81,7 @@ loadVisualSettings.set([
   ['looks that are gone are forgotten', forgetRetiredLooks],
   ['a career without letters takes the designed ones', settleFont],
   ['its colours', applyCareerTheme],
+  ['its language', applyLanguage],
   ['holiday decoration', applyHolidays],
   ['gold and other marks', applyCareerMarks],
   ['font and text size', applyTypography],

@@ -11,9 +11,9 @@ import {
   toggleAutoSubmit,
 } from '../career/awards/auto-submit';
 import { isEnergyUnlimited, toggleMogulEnergy } from '../core/energy';
-import { notBuiltScreen } from '../core/not-built';
 import { open } from '../core/page';
 import { state } from '../core/state';
+import { hasLanguages } from '../i18n/language';
 import { isCropOn, switchCrop } from '../imaging/crop/crop-setting';
 import { openStoreReview, rateStoreLabel } from '../platform/links';
 import { openGameGuide } from '../shell/guide/game-guide';
@@ -50,7 +50,13 @@ provideSettings({
     ],
     [
       { icon: 'moon', label: 'Appearance', detail: 'Font, text size and background', opens: 'Appearance' },
-      { icon: 'language', label: 'Language', run: notBuiltScreen('Language'), leads: true },
+      {
+        icon: 'language',
+        label: 'Language',
+        run: () => open('languages'),
+        leads: true,
+        isShown: hasLanguages,
+      },
       { icon: 'gauge', label: 'Performance', opens: 'Performance' },
       {
         icon: 'crown',

@@ -12,6 +12,7 @@ import { Phone } from '../boot/phone';
 import { startGame } from '../boot/start-game';
 import { game, provideGame } from '../boot/the-game';
 import { setPage } from '../core/page';
+import { preferredLanguage } from '../platform/device';
 import { browserStore } from '../platform/store/browser-store';
 import { nativeReplies, setStore } from '../platform/store/store';
 import { onBackKey, onBrowserBack } from '../platform/way-back';
@@ -31,11 +32,21 @@ export function start(): void {
   setStore(browserStore('corvanta', { onTakenOver: stopPlaying, onEmptied }));
   setPage({ showToast: (...said) => toast.set(readNotice(...said)) });
   provideGame(async () => (await import('./game')).joinGame());
+  speakPhonesLanguage();
   render(<Phone />, document.getElementById('game')!);
   publishForShells();
   onBackKey(() => closeFrontmost() || game.value?.goBack());
   onBrowserBack(stepBack);
   void startGame();
+}
+
+/** English is there at once. Other languages are fetched, and the launcher is drawn again. */
+function speakPhonesLanguage(): void {
+  if (/^en\b/i.test(preferredLanguage())) return;
+  import('../shell/language/apply-language').then(
+    ({ applyLanguage }) => applyLanguage(),
+    (fault) => console.error('The language was not fetched', fault),
+  );
 }
 
 /** Makes functions available to the native shells, which call them by name. */

@@ -1,7 +1,9 @@
 import { formatCompact, formatMoney, withSign } from '../../core/format';
 import { open } from '../../core/page';
+import { isAhead } from '../../core/record/is-it-out';
 import { sentence } from '../../i18n/sentence';
 import { projectWith } from '../../music/catalog/find';
+import { goneLabel } from '../../music/catalog/gone';
 import { showApp } from '../../shell/phone/open-app';
 import { songsOnAlbum } from '../../sim/model/album-songs';
 import { Cover } from '../../ui/cover';
@@ -254,6 +256,7 @@ const Tracks = ({ tracks }: AlbumReport) => (
 
 function Track({ track: { row, percent, score }, rank }: { track: ReportedTrack; rank: number }) {
   const { song, title, streams, coverArt, explicit } = row;
+  const away = goneLabel(song ?? row) ?? (isAhead(song ?? row) ? 'Not out yet' : null);
   const tone = score >= 75 ? 'text-up' : score >= 55 ? 'text-verdict-modest' : 'text-down';
   return (
     <SongRow
@@ -264,6 +267,7 @@ function Track({ track: { row, percent, score }, rank }: { track: ReportedTrack;
       hasMedals
       line={
         <span class="flex items-center gap-2">
+          {away && <span class="shrink-0">{away}</span>}
           <ProgressBar value={percent / 100} colour="var(--accent)" class="flex-1" />
           {percent}%
         </span>

@@ -55,6 +55,8 @@ export interface Settings {
   mogulStoredEnergy?: number;
   /** The shining look. Unset means on. */
   mogulTheme?: boolean;
+  /** A code such as "pt", or "auto" for the language of the phone. */
+  language?: string;
   uiFont?: string;
   textSize?: string | number;
   performanceProfile?: string;

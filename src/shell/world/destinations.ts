@@ -1,6 +1,5 @@
 import { incomingOffers } from '../../common/label-offers';
 import { managerQuestions } from '../../common/manager-questions';
-import { notBuiltScreen } from '../../core/not-built';
 import { open, showToast } from '../../core/page';
 import { isPending } from '../../core/record/tour-stop';
 import { answerThrown } from '../../core/refusal';
@@ -18,8 +17,6 @@ export interface Destination {
 
 export interface Row extends Destination {
   icon: string;
-  /** Not built yet. */
-  isComing: boolean;
   /** How many things there wait for an answer from the player. */
   waiting?: () => number;
   /** Something urgent there, if any. */
@@ -43,13 +40,12 @@ export async function enter({ key, open }: Destination): Promise<void> {
   }
 }
 
-/** A smaller button. Without `open`, it is shown as not built yet. */
-const row = (key: string, label: string, icon: string, open?: () => unknown): Row => ({
+/** A smaller button. */
+const row = (key: string, label: string, icon: string, open: () => unknown): Row => ({
   key,
   label,
   icon,
-  isComing: !open,
-  open: open ?? notBuiltScreen(label),
+  open,
 });
 
 function nextCity(): string {

@@ -117,10 +117,7 @@ function ListRow({ row }: { row: Row }) {
   return (
     <button type="button" class={css.row} onClick={() => enter(row)}>
       <Icon name={row.icon} />
-      <span class={`${css.name} ${row.isComing ? 'opacity-70' : ''}`}>
-        {row.label}
-        {row.isComing && <span class="block text-label">Coming soon</span>}
-      </span>
+      <span class={css.name}>{row.label}</span>
       {call && <b class={css.waiting}>{call}</b>}
       {count > 0 && (
         <b class={css.waiting}>

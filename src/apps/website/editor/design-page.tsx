@@ -50,6 +50,7 @@ export function DesignPage() {
               type="button"
               aria-label={name}
               aria-pressed={colour === accent}
+              class="finger"
               style={{ '--colour': colour }}
               onClick={() => changeSite({ accentColor: colour })}
             />

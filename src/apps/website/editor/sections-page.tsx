@@ -1,6 +1,5 @@
 import { showToast } from '../../../core/page';
 import type { SiteSections } from '../../../core/record/press';
-import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -17,8 +16,7 @@ interface Row {
   line: string;
 }
 
-function rowsOf({ songs, albums, merch, label }: Site): Row[] {
-  const { length: videos } = state.videos;
+function rowsOf({ songs, albums, merch, videos, label }: Site): Row[] {
   return [
     {
       section: 'music',
@@ -33,7 +31,7 @@ function rowsOf({ songs, albums, merch, label }: Site): Row[] {
       line: albums.length === 1 ? '1 released project' : sentence`${albums.length} released projects`,
     },
     { section: 'merch', icon: 'shirt', name: 'Merch', line: inStore(merch.length) },
-    { section: 'videos', icon: 'film', name: 'Videos', line: onFilm(videos) },
+    { section: 'videos', icon: 'film', name: 'Videos', line: onFilm(videos.length) },
     { section: 'skills', icon: 'star', name: 'Skills', line: 'Vocals, writing & production stats' },
     { section: 'label', icon: 'tag', name: 'Label', line: label?.name ?? 'Show independent status' },
   ];

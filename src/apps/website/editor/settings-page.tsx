@@ -22,8 +22,10 @@ export function SettingsPage() {
   const { record } = siteNow();
   const [bio, writeBio] = useState(record.bio);
   const [domain, writeDomain] = useState(record.customDomain);
+  const [announcement, announce] = useState('');
   const save = () => {
     changeSite({ bio, customDomain: domain.trim() });
+    pinAnnouncement(announcement);
     showToast('✅ Saved!', 'Settings updated');
     way.goToTab('home');
   };
@@ -57,7 +59,7 @@ export function SettingsPage() {
             onInput={({ currentTarget }) => writeDomain(currentTarget.value)}
           />
         </label>
-        <Announcements pinned={record.announcements} />
+        <Announcements pinned={record.announcements} text={announcement} write={announce} />
         <div class="mt-6">
           <MainButton onClick={save}>Save Settings</MainButton>
         </div>
@@ -67,8 +69,14 @@ export function SettingsPage() {
   );
 }
 
-function Announcements({ pinned }: { pinned: readonly string[] }) {
-  const [text, write] = useState('');
+interface AnnouncementsProps {
+  pinned: readonly string[];
+  /** What the player is typing. */
+  text: string;
+  write: (text: string) => void;
+}
+
+function Announcements({ pinned, text, write }: AnnouncementsProps) {
   const pin = () => {
     pinAnnouncement(text);
     write('');
@@ -78,12 +86,14 @@ function Announcements({ pinned }: { pinned: readonly string[] }) {
       <SectionTitle title="Pinned Announcement" />
       <p class="small mb-2">Shows as a banner at the top of your site hero.</p>
       {pinned.map((words, place) => (
-        <p key={place} class={css.announcement}>
+        // All rows are new after each change, so that the second half of a double tap removes nothing.
+        <p key={`${place} of ${pinned.length}`} class={css.announcement}>
           <Icon name="bullhorn" />
           <span dir="auto">{words}</span>
           <button
             type="button"
             aria-label={sentence`Remove “${words}”`}
+            class="rests-first"
             onClick={() => removeAnnouncement(place, words)}
           >
             <Icon name="xmark" />

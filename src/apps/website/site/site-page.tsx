@@ -20,8 +20,7 @@ export function SitePage() {
     <div id="aws-root" class={css.site}>
       <Toolbar site={site} />
       <Hero site={site} />
-      <Figures site={site} />
-      {songs.length === 0 && <FirstSong />}
+      {songs.length > 0 ? <Figures site={site} /> : <FirstSong />}
       {songs[0] && <Latest song={songs[0]} />}
       {sections.music && songs.length > 0 && <Music site={site} />}
       {sections.albums && <Albums site={site} />}
@@ -65,7 +64,7 @@ function Toolbar({ site: { record, domain, name, albums, merch } }: { site: Site
 }
 
 function Hero({ site }: { site: Site }) {
-  const { name, genre, listeners, label, record } = site;
+  const { name, genre, listeners, label, record, songs } = site;
   const [pinned] = record.announcements;
   return (
     <section class={css.hero}>
@@ -79,17 +78,21 @@ function Hero({ site }: { site: Site }) {
         {name}
       </h1>
       <p class={css.overline}>{genre}</p>
-      <p class={css.reach}>
-        {sentence`${formatCompact(state.fans)} fans · ${formatCompact(listeners)} monthly listeners`}
-      </p>
-      <p class={css.pills}>
-        <span class={css.playLatest}>
-          <Icon name="play" /> Play Latest
-        </span>
-        <span>
-          <Icon name="tag" /> <bdi>{label?.name ?? 'Independent'}</bdi>
-        </span>
-      </p>
+      {songs.length > 0 && (
+        <>
+          <p class={css.reach}>
+            {sentence`${formatCompact(state.fans)} fans · ${formatCompact(listeners)} monthly listeners`}
+          </p>
+          <p class={css.pills}>
+            <span class={css.playLatest}>
+              <Icon name="play" /> Play Latest
+            </span>
+            <span>
+              <Icon name="tag" /> <bdi>{label?.name ?? 'Independent'}</bdi>
+            </span>
+          </p>
+        </>
+      )}
     </section>
   );
 }

@@ -1,7 +1,6 @@
 import { pickImage, pickImages, showToast } from '../../../core/page';
-import { draft } from './design';
-import { addImage } from './edit';
-import { load } from './pictures';
+import { addImage, putPhotoBehind } from './edit';
+import { load, toneOf } from './paint/pictures';
 import { forThisVisit } from './visit';
 
 /** Sharp even if the photo fills the cover. */
@@ -15,15 +14,22 @@ export async function addPhotos(): Promise<void> {
 
 /** Puts a picture on the cover: a data URL, or the path of a stock picture. */
 export async function addPicture(src: string): Promise<void> {
-  try {
-    const picture = await forThisVisit(load(src));
-    if (picture) addImage(src, { width: picture.naturalWidth, height: picture.naturalHeight });
-  } catch {
-    showToast('Image Failed', 'That image could not be prepared. Try a different one.', 'error');
-  }
+  const picture = await decoded(src);
+  if (picture) addImage(src, { width: picture.naturalWidth, height: picture.naturalHeight });
 }
 
 export async function changeBackgroundPhoto(): Promise<void> {
-  const bgImage = await forThisVisit(pickImage({ longestEdge: LONGEST_EDGE }));
-  if (bgImage) draft.change({ bgType: 'image', bgImage });
+  const photo = await forThisVisit(pickImage({ longestEdge: LONGEST_EDGE }));
+  const picture = photo && (await decoded(photo));
+  if (picture) putPhotoBehind(photo, toneOf(picture));
+}
+
+/** Null if the picture can't be used, or no longer. */
+async function decoded(src: string): Promise<HTMLImageElement | null> {
+  try {
+    return await forThisVisit(load(src));
+  } catch {
+    showToast('Image Failed', 'That image could not be prepared. Try a different one.', 'error');
+    return null;
+  }
 }

@@ -5,12 +5,12 @@ import { historyOf } from '../../../shell/making/history';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { type CoverDesign, draft, NEW_TEXT, newDesign } from './design';
 import { chosen, isArtworkOpen, tool } from './edit';
-import { exportCover } from './export-cover';
-import { fontsFor } from './faces';
 import { type CoverWords, laidOut } from './layouts';
 import { LAYOUTS, type LayoutKind } from './layouts.data';
-import { forgetPictures } from './pictures';
-import { measured } from './text-line';
+import { exportCover } from './paint/export-cover';
+import { fontsFor } from './paint/faces';
+import { forgetPictures } from './paint/pictures';
+import { measured } from './paint/text-line';
 import { forThisVisit, type Visit, visit } from './visit';
 
 export const designHistory = historyOf(draft);

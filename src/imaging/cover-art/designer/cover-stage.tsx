@@ -14,9 +14,9 @@ import {
   removeLayer,
   withLayer,
 } from './edit';
-import { fontsFor } from './faces';
-import { painterFor } from './painter';
-import { pictureOf, picturesReady } from './pictures';
+import { fontsFor } from './paint/faces';
+import { painterFor } from './paint/painter';
+import { pictureOf, picturesReady } from './paint/pictures';
 import { type Box, boxOf, isInBox, layerAt, putAt } from './place';
 
 /** In real pixels, as large as the finished cover. */
@@ -153,7 +153,13 @@ function Canvas({ design }: { design: CoverDesign }) {
     [],
   );
   const painter = useMemo(() => painterFor(size), []);
-  useEffect(() => painter.release, []);
+  useEffect(() => {
+    const surface = canvas.current!;
+    return () => {
+      painter.release();
+      surface.width = surface.height = 1;
+    };
+  }, []);
   const ready = useLive(picturesReady);
   const [fonts, setFonts] = useState(0);
   useEffect(() => {

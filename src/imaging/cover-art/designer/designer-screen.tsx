@@ -8,23 +8,20 @@ import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { useLive } from '../../../ui/use-live';
 import { ArtworkPage } from './artwork-page';
-import { BackgroundPanel } from './background-panel';
 import { designHistory, useCover } from './begin';
 import { CoverStage } from './cover-stage';
-import { type CoverDesign, draft } from './design';
+import { draft } from './design';
 import css from './designer.module.css';
 import { type Tool, tool } from './edit';
-import { FilterPanel, OverlayPanel } from './effect-panels';
-import { ImagePanel } from './image-panel';
-import { LayersPanel } from './layer-list';
-import { ShapePanel } from './shape-panel';
+import { BackgroundPanel } from './panels/background-panel';
+import { FilterPanel, OverlayPanel } from './panels/effect-panels';
+import { ImagePanel } from './panels/image-panel';
+import { LayersPanel } from './panels/layer-list';
+import type { PanelProps } from './panels/pieces';
+import { ShapePanel } from './panels/shape-panel';
+import { TextPanel } from './panels/text-panel';
 import { SmallCover } from './small-cover';
-import { TextPanel } from './text-panel';
 import { type Visit, visit } from './visit';
-
-export interface PanelProps {
-  design: CoverDesign;
-}
 
 const TOOLS = [
   ['background', 'Background', 'fill-drip', BackgroundPanel],

@@ -11,12 +11,13 @@ import {
   duplicateLayer,
   fillBackground,
   moveLayer,
+  putPhotoBehind,
   removeLayer,
   setFont,
 } from './edit';
-import { fontPreset } from './fonts';
 import { laidOut } from './layouts';
 import { LAYOUT_KINDS } from './layouts.data';
+import { fontPreset } from './paint/fonts';
 import { putAt } from './place';
 
 beforeEach(() => {
@@ -65,6 +66,9 @@ test('a text can still be read after the background has changed', () => {
   expect(colours()).toEqual(['#ffffff', '#f0abfc']);
   fillBackground('solid', '#ffcc00');
   expect(colours()).toEqual(['#111111', '#111111']);
+  putPhotoBehind('night.jpg', '#804030');
+  expect(design().texts[0]).toMatchObject({ color: '#ffffff', shadow: true });
+  inks('#111111', '#111111');
   // On a shape it may be right.
   addShape('square');
   fillBackground('solid', '#000000');

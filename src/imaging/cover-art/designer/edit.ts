@@ -3,7 +3,6 @@ import { nextId } from '../../../core/ids';
 import { within } from '../../../core/numbers';
 import { careerMemory } from '../../../core/this-career';
 import { clearest, contrast } from '../../cards/legible';
-import { readGradient } from './background';
 import {
   type CoverDesign,
   draft,
@@ -16,7 +15,8 @@ import {
   type ShapeLayer,
   type TextLayer,
 } from './design';
-import { fontPreset } from './fonts';
+import { readGradient } from './paint/background';
+import { fontPreset } from './paint/fonts';
 import { SHAPE_COLORS } from './style.data';
 
 /** The lists of layers, lowest first. */
@@ -66,22 +66,31 @@ export function changeLayer(which: Chosen, fields: Partial<Layer>): void {
   if (draft.value) draft.set(withLayer(draft.value, which, fields));
 }
 
-/** Texts with less contrast than this are hard to read. */
-const LEAST_CONTRAST = 2.5;
+const [LIGHT, DARK] = ['#ffffff', '#111111'] as const;
 
-/** Fills the background with a colour or a gradient. Texts that could no longer be read on it become black or white. */
+/** Changes all texts with less contrast than this on the new background. Those that lie on a shape may be right. */
+const readable = ({ texts, shapes }: CoverDesign, ground: string, least: number, ink: Partial<TextLayer>) =>
+  texts.map((text) =>
+    shapes.length === 0 && contrast(text.color, ground) < least ? { ...text, ...ink } : text,
+  );
+
 export function fillBackground(bgType: 'solid' | 'gradient', bg: string): void {
   const design = draft.value;
   if (!design) return;
   const colours = bgType === 'solid' ? [bg] : readGradient(bg).colours;
-  const ground = colours[Math.trunc(colours.length / 2)];
-  const isLost = ({ color }: TextLayer) => ground && contrast(color, ground) < LEAST_CONTRAST;
-  // Texts may lie on a shape instead.
-  const areOnGround = design.shapes.length === 0;
-  const texts = design.texts.map((text) =>
-    areOnGround && isLost(text) ? { ...text, color: clearest(ground!, '#ffffff', '#111111') } : text,
-  );
+  const ground = colours[Math.trunc(colours.length / 2)]!;
+  const texts = readable(design, ground, 2.5, { color: clearest(ground, LIGHT, DARK) });
   draft.change({ bgType, bg, bgImage: undefined, texts });
+}
+
+/** `tone` is the average colour of the photo. Parts of it are lighter or darker, so texts get a shadow. */
+export function putPhotoBehind(bgImage: string, tone: string): void {
+  const design = draft.value;
+  if (!design) return;
+  const isBright = contrast(tone, LIGHT) < 2;
+  const [color, shadowColor] = isBright ? [DARK, LIGHT] : [LIGHT, DARK];
+  const texts = readable(design, tone, 5, { color, shadow: true, shadowColor });
+  draft.change({ bgType: 'image', bgImage, texts });
 }
 
 function addLayer<K extends Kind>(kind: K, fields: Omit<Layer<K>, 'id'>): void {

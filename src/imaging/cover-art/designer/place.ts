@@ -3,8 +3,8 @@ import { drawingSurface } from '../../../platform/pictures';
 import type { Placed } from '../../../ui/follow-fingers';
 import { type CoverDesign, EDGE, type ImageLayer, type ShapeLayer, type TextLayer } from './design';
 import { type Chosen, type Kind, type Layer, resized } from './edit';
-import { outlineOf, ringWidth } from './shapes';
-import { BEGINS, measured } from './text-line';
+import { outlineOf, ringWidth } from './paint/shapes';
+import { BEGINS, measured } from './paint/text-line';
 
 /** The space that a layer takes on the cover. */
 export interface Box {

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'preact/hooks';
 import { later } from '../../../core/this-career';
 import { useLive } from '../../../ui/use-live';
 import type { CoverDesign } from './design';
-import { type Painter, painterFor } from './painter';
-import { pictureOf, picturesReady } from './pictures';
+import { type Painter, painterFor } from './paint/painter';
+import { pictureOf, picturesReady } from './paint/pictures';
 
 /** In real pixels: sharp at 76 pixels on most phones. */
 const SIZE = 168;

@@ -120,9 +120,9 @@ export const Person = ({ name, picture = faceOf(name), line, trailing }: PersonP
 );
 
 /** The upper part of a film's page: its poster in its own light. */
-export function Billboard({ film, isStar, children }: BillboardProps) {
+export function Marquee({ film, isStar, children }: MarqueeProps) {
   return (
-    <div class={css.billboard}>
+    <div class={css.marquee}>
       <img src={film.poster} alt="" aria-hidden="true" class={`${css.light} picture-glow`} />
       <FilmPoster film={film} isStar={isStar} width="min(56vw, 218px)" class={css.hung} />
       <div class="mt-5 text-center">{children}</div>
@@ -130,7 +130,7 @@ export function Billboard({ film, isStar, children }: BillboardProps) {
   );
 }
 
-interface BillboardProps {
+interface MarqueeProps {
   film: Parameters<typeof FilmPoster>[0]['film'];
   isStar?: boolean;
   children: ComponentChildren;

@@ -13,7 +13,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { soundtrackOf } from '../results';
 import { cinemaLeaveProductionNow } from '../shoot';
-import { Billboard, isLead, Person } from './pieces';
+import { isLead, Marquee, Person } from './pieces';
 
 export function ProductionPage() {
   const shoot = state.activeProduction;
@@ -26,11 +26,11 @@ export function ProductionPage() {
   return (
     <>
       <ScreenHeader title={<bdi>{title}</bdi>} line="Active production" />
-      <Billboard film={shoot} isStar={isLead(shoot)}>
+      <Marquee film={shoot} isStar={isLead(shoot)}>
         <p class="figure text-[21px]">{sentence`Week ${weeksDone} of ${weeks}`}</p>
         <ProgressBar value={share} class="mt-3 w-[200px]" />
         <p class="small mt-2.5">{sentence`Wraps ${inWeeks(left)}`}</p>
-      </Billboard>
+      </Marquee>
       <div class="px-edge">
         <div class="mt-5 grid grid-cols-2 gap-2">
           <FigureTile label="Progress" figure={`${Math.round(100 * share)}%`} />

@@ -20,8 +20,9 @@ import type { CastingOffer } from '../record';
 import { resultsOf } from '../results';
 import { bestPackage } from '../suggest';
 import css from './cinema.module.css';
-import { Billboard, inCompact, Person } from './pieces';
+import { inCompact, Marquee, Person } from './pieces';
 import { SoundtrackRow } from './soundtrack';
+import { STORIES } from './stories.data';
 import { type Pages, way } from './way';
 
 /** A role of this week: first the audition, and then, if it went well, the contract. */
@@ -35,15 +36,17 @@ export function RolePage({ id }: Pages['role']) {
 function Audition({ offer }: { offer: CastingOffer }) {
   const [song, choose] = useState<Song['id'] | null>(null);
   const { id, title, synopsis, character, director, studio, roleName, genre, weeks, result } = offer;
+  const story = STORIES[title.replace(/ · .*/, '')];
   const conflicts = productionConflicts(offer);
   const chance = offerChance(offer);
   return (
     <div class={css.docked}>
       <div>
         <ScreenHeader title={<bdi>{title}</bdi>} line={`${roleName} · ${genre}`} />
-        <Billboard film={offer}>
-          <p class="text-ink-2">{synopsis}</p>
-        </Billboard>
+        <Marquee film={offer}>
+          {story && <p class="mb-2 text-balance">{story}</p>}
+          <p class={story ? 'small text-balance' : 'text-ink-2'}>{synopsis}</p>
+        </Marquee>
         <div class="px-edge pb-6">
           {conflicts.length > 0 && !offer.auditioned && (
             <div role="note" class="card mt-5 border-down/40!">
@@ -136,9 +139,9 @@ function Contract({ offer }: { offer: CastingOffer }) {
     <div class={css.docked}>
       <div>
         <ScreenHeader title="Contract Offer" line="Role landed" />
-        <Billboard film={offer}>
+        <Marquee film={offer}>
           <p>{sentence`You landed ${<b>{roleName}</b>} in ${<bdi class="font-bold">{title}</bdi>}. Pick the deal that fits your risk.`}</p>
-        </Billboard>
+        </Marquee>
         <div class="px-edge pb-6">
           <SectionTitle title="Choose Contract" aside={sentence`${weeks} weeks of filming`} />
           <div class="rests-first flex flex-col gap-2">
@@ -153,7 +156,8 @@ function Contract({ offer }: { offer: CastingOffer }) {
           )}
         </div>
       </div>
-      <div class={css.dock}>
+      {/* It appears where the player has just tapped "Audition". */}
+      <div class={`rests-first ${css.dock}`}>
         <p class="small mb-3 text-center">The studio will wait until the end of the week.</p>
         <MainButton icon="pen-nib" obstacle={obstacleOf(offer)} onClick={sign}>
           Sign the contract

@@ -1,5 +1,5 @@
+import { EDGE, type OverlayKind } from '../design';
 import type { Pen } from './background';
-import { EDGE, type OverlayKind } from './design';
 
 type Drawing = (pen: Pen, colour: string) => void;
 

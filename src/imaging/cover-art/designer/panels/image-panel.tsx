@@ -1,7 +1,6 @@
-import { Amount } from '../../../ui/amount';
-import { Chip } from '../../../ui/chip';
-import type { ImageLayer } from './design';
-import type { PanelProps } from './designer-screen';
+import { Amount } from '../../../../ui/amount';
+import { Chip } from '../../../../ui/chip';
+import type { ImageLayer } from '../design';
 import {
   type Chosen,
   changeLayer,
@@ -10,9 +9,9 @@ import {
   isArtworkOpen,
   removeLayer,
   SIZES,
-} from './edit';
+} from '../edit';
 import { LayerList } from './layer-list';
-import { AddPhoto, NothingChosen } from './pieces';
+import { AddPhoto, NothingChosen, type PanelProps } from './pieces';
 
 const GameArtwork = () => (
   <Chip isOn={false} onClick={() => isArtworkOpen.set(true)}>

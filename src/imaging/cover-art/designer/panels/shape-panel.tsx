@@ -1,16 +1,15 @@
-import { Amount } from '../../../ui/amount';
-import { Chip } from '../../../ui/chip';
-import { closeKeyboard } from '../../../ui/growing-field';
-import { FIELD } from '../../../ui/text-field';
-import type { ShapeLayer } from './design';
-import css from './designer.module.css';
-import type { PanelProps } from './designer-screen';
-import { addShape, type Chosen, changeLayer, chosenOf, duplicateLayer, removeLayer, SIZES } from './edit';
+import { Amount } from '../../../../ui/amount';
+import { Chip } from '../../../../ui/chip';
+import { closeKeyboard } from '../../../../ui/growing-field';
+import { FIELD } from '../../../../ui/text-field';
+import type { ShapeLayer } from '../design';
+import css from '../designer.module.css';
+import { addShape, type Chosen, changeLayer, chosenOf, duplicateLayer, removeLayer, SIZES } from '../edit';
+import { SHAPES } from '../paint/shapes';
 import { LayerColour } from './layer-colour';
 import { LayerList } from './layer-list';
-import { Row, Tile } from './pieces';
+import { type PanelProps, Row, Tile } from './pieces';
 import { ShapeSign } from './shape-sign';
-import { SHAPES } from './shapes';
 
 export function ShapePanel({ design }: PanelProps) {
   const layer = chosenOf(design, 'shapes');

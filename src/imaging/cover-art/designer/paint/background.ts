@@ -1,5 +1,5 @@
+import { type CoverDesign, EDGE } from '../design';
 import { canvasFilters, filterPixels } from './colour-filter';
-import { type CoverDesign, EDGE } from './design';
 
 export type Pen = CanvasRenderingContext2D;
 

@@ -1,10 +1,9 @@
-import { Amount } from '../../../ui/amount';
-import { Swatches } from '../../../ui/swatches';
-import { draft } from './design';
-import type { PanelProps } from './designer-screen';
-import { Row, Tile } from './pieces';
-import { SmallCover } from './small-cover';
-import { COVER_FILTERS, COVER_OVERLAYS, COVER_SOLIDS } from './style.data';
+import { Amount } from '../../../../ui/amount';
+import { Swatches } from '../../../../ui/swatches';
+import { draft } from '../design';
+import { SmallCover } from '../small-cover';
+import { COVER_FILTERS, COVER_OVERLAYS, COVER_SOLIDS } from '../style.data';
+import { type PanelProps, Row, Tile } from './pieces';
 
 export const FilterPanel = ({ design }: PanelProps) => (
   <>
@@ -59,20 +58,24 @@ export const OverlayPanel = ({ design }: PanelProps) => (
         </Tile>
       ))}
     </Row>
-    <Amount
-      label="Opacity"
-      least={0}
-      most={100}
-      value={design.overlayOpacity * 100}
-      onChange={(percent) => draft.change({ overlayOpacity: percent / 100 })}
-    />
-    <Swatches
-      isRow
-      isFree
-      colours={COVER_SOLIDS}
-      current={design.overlayColor}
-      of="Overlay color"
-      onChange={(overlayColor) => draft.change({ overlayColor })}
-    />
+    {design.overlay && (
+      <Amount
+        label="Opacity"
+        least={0}
+        most={100}
+        value={design.overlayOpacity * 100}
+        onChange={(percent) => draft.change({ overlayOpacity: percent / 100 })}
+      />
+    )}
+    {design.overlay && design.overlay !== 'vignette' && (
+      <Swatches
+        isRow
+        isFree
+        colours={COVER_SOLIDS}
+        current={design.overlayColor}
+        of="Overlay color"
+        onChange={(overlayColor) => draft.change({ overlayColor })}
+      />
+    )}
   </>
 );

@@ -1,13 +1,13 @@
-import { Chip } from '../../../ui/chip';
-import { EmptyState } from '../../../ui/empty-state';
-import { Icon } from '../../../ui/icon';
-import { useLive } from '../../../ui/use-live';
-import type { CoverDesign, ImageLayer, ShapeLayer, TextLayer } from './design';
-import css from './designer.module.css';
-import type { PanelProps } from './designer-screen';
-import { choose, chosen, duplicateLayer, KINDS, type Kind, type Layer, moveLayer } from './edit';
+import { Chip } from '../../../../ui/chip';
+import { EmptyState } from '../../../../ui/empty-state';
+import { Icon } from '../../../../ui/icon';
+import { useLive } from '../../../../ui/use-live';
+import type { CoverDesign, ImageLayer, ShapeLayer, TextLayer } from '../design';
+import css from '../designer.module.css';
+import { choose, chosen, duplicateLayer, KINDS, type Kind, type Layer, moveLayer } from '../edit';
+import { SHAPES } from '../paint/shapes';
+import type { PanelProps } from './pieces';
 import { ShapeSign } from './shape-sign';
-import { SHAPES } from './shapes';
 
 export function LayersPanel({ design }: PanelProps) {
   const now = useLive(chosen);

@@ -1,9 +1,14 @@
 import type { ComponentChildren } from 'preact';
-import { Chip } from '../../../ui/chip';
-import { Icon } from '../../../ui/icon';
-import { addPhotos } from './add-photos';
-import css from './designer.module.css';
-import { addText } from './edit';
+import { Chip } from '../../../../ui/chip';
+import { Icon } from '../../../../ui/icon';
+import { addPhotos } from '../add-photos';
+import type { CoverDesign } from '../design';
+import css from '../designer.module.css';
+import { addText } from '../edit';
+
+export interface PanelProps {
+  design: CoverDesign;
+}
 
 /** A row of choices that scrolls sideways, with its name above it. */
 export const Row = ({ name, children }: { name: string; children: ComponentChildren }) => (

@@ -1,6 +1,6 @@
-import { untilShown } from '../../../core/wait';
-import { drawingSurface } from '../../../platform/pictures';
-import type { CoverDesign } from './design';
+import { untilShown } from '../../../../core/wait';
+import { drawingSurface } from '../../../../platform/pictures';
+import type { CoverDesign } from '../design';
 import { painterFor } from './painter';
 import { loadPicturesOf, pictureOf } from './pictures';
 

@@ -1,5 +1,5 @@
-import { Swatches } from '../../../ui/swatches';
-import { COVER_SOLIDS } from './style.data';
+import { Swatches } from '../../../../ui/swatches';
+import { COVER_SOLIDS } from '../style.data';
 
 interface LayerColourProps {
   of: string;

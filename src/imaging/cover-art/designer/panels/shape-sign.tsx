@@ -1,5 +1,5 @@
-import type { ShapeKind } from './design';
-import { CORNERS } from './shapes';
+import type { ShapeKind } from '../design';
+import { CORNERS } from '../paint/shapes';
 
 /** A shape as a small sign for buttons and lists. */
 export const ShapeSign = ({ type, colour = 'currentColor' }: { type: ShapeKind; colour?: string }) => (

@@ -7,8 +7,8 @@ import '@fontsource/space-mono/400.css';
 import '@fontsource/space-mono/700.css';
 import '@fontsource/special-elite';
 import '@fontsource/unifrakturcook';
-import { wait } from '../../../core/wait';
-import { loadFonts } from '../../../platform/fonts';
+import { wait } from '../../../../core/wait';
+import { loadFonts } from '../../../../platform/fonts';
 import { fontText, type Letters } from './fonts';
 
 const PATIENCE_MS = 3_000;

@@ -1,7 +1,7 @@
-import { drawingSurface } from '../../../platform/pictures';
-import { isRightToLeft } from '../../right-to-left';
+import { drawingSurface } from '../../../../platform/pictures';
+import { isRightToLeft } from '../../../right-to-left';
+import type { TextLayer } from '../design';
 import type { Pen } from './background';
-import type { TextLayer } from './design';
 import { fontText } from './fonts';
 
 type Measuring = Pick<Pen, 'font' | 'measureText'>;

@@ -1,6 +1,6 @@
-import { live } from '../../../core/live';
-import { loadPicture } from '../../../platform/pictures';
-import type { CoverDesign } from './design';
+import { live } from '../../../../core/live';
+import { drawingSurface, loadPicture } from '../../../../platform/pictures';
+import type { CoverDesign } from '../design';
 
 /** The pictures of the open design by their source, so that they are decoded only once. */
 const pictures = new Map<string, Promise<HTMLImageElement>>();
@@ -31,6 +31,14 @@ export function load(src: string): Promise<HTMLImageElement> {
 
 /** Null while the picture is being loaded. */
 export const pictureOf = (src: string): HTMLImageElement | null => decoded.get(load(src)) ?? null;
+
+/** The average colour. */
+export function toneOf(picture: HTMLImageElement): string {
+  const { pen } = drawingSurface(1, 1);
+  pen.drawImage(picture, 0, 0, 1, 1);
+  const [...channels] = pen.getImageData(0, 0, 1, 1).data.subarray(0, 3);
+  return `#${channels.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
+}
 
 /** Rejects if one of the pictures can't be loaded. */
 export async function loadPicturesOf({ bgType, bgImage, images }: CoverDesign): Promise<void> {

@@ -1,20 +1,19 @@
 import { useState } from 'preact/hooks';
-import { Amount } from '../../../ui/amount';
-import { Chip } from '../../../ui/chip';
-import { Icon } from '../../../ui/icon';
-import { Swatches } from '../../../ui/swatches';
-import { useLive } from '../../../ui/use-live';
-import { changeBackgroundPhoto } from './add-photos';
-import { inLayout, wordsOf } from './begin';
-import { draft, MIDNIGHT } from './design';
-import css from './designer.module.css';
-import type { PanelProps } from './designer-screen';
-import { chosen, fillBackground } from './edit';
-import { LAYOUT_KINDS, LAYOUTS } from './layouts.data';
-import { Row, Tile } from './pieces';
-import { SmallCover } from './small-cover';
-import { COVER_GRADIENTS, COVER_SOLIDS, DIRECTIONS } from './style.data';
-import { visit } from './visit';
+import { Amount } from '../../../../ui/amount';
+import { Chip } from '../../../../ui/chip';
+import { Icon } from '../../../../ui/icon';
+import { Swatches } from '../../../../ui/swatches';
+import { useLive } from '../../../../ui/use-live';
+import { changeBackgroundPhoto } from '../add-photos';
+import { inLayout, wordsOf } from '../begin';
+import { draft, MIDNIGHT } from '../design';
+import css from '../designer.module.css';
+import { chosen, fillBackground } from '../edit';
+import { LAYOUT_KINDS, LAYOUTS } from '../layouts.data';
+import { SmallCover } from '../small-cover';
+import { COVER_GRADIENTS, COVER_SOLIDS, DIRECTIONS } from '../style.data';
+import { visit } from '../visit';
+import { type PanelProps, Row, Tile } from './pieces';
 
 export function BackgroundPanel({ design }: PanelProps) {
   const hasPhoto = design.bgType === 'image';

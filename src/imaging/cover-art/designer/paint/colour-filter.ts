@@ -1,4 +1,4 @@
-import { drawingSurface } from '../../../platform/pictures';
+import { drawingSurface } from '../../../../platform/pictures';
 
 /** One step of a filter, such as `sepia(80%)`. Amounts are shares, and degrees for `hue-rotate`. */
 type Step = readonly [name: string, amount: number];

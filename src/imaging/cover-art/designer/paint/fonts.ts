@@ -1,4 +1,4 @@
-import type { TextLayer } from './design';
+import type { TextLayer } from '../design';
 import { COVER_FONT_LEGACY, COVER_FONTS } from './fonts.data';
 
 /** The font with this id, or the one that stands for this family. */

@@ -1,6 +1,6 @@
-import { drawingSurface } from '../../../platform/pictures';
+import { drawingSurface } from '../../../../platform/pictures';
+import { type CoverDesign, EDGE, type ImageLayer, type ShapeLayer } from '../design';
 import { drawBackground, drawCovering, type Pen, type PictureOf } from './background';
-import { type CoverDesign, EDGE, type ImageLayer, type ShapeLayer } from './design';
 import { PATTERNS, TEXTURES } from './overlay';
 import { outlineOf, ringWidth } from './shapes';
 import { drawText } from './text-line';

@@ -1,0 +1,132 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { parseSync, Visitor } from 'vite';
+
+const GAME = resolve(import.meta.dirname, '../src');
+
+/**
+ * What people, papers and songs say in the game, and names. It stays English in every language, like the posts of
+ * friends all over the world.
+ */
+const SAID_BY_THE_WORLD = [
+  /^apps\/(album-report\/press|forbs\/news|news\/(desk|article)|ratecritic\/magazines|website\/.*sample)/,
+  /^apps\/chirp\/(voices|comments|chart-posts|fan-names|weekly-content|groups\/communities)/,
+  /^apps\/(imusic|zezeziz)\/reviews\/(words|listeners|editorials|reviews\b|review-work)/,
+  /^apps\/instapic\/feed\/others/,
+  /^apps\/mail\/(contacts|answer|collab-offer|deal-signed|statement)/,
+  /^apps\/vidtube\/making\/comments/,
+  /^business\/(exchange\/stocks|labels\/(mates\/scouting\.data|reactions)|management\/roster\.data|own-label\/titles)/,
+  /^career\/awards\/(night\/press|shortlist-news)/,
+  /^career\/(evolution\/(fans\/voices|story\/told)|interviews\/questions)/,
+  /^common\/(outlets|own-names|posts)/,
+  /^core\/(record|saving|slots|images)\//,
+  /^data\/(actors|artist-|bands|catalogue-titles|collab-roster|famous|genres|labels|land|more-titles|names|native|official|own-names|picture|radio|sample|scouts|soundify|titles)/,
+  /^imaging\/(cover-art\/designer\/(faces|fonts)|magazine\/layouts|products\/graphics)/,
+  /^life\/(cinema\/(reviews|synopses)|luxury\/catalogue)/,
+  /^live\/(festivals\/(catalogue|night\/talk|desk\/[\w-]*article)|tours\/(diary|venues\/(cities|famous)))/,
+  /^music\/(album-creator\/genres|promotion\/(interview\/questions|announcement\/posts)|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends))/,
+  /^(platform|testing|wiring)\//,
+  /^shell\/(guide\/dev-log|look\/fonts)/,
+  /^sim\/week\/(feature-requests|songs)/,
+  /^tools\/member\/identity\/stage-names/,
+  /^ui\/(gallery|title-sleeve)/,
+  /^world\//,
+  /\.(test|looks|choices|d)\.|\/(icons|letters)\.data/,
+];
+
+/** Attributes whose texts nobody reads. */
+const UNSEEN =
+  /^(class|className|id|key|icon|style|href|src|type|role|for|look|mode|inputMode|autocomplete|enterkeyhint|d|viewBox|fill|stroke.*|transform|colou?r|size|tone|kind|dir|rel|target|data-.*|aria-(hidden|live|current|pressed|checked|haspopup|controls))$/;
+
+const folded = (text) => text.replace(/\s+/g, ' ').trim();
+
+/** A text with its gaps as {1}, {2} … */
+const withGaps = ({ quasis, expressions }) =>
+  quasis
+    .map(({ value }, place) => value.cooked + (place < expressions.length ? `{${place + 1}}` : ''))
+    .join('');
+
+/** Whether a text in the code is meant for people: a sentence, or a word with a capital. */
+const isForPeople = (text) =>
+  /^[\p{Lu}\d“"'{+−–$€#…(•·]/u.test(text) &&
+  (/ \p{L}/u.test(text) || /^\p{Lu}[\p{L}’'&-]{2,}[.!?…:]?$/u.test(text)) &&
+  !/\b(px|rem|rgb|var|cubic-bezier|sans-serif|serif|monospace)\b|^[A-Z]\d|=>|[{};]$|^[MLQZ][\d .-]+/u.test(
+    text,
+  );
+
+const holdsWords = (text) => /\p{L}{2}/u.test(text.replace(/\{\d+\}/g, ''));
+
+/** All texts of the interface in a file. */
+export function textsIn(path, code) {
+  const found = new Set();
+  const note = (text) => {
+    const whole = folded(text);
+    if (holdsWords(whole)) found.add(whole);
+  };
+  const unseen = new Set();
+  const hide = (node) => node && unseen.add(node.start);
+  const guess = (node, text) => {
+    if (!unseen.has(node.start) && isForPeople(folded(text))) note(text);
+  };
+  /** Text and figures that stand beside each other are drawn as one text. */
+  const children = ({ children: list }) => {
+    let run = '';
+    let gaps = 0;
+    const end = () => {
+      if (/\{\d/.test(run)) note(run);
+      run = '';
+      gaps = 0;
+    };
+    for (const child of list) {
+      if (child.type === 'JSXText') {
+        run += child.value;
+        note(child.value);
+      } else if (
+        child.type === 'JSXExpressionContainer' &&
+        !/^(JSX|Conditional|Logical|Call.*map)/.test(child.expression.type)
+      ) {
+        run += child.expression.type === 'Literal' ? child.expression.value : `{${++gaps}}`;
+      } else end();
+    }
+    end();
+  };
+  new Visitor({
+    ImportDeclaration: (node) => hide(node.source),
+    ExportNamedDeclaration: (node) => hide(node.source),
+    JSXAttribute(node) {
+      const name = node.name.name?.name ?? node.name.name;
+      if (!UNSEEN.test(name)) return;
+      hide(node.value);
+      hide(node.value?.expression);
+    },
+    JSXElement: children,
+    JSXFragment: children,
+    TaggedTemplateExpression(node) {
+      hide(node.quasi);
+      if (node.tag.name === 'sentence') note(withGaps(node.quasi));
+      else if (node.tag.name === 'names' || node.tag.name === 'lines') hide(node.quasi);
+    },
+    TemplateLiteral: (node) => guess(node, withGaps(node)),
+    Literal(node) {
+      if (typeof node.value === 'string') guess(node, node.value);
+    },
+  }).visit(parseSync(path, code).program);
+  return found;
+}
+
+const files = () =>
+  readdirSync(GAME, { recursive: true })
+    .filter((path) => /\.tsx?$/.test(path))
+    .sort();
+
+/** All texts of the interface, by the file that says them first. */
+export function interfaceTexts() {
+  const texts = new Map();
+  for (const path of files()) {
+    if (SAID_BY_THE_WORLD.some((files) => files.test(path))) continue;
+    for (const text of textsIn(path, readFileSync(resolve(GAME, path), 'utf8'))) {
+      if (!texts.has(text)) texts.set(text, path);
+    }
+  }
+  return texts;
+}

@@ -1,0 +1,52 @@
+import { options, type VNode } from 'preact';
+import { inLanguage } from './translate';
+
+/** Attributes that people read or hear. */
+const READ = ['placeholder', 'aria-label', 'title', 'alt'] as const;
+const UNREAD = new Set(['bdi', 'script', 'style', 'textarea', 'option']);
+
+type Drawn = Record<string, unknown>;
+
+/** What somebody has typed is marked with its own direction, because it may be in any language. */
+const isTyped = (type: string, props: Drawn): boolean =>
+  UNREAD.has(type) || props.dir === 'auto' || props.translate === 'no';
+
+const isText = (child: unknown): child is string | number =>
+  typeof child === 'string' || typeof child === 'number';
+
+/** Texts and figures that stand beside each other are one text: "12" and " songs". The others keep their places. */
+function translated(children: unknown): unknown {
+  if (typeof children === 'string') return inLanguage(children);
+  if (!Array.isArray(children) || !children.some(isText)) return children;
+  const next: unknown[] = [...children];
+  for (let place = 0; place < next.length; place++) {
+    if (!isText(next[place])) continue;
+    let end = place + 1;
+    while (end < next.length && isText(next[end])) end++;
+    next[place] = inLanguage(next.slice(place, end).join(''));
+    next.fill(null, place + 1, end);
+    place = end;
+  }
+  return next;
+}
+
+function translate({ type, props }: VNode): void {
+  if (typeof type !== 'string') return;
+  const drawn = props as Drawn;
+  for (const name of READ) {
+    if (typeof drawn[name] === 'string') drawn[name] = inLanguage(drawn[name]);
+  }
+  if ('children' in drawn && !isTyped(type, drawn)) drawn.children = translated(drawn.children);
+}
+
+const before = options.vnode;
+
+/** English is drawn as it is written, so it costs nothing. */
+export function translateWhatIsDrawn(isOn: boolean): void {
+  options.vnode = isOn
+    ? (vnode) => {
+        translate(vnode);
+        before?.(vnode);
+      }
+    : before;
+}

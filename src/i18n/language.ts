@@ -1,0 +1,40 @@
+import { state } from '../core/state';
+import { preferredLanguage } from '../platform/device';
+import { ENGLISH } from './english.data';
+import { DISABLED_LANGUAGES, SUPPORTED_LANGUAGES } from './languages';
+import { hasTexts } from './texts';
+import { inLanguage } from './translate';
+
+const isSupported = (code: string): boolean => SUPPORTED_LANGUAGES.some((language) => language.code === code);
+
+/** The game's language for a tag such as "pt-BR" or "tl". English if there is none. */
+export function normalizeLanguageCode(tag: unknown): string {
+  const code = String(tag ?? '')
+    .toLowerCase()
+    .replace('_', '-');
+  if (/^(?:tl|fil)/.test(code)) return 'fil';
+  for (const begins of ['pt', 'id']) if (code.startsWith(begins)) return begins;
+  const [first = ''] = code.split('-');
+  return isSupported(first) ? first : 'en';
+}
+
+/** The language in force: the career's own, or that of the phone. Languages without texts are shown in English. */
+export function getCurrentLanguage(): string {
+  const chosen = String(state.settings.language || 'auto');
+  const code = normalizeLanguageCode(chosen === 'auto' ? preferredLanguage() : chosen);
+  return DISABLED_LANGUAGES.has(code) || !hasTexts(code) ? 'en' : code;
+}
+
+export const getLanguageName = (code: string): string =>
+  SUPPORTED_LANGUAGES.find((language) => language.code === code)?.native ?? 'English';
+
+/** A text of the shared table in the language in force, for texts that are put together. */
+export function t(key: keyof typeof ENGLISH, vars: Readonly<Record<string, string | number>> = {}): string {
+  let text = inLanguage(ENGLISH[key]);
+  for (const [name, value] of Object.entries(vars)) text = text.replaceAll(`{${name}}`, String(value));
+  return text;
+}
+
+/** Whether there is anything to choose from. */
+export const hasLanguages = (): boolean =>
+  SUPPORTED_LANGUAGES.some(({ code }) => code !== 'en' && hasTexts(code));

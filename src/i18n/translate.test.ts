@@ -1,0 +1,66 @@
+import { h } from 'preact';
+import { afterEach, expect, test } from 'vitest';
+import { career, useCareer } from '../../testing/careers';
+import { translateWhatIsDrawn } from './as-drawn';
+import { normalizeLanguageCode } from './language';
+import { inLanguage, speak } from './translate';
+
+const GERMAN = {
+  Fans: 'Fans (de)',
+  Single: 'Single (de)',
+  Settings: 'Optionen',
+  '{1} songs': '{1} Lieder',
+  '{1} of {2} songs': '{1} von {2} Liedern',
+  '{1} has left {2}.': '{2} hat {1} verloren.',
+  '{1} weeks': '{1} Wochen',
+  'Costs {1} for {2}': '{2} kosten {1}',
+};
+
+afterEach(() => {
+  speak(null);
+  translateWhatIsDrawn(false);
+  useCareer(career());
+});
+
+test.each([
+  ['Settings', 'Optionen'],
+  ['  Settings ', '  Optionen '],
+  ['settings', 'settings'],
+  ['12 songs', '12 Lieder'],
+  ['3 of 12 songs', '3 von 12 Liedern'],
+  ['Silt has left Undertow.', 'Undertow hat Silt verloren.'],
+  ['Fans has left Single.', 'Single hat Fans verloren.'],
+  ['Costs $4K for 3 weeks', '3 Wochen kosten $4K'],
+  ['Single · 12 weeks', 'Single (de) · 12 Wochen'],
+  ['$1.2M', '$1.2M'],
+])('"%s" becomes "%s"', (english, german) => {
+  speak(GERMAN);
+  expect(inLanguage(english)).toBe(german);
+  speak(null);
+  expect(inLanguage(english)).toBe(english);
+});
+
+test('texts are translated as they are drawn, and what players typed is not', () => {
+  speak(GERMAN);
+  translateWhatIsDrawn(true);
+  const children = (type: string, props: object, ...inside: unknown[]) =>
+    (h(type, props, ...(inside as [])).props as { children: unknown }).children;
+  expect(children('b', {}, 'Settings')).toBe('Optionen');
+  expect(children('p', {}, 12, ' songs', h('i', null))).toEqual(['12 Lieder', null, expect.anything()]);
+  expect(children('b', { dir: 'auto' }, 'Fans')).toBe('Fans');
+  expect(children('bdi', {}, 'Fans')).toBe('Fans');
+  expect(h('input', { placeholder: 'Settings' }).props.placeholder).toBe('Optionen');
+});
+
+test.each([
+  ['pt-BR', 'pt'],
+  ['PT_pt', 'pt'],
+  ['tl-PH', 'fil'],
+  ['id-ID', 'id'],
+  ['es-419', 'es'],
+  ['ar-SA', 'en'],
+  ['zh-CN', 'en'],
+  ['', 'en'],
+])('a phone in %s speaks %s', (tag, code) => {
+  expect(normalizeLanguageCode(tag)).toBe(code);
+});

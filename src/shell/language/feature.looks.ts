@@ -1,0 +1,3 @@
+import type { Looks } from '../../../testing/looks';
+
+export const looks: Looks = () => [{ screen: 'languages' }];

@@ -1,0 +1,53 @@
+import { state } from '../../core/state';
+import { getCurrentLanguage } from '../../i18n/language';
+import { SUPPORTED_LANGUAGES } from '../../i18n/languages';
+import { hasTexts } from '../../i18n/texts';
+import { Icon } from '../../ui/icon';
+import { ScreenHeader } from '../../ui/screen-header';
+import { changeLanguage } from './apply-language';
+
+/** The languages of the game, each by its own name. */
+export function LanguagesView() {
+  const chosen = String(state.settings.language || 'auto');
+  const current = getCurrentLanguage();
+  const flag = SUPPORTED_LANGUAGES.find(({ code }) => code === current)?.flag ?? '🌍';
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title="Language" line="Choose the language used across the game" />
+      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-6">
+        <div id="settings-language-grid" class="grid grid-cols-2 gap-2 pt-2">
+          <Choice isOn={chosen === 'auto'} code="auto" flag={flag} name="Phone Default" />
+          {SUPPORTED_LANGUAGES.filter(({ code }) => hasTexts(code)).map(({ code, native, flag }) => (
+            <Choice
+              key={code}
+              isOn={chosen !== 'auto' && code === current}
+              code={code}
+              flag={flag}
+              name={native}
+            />
+          ))}
+        </div>
+      </div>
+    </div>
+  );
+}
+
+interface ChoiceProps {
+  isOn: boolean;
+  code: string;
+  flag: string;
+  name: string;
+}
+
+const Choice = ({ isOn, code, flag, name }: ChoiceProps) => (
+  <button
+    type="button"
+    aria-pressed={isOn}
+    class={`flex min-h-16 items-center gap-3 rounded-tile border px-4 text-start font-[680] ${isOn ? 'border-violet bg-violet-soft' : 'border-line bg-stage'}`}
+    onClick={() => changeLanguage(code)}
+  >
+    <span class="sign text-[20px]">{flag}</span>
+    <span class="min-w-0 flex-1 truncate">{name}</span>
+    {isOn && <Icon name="check" class="text-violet-light" />}
+  </button>
+);
