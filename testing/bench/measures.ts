@@ -17,6 +17,8 @@ import { updateCharts } from '../../src/world/charts/weekly-charts';
 import { veteran } from '../veteran';
 // A measurement of a week has to contain everything that takes part in a week.
 import '../../src/wiring/charts';
+import { mogulCaptureTimelineSnapshot, storeWaitingWeeks } from '../../src/boot/timeline/capture';
+import { timelineOf } from '../../src/core/saving/timeline';
 import '../../src/wiring/week';
 
 export interface Measure {
@@ -55,6 +57,7 @@ export const measures: Measure[] = [
   { name: 'the copy that a failed week is taken back to', run: copyCareer },
   { name: 'one week, with that copy', run: playWeek },
   { name: 'a whole save', run: save },
+  { name: 'a week to come back to, while idle', run: keepWeek },
 ];
 
 /** Starts the career as players have it: read from the store, with its pictures. */
@@ -84,7 +87,17 @@ function chartsOfNewWeek(): void {
 
 function playWeek(): void {
   const { streams } = state.songs.at(-1)!;
+  // Otherwise the week would be kept in the next idle moment, in the middle of another measurement.
+  session.isReady = false;
   done(processNextWeek() && state.songs.at(-1)!.streams > streams);
+  session.isReady = true;
+}
+
+/** Keeps the running week in the timeline, as the game does in an idle moment after each one. */
+async function keepWeek(): Promise<void> {
+  mogulCaptureTimelineSnapshot({ career: state });
+  await storeWaitingWeeks();
+  done(timelineOf(1).some(({ week }) => week === state.week));
 }
 
 function done(isDone: unknown): void {

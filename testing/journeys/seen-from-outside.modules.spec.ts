@@ -83,9 +83,11 @@ test('the player publishes a website, and it has visitors weeks later', async ({
   await expect(app).toContainText('2.5K');
   await app.getByRole('button', { name: /^Settings/ }).tap();
   await app.getByRole('textbox', { name: /^Your story/ }).fill('I grew up above a laundromat.');
+  await app.getByRole('textbox', { name: 'New announcement' }).fill('On tour in May');
   await app.getByRole('button', { name: 'Save Settings' }).tap();
   await app.getByRole('button', { name: 'Preview' }).tap();
   await expect(app.locator('#aws-root')).toContainText('I grew up above a laundromat.');
+  await expect(app.locator('#aws-root')).toContainText('On tour in May');
   await app.getByRole('button', { name: 'Edit' }).tap();
   await dismissToast(page);
   await page.locator('.way-back:visible').tap();

@@ -2,6 +2,7 @@ import { type CareerCopy, copyCareer } from '../../core/career-copy';
 import { now } from '../../core/clock';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { count } from '../../core/numbers';
+import { orNothing } from '../../core/or-nothing';
 import { showToast } from '../../core/page';
 import type { Career } from '../../core/record/career';
 import { NO_CAREER } from '../../core/record/identity';
@@ -56,15 +57,15 @@ function storeNext(): void {
     return;
   }
   whenPageIsIdle(() => {
-    // The player may have opened the list of past weeks meanwhile, or another career.
-    if (waiting.value[0] !== oldest) return;
-    waiting.set(waiting.value.slice(1));
-    void keep(oldest);
+    const [next, ...others] = waiting.value;
+    if (!next) return;
+    waiting.set(others);
+    void keep(next);
     later(LOOK_AGAIN_MS, storeNext);
   }, IDLE_MS);
 }
 
-/** Stores all weeks that are still waiting, because the player wants to see them. */
+/** Stores all weeks that are still waiting, because the player wants to see them or leaves the game. */
 export async function storeWaitingWeeks(): Promise<void> {
   const taken = waiting.value;
   waiting.set([]);
@@ -72,9 +73,11 @@ export async function storeWaitingWeeks(): Promise<void> {
 }
 
 async function keep({ slot, career, savedAt }: Taken): Promise<boolean> {
-  const { slim, text } = splitStateForSave(career);
-  const json = writeEnvelope({ saveVersion: CURRENT_VERSION, state: slim }, text);
-  if (json === null) return false;
+  const json = orNothing('Keeping a week', () => {
+    const { slim, text } = splitStateForSave(career);
+    return writeEnvelope({ saveVersion: CURRENT_VERSION, state: slim }, text);
+  });
+  if (!json) return false;
   const week = count(career.week);
   const point = {
     key: `mogul_timeline_${slot}_${week}_${savedAt}`,

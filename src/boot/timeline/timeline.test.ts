@@ -148,6 +148,24 @@ test('a week is on the list only if it was stored, and gives way to the career i
   ]);
 });
 
+test('who races through the weeks of a long career keeps the latest, also if the phone closes it at once', async () => {
+  const vault = await afterThreeWeeks();
+  const { phone, timelineOf } = vault;
+  phone.state.songs = Array.from({ length: 100 }, (_, id) => song({ id }));
+  for (let week = 4; week < 10; week++) {
+    phone.state.week = week;
+    vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
+    await vi.advanceTimersByTimeAsync(100);
+  }
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(weeksOf(timelineOf(1))).toEqual([9, 8, 7, 3, 2, 1]);
+
+  phone.state.week = 10;
+  vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
+  await settled(vault.storeWaitingWeeks());
+  expect(weeksOf(timelineOf(1))[0]).toBe(10);
+});
+
 test('52 weeks stay, or fewer if they are long, and none of another artist', async () => {
   const vault = await afterThreeWeeks();
   const { keepPoint, timelineOf, phone } = vault;

@@ -7,7 +7,7 @@ import type { Film } from '../../core/record/film';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { isEligible } from './awards';
+import { chanceOfAward, isEligible } from './awards';
 import { asTitle, firstYear, openTitle, titleOfFilm } from './netwatch';
 import { baseTitle, filmsOf, maySequel, nextOf, seriesOf } from './series';
 
@@ -34,6 +34,10 @@ export const RERELEASE: Price & { cash: number } = {
 
 /** Points for the award forecast. Fewer would never be worth the campaign. */
 const CAMPAIGN_BOOST = 30;
+
+/** How many points a campaign adds to the film's chance of an award. None if the forecast is as good as it gets. */
+export const campaignAdds = (film: Film): number =>
+  Math.round(chanceOfAward({ ...film, awardCampaignBoost: CAMPAIGN_BOOST }) - chanceOfAward(film));
 
 export const filmWith = (id: string): Film | undefined => state.movies.find((film) => film.id === id);
 
@@ -72,6 +76,7 @@ export function cinemaAwardsCampaign(id: string): void {
   if (!film || film.awardsCampaign) return;
   if (film.awardsProcessed) throw new Refusal('Too late', 'The awards for this film have been handed out.');
   if (!isEligible(film)) throw new Refusal('Not shortlisted', 'The academy has to shortlist the film first.');
+  if (campaignAdds(film) < 1) throw new Refusal('No need', "The film's chances can't get any better.");
   pay({ ...AWARDS_CAMPAIGN, of: film.title });
   film.awardsCampaign = true;
   film.awardCampaignBoost = CAMPAIGN_BOOST;
@@ -79,11 +84,13 @@ export function cinemaAwardsCampaign(id: string): void {
   updateUI();
 }
 
-const secondLife = (film: Film) =>
-  asTitle(film, {
+const secondLife = (film: Film) => ({
+  ...asTitle(film, {
     quality: film.releaseQuality || film.criticScore || 65,
     totalViews: Math.max(1_000, Math.round(film.boxOffice / 20)),
-  });
+  }),
+  id: `nw-rerelease-${film.id}`,
+});
 
 /** What a re-release would earn on Netwatch in a year. Nothing if the film is there already. */
 export const rereleaseEarns = (film: Film): number =>

@@ -76,7 +76,7 @@ export const CIN_CASTING_WORLDS: readonly CastingWorld[] = [
       series('Harlan & Daughters', 'Drama', 3, 12),
       series('Last Table', 'Drama', 3, 17),
       series('Apartment Nine', 'Comedy', 2, 25),
-      series('Hollow Creek', 'Drama', 5, 14),
+      series('Pardon Creek', 'Drama', 5, 14),
       series('The Lines Between Us', 'Romance', 5, 59),
     ],
   },

@@ -12,8 +12,10 @@ import { cinemaAwardsCampaign, cinemaDevelopSequel, cinemaPremiere, toContinue }
 import { performAudition } from './audition';
 import { attendFilmCeremony, chanceOfAward } from './awards';
 import { obstacleOf, whyNone } from './calendar';
+import { CIN_CASTING_WORLDS } from './casting.data';
 import { trainActing } from './coaching';
 import { acceptCinemaContract, productionFor, waitingContract } from './contract';
+import { STORIES } from './hub/stories.data';
 import { processNetwatchRevenue, submitVideoToNetwatch, videosToLicense } from './netwatch';
 import { generateOffers, keepOffers, offerChance } from './offers';
 import { filmDraft, filmPrice, newFilm, productionOf, startAdvancedProduction } from './produce';
@@ -88,6 +90,22 @@ test('the roles of a week stay the same, and newcomers are offered little', () =
   expect({ cameo: 33, supporting: 27, voice: 24, musical: 20, lead: 16 }).toMatchObject(chances);
 });
 
+test('no film casts twice in a week, and none that the player has made', () => {
+  const { title } = generateOffers()[0]!;
+  state.movies = [{ ...produce(), title }];
+  while (state.week < 120) {
+    state.week += 1;
+    const titles = generateOffers().map((offer) => offer.title);
+    expect(new Set(titles).size, titles.join()).toBe(titles.length);
+    expect(titles).not.toContain(title);
+  }
+});
+
+test('each film that casts has a story', () => {
+  const titles = CIN_CASTING_WORLDS.flatMap(({ entries }) => entries.map(({ title }) => title));
+  expect(titles.map((title) => title.replace(/ · .*/, '')).sort()).toEqual(Object.keys(STORIES).sort());
+});
+
 test('an audition leads to one contract, and the calendar is asked again before it is signed', () => {
   setChance(() => 0);
   const [offer] = keepOffers();
@@ -153,8 +171,12 @@ test('a film of the player is shot, comes out, earns on Netwatch, and can go on'
     Films: film!.playerPay,
     Netwatch: state.netwatchLibrary[0]!.weeklyRevenue,
   });
+  const reloaded = rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(state)));
+  expect([reloaded.netwatchLibrary, reloaded.movies]).toEqual([state.netwatchLibrary, state.movies]);
   for (let week = 0; week < 20; week++) playSoundtracks();
   expect(hit.streams).toBe(5_000);
+  const again = newFilm({ title: 'Undertow II', soundtrackSongId: hit.id });
+  expect(productionOf(again).soundtrackSongId, 'each song is in one film').toBeNull();
   renamePlayer('Vera');
   expect([film!.director, state.cinemaCareer.relationships.directors]).toEqual(['Vera', {}]);
 });
@@ -176,7 +198,7 @@ test.each([
   [{ title: ' ' }, 'Name the production.'],
   [{ logline: `  ${'a'.repeat(19)}  ` }, 'at least 20 characters'],
   [{ budget: 9_999 }, 'The minimum production budget is $10,000.'],
-  [{ budget: 80_000_001 }, '$80 million'],
+  [{ budget: 2_000_001 }, 'You have the fans for a film of up to $2.0M.'],
   [{ budget: 1_000_001 }, 'Budget and marketing cost'],
 ])('no film begins with %o', (fields, refusal) => {
   filmDraft.set(newFilm({ title: 'Undertow', logline: LOGLINE, ...fields }));
@@ -212,7 +234,9 @@ test('each thing is done once for a film, and its awards are handed out once', (
   expect([state.fans, film.boxOffice]).toEqual([fans + 300, Math.round(boxOffice * 1.025)]);
   Object.assign(film, { criticScore: 67, actingPerformance: 60 });
   expect(() => cinemaAwardsCampaign(film.id)).toThrow('shortlist');
-  film.criticScore = 68;
+  Object.assign(film, { criticScore: 99, actingPerformance: 99 });
+  expect(() => cinemaAwardsCampaign(film.id)).toThrow("can't get any better");
+  Object.assign(film, { criticScore: 68, actingPerformance: 60 });
   const before = chanceOfAward(film);
   cinemaAwardsCampaign(film.id);
   expect(chanceOfAward(film) - before).toBeGreaterThan(10);

@@ -1,6 +1,6 @@
 import { type Price, pay } from '../../common/price';
 import { formatMoney } from '../../core/format';
-import { nextId } from '../../core/ids';
+import { nextId, sameId } from '../../core/ids';
 import { count, within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { Distribution, FilmProduction } from '../../core/record/film';
@@ -9,6 +9,7 @@ import { state } from '../../core/state';
 import { unfinished } from '../../core/unfinished';
 import { chartCover } from '../../data/pictures';
 import { sentence } from '../../i18n/sentence';
+import { soundtrackSongs } from './audition';
 import { awarenessOf, FULL_BUDGET } from './results';
 
 /** A film that the player is about to produce. */
@@ -59,14 +60,22 @@ export const filmDraft = unfinished<FilmDraft>(
 
 export const LEAST = 10_000;
 /** As much as the greatest studios spend. */
-export const MOST = 80_000_000;
+const MOST = 80_000_000;
+/** Everyone finds a theater for a film this small. */
+const SMALL = 100_000;
+
+/**
+ * The highest budget of the player's own film: a dollar for each fan. Without this limit, anyone could grow rich on
+ * films within a few years, and music would no longer matter.
+ */
+export const mostBudget = (): number => within(SMALL, Number(count(state.fans).toPrecision(2)), MOST);
 const SHORTEST_LOGLINE = 20;
 const WEEKS = { Film: 8, Series: 12 };
 
 /** A fifth of the player's money, in round figures. */
 function suggestedBudget(): number {
-  const share = within(LEAST, count(state.cash) / 5, MOST);
-  return Number(share.toPrecision(1));
+  const share = Math.max(LEAST, count(state.cash) / 5);
+  return Math.min(Number(share.toPrecision(1)), mostBudget());
 }
 
 /** Stock pictures for posters, by genre. */
@@ -108,12 +117,14 @@ export function filmPrice(draft: FilmDraft): Price & { cash: number } {
 
 /** The production that this draft would become. Forecasts use it, too. */
 export function productionOf(draft: FilmDraft): FilmProduction {
-  const { title, type, genre, distribution, soundtrackSongId } = draft;
+  const { title, type, genre, distribution } = draft;
   const { actingSkill, cinemaCareer, name, week } = state;
   const logline = draft.logline.trim();
   const budget = Math.floor(count(draft.budget));
   const sequel = cinemaCareer.pendingSequel;
   const picture = posterOf(draft);
+  // Another film may have used the song since it was chosen.
+  const song = soundtrackSongs().find(({ id }) => sameId(id, draft.soundtrackSongId));
   return {
     productionId: 'own',
     title: title.trim(),
@@ -131,7 +142,7 @@ export function productionOf(draft: FilmDraft): FilmProduction {
     budget,
     marketingBudget: marketingOf(draft),
     distribution,
-    soundtrackSongId,
+    soundtrackSongId: song?.id ?? null,
     weeks: WEEKS[type] ?? WEEKS.Film,
     weeksDone: 0,
     startedWeek: week,
@@ -155,7 +166,14 @@ export function checkFilm({ title, logline, budget }: FilmDraft): void {
     throw new Refusal('Script too short', 'Write a clear logline of at least 20 characters.');
   }
   if (!(budget >= LEAST)) throw new Refusal('Budget too low', 'The minimum production budget is $10,000.');
-  if (budget > MOST) throw new Refusal('Budget too high', 'No one spends more than $80 million on a film.');
+  const most = mostBudget();
+  if (budget <= most) return;
+  throw new Refusal(
+    'Budget too high',
+    most < MOST
+      ? sentence`You have the fans for a film of up to ${formatMoney(most)}.`
+      : 'No one spends more than $80 million on a film.',
+  );
 }
 
 /** Pays for the drafted film. Filming begins next week. */

@@ -209,6 +209,12 @@ test('what nobody has played for years is left alone', () => {
   expect(alive!.streams).toBeGreaterThan(0);
 });
 
+test('a song that was taken down loses its streams only once', () => {
+  const gone = aged(3, { status: 'delisted', weeklyStreams: 0, prevWeeklyStreams: 90_000 });
+  play([gone]);
+  expect(gone.prevWeeklyStreams).toBe(0);
+});
+
 test('old songs come back now and then, and the player hears of it', () => {
   setChance(() => 0);
   const old = aged(20);

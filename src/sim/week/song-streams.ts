@@ -50,6 +50,8 @@ export function playSongs(week: Week): void {
   };
   for (const song of state.songs) {
     if (isReleased(song)) playSong(song, week, scene);
+    // A song that was taken down has lost its streams once, not every week again.
+    else song.prevWeeklyStreams = song.weeklyStreams;
   }
 }
 

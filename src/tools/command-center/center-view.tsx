@@ -5,6 +5,7 @@ import { counted } from '../../music/catalog/counted';
 import { canComeOutHere } from '../../music/catalog/live-album';
 import { DockedPage } from '../../ui/docked-page';
 import { Fold } from '../../ui/fold';
+import { Below } from '../../ui/growing';
 import { MainButton } from '../../ui/main-button';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
@@ -79,10 +80,12 @@ export function CommandCenter() {
       </div>
       {planned.mode === 'albums' ? <AlbumChoices planned={planned} /> : <SongChoices planned={planned} />}
       <SoundChoices planned={planned} />
-      <CreditFields choices={planned.credits} />
-      <div class="mt-5">
-        <Fold title="Or say it in your own words">{() => <CommandField />}</Fold>
-      </div>
+      <Below>
+        <CreditFields choices={planned.credits} />
+        <div class="mt-5">
+          <Fold title="Or say it in your own words">{() => <CommandField />}</Fold>
+        </div>
+      </Below>
     </DockedPage>
   );
 }

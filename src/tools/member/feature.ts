@@ -1,9 +1,9 @@
 import { WEEKS_A_YEAR } from '../../core/calendar';
-import type { NoProps } from '../../core/page';
-import { open } from '../../core/page';
+import { type NoProps, open } from '../../core/page';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
+import { hitsLeft } from './forced-hits/range';
 import { toggleVIPTheme } from './identity/gold-theme';
 import './wires/wires';
 
@@ -71,8 +71,7 @@ export const memberTools: Feature = {
       place: 10,
       icon: 'wand-magic-sparkles',
       name: 'Force hit',
-      line: () =>
-        `Release a song that's sure to be a hit. ${Math.max(0, 25 - state.forceHitCount)} left this year.`,
+      line: () => `Release a song that's sure to be a hit. ${hitsLeft()} left this year.`,
       opens: tool('forceHit'),
     },
     {

@@ -1,13 +1,14 @@
 import type { ComponentChildren } from 'preact';
 import { isEnergyUnlimited } from '../../core/energy';
 import { formatCompact, formatMoney } from '../../core/format';
+import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { closeModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { Figure } from '../../ui/figure';
 import { PlainButton } from '../../ui/plain-button';
-import { addGodFans, leftOf, refillGodEnergy, safeInject } from './boosts/boosts';
+import { addGodFans, checkBuzz, leftOf, refillGodEnergy, safeInject } from './boosts/boosts';
 import { autoChangeName, randomStageName } from './identity/rebrand';
 
 export function GodEditor() {
@@ -23,7 +24,9 @@ export function GodEditor() {
         </Card>
       )}
       <Card name="Buzz (Max +50k)" figure={formatCompact(state.buzz)} note={leftNote('editorBuzz')}>
-        <PlainButton onClick={() => safeInject('buzz')}>Inject +10,000 Buzz</PlainButton>
+        <PlainButton obstacle={whyNot(checkBuzz)} onClick={() => safeInject('buzz')}>
+          Inject +10,000 Buzz
+        </PlainButton>
       </Card>
       <Card name="Global Fans" figure={formatCompact(state.fans)}>
         <PlainButton onClick={addGodFans}>Inject +500,000 Fans</PlainButton>

@@ -12,6 +12,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import {
   AWARDS_CAMPAIGN,
+  campaignAdds,
   cinemaAwardsCampaign,
   cinemaPremiere,
   cinemaPressTour,
@@ -62,7 +63,7 @@ export function FilmPage({ id }: Pages['film']) {
             label="Profit"
             figure={signed(profit)}
             tone={profit >= 0 ? 'text-up' : 'text-down'}
-            note="above its budget"
+            note={profit >= 0 ? 'above its budget' : 'below its budget'}
           />
           <FigureTile label="Critics" figure={score(criticScore)} />
           <FigureTile label="Audience" figure={score(audienceScore)} />
@@ -123,8 +124,20 @@ export function FilmPage({ id }: Pages['film']) {
   );
 }
 
+function campaignLine(film: Film): string {
+  if (film.awardsProcessed) return 'The awards have been handed out';
+  if (film.awardsCampaign) return 'until the ceremony';
+  if (!isEligible(film)) return 'Only for films on the shortlist';
+  const points = campaignAdds(film);
+  if (points < 1) return "The film's chances can't get any better";
+  return points === 1
+    ? sentence`${inDollars(AWARDS_CAMPAIGN)} · 1 point more chance to win`
+    : sentence`${inDollars(AWARDS_CAMPAIGN)} · ${points} points more chance to win`;
+}
+
 function actionsFor(film: Film): TileAction[] {
-  const { id, premiereDone, pressTourDone, awardsCampaign, awardsProcessed, rereleased } = film;
+  const { id, premiereDone, pressTourDone, awardsCampaign, rereleased } = film;
+  const helps = !awardsCampaign && isEligible(film) && campaignAdds(film) >= 1;
   const cost = (energy: number, line: string) => [effort(energy), line].filter(Boolean).join(' · ');
   const once = (isDone: unknown, run: () => void) => (isDone ? undefined : run);
   return [
@@ -145,13 +158,9 @@ function actionsFor(film: Film): TileAction[] {
     {
       icon: 'trophy',
       name: awardsCampaign ? 'Campaign Active' : 'Awards Campaign',
-      line: awardsProcessed
-        ? 'The awards have been handed out'
-        : isEligible(film)
-          ? sentence`${inDollars(AWARDS_CAMPAIGN)} · up to 13 points more chance to win`
-          : 'Only for films on the shortlist',
-      obstacle: awardsCampaign || !isEligible(film) ? null : whyNotPay(AWARDS_CAMPAIGN),
-      run: once(awardsCampaign || !isEligible(film), () => cinemaAwardsCampaign(id)),
+      line: campaignLine(film),
+      obstacle: helps ? whyNotPay(AWARDS_CAMPAIGN) : null,
+      run: helps ? () => cinemaAwardsCampaign(id) : undefined,
     },
     ...(rereleased || isWorthRerelease(film)
       ? [

@@ -22,6 +22,7 @@ import { bestPackage } from '../suggest';
 import css from './cinema.module.css';
 import { inCompact, Marquee, Person } from './pieces';
 import { SoundtrackRow } from './soundtrack';
+import { STORIES } from './stories.data';
 import { type Pages, way } from './way';
 
 /** A role of this week: first the audition, and then, if it went well, the contract. */
@@ -35,6 +36,7 @@ export function RolePage({ id }: Pages['role']) {
 function Audition({ offer }: { offer: CastingOffer }) {
   const [song, choose] = useState<Song['id'] | null>(null);
   const { id, title, synopsis, character, director, studio, roleName, genre, weeks, result } = offer;
+  const story = STORIES[title.replace(/ · .*/, '')];
   const conflicts = productionConflicts(offer);
   const chance = offerChance(offer);
   return (
@@ -42,7 +44,8 @@ function Audition({ offer }: { offer: CastingOffer }) {
       <div>
         <ScreenHeader title={<bdi>{title}</bdi>} line={`${roleName} · ${genre}`} />
         <Marquee film={offer}>
-          <p class="text-ink-2">{synopsis}</p>
+          {story && <p class="mb-2 text-balance">{story}</p>}
+          <p class={story ? 'small text-balance' : 'text-ink-2'}>{synopsis}</p>
         </Marquee>
         <div class="px-edge pb-6">
           {conflicts.length > 0 && !offer.auditioned && (
@@ -153,7 +156,8 @@ function Contract({ offer }: { offer: CastingOffer }) {
           )}
         </div>
       </div>
-      <div class={css.dock}>
+      {/* It appears where the player has just tapped "Audition". */}
+      <div class={`rests-first ${css.dock}`}>
         <p class="small mb-3 text-center">The studio will wait until the end of the week.</p>
         <MainButton icon="pen-nib" obstacle={obstacleOf(offer)} onClick={sign}>
           Sign the contract

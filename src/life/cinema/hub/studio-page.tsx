@@ -26,8 +26,8 @@ import {
   filmDraft,
   filmPrice,
   LEAST,
-  MOST,
   marketingOf,
+  mostBudget,
   ownPart,
   posterOf,
   productionOf,
@@ -175,7 +175,12 @@ function Series() {
   );
 }
 
-const BUDGETS = [LEAST, 100_000, 1_000_000, 10_000_000, MOST];
+/** Round sums, and the most that the player can put into a film. */
+function budgets(): number[] {
+  const most = mostBudget();
+  const below = [LEAST, 100_000, 1_000_000, 10_000_000].filter((amount) => amount < most);
+  return [...below, most].filter((amount) => amount === LEAST || amount <= state.cash);
+}
 
 function Money({ film }: { film: FilmDraft }) {
   const [budget, typeBudget] = useState(String(film.budget));
@@ -194,7 +199,7 @@ function Money({ film }: { film: FilmDraft }) {
       <SectionTitle title="Budget" aside={sentence`You have ${formatMoney(state.cash)}`} />
       <AmountField label="Production budget" value={budget} onChange={setBudget} />
       <div class="side-scroll mt-2">
-        {BUDGETS.filter((amount) => amount === LEAST || amount <= state.cash).map((amount) => (
+        {budgets().map((amount) => (
           <button
             key={amount}
             type="button"

@@ -30,7 +30,7 @@ export function albumTracker(album: Project, { platform, period }: Wish): Tracke
         title: title || 'Untitled',
         line: lineOf(row),
         ...compared(perPeriod(weeklyStreams), perPeriod(song?.prevWeeklyStreams ?? weeklyStreams)),
-        lifetime: partOn(platform, row, count(streams)),
+        lifetime: partOn(platform, row, Math.floor(count(streams))),
       };
     });
   const sum = (of: 'now' | 'change' | 'lifetime') => tracks.reduce((all, track) => all + track[of], 0);

@@ -3,12 +3,13 @@ import { AmountField } from '../../../business/amount-field';
 import { typedAmount } from '../../../business/typed-amount';
 import { isEnergyUnlimited } from '../../../core/energy';
 import { formatCompact, formatMoney } from '../../../core/format';
+import { whyNot } from '../../../core/refusal';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { ActionTiles } from '../../../ui/action-tiles';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
-import { BOOSTS, type BoostId, leftOf } from './boosts';
+import { BOOSTS, type BoostId, checkBuzz, leftOf } from './boosts';
 
 const IDS = Object.keys(BOOSTS) as BoostId[];
 
@@ -25,6 +26,7 @@ export const BoostTiles = () => (
       icon: BOOSTS[id].icon,
       name: BOOSTS[id].name,
       line: leftInWords(id),
+      obstacle: id === 'hype' ? whyNot(checkBuzz) : null,
       run: () => openSheet(`${BOOSTS[id].name} boost`, BoostSheet, { id }),
     }))}
   />
@@ -53,7 +55,9 @@ function BoostSheet({ id }: { id: BoostId }) {
       </div>
       <AmountField label="Amount" sign={id === 'cash' ? '$' : '+'} value={typed} onChange={type} />
       <p class="small my-3 text-center">{kind ? `${leftInWords(id)} this week` : 'As many as you like'}</p>
-      <MainButton onClick={boost}>Apply boost</MainButton>
+      <MainButton obstacle={id === 'hype' ? whyNot(checkBuzz) : null} onClick={boost}>
+        Apply boost
+      </MainButton>
     </div>
   );
 }

@@ -38,6 +38,13 @@ test.each([0, -1, Number.NaN])('%s is no amount', (amount) => {
   for (const { apply } of Object.values(BOOSTS)) expect(() => apply(amount)).toThrow('Enter a valid amount.');
 });
 
+test('no buzz is sold during a break, because the week would take it back', () => {
+  play({ careerEvolution: { break: { active: true, type: 'short' } } as never });
+  expect(() => BOOSTS.hype.apply(10)).toThrow('until your break is over');
+  expect(() => safeInject('buzz')).toThrow('until your break is over');
+  expect(leftOf('hype')).toBe(500_000);
+});
+
 test('the god editor keeps to what its cards say', () => {
   play();
   for (let tap = 0; tap < 10; tap++) safeInject('cash');

@@ -1,3 +1,4 @@
+import { isBuzzFrozen } from '../../../common/career-guard';
 import { receive } from '../../../common/price';
 import { isEnergyUnlimited } from '../../../core/energy';
 import { formatCompact } from '../../../core/format';
@@ -67,6 +68,11 @@ function take(kind: Capped, wanted: number): number {
   return amount;
 }
 
+/** During a break every week ends with the buzz that it began with, so whatever is added would be lost. */
+export function checkBuzz(): void {
+  if (isBuzzFrozen()) throw new Refusal('On a Break', 'Your buzz stays the same until your break is over.');
+}
+
 const MOST_ENERGY = 99_999;
 
 interface Boost {
@@ -115,6 +121,7 @@ export const BOOSTS = {
     now: () => orZero(state.buzz),
     after: (amount) => orZero(state.buzz) + amount,
     apply(wanted) {
+      checkBuzz();
       const amount = take('hype', wanted);
       state.buzz = orZero(state.buzz) + amount;
       tell('🔥 Hyped', `+${amount} buzz added.`);
@@ -148,6 +155,7 @@ const addFans = (people: number): void => {
 export type EditorCard = 'cash' | 'buzz' | 'fans';
 
 export function safeInject(card: EditorCard): void {
+  if (card === 'buzz') checkBuzz();
   if (card === 'cash') receive({ cash: take('editorCash', 1_000_000), bookedAs: 'exchange' });
   else if (card === 'buzz') state.buzz = orZero(state.buzz) + take('editorBuzz', 10_000);
   else addFans(1_000_000);

@@ -13,14 +13,11 @@ import { bringOut } from '../../../music/release/release-song';
 import { getLevelCeilings } from '../../../sim/model/level-ceilings';
 import { invalidateRegionalChartCache } from '../../../world/charts/country-charts';
 import { calculateForceHitDebut, prepareForceHitDebut } from './momentum';
+import { HITS_A_YEAR, hitsLeft } from './range';
 
-/** How many songs can be forced in a year. */
-const A_YEAR = 25;
 const DEPLOYING = 1_500;
 /** The part of the fans that are normal for the level. They join at once. */
 const NEW_FANS = 0.12;
-
-export const hitsLeft = (): number => Math.max(0, A_YEAR - state.forceHitCount);
 
 /** Hits that the player has chosen and that come out in a moment. */
 const onTheWay = underWay();
@@ -40,7 +37,7 @@ export function checkForceHit(): void {
   if (hitsLeft() === 0) {
     throw new Refusal(
       'Limit Reached',
-      sentence`All ${A_YEAR} Force Hit uses for this year are gone. Wait for next year.`,
+      sentence`All ${HITS_A_YEAR} Force Hit uses for this year are gone. Wait for next year.`,
     );
   }
   if (songsToForce().length === 0)

@@ -9,8 +9,8 @@ import { MainButton } from '../../../ui/main-button';
 import { SongRow } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
 import { albumsToForce, executeForceHitAlbum } from './force-album';
-import { executeForceHit, hitsLeft, songsToForce } from './force-song';
-import { getForceHitLevelRange } from './range';
+import { executeForceHit, songsToForce } from './force-song';
+import { getForceHitLevelRange, hitsLeft } from './range';
 
 export function SongPicker() {
   const { min, max } = getForceHitLevelRange();

@@ -21,7 +21,7 @@ export function HallOfFame() {
             <p class="mt-2 mb-5 text-balance text-ink-2">
               Compare your career against the greatest to ever do it.
             </p>
-            <ul class="grid gap-2">
+            <ul class="grid grid-cols-1 gap-2">
               {WORLD_RECORDS.map((record) => (
                 <RecordCard key={record.id} {...record} />
               ))}
@@ -72,9 +72,9 @@ const Contender = ({ name, picture, figure, part, isMe }: ContenderProps) => (
     <Avatar name={name} picture={picture} size={38} />
     <div class="min-w-0 flex-1">
       <p class="flex items-baseline justify-between gap-3 text-[14px]">
-        <span class="min-w-0 truncate">
-          <bdi>{name}</bdi>
-          {isMe && ' (You)'}
+        <span class="flex min-w-0">
+          <bdi class="truncate">{name}</bdi>
+          {isMe && <span class="shrink-0">&nbsp;(You)</span>}
         </span>
         <b class="shrink-0">{figure}</b>
       </p>

@@ -79,7 +79,11 @@ function Entry({
             </span>
           )
         }
-        value={<span dir="auto">{title}</span>}
+        value={
+          <span dir="auto" class="block break-words">
+            {title}
+          </span>
+        }
         line={<span dir="auto">{line}</span>}
         onClick={see}
       />

@@ -39,7 +39,6 @@ export function RewardCard() {
         ))}
       </ol>
       <p class="mb-3 text-center">
-        {isReady ? '' : 'Next: '}
         <b>
           Day {day}: {labelOf(DAILY_REWARDS[day - 1]!)}
         </b>

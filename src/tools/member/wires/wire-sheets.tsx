@@ -51,11 +51,13 @@ function Careers() {
   );
 }
 
-const AMOUNTS = [1_000_000, 10_000_000, 100_000_000];
+const SHARES = [0.25, 0.5, 1];
+/** What the field suggests, if it isn't most of what the player has. */
+const SUGGESTED = 1_000_000;
 
 function Wire({ career }: { career: SlotMeta }) {
   const cash = Math.floor(count(state.cash));
-  const [typed, type] = useState(String(Math.min(1_000_000, cash)));
+  const [typed, type] = useState(String(Math.min(SUGGESTED, Math.floor(cash / 4))));
   const [isSending, setSending] = useState(false);
   const dollars = typedAmount(typed);
   const send = async () => {
@@ -76,16 +78,14 @@ function Wire({ career }: { career: SlotMeta }) {
       </Figure>
       <AmountField label="Amount to Send" value={typed} onChange={type} />
       <div class="my-3 flex flex-wrap justify-center gap-2">
-        {AMOUNTS.filter((amount) => amount < cash).map((amount) => (
-          <Chip key={amount} isOn={amount === dollars} onClick={() => type(String(amount))}>
-            {formatMoney(amount).replace('.0', '')}
-          </Chip>
-        ))}
-        {cash > 0 && (
-          <Chip isOn={dollars === cash} onClick={() => type(String(cash))}>
-            All
-          </Chip>
-        )}
+        {SHARES.map((share) => {
+          const part = Math.floor(cash * share);
+          return (
+            <Chip key={share} isOn={dollars > 0 && dollars === part} onClick={() => type(String(part))}>
+              {share === 1 ? 'All' : `${100 * share}%`}
+            </Chip>
+          );
+        })}
       </div>
       <p class="small mb-3 text-center">{sentence`Arrives when you next open ${career.name}.`}</p>
       <div class="grid gap-2">

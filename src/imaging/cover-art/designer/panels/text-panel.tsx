@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { Amount } from '../../../../ui/amount';
 import { Chip } from '../../../../ui/chip';
 import { closeKeyboard } from '../../../../ui/growing-field';
@@ -43,7 +44,6 @@ function TextEditor({ layer }: { layer: TextLayer }) {
   const change = (fields: Partial<TextLayer>) => changeLayer(which, fields);
   const toggle = (field: 'bold' | 'italic' | 'uppercase' | 'shadow' | 'stroke') => () =>
     change({ [field]: !layer[field] });
-  const { id: font } = fontPreset(layer.font);
   return (
     <>
       <input
@@ -62,21 +62,7 @@ function TextEditor({ layer }: { layer: TextLayer }) {
         onFocus={({ currentTarget }) => layer.text === 'Text' && currentTarget.select()}
         onKeyDown={closeKeyboard}
       />
-      <fieldset class="side-scroll" aria-label="Font">
-        {COVER_FONTS.map(({ id, label }) => (
-          <Chip key={id} isOn={id === font} onClick={() => setFont(which, id)}>
-            <span
-              class={css.letters}
-              style={{
-                font: fontText({ font: id, fontSize: 17, bold: id !== 'light', italic: false }),
-                fontSize: textSize(17),
-              }}
-            >
-              {label}
-            </span>
-          </Chip>
-        ))}
-      </fieldset>
+      <Fonts current={fontPreset(layer.font).id} onChange={(font) => setFont(which, font)} />
       <LayerColour of="Text color" current={layer.color} onChange={(color) => change({ color })} />
       <div class={css.styles}>
         {STYLES.map(([field, name, sign]) => (
@@ -157,5 +143,36 @@ function TextEditor({ layer }: { layer: TextLayer }) {
         </Chip>
       </div>
     </>
+  );
+}
+
+interface FontsProps {
+  current: string;
+  onChange: (font: string) => void;
+}
+
+/** Each font by its own letters. The row begins at the one in use. */
+function Fonts({ current, onChange }: FontsProps) {
+  const row = useRef<HTMLFieldSetElement>(null);
+  useLayoutEffect(() => {
+    const inUse = row.current!.children[COVER_FONTS.findIndex(({ id }) => id === current)] as HTMLElement;
+    row.current!.scrollLeft = inUse.offsetLeft - row.current!.clientWidth / 3;
+  }, []);
+  return (
+    <fieldset ref={row} class="side-scroll" aria-label="Font">
+      {COVER_FONTS.map(({ id, label }) => (
+        <Chip key={id} isOn={id === current} onClick={() => onChange(id)}>
+          <span
+            class={css.letters}
+            style={{
+              font: fontText({ font: id, fontSize: 17, bold: id !== 'light', italic: false }),
+              fontSize: textSize(17),
+            }}
+          >
+            {label}
+          </span>
+        </Chip>
+      ))}
+    </fieldset>
   );
 }
