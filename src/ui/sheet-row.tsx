@@ -57,7 +57,7 @@ export function SheetRow(props: SheetRowProps) {
       <RowText onClick={onClick} disabled={disabled}>
         {label && <span class="small block truncate leading-[1.15]">{label}</span>}
         <span
-          class={`block leading-[1.25] ${isSentence ? 'text-[14px]' : 'font-[620]'} ${tone ? TONES[tone] : ''}`}
+          class={`block break-words leading-[1.25] ${isSentence ? 'text-[14px]' : 'font-[620]'} ${tone ? TONES[tone] : ''}`}
         >
           {value}
         </span>

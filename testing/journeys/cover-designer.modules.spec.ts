@@ -142,12 +142,14 @@ test('filters look the same on phones whose canvas has none, and a tap takes wha
 }) => {
   await openWholeGame(page);
   const [differences, taken] = await page.evaluate(async () => {
-    const folder = '/src/imaging/cover-art/designer';
     const [{ COVER_FILTERS }, { filterPixels }, { newDesign, NEW_IMAGE, NEW_SHAPE }, { layerAt }] =
       await Promise.all(
-        ['style.data', 'paint/colour-filter', 'design', 'place'].map(
-          (name) => import(`${folder}/${name}.ts`),
-        ),
+        [
+          '/src/imaging/cover-art/designer/style.data.ts',
+          '/src/imaging/cover-art/designer/paint/colour-filter.ts',
+          '/src/imaging/cover-art/designer/design.ts',
+          '/src/imaging/cover-art/designer/place.ts',
+        ].map((path) => import(path)),
       );
     const colours = (filter: string) => {
       const pen = document.createElement('canvas').getContext('2d')!;

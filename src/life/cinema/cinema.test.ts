@@ -90,6 +90,17 @@ test('the roles of a week stay the same, and newcomers are offered little', () =
   expect({ cameo: 33, supporting: 27, voice: 24, musical: 20, lead: 16 }).toMatchObject(chances);
 });
 
+test('no film casts twice in a week, and none that the player has made', () => {
+  const { title } = generateOffers()[0]!;
+  state.movies = [{ ...produce(), title }];
+  while (state.week < 120) {
+    state.week += 1;
+    const titles = generateOffers().map((offer) => offer.title);
+    expect(new Set(titles).size, titles.join()).toBe(titles.length);
+    expect(titles).not.toContain(title);
+  }
+});
+
 test('each film that casts has a story', () => {
   const titles = CIN_CASTING_WORLDS.flatMap(({ entries }) => entries.map(({ title }) => title));
   expect(titles.map((title) => title.replace(/ · .*/, '')).sort()).toEqual(Object.keys(STORIES).sort());
@@ -164,6 +175,8 @@ test('a film of the player is shot, comes out, earns on Netwatch, and can go on'
   expect([reloaded.netwatchLibrary, reloaded.movies]).toEqual([state.netwatchLibrary, state.movies]);
   for (let week = 0; week < 20; week++) playSoundtracks();
   expect(hit.streams).toBe(5_000);
+  const again = newFilm({ title: 'Undertow II', soundtrackSongId: hit.id });
+  expect(productionOf(again).soundtrackSongId, 'each song is in one film').toBeNull();
   renamePlayer('Vera');
   expect([film!.director, state.cinemaCareer.relationships.directors]).toEqual(['Vera', {}]);
 });

@@ -3,7 +3,15 @@ import { count, orZero, within } from '../../core/numbers';
 import type { RoleType } from '../../core/record/film';
 import { state } from '../../core/state';
 import { chartCover } from '../../data/pictures';
-import { CHARACTERS, CIN_CASTING_WORLDS, CIN_DIRECTORS, CIN_STUDIOS, SEQUELS, VOICES } from './casting.data';
+import {
+  type CastingEntry,
+  CHARACTERS,
+  CIN_CASTING_WORLDS,
+  CIN_DIRECTORS,
+  CIN_STUDIOS,
+  SEQUELS,
+  VOICES,
+} from './casting.data';
 import './record';
 import type { CastingOffer } from './record';
 import { CIN_ROLES, SERIES_WEEKS } from './roles.data';
@@ -43,12 +51,27 @@ export function keepOffers(): CastingOffer[] {
 export const offerWith = (id: string): CastingOffer | undefined =>
   generateOffers().find((offer) => offer.id === id);
 
-const makeOffers = (): CastingOffer[] => Array.from({ length: OFFERS }, (_, place) => makeOffer(place));
+function makeOffers(): CastingOffer[] {
+  const offers: CastingOffer[] = [];
+  const isCasting = (title: string) => offers.some((offer) => offer.title === title);
+  for (let place = 0; place < OFFERS; place++) offers.push(makeOffer(place, isCasting));
+  return offers;
+}
+
+/**
+ * The drawn film, or the next one if it is casting already. Films that the player has made only return when their
+ * section has no others.
+ */
+function filmToCast(entries: readonly CastingEntry[], drawn: number, isCasting: (title: string) => boolean) {
+  const free = [...entries.slice(drawn), ...entries.slice(0, drawn)].filter(({ title }) => !isCasting(title));
+  const made = new Set([state.activeProduction, ...state.movies].map((film) => film?.title));
+  return free.find(({ title }) => !made.has(title)) ?? free[0]!;
+}
 
 /** Newcomers are offered small films and little money. 1 is an artist with two million fans. */
 const standing = (): number => within(0.03, Math.sqrt(count(state.fans) / 2_000_000), 3);
 
-function makeOffer(place: number): CastingOffer {
+function makeOffer(place: number, isCasting: (title: string) => boolean): CastingOffer {
   const seed = thisWeek() * 17 + place * 31 + Math.round(orZero(state.actingSkill));
   const at = (step: number) => drawn(seed + step);
   const from = <Entry>(list: readonly Entry[], step: number): Entry =>
@@ -57,8 +80,10 @@ function makeOffer(place: number): CastingOffer {
   const roleType = from(ROLES, 1);
   const role = CIN_ROLES[roleType];
   const world = CIN_CASTING_WORLDS[place % CIN_CASTING_WORLDS.length]!;
-  const { title, genre, type, season = null, picture } = from(world.entries, 3);
-  const source = at(7) > 0.86 ? from(state.movies, 8) : undefined;
+  const drawnFilm = Math.floor(at(3) * world.entries.length);
+  const { title, genre, type, season = null, picture } = filmToCast(world.entries, drawnFilm, isCasting);
+  const drawnSource = at(7) > 0.86 ? from(state.movies, 8) : undefined;
+  const source = drawnSource && !isCasting(nextOf(drawnSource).title) ? drawnSource : undefined;
   const next = source && nextOf(source);
   const weeks = role.weeks + (type === 'Series' ? SERIES_WEEKS : 0);
   const budget = (1_500_000 + at(4) * 78_000_000) * Math.min(1, standing());

@@ -1,6 +1,6 @@
 import { type Price, pay } from '../../common/price';
 import { formatMoney } from '../../core/format';
-import { nextId } from '../../core/ids';
+import { nextId, sameId } from '../../core/ids';
 import { count, within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { Distribution, FilmProduction } from '../../core/record/film';
@@ -9,6 +9,7 @@ import { state } from '../../core/state';
 import { unfinished } from '../../core/unfinished';
 import { chartCover } from '../../data/pictures';
 import { sentence } from '../../i18n/sentence';
+import { soundtrackSongs } from './audition';
 import { awarenessOf, FULL_BUDGET } from './results';
 
 /** A film that the player is about to produce. */
@@ -116,12 +117,14 @@ export function filmPrice(draft: FilmDraft): Price & { cash: number } {
 
 /** The production that this draft would become. Forecasts use it, too. */
 export function productionOf(draft: FilmDraft): FilmProduction {
-  const { title, type, genre, distribution, soundtrackSongId } = draft;
+  const { title, type, genre, distribution } = draft;
   const { actingSkill, cinemaCareer, name, week } = state;
   const logline = draft.logline.trim();
   const budget = Math.floor(count(draft.budget));
   const sequel = cinemaCareer.pendingSequel;
   const picture = posterOf(draft);
+  // Another film may have used the song since it was chosen.
+  const song = soundtrackSongs().find(({ id }) => sameId(id, draft.soundtrackSongId));
   return {
     productionId: 'own',
     title: title.trim(),
@@ -139,7 +142,7 @@ export function productionOf(draft: FilmDraft): FilmProduction {
     budget,
     marketingBudget: marketingOf(draft),
     distribution,
-    soundtrackSongId,
+    soundtrackSongId: song?.id ?? null,
     weeks: WEEKS[type] ?? WEEKS.Film,
     weeksDone: 0,
     startedWeek: week,

@@ -45,7 +45,7 @@ function Audition({ offer }: { offer: CastingOffer }) {
         <ScreenHeader title={<bdi>{title}</bdi>} line={`${roleName} · ${genre}`} />
         <Marquee film={offer}>
           {story && <p class="mb-2 text-balance">{story}</p>}
-          <p class={story ? 'small' : 'text-ink-2'}>{synopsis}</p>
+          <p class={story ? 'small text-balance' : 'text-ink-2'}>{synopsis}</p>
         </Marquee>
         <div class="px-edge pb-6">
           {conflicts.length > 0 && !offer.auditioned && (
@@ -156,7 +156,8 @@ function Contract({ offer }: { offer: CastingOffer }) {
           )}
         </div>
       </div>
-      <div class={css.dock}>
+      {/* It appears where the player has just tapped "Audition". */}
+      <div class={`rests-first ${css.dock}`}>
         <p class="small mb-3 text-center">The studio will wait until the end of the week.</p>
         <MainButton icon="pen-nib" obstacle={obstacleOf(offer)} onClick={sign}>
           Sign the contract

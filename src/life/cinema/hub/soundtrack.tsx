@@ -1,7 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
 import { OneSong } from '../../../music/catalog/pick-song';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
@@ -17,8 +16,9 @@ interface SoundtrackRowProps {
 
 /** Lets the player put one of their songs into a film. */
 export function SoundtrackRow({ chosen, onChoose }: SoundtrackRowProps) {
-  const song = state.songs.find(({ id }) => sameId(id, chosen));
-  const hasSongs = soundtrackSongs().length > 0;
+  const songs = soundtrackSongs();
+  const song = songs.find(({ id }) => sameId(id, chosen));
+  const hasSongs = songs.length > 0;
   return (
     <SheetRow
       icon={song ? undefined : 'music'}
