@@ -1,3 +1,3 @@
 import type { Looks } from '../../../testing/looks';
 
-export const looks: Looks = () => [{ screen: 'timeline' }];
+export const looks: Looks = () => [{ screen: 'timeline' }, { screen: 'timeline', taps: ['Protect week'] }];

@@ -105,7 +105,7 @@ export function DetailsStep({ video, song }: StepProps) {
         <Director key={tier} tier={tier} video={video} song={song} />
       ))}
       <Fold
-        title="Directors with a name"
+        title="More directors"
         isOpen={DIRECTORS.findIndex(([tier]) => tier === video.directorTier) >= COMMON_DIRECTORS}
       >
         {() =>
