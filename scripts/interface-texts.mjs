@@ -54,7 +54,10 @@ const isForPeople = (text) =>
     text,
   );
 
-const holdsWords = (text) => /\p{L}{2}/u.test(text.replace(/\{\d+\}/g, ''));
+/** Values of pictures and styles that stand where texts could. */
+const DRAWN = /^(fa[rsb]? fa-|x(Min|Mid|Max)Y|calc\(|url\(|\w+(Edges|Precision)$)/;
+
+const holdsWords = (text) => /\p{L}{2}/u.test(text.replace(/\{\d+\}/g, '')) && !DRAWN.test(text);
 
 /** All texts of the interface in a file. */
 export function textsIn(path, code) {
@@ -120,9 +123,9 @@ export function textsIn(path, code) {
     ExportNamedDeclaration: (node) => hide(node.source),
     JSXAttribute(node) {
       const name = node.name.name?.name ?? node.name.name;
-      if (!UNSEEN.test(name)) return;
-      hide(node.value);
-      hide(node.value?.expression);
+      const value = node.value?.expression ?? node.value;
+      if (UNSEEN.test(name)) hide(value);
+      else if (value?.type === 'TemplateLiteral' || /[\p{Lu} ]/u.test(value?.value ?? '')) see(value);
     },
     JSXElement: children,
     JSXFragment: children,
