@@ -25,7 +25,6 @@ import { confirmSheet } from '../../shell/overlays/question';
 import { wiredSince } from '../../tools/member/wires/wires';
 import { loadSavedGame } from '../load-career';
 import { isSameArtist } from '../same-artist';
-import { beforeGoingBack } from './moments';
 
 declare module '../../core/record/career' {
   interface Career {
@@ -95,7 +94,6 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
     const past = rehydrate(found.version, found.state);
     const { week } = past;
     Object.assign(past, { saveSlot: slot, mogulLastRewindWeek: week });
-    beforeGoingBack.run(past);
     operationNotice(TITLE, sentence`Opening week ${week}…`, 'working');
     if (!(await writeCareer(slot, past))) throw new Error('The past week was not stored');
 

@@ -30,7 +30,6 @@ async function withVault(phone: Phone) {
     phone,
     ...(await import('./capture')),
     ...(await import('./go-back')),
-    ...(await import('./moments')),
     ...(await import('../../core/saving/timeline')),
     ...(await import('../../core/saving/remove-career')),
     ...(await import('../../core/career-copy')),
@@ -92,7 +91,9 @@ test('if the past week cannot be stored, the player stays where they are and kee
   const vault = await afterThreeWeeks();
   const { phone, timelineOf } = vault;
   const { key } = timelineOf(1)[2]!;
-  vault.beforeGoingBack.set([['the device is full now', () => phone.store.writes(/^gameState/).refuse(3)]]);
+  // Today's career is stored, and then the device is full.
+  phone.store.writes(/^gameState/).delay(1, 1);
+  phone.store.writes(/^gameState/).refuse(3);
   await settled(vault.mogulConfirmRestore(key));
   expect([phone.state.week, weeksOf(timelineOf(1)), phone.notice()?.title]).toEqual([
     4,
