@@ -38,6 +38,9 @@ const SAID_BY_THE_WORLD = [
 const UNSEEN =
   /^(class|className|id|key|icon|style|href|src|type|role|for|look|mode|inputMode|autocomplete|enterkeyhint|d|viewBox|fill|stroke.*|transform|colou?r|size|tone|kind|dir|rel|target|data-.*|aria-(hidden|live|current|pressed|checked|haspopup|controls))$/;
 
+/** Small words that rules put into the gaps of other texts. */
+const IN_GAPS = ['this week', 'next week', 'a {1}', 'an {1}'];
+
 const folded = (text) => text.replace(/\s+/g, ' ').trim();
 
 /** A text with its gaps as {1}, {2} … */
@@ -149,7 +152,7 @@ const files = () =>
 
 /** All texts of the interface, by the file that says them first. */
 export function interfaceTexts() {
-  const texts = new Map();
+  const texts = new Map(IN_GAPS.map((text) => [text, 'common/distance.ts']));
   for (const path of files()) {
     if (SAID_BY_THE_WORLD.some((files) => files.test(path))) continue;
     for (const text of textsIn(path, readFileSync(resolve(GAME, path), 'utf8'))) {
