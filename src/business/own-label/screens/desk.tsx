@@ -39,7 +39,7 @@ function ShortOfMoney({ label }: { label: OwnedLabel }) {
       </p>
       <div class="grid grid-cols-2 gap-2">
         <PlainButton onClick={deposit}>Put some in</PlainButton>
-        <PlainButton onClick={() => showTab('studio')}>See your staff</PlainButton>
+        <PlainButton onClick={() => showTab('studio')}>See staff</PlainButton>
       </div>
     </Panel>
   );
