@@ -13,20 +13,20 @@ const SAID_BY_THE_WORLD = [
   /^apps\/chirp\/(voices|comments|chart-posts|fan-names|weekly-content|groups\/communities)/,
   /^apps\/(imusic|zezeziz)\/reviews\/(words|listeners|editorials|reviews\b|review-work)/,
   /^apps\/instapic\/feed\/others/,
-  /^apps\/mail\/(contacts|answer|collab-offer|deal-signed|statement)/,
+  /^apps\/mail\/(contacts|statement)/,
   /^apps\/vidtube\/making\/comments/,
   /^business\/(exchange\/stocks|labels\/(mates\/scouting\.data|reactions)|management\/roster\.data|own-label\/titles)/,
   /^career\/awards\/(night\/press|shortlist-news)/,
   /^career\/(evolution\/(fans\/voices|story\/told)|interviews\/questions)/,
   /^common\/(outlets|own-names|posts)/,
   /^core\/(record|saving|slots|images)\//,
-  /^data\/(actors|artist-|bands|catalogue-titles|collab-roster|famous|genres|labels|land|more-titles|names|native|official|own-names|picture|radio|sample|scouts|soundify|titles)/,
+  /^data\/(actors|artist-(?!packs\.ts)|bands|catalogue-titles|collab-roster|famous|genres|labels|land|more-titles|names|native|official|own-names|picture|radio|sample|scouts|soundify|titles)/,
   /^imaging\/(cover-art\/designer\/(faces|fonts)|magazine\/layouts|products\/graphics)/,
   /^life\/(cinema\/(reviews|synopses)|luxury\/catalogue)/,
   /^live\/(festivals\/(catalogue|night\/talk|desk\/[\w-]*article)|tours\/(diary|venues\/(cities|famous)))/,
-  /^music\/(album-creator\/genres|promotion\/(interview\/questions|announcement\/posts)|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends))/,
-  /^(platform|testing|wiring)\//,
-  /^shell\/(guide\/dev-log|look\/fonts)/,
+  /^music\/(album-creator\/genres|promotion\/(interview\/questions|announcement\/posts)|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
+  /^(platform|testing)\/|^wiring\/(?!settings)/,
+  /^shell\/look\/fonts/,
   /^sim\/week\/(feature-requests|songs)/,
   /^tools\/member\/identity\/stage-names/,
   /^ui\/(gallery|title-sleeve)/,
@@ -49,7 +49,7 @@ const withGaps = ({ quasis, expressions }) =>
 /** Whether a text in the code is meant for people: a sentence, or a word with a capital. */
 const isForPeople = (text) =>
   /^[\p{Lu}\d“"'{+−–$€#…(•·]/u.test(text) &&
-  (/ \p{L}/u.test(text) || /^\p{Lu}[\p{L}’'&-]{2,}[.!?…:]?$/u.test(text)) &&
+  (/ [\p{L}{]/u.test(text) || /^\p{Lu}[\p{L}’'&-]{2,}[.!?…:]?$/u.test(text)) &&
   !/\b(px|rem|rgb|var|cubic-bezier|sans-serif|serif|monospace)\b|^[A-Z]\d|=>|[{};]$|^[MLQZ][\d .-]+/u.test(
     text,
   );
@@ -64,9 +64,11 @@ export function textsIn(path, code) {
     if (holdsWords(whole)) found.add(whole);
   };
   const unseen = new Set();
+  /** Texts that stand between the tags of a screen, so they are seen for sure. */
+  const seen = new Set();
   const hide = (node) => node && unseen.add(node.start);
   const guess = (node, text) => {
-    if (!unseen.has(node.start) && isForPeople(folded(text))) note(text);
+    if (!unseen.has(node.start) && (seen.has(node.start) || isForPeople(folded(text)))) note(text);
   };
   /** Text and figures that stand beside each other are drawn as one text. */
   const children = ({ children: list }) => {
@@ -87,10 +89,33 @@ export function textsIn(path, code) {
       ) {
         run += child.expression.type === 'Literal' ? child.expression.value : `{${++gaps}}`;
       } else end();
+      if (child.type === 'JSXExpressionContainer') see(child.expression);
     }
     end();
   };
+  const see = (node) => {
+    if (!node) return;
+    if (node.type === 'Literal' || node.type === 'TemplateLiteral') seen.add(node.start);
+    if (node.type === 'ConditionalExpression')
+      for (const side of [node.consequent, node.alternate]) see(side);
+    if (node.type === 'LogicalExpression') for (const side of [node.left, node.right]) see(side);
+  };
+  /** A line of the weekly review is a list of texts and names. */
+  const line = ({ key, value }) => {
+    if (key.name === 'parts' && value.type === 'ArrayExpression') value.elements.forEach(see);
+  };
+  /** "1 song" and "12 songs". */
+  const count = (noun) => {
+    note(`1 ${noun}`);
+    note(`{1} ${noun}s`);
+  };
   new Visitor({
+    Property: line,
+    CallExpression({ callee, arguments: given }) {
+      const [, noun] = given;
+      if (callee.object?.name === 'console') given.forEach(hide);
+      if (callee.name === 'counted' && typeof noun?.value === 'string') count(noun.value);
+    },
     ImportDeclaration: (node) => hide(node.source),
     ExportNamedDeclaration: (node) => hide(node.source),
     JSXAttribute(node) {

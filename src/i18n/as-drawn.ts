@@ -1,4 +1,4 @@
-import { options, type VNode } from 'preact';
+import { Fragment, options, type VNode } from 'preact';
 import { inLanguage } from './translate';
 
 /** Attributes that people read or hear. */
@@ -31,6 +31,11 @@ function translated(children: unknown): unknown {
 }
 
 function translate({ type, props }: VNode): void {
+  if (type === Fragment) {
+    const drawn = props as Drawn;
+    if ('children' in drawn) drawn.children = translated(drawn.children);
+    return;
+  }
   if (typeof type !== 'string') return;
   const drawn = props as Drawn;
   for (const name of READ) {

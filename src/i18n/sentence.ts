@@ -14,11 +14,27 @@ export function sentence(
   text: TemplateStringsArray,
   ...gaps: (Word | object)[]
 ): string | (string | object)[] {
-  const pieces = text.flatMap((words, place) => {
-    const gap = gaps[place] ?? '';
-    return [words, typeof gap === 'object' ? gap : String(gap)];
-  });
-  return pieces.some((piece) => typeof piece === 'object')
-    ? pieces.filter((piece) => piece !== '')
-    : pieces.join('');
+  // Only screens have elements, and they are drawn anew in another language. Stored texts stay English.
+  const isDrawn = gaps.some((gap) => typeof gap === 'object');
+  const pieces =
+    (isDrawn && ordered(text, gaps)) || text.flatMap((words, place) => [words, filled(gaps[place])]);
+  return isDrawn ? pieces.filter((piece) => piece !== '') : pieces.join('');
+}
+
+const filled = (gap: Word | object = ''): string | object => (typeof gap === 'object' ? gap : String(gap));
+
+let translation: ((template: string) => string) | null = null;
+
+/** Sets how templates are translated. Their gaps are written {1}, {2} … */
+export const translateSentences = (next: typeof translation): void => {
+  translation = next;
+};
+
+/** The pieces in the order of the language in force, or null in English. */
+function ordered(text: TemplateStringsArray, gaps: readonly (Word | object)[]): (string | object)[] | null {
+  if (!translation) return null;
+  const template = text.map((words, place) => words + (place < gaps.length ? `{${place + 1}}` : '')).join('');
+  return translation(template)
+    .split(/\{(\d+)\}/)
+    .map((piece, place) => (place % 2 ? filled(gaps[Number(piece) - 1]) : piece));
 }

@@ -1,3 +1,4 @@
+import { translateSentences } from './sentence';
 import type { Texts } from './texts';
 
 /** A text with gaps, ready to be compared with what a screen says. */
@@ -27,6 +28,7 @@ export function speak(next: Texts | null): void {
   texts = next;
   known = new Map();
   patterns = next ? patternsOf(next) : new Map();
+  translateSentences(next && ((template) => next[template.replace(/\s+/g, ' ').trim()] ?? template));
 }
 
 function patternsOf(next: Texts): ReadonlyMap<string, Pattern[]> {
@@ -57,7 +59,7 @@ export function inLanguage(english: string): string {
   if (before !== undefined) return before;
   if (known.size > REMEMBERED) known = new Map();
   const [, first = '', text = '', last = ''] = /^(\s*)([\s\S]*?)(\s*)$/.exec(english)!;
-  const found = `${first}${whole(text) ?? parts(text) ?? text}${last}`;
+  const found = `${first}${whole(text) ?? parts(text) ?? withoutDot(text) ?? inCapitals(text) ?? text}${last}`;
   known.set(english, found);
   return found;
 }
@@ -79,6 +81,17 @@ function whole(text: string): string | undefined {
 
 /** A gap holds a figure, a name or a few words. A name such as "Fans" must stay, so only small words are translated. */
 const gapInLanguage = (gap: string): string => (/^[\d$+−–(\p{Ll}]/u.test(gap) ? inLanguage(gap) : gap);
+
+/** Buttons say why something can't be done, without the dot of the sentence. */
+const withoutDot = (text: string): string | undefined =>
+  /[\p{L}\p{N}]$/u.test(text) ? whole(`${text}.`)?.replace(/[.。।]$/u, '') : undefined;
+
+/** "PLATINUM" and "Platinum" are one word. */
+function inCapitals(text: string): string | undefined {
+  if (text !== text.toUpperCase() || text === text.toLowerCase()) return undefined;
+  const small = text.toLowerCase();
+  return (whole(small.charAt(0).toUpperCase() + small.slice(1)) ?? whole(small))?.toUpperCase();
+}
 
 const BETWEEN = /( [·•|] |\n+)/;
 

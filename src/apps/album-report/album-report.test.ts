@@ -93,6 +93,15 @@ test('all reports on an album agree, whatever it is made of', () => {
   }
 });
 
+test('on a new album, only new songs have to wait for their judgement', () => {
+  const known = song({ releasedWeek: 2, releaseEvent: 'hit' });
+  state.songs.push(known);
+  const fields = { releasedWeek: 18 };
+  expect(reportOn(albumOf([fields], fields)).isEarly).toBe(true);
+  const collection = albumOf([], { ...fields, type: 'Compilation', songs: [known.id] });
+  expect(reportOn(collection)).toMatchObject({ hits: 1, isEarly: false });
+});
+
 test('an album without songs has a report, and one service may be missing in the figures', () => {
   expect(reportOn(albumOf([]))).toMatchObject({
     score: 23,

@@ -3,7 +3,7 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { count } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
-import { cameOutAsHit } from '../../core/record/song';
+import { cameOutAsHit, type Song } from '../../core/record/song';
 import { playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { percentOf } from '../../music/analytics/figures/percent-of';
@@ -35,7 +35,7 @@ export interface AlbumReport extends Scored {
   terms: Term[];
   press: Quote[];
   services: { name: string; colour: string; percent: number }[];
-  /** No song can be a hit or a flop yet. */
+  /** The album is new, and some of its songs can't be hits or flops yet. */
   isEarly: boolean;
 }
 
@@ -100,9 +100,11 @@ export function reportOn(album: Project): AlbumReport {
         streams,
       ),
     })),
-    isEarly: state.week - releaseWeekOf(album) < JUDGED_AFTER,
+    isEarly: isYoung(album) && ranked.some(({ song }) => song && isYoung(song)),
   };
 }
+
+const isYoung = (work: Project | Song): boolean => state.week - releaseWeekOf(work) < JUDGED_AFTER;
 
 const isHit = ({ song }: CountedTrack): boolean => song !== null && cameOutAsHit(song);
 

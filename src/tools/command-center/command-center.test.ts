@@ -111,6 +111,13 @@ test('guests want their fee for every song, and are credited on each', () => {
   expect(state.projects).toHaveLength(1);
 });
 
+test('a guest who has left the charts costs nothing, and is on no song', () => {
+  changePlan({ credits: { ...plan.value!.credits, collab: ['Somebody Gone'] } });
+  make();
+  expect(state.cash).toBe(1_000_000);
+  expect(state.songs[0]!.collabs).toEqual([]);
+});
+
 test('a live album needs a stage', () => {
   expect(() => make({ type: 'Live Album' })).toThrow('while on an active tour');
 });

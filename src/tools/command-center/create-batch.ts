@@ -4,6 +4,7 @@ import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { counted } from '../../music/catalog/counted';
 import { refuseLiveAlbumAtHome } from '../../music/catalog/live-album';
+import { guestsAmong } from './credits';
 import { makeAlbum, recordSongs } from './make';
 import { albumsIn, type BatchPlan, freshPlan, lastMade, plan, priceOf, songsIn } from './plan';
 import { PACKAGES } from './promotion';
@@ -16,10 +17,11 @@ import { freshTitles } from './titles';
  */
 export function mogulCreateControlledBatch(shown: BatchPlan): void {
   if (shown !== plan.value) return;
-  const { type, per, genre, low, high, credits } = shown;
+  const { type, per, genre, low, high } = shown;
   const [count, albumCount] = [songsIn(shown), albumsIn(shown)];
   refuseBeyondQuota(count, albumCount);
   if (albumCount > 0) refuseLiveAlbumAtHome({ type });
+  const credits = { ...shown.credits, collab: guestsAmong(shown.credits.collab).map(({ name }) => name) };
   pay(priceOf(shown));
 
   useQuota(count, albumCount);

@@ -5,7 +5,15 @@ import { Avatar } from '../../ui/avatar';
 import { SectionTitle } from '../../ui/section-title';
 import { ChoiceButton } from '../choice/choice-field';
 import { type Option, openChoice } from '../choice/choice-sheet';
-import { CREW, type CreditChoices, type Crew, guestPool, MOST_CREW, MOST_GUESTS } from './credits';
+import {
+  CREW,
+  type CreditChoices,
+  type Crew,
+  guestPool,
+  guestsAmong,
+  MOST_CREW,
+  MOST_GUESTS,
+} from './credits';
 import { changePlan } from './plan';
 
 const CREWS: Record<Crew, { label: string; rotating: string }> = {
@@ -21,7 +29,7 @@ const ROTATE = '__rotate__';
 
 /** Who works on the songs, and who is featured on them. */
 export function CreditFields({ choices }: { choices: CreditChoices }) {
-  const { collab } = choices;
+  const collab = guestsAmong(choices.collab).map(({ name }) => name);
   return (
     <>
       <SectionTitle title="Choose the credits" />

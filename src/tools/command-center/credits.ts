@@ -78,8 +78,10 @@ export const guestPool = untilChange((): readonly CollabCandidate[] => {
   return (known.length < FEW ? pool : known).slice(0, MOST_LISTED);
 });
 
+/** Those of the chosen artists who can still be featured. The charts may have changed since they were chosen. */
+export const guestsAmong = (names: readonly string[]): readonly CollabCandidate[] =>
+  names.length > 0 ? guestPool().filter(({ name }) => names.includes(name)) : [];
+
 /** What the featured artists want for one song, in dollars. */
-export function guestFees(names: readonly string[]): number {
-  if (names.length === 0) return 0;
-  return guestPool().reduce((sum, { name, price }) => sum + (names.includes(name) ? price : 0), 0);
-}
+export const guestFees = (names: readonly string[]): number =>
+  guestsAmong(names).reduce((sum, { price }) => sum + price, 0);
