@@ -1,8 +1,11 @@
 import { isRecord, type JsonRecord } from '../platform/store/json';
 
-/** Whether two careers belong to the same artist. If the name differs, they must have songs in common. */
+/**
+ * Whether two careers belong to the same artist, who may have changed their name. Older careers have no mark; there the
+ * songs tell.
+ */
 export function isSameArtist(one: JsonRecord, other: JsonRecord): boolean {
-  if (one.name === other.name) return true;
+  if (one.name === other.name || (one.lifeMark && one.lifeMark === other.lifeMark)) return true;
   const ids = songIds(one);
   return [...songIds(other)].some((id) => ids.has(id));
 }

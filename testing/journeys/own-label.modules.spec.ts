@@ -49,13 +49,15 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   await dismissToast(page);
   await page.goBack();
 
-  await rooms.getByRole('button', { name: /^Make their first single/ }).tap();
+  // Without promotion, the first record would lose money, so that comes first. Impatient players can go on all the same.
+  await expect(rooms.getByRole('button', { name: /^Find a head of promotion/ })).toBeVisible();
+  await rooms.getByRole('navigation', { name: 'Label' }).getByRole('button', { name: 'Office' }).tap();
+  await rooms.getByRole('button', { name: /Commission$/ }).tap();
   await page
     .getByRole('dialog')
     .getByRole('button', { name: /^Single/ })
     .tap();
   await dismissToast(page);
-  await rooms.getByRole('navigation', { name: 'Label' }).getByRole('button', { name: 'Office' }).tap();
   await rooms.getByRole('button', { name: /^Release Now/ }).tap();
   await page.getByRole('button', { name: 'Release Now', exact: true }).tap();
   await page.getByRole('dialog').getByRole('button', { name: 'Release It' }).tap();

@@ -44,7 +44,15 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
     const { core, images, isComplete } = takeApart(backup, slot);
     // Wait for running saves, which would still update the launcher's card with figures of the old career.
     await everythingWritten();
-    const isForeign = await holdsForeignRecords(slot, core);
+    const stored = await persistence.load(careerKey(slot));
+    const before = unwrap(stored)?.state;
+    // The slot may also contain remains of an interrupted deletion.
+    const isForeign =
+      stored === null
+        ? persistence.knowsWhatIsMissing()
+        : before !== undefined && !isSameArtist(before, core);
+    // Backups of older games have no mark. Without it, what was wired since would not be taken off.
+    if (before && !isForeign) core.lifeMark ||= before.lifeMark;
 
     await working(TITLE, 'Writing songs, albums and history…');
     await commit(slot, core);
@@ -92,15 +100,7 @@ async function commit(slot: number, core: JsonRecord): Promise<void> {
   if (!(stored ? isThisWrite(stored) : isConfirmed)) throw new Error('The store did not keep the career');
 }
 
-/** Whether the slot contains pictures and a chart world of another artist, or remains of an interrupted deletion. */
-async function holdsForeignRecords(slot: number, core: JsonRecord): Promise<boolean> {
-  const stored = await persistence.load(careerKey(slot));
-  if (stored === null) return persistence.knowsWhatIsMissing();
-  const before = unwrap(stored)?.state;
-  return before !== undefined && !isSameArtist(before, core);
-}
-
-/** Removes these records, because they would appear in the restored career. */
+/** Removes pictures and the chart world of another artist, because they would appear in the restored career. */
 async function clearForeignRecords(slot: number): Promise<void> {
   clearSlotLeftovers(slot);
   void updateRegistry((rows) => {

@@ -29,7 +29,7 @@ export const timeline: Feature = {
       section: 'Your career',
       place: 10,
       icon: 'clock-rotate-left',
-      name: 'Timeline vault',
+      name: 'Timeline',
       line: whatIsKept,
       opens: () => open('timeline'),
     },

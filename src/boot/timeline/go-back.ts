@@ -22,9 +22,9 @@ import type { JsonRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import { dismissOperationNotice, operationNotice } from '../../shell/overlays/operation-notice';
 import { confirmSheet } from '../../shell/overlays/question';
+import { wiredSince } from '../../tools/member/wires/wires';
 import { loadSavedGame } from '../load-career';
 import { isSameArtist } from '../same-artist';
-import { beforeGoingBack } from './moments';
 
 declare module '../../core/record/career' {
   interface Career {
@@ -50,18 +50,26 @@ export async function mogulRestoreSnapshot(key: string): Promise<void> {
   });
 }
 
-export function whatIsLost({ week, cash, songs }: JsonRecord): string {
+export function whatIsLost(past: JsonRecord): string {
+  const { week, cash, songs } = past;
   const weeks = state.week - orZero(week);
-  const dollars = Math.floor(state.cash - orZero(cash));
+  // Money that went to another career since then stays there.
+  const cashThen = orZero(cash) + wiredSince(past);
+  const dollars = Math.floor(state.cash - cashThen);
   const newSongs = state.songs.length - (Array.isArray(songs) ? songs.length : 0);
   const lost = [
     weeks > 0 && (weeks === 1 ? '1 week' : sentence`${weeks} weeks`),
     dollars > 0 && `$${formatCompact(dollars)}`,
     newSongs > 0 && (newSongs === 1 ? '1 song' : sentence`${newSongs} songs`),
   ].filter((each) => each !== false);
-  return lost.length > 0
-    ? sentence`${state.name} loses ${listed(lost)}. All other protected weeks are removed.`
-    : sentence`${state.name} loses everything that has happened since. All other protected weeks are removed.`;
+  const others = 'All other protected weeks are removed.';
+  const loss =
+    lost.length > 0
+      ? sentence`${state.name} loses ${listed(lost)}.`
+      : sentence`${state.name} loses everything that has happened since.`;
+  return cashThen < 0 && cashThen < orZero(cash)
+    ? `${loss} ${sentence`What you've sent to other careers stays there, so you'd be $${formatCompact(-cashThen)} in debt.`} ${others}`
+    : `${loss} ${others}`;
 }
 
 /**
@@ -86,7 +94,6 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
     const past = rehydrate(found.version, found.state);
     const { week } = past;
     Object.assign(past, { saveSlot: slot, mogulLastRewindWeek: week });
-    beforeGoingBack.run(past);
     operationNotice(TITLE, sentence`Opening week ${week}…`, 'working');
     if (!(await writeCareer(slot, past))) throw new Error('The past week was not stored');
 

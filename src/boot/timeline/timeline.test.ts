@@ -30,7 +30,6 @@ async function withVault(phone: Phone) {
     phone,
     ...(await import('./capture')),
     ...(await import('./go-back')),
-    ...(await import('./moments')),
     ...(await import('../../core/saving/timeline')),
     ...(await import('../../core/saving/remove-career')),
     ...(await import('../../core/career-copy')),
@@ -92,7 +91,9 @@ test('if the past week cannot be stored, the player stays where they are and kee
   const vault = await afterThreeWeeks();
   const { phone, timelineOf } = vault;
   const { key } = timelineOf(1)[2]!;
-  vault.beforeGoingBack.set([['the device is full now', () => phone.store.writes(/^gameState/).refuse(3)]]);
+  // Today's career is stored, and then the device is full.
+  phone.store.writes(/^gameState/).delay(1, 1);
+  phone.store.writes(/^gameState/).refuse(3);
   await settled(vault.mogulConfirmRestore(key));
   expect([phone.state.week, weeksOf(timelineOf(1)), phone.notice()?.title]).toEqual([
     4,
@@ -131,6 +132,54 @@ test.each([0, 1, 2, 3, 5, 8, 13, 21, 34, 55, 89])(
     for (const point of kept) expect(after.store.stored(point.key), `week ${point.week}`).not.toBeNull();
   },
 );
+
+test('artists who change their name before their first song can still go back', async () => {
+  const phone = await openPhone();
+  await phone.play(1, career({ name: 'Ida Vale', lifeMark: 'a', week: 3 }));
+  const vault = await withVault(phone);
+  await settled(vault.mogulCaptureNow());
+  phone.state.name = 'Nova';
+  await settled(vault.mogulRestoreSnapshot(vault.timelineOf(1)[0]!.key));
+  expect(vault.question.value?.title).toBe('Back to week 3?');
+});
+
+test('money sent to another career is not there twice, wherever the way back is cut off', async () => {
+  for (let answers = 0; ; answers++) {
+    const phone = await openPhone();
+    await phone.play(2, career({ name: 'Bo Lind', lifeMark: 'b', cash: 0 }));
+    await phone.play(1, career({ ...artist(), lifeMark: 'a', cash: 3_000 }));
+    const vault = await withVault(phone);
+    await settled(vault.mogulCaptureNow());
+    Object.assign(phone.state, { week: 2, cash: 10_000 });
+    const { executeTransfer } = await import('../../tools/member/wires/send');
+    await settled(executeTransfer(2, 8_000));
+
+    const { key } = vault.timelineOf(1)[0]!;
+    await settled(vault.mogulRestoreSnapshot(key));
+    expect(vault.question.value?.message).toContain("so you'd be $5.0K in debt.");
+    const before = phone.store.requests.length;
+    let isOver = false;
+    void vault.mogulConfirmRestore(key).then(() => {
+      isOver = true;
+    });
+    for (let ms = 0; ms < 5_000 && !isOver && phone.store.requests.length < before + answers; ms++)
+      await vi.advanceTimersByTimeAsync(1);
+
+    const after = await openPhone(phone.store.crash());
+    const { checkPendingTransfers } = await import('../../tools/member/wires/wires');
+    const open = async (slot: number) => {
+      const { week } = await after.load(slot);
+      await settled(checkPendingTransfers());
+      return [week, after.state.cash];
+    };
+    expect([
+      [1, -5_000],
+      [2, 2_000],
+    ]).toContainEqual(await open(1));
+    expect(await open(2)).toEqual([1, 8_000]);
+    if (isOver) break;
+  }
+});
 
 test('a week is on the list only if it was stored, and gives way to the career itself', async () => {
   const vault = await afterThreeWeeks();

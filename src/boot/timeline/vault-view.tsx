@@ -21,7 +21,7 @@ export function VaultView() {
   const { week, cash, fans, songs } = state;
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Timeline vault" line={<bdi>{state.name}</bdi>} />
+      <ScreenHeader title="Timeline" line={<bdi>{state.name}</bdi>} />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-4">
         <ol class={css.line}>
           <li class={css.now}>

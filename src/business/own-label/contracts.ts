@@ -4,7 +4,7 @@ import { within } from '../../core/numbers';
 import type { OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { STANDARD_SPLIT } from './money';
+import { owedBy, STANDARD_SPLIT } from './money';
 import { lblLogFeed, moveReputation } from './standing';
 
 export const MOST_SPLIT = 50;
@@ -69,6 +69,12 @@ export function lblRenewQuote(artist: RosterArtist, label: OwnedLabel): RenewalQ
 export const canTalk = (artist: RosterArtist): boolean =>
   lblWeeksLeft(artist) <= AGE_YEAR || isPayingOff(artist);
 
+const LAST_WEEKS = 8;
+
+/** Whoever isn't signed again now, leaves. */
+export const isLastCall = (artist: Pick<RosterArtist, 'contractEndWeek'>): boolean =>
+  lblWeeksLeft(artist) <= LAST_WEEKS;
+
 export const isPayingOff = ({ advance, recouped }: RosterArtist): boolean =>
   advance > 0 && recouped >= 0.75 * advance;
 
@@ -99,13 +105,19 @@ export function lblArtistWalks(
   lblLogFeed('fa-door-open', completedDeal ? '#4ade80' : '#fb7185', title, reason);
 }
 
+/** Pays an artist ahead once more. What they still owed stays owed, and what they have paid back is settled. */
+export function payAhead(artist: RosterArtist, fee: number): void {
+  artist.advance = owedBy(artist) + fee;
+  artist.recouped = 0;
+}
+
 /** Signs the artist again, from this week on. What the label paid for it is owed like the first advance. */
 export function lblApplyRenewal(artist: RosterArtist, years: number, splitBump: number, fee: number): void {
   lblEnsureContract(artist);
   artist.contractYears = years;
   artist.contractEndWeek = state.week + AGE_YEAR * years;
   artist.renewals += 1;
-  artist.advance += fee;
+  payAhead(artist, fee);
   if (splitBump) artist.split = Math.min(MOST_SPLIT, (artist.split || STANDARD_SPLIT) + splitBump);
   artist.mood = Math.min(100, (artist.mood || 50) + (splitBump ? 22 : 10));
   const terms = sentence`${years}-year extension at a ${artist.split}% artist split.`;

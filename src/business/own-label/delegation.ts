@@ -144,7 +144,13 @@ function extendContracts(label: OwnedLabel): void {
 
 /** An artist has to earn their advance back, so the staff only sign with three times as much on top of their reserve. */
 const CUSHION = 3;
+/** Without any artist, a label earns nothing new, so waiting would be worse. */
+const LAST_CUSHION = 0.5;
 const PROMISING = 55;
+
+/** Whether the label could pay this advance and still has plenty for records. */
+export const isSafeAdvance = (label: OwnedLabel, advance: number): boolean =>
+  budget(label) >= advance * (1 + (label.roster.length > 0 ? CUSHION : LAST_CUSHION));
 
 function signTheBest(label: OwnedLabel): void {
   const decision = label.inbox.find(({ kind, list }) => kind === 'shortlist' && list.length > 0);
@@ -153,7 +159,7 @@ function signTheBest(label: OwnedLabel): void {
     other.talent + other.interest > one.talent + one.interest ? other : one,
   );
   const { name, talent, buzz, interest, advance, split } = best;
-  if (interest < PROMISING || talent < PROMISING || budget(label) < advance * (1 + CUSHION)) return;
+  if (interest < PROMISING || talent < PROMISING || !isSafeAdvance(label, advance)) return;
   label.bank -= advance;
   const streams = Math.max(500, Math.floor(buzz * 0.25));
   sign(label, best, {

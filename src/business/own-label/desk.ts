@@ -1,5 +1,5 @@
 import { open } from '../../core/page';
-import type { LabelDecision, OwnedLabel } from '../../core/record/own-label';
+import type { DeptKey, LabelDecision, OwnedLabel } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
@@ -37,6 +37,16 @@ export interface Move {
   go: () => void;
 }
 
+/** Money that nobody has to count. */
+const COMFORTABLE = 5_000_000;
+
+/** Without these, no record of a new label earns what it costs. */
+const HEADS: readonly (readonly [DeptKey, find: (price: string) => string])[] = [
+  ['promo', (price) => sentence`Find a head of promotion · ${price}`],
+  ['creative', (price) => sentence`Find a creative director · ${price}`],
+  ['dist', (price) => sentence`Find a head of distribution · ${price}`],
+];
+
 /** What a label that is still being set up needs next. Null once it runs. */
 export function nextMove(label: OwnedLabel): Move | null {
   const [done] = delivered(label);
@@ -50,6 +60,11 @@ export function nextMove(label: OwnedLabel): Move | null {
   if (label.roster.length === 0 && report) {
     return { name: 'See who they found', go: () => lblOpenDecision(report) };
   }
+  const missing = label.roster.length > 0 && HEADS.find(([dept]) => !lblStaff(label, dept));
+  if (missing && label.bank > COMFORTABLE) {
+    const [dept, find] = missing;
+    return { name: find(lblMoney(lblScoutStaffCost(dept))), go: () => open('label-dept', { dept }) };
+  }
   const free = label.roster.find(({ name }) => !projectOf(label, name));
   if (free && label.releases.length === 0) {
     const name = sentence`Make their first single · ${lblMoney(LBL_FORMATS[0].cost)}`;
@@ -59,8 +74,6 @@ export function nextMove(label: OwnedLabel): Move | null {
 }
 
 const SOON = 8;
-/** The fee, the usual seed, and something to live on. */
-const COMFORTABLE = 5_000_000;
 
 /** What the rest of the game says about the label. */
 export function labelInvitation(): Invitation | undefined {

@@ -5,7 +5,15 @@ import type { LabelDecision, OwnedLabel, RosterArtist } from '../../core/record/
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { checkBank, payFromBank } from './bank';
-import { inLuck, lblApplyRenewal, lblArtistWalks, MOST_SPLIT, takeOffRoster } from './contracts';
+import {
+  inLuck,
+  isLastCall,
+  lblApplyRenewal,
+  lblArtistWalks,
+  MOST_SPLIT,
+  payAhead,
+  takeOffRoster,
+} from './contracts';
 import { STANDARD_SPLIT } from './money';
 import { lblGainMgmt, moveReputation } from './standing';
 import { lblMoney } from './words';
@@ -64,6 +72,12 @@ export function lblResolve(label: OwnedLabel, id: string, answer: Answer): void 
     updateUI();
     return;
   }
+  if (decision.kind === 'expiry' && answer === 'c' && artist && !isLastCall(artist)) {
+    lay(label, decision);
+    showToast('Left Open', sentence`${artist.name} stays for now.`, 'info');
+    updateUI();
+    return;
+  }
   checkAnswer(decision, answer);
   payFromBank(feeOf(decision, answer));
   const [title, text] = outcome(label, decision, answer, artist);
@@ -119,6 +133,7 @@ function meetRival(
 ): Words {
   if (answer === 'a') {
     artist.mood = Math.min(100, artist.mood + 30);
+    payAhead(artist, fee);
     return ['Matched', sentence`You kept them. ${lblMoney(fee)} spent.`];
   }
   const { projects } = label;

@@ -18,11 +18,11 @@ import { lblUniqueMonthlyListeners } from './listeners';
 import { lblRoyaltyWeek, lblWeeklyLedger } from './money';
 import { lblRushProject, lblStartProject } from './projects';
 import { lblDebutFor, putOut } from './releases';
-import { lblInvest } from './roster';
+import { lblInvest, lblRenewContract } from './roster';
 import { lblSignFromShortlist } from './scouting';
 import { lblConfirmDissolve, lblDoWithdraw } from './settings';
 import { _lblMakeStaff, lblConfirmFire, lblScoutStaff, slotOf } from './staff';
-import { lblLevelOf, lblPointsAvailable, lblTier } from './standing';
+import { lblLevelOf, lblMgmt, lblPointsAvailable, lblTier } from './standing';
 import { processLabelEconomics } from './week';
 import { lblMoney, lblNum } from './words';
 
@@ -265,6 +265,31 @@ test('a card about an artist who has gone costs nothing', () => {
   });
   lblResolve(label, id, 'a');
   expect([label.bank, label.inbox]).toEqual([10_000_000, []]);
+});
+
+test('leaving talks open costs neither the artist nor money, and teaches nothing', () => {
+  const label = owner({ roster: [artist({ advance: 1_000_000, recouped: 800_000, contractEndWeek: 180 })] });
+  const { id } = lblRenewContract(label, 'Silt')!;
+  lblResolve(label, id, 'c');
+  expect([label.inbox, label.roster.length, lblMgmt()]).toEqual([[], 1, 10]);
+  state.week = 175;
+  lblResolve(label, lblRenewContract(label, 'Silt')!.id, 'c');
+  expect(label.roster).toEqual([]);
+});
+
+test('rivals come once a year, and what keeps an artist is earned back', () => {
+  const silt = artist({ advance: 1_000_000, recouped: 400_000, legacyStreams: 9e9, signedWeek: 100 });
+  const label = owner({ bank: 10_000_000, roster: [silt] });
+  const weekOfLuck = () => {
+    state.week += 1;
+    luck(0.1);
+    processLabelEconomics();
+    return label.inbox.find(({ kind }) => kind === 'poach');
+  };
+  const offer = weekOfLuck()!;
+  lblResolve(label, offer.id, 'a');
+  expect(silt).toMatchObject({ advance: 1_100_000, recouped: 0 });
+  expect(weekOfLuck()).toBeUndefined();
 });
 
 test('a rushed record suffers', () => {

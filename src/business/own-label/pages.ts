@@ -30,9 +30,15 @@ export interface LabelTrackRow {
 
 const WEEKS_A_MONTH = 4.2;
 
-/** Albums that the player has made with the label's artists. */
+/** Albums that the player has made with the label's artists. Those of a label that was closed belong to the past. */
 export const labelAlbums = (): Project[] =>
-  state.projects.filter((album) => isReleased(album) && album.labelId === 'own' && album.isLabelAlbum);
+  state.projects.filter(
+    (album) =>
+      isReleased(album) &&
+      album.labelId === 'own' &&
+      album.isLabelAlbum &&
+      releaseWeekOf(album) >= (state.ownedLabel?.foundedWeek ?? 1),
+  );
 
 const ownReleases = () => state.songs.filter(isReleased);
 

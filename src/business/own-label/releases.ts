@@ -83,6 +83,9 @@ const TEAM_WEEKS = 4;
 export const recordsAtOnce = ({ releases }: OwnedLabel, weeks = 0): number =>
   1 + releases.filter(({ week }) => state.week + weeks - week < TEAM_WEEKS).length;
 
+/** The label's artists are heard in the whole world, however well known its founder is. */
+const WORLD_LEVEL = 8;
+
 /** The streams of a record's first week. */
 export function lblDebutFor(
   label: OwnedLabel,
@@ -91,7 +94,7 @@ export function lblDebutFor(
   format: FormatId,
   atOnce = recordsAtOnce(label),
 ): number {
-  const world = getLevelCeilings().streamPerSong;
+  const world = getLevelCeilings(Math.max(WORLD_LEVEL, state.careerLevel)).streamPerSong;
   const push = (PUSH * lblScalePower(label) * lblPromoPower(label)) / atOnce;
   const pull = Math.max(0, artist?.weeklyStreams ?? 0) ** 0.62 * 12 + (artist?.buzz ?? 0) * 0.3;
   const debut = (push + pull) * (0.45 + (quality || 50) / 55) * formatOf(format).draw * uniform(0.75, 1.3);

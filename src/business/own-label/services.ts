@@ -1,4 +1,5 @@
 import { addNewest } from '../../core/add-newest';
+import { nextId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
@@ -114,7 +115,7 @@ function launch(
   playerServices.lifetimeSpend += cost;
   const platforms = activePlatforms(playerServices);
   const about: LabelCampaign = {
-    id: `own_${state.week}_${songs[0]!.id}`,
+    id: `own_${state.week}_${nextId()}`,
     labelName: label.name,
     level: tier.key,
     status: 'active',

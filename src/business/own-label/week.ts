@@ -1,4 +1,5 @@
 import { addNewest } from '../../core/add-newest';
+import { AGE_YEAR } from '../../core/calendar';
 import { chance, pick, uniform } from '../../core/chance';
 import { open } from '../../core/page';
 import type { LabelRelease, OwnedLabel, RosterArtist } from '../../core/record/own-label';
@@ -6,7 +7,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { isPayingOff, lblArtistWalks, lblEnsureContract, lblWeeksLeft } from './contracts';
+import { isLastCall, isPayingOff, lblArtistWalks, lblEnsureContract, lblWeeksLeft } from './contracts';
 import { lblRunAutonomy } from './delegation';
 import { lblEnsure } from './ensure';
 import { artistNamed, HUSH_MONEY, lblQueueDecision } from './inbox';
@@ -214,7 +215,6 @@ function heatUp(label: OwnedLabel): void {
 }
 
 const HALF_A_YEAR = 26;
-const LAST_WEEKS = 8;
 
 function watchContract(label: OwnedLabel, artist: RosterArtist): void {
   const { name, contractEndWeek, contractYears, advance } = lblEnsureContract(artist);
@@ -229,7 +229,7 @@ function watchContract(label: OwnedLabel, artist: RosterArtist): void {
     lblLogFeed('fa-hourglass-half', '#f59e0b', sentence`${name}'s deal is running out`, text);
   }
   if (expiryOf(label, name)) return;
-  if (left <= LAST_WEEKS) {
+  if (isLastCall(artist)) {
     offerRenewal(label, artist, sentence`${name}'s Contract Ends`);
   } else if (isPayingOff(artist) && artist.warnedOfPayoff !== advance) {
     artist.warnedOfPayoff = advance;
@@ -241,7 +241,7 @@ function watchContract(label: OwnedLabel, artist: RosterArtist): void {
 function dispute(label: OwnedLabel): void {
   const artist = chance(0.18) ? pick(label.roster) : undefined;
   if (!artist || label.inbox.some((card) => card.artist === artist.name)) return;
-  const { name, split, mood, weeklyStreams, advance } = artist;
+  const { name, split, mood, weeklyStreams, advance, courtedWeek = -AGE_YEAR } = artist;
   if (mood < 45) {
     lblQueueDecision({
       kind: 'raise',
@@ -254,7 +254,8 @@ function dispute(label: OwnedLabel): void {
       optA: 'Give them 5%',
       optB: 'Hold the line',
     });
-  } else if (weeklyStreams > 250_000 && chance(0.4)) {
+  } else if (weeklyStreams > 250_000 && state.week - courtedWeek >= AGE_YEAR && chance(0.4)) {
+    artist.courtedWeek = state.week;
     const fee = Math.floor((advance || 1_000_000) * 0.5);
     lblQueueDecision({
       kind: 'poach',

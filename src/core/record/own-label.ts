@@ -72,6 +72,8 @@ export interface RosterArtist {
   warnedOfEnd?: number;
   /** The advance whose end the label has been warned of. */
   warnedOfPayoff?: number;
+  /** The last week in which another label wanted them. */
+  courtedWeek?: number;
 }
 
 /** A record that an artist of the label is working on. */

@@ -14,6 +14,8 @@ import { mournAgain, triggerDeathSequence } from '../death/death';
 
 /** Runs before a week inside begins: whatever the artist was booked for in that week is missed. */
 export const onWeekInside = steps('a week inside');
+/** Runs when the calendar has moved on. */
+export const afterWeekInside = steps('after a week inside');
 
 /** The tab of the jail. */
 export type JailTab = 'cell' | 'legal' | 'shop' | 'studio';
@@ -68,6 +70,7 @@ export function advanceJailTime(message = '', kind: ToastKind = 'info'): void {
   const date = new Date(state.date);
   date.setDate(date.getDate() + 7);
   state.date = date;
+  afterWeekInside.run();
   jail.sentence = Math.max(0, jail.sentence - 1);
   jail.health -= WEARS_OUT;
   if (!isEnergyUnlimited()) state.energy = Math.min(100, orZero(state.energy) + 100);

@@ -10,6 +10,8 @@ export const GAME_CHANGELOG: readonly Update[] = [
     version: 'Latest Update',
     date: '',
     items: [
+      'You can go back to an earlier week, under Save & backup.',
+      'Under Memberships, change the colors of the game, its level, your contract and much more.',
       'Next Week takes less time, even with hundreds of songs.',
       'Under Performance, choose between nicer effects and more speed, or let the game decide.',
       'Save & Backup has its own page, where you can save, export a copy or restore one.',

@@ -220,6 +220,10 @@ export const cvtGuideSections: readonly GuideSection[] = [
         p: 'The game saves after every change. Export a backup under Save & backup now and then. With it, you can get your career back even if you lose your phone.',
       },
       {
+        h: 'Earlier Weeks',
+        p: 'The game keeps each week you play. Under Save & backup, you can go back to one of them and play on from there.',
+      },
+      {
         h: 'First Steps',
         p: 'Short of money? Take a job before your first session. Then release one good song rather than three quick ones.',
       },

@@ -1,10 +1,11 @@
-import type { LabelDecision, OwnedLabel } from '../../../core/record/own-label';
+import type { LabelDecision, OwnedLabel, RosterArtist } from '../../../core/record/own-label';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
 import { SheetRow } from '../../../ui/sheet-row';
+import { isLastCall } from '../contracts';
 import { type Answer, artistNamed, checkAnswer, decisionWith, feeOf, lblResolve } from '../inbox';
 import { lblMoney } from '../words';
 import { InLabelColours, MoodWord } from './room';
@@ -30,7 +31,7 @@ export function DecisionCard({ id }: { id: string }) {
       )}
       <p class="mb-3 text-ink-2">{decision.body}</p>
       <div class="divide-y divide-line">
-        {answersTo(decision).map(([answer, name, line]) => (
+        {answersTo(decision, artist).map(([answer, name, line]) => (
           <SheetRow
             key={answer}
             value={name}
@@ -52,7 +53,7 @@ function resolve(label: OwnedLabel, id: string, answer: Answer): void {
 
 type Option = readonly [answer: Answer, name: string, line: string];
 
-function answersTo(decision: LabelDecision): Option[] {
+function answersTo(decision: LabelDecision, artist: RosterArtist | undefined): Option[] {
   const { kind, optA = 'Yes', optB = 'No', odds, oddsB } = decision;
   const price = (answer: Answer) => lblMoney(feeOf(decision, answer));
   switch (kind) {
@@ -60,7 +61,9 @@ function answersTo(decision: LabelDecision): Option[] {
       return [
         ['a', sentence`Standard extension • ${price('a')}`, sentence`${odds ?? 0}% chance they sign`],
         ['b', sentence`Improved terms • ${price('b')}`, sentence`+5% to them • ${oddsB ?? 0}% chance`],
-        ['c', 'Let the contract lapse', 'They leave now. You keep their records.'],
+        artist && !isLastCall(artist)
+          ? ['c', 'Not now', 'They stay until their contract ends or their advance is earned back.']
+          : ['c', 'Let the contract lapse', 'They leave now. You keep their records.'],
       ];
     case 'raise':
       return [
@@ -69,7 +72,7 @@ function answersTo(decision: LabelDecision): Option[] {
       ];
     case 'poach':
       return [
-        ['a', optA, sentence`${price('a')} · +30% morale`],
+        ['a', optA, sentence`${price('a')}, earned back like an advance · +30% morale`],
         ['b', optB, '−3 prestige. You keep their records.'],
       ];
     case 'heat':

@@ -9,12 +9,14 @@ import { PlainButton } from '../../../ui/plain-button';
 import { facesAtWork } from '../../../world/artists/faces';
 import { hireHead } from '../scouting';
 import {
+  bestValue,
   checkHire,
   checkSearch,
   deptOf,
   lblConfirmFire,
   lblScoutStaff,
   lblScoutStaffCost,
+  lblStaff,
   signingFee,
   slotOf,
 } from '../staff';
@@ -30,6 +32,8 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
   if (!label) return <Room label={null} title={dept.name} children={null} />;
   const { hired, candidates, scoutedWeek } = slotOf(label, key);
   const faces = facesAtWork([hired, ...candidates].flatMap((staff) => staff?.name ?? []));
+  const best = bestValue(candidates);
+  const inOrder = best ? [best, ...candidates.filter((staff) => staff !== best)] : [];
   const search = sentence`Run a Search • ${lblMoney(lblScoutStaffCost(key))}`;
   const run = () => lblScoutStaff(label, key, candidates[0]?.id);
   const obstacle = whyNot(() => checkSearch(key));
@@ -65,8 +69,15 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
       {candidates.length > 0 && (
         <>
           <p class="label mt-6">{sentence`${candidates.length} Candidates • Week ${scoutedWeek}`}</p>
-          {candidates.map((staff) => (
-            <Candidate key={staff.id} label={label} dept={key} staff={staff} face={faces.get(staff.name)} />
+          {inOrder.map((staff) => (
+            <Candidate
+              key={staff.id}
+              label={label}
+              dept={key}
+              staff={staff}
+              face={faces.get(staff.name)}
+              isBest={staff === best}
+            />
           ))}
         </>
       )}
@@ -128,11 +139,19 @@ function Head({ label, dept, head, face }: StaffProps & { head: LabelStaff }) {
   );
 }
 
-function Candidate({ label, dept, staff, face }: StaffProps & { staff: LabelStaff }) {
+function Candidate({
+  label,
+  dept,
+  staff,
+  face,
+  isBest,
+}: StaffProps & { staff: LabelStaff; isBest: boolean }) {
   const { id, name, exp, skill, salary, traitName, traitDesc } = staff;
   const cap = lblStaffCap();
+  const Hire = isBest && !lblStaff(label, dept) ? GoButton : PlainButton;
   return (
     <Panel>
+      {isBest && <p class={`label mb-3 ${css.accent}`}>Best value</p>}
       <div class="flex items-center gap-3">
         <Avatar name={name} picture={face} size={48} />
         <p class="min-w-0 flex-1">
@@ -154,9 +173,9 @@ function Candidate({ label, dept, staff, face }: StaffProps & { staff: LabelStaf
           <b>{lblMoney(salary)}/wk</b>
         </p>
         <div class="min-w-0 flex-1">
-          <PlainButton obstacle={whyNot(() => checkHire(staff))} onClick={() => hireHead(label, dept, id)}>
+          <Hire obstacle={whyNot(() => checkHire(staff))} onClick={() => hireHead(label, dept, id)}>
             {sentence`Hire · ${lblMoney(signingFee(staff))}`}
-          </PlainButton>
+          </Hire>
         </div>
       </div>
     </Panel>

@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { open } from '../../../core/page';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
@@ -40,9 +41,14 @@ const BODIES = {
 export function Office({ label }: { label: OwnedLabel }) {
   const section = useLive(_lblOfficeSection);
   const Body = BODIES[section];
+  const chips = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    const chosen = chips.current?.querySelector('[aria-pressed=true]');
+    chosen?.scrollIntoView({ block: 'nearest', inline: 'center' });
+  }, [section]);
   return (
     <>
-      <div class="side-scroll pt-1 pb-1">
+      <div ref={chips} class="side-scroll pt-1 pb-1">
         {SECTIONS.map(([id, name]) => (
           <Chip key={id} isOn={id === section} onClick={() => _lblOfficeSection.set(id)}>
             {name}

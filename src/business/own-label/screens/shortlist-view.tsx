@@ -6,11 +6,15 @@ import { sentence } from '../../../i18n/sentence';
 import { stepOut } from '../../../shell/router/path';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
+import { isSafeAdvance } from '../delegation';
 import { decisionWith } from '../inbox';
 import { checkOffer, lblDismissShortlist, lblSignFromShortlist } from '../scouting';
 import { lblMoney, lblNum } from '../words';
 import css from './label.module.css';
 import { GoButton, Room } from './room';
+
+/** As many artists as a new label can keep busy. */
+const FEW = 3;
 
 /** The artists whom the head of A&R has found. */
 export function ShortlistView({ id }: { id: string }) {
@@ -22,6 +26,8 @@ export function ShortlistView({ id }: { id: string }) {
   }, [report]);
   if (!report) return <Room label={label} title="Scouts" children={null} />;
   const { scout = 'A&R', list } = report;
+  const { length: signed } = label.roster;
+  const best = list.toSorted((one, other) => other.talent - one.talent)[0];
   return (
     <Room label={label} title="Scouts" line={scout}>
       <p class={`label ${css.accent} mt-2`}>Scouting Report</p>
@@ -31,8 +37,19 @@ export function ShortlistView({ id }: { id: string }) {
           ? sentence`${scout} shortlisted 1 artist.`
           : sentence`${scout} shortlisted ${list.length} artists.`}
       </p>
+      {signed >= FEW && (
+        <p class="small mt-2 text-gold">
+          {sentence`You have ${signed} artists, and your team can push about one record a month. The more you sign, the longer each one waits.`}
+        </p>
+      )}
       {list.map((prospect) => (
-        <Prospect key={prospect.name} label={label} report={id} prospect={prospect} />
+        <Prospect
+          key={prospect.name}
+          label={label}
+          report={id}
+          prospect={prospect}
+          isBest={prospect === best && signed < FEW}
+        />
       ))}
       <div class="mt-4">
         <PlainButton
@@ -52,10 +69,14 @@ interface ProspectProps {
   label: OwnedLabel;
   report: string;
   prospect: ShortlistProspect;
+  isBest: boolean;
 }
 
-function Prospect({ label, report, prospect }: ProspectProps) {
+function Prospect({ label, report, prospect, isBest }: ProspectProps) {
   const { name, talent, buzz, genre, img, interest, advance } = prospect;
+  const isSafe = isSafeAdvance(label, advance);
+  const obstacle = whyNot(() => checkOffer(label, prospect));
+  const Offer = isBest && isSafe ? GoButton : PlainButton;
   return (
     <article class={`${css.prospect} mt-3`}>
       <img src={img} alt="" loading="lazy" />
@@ -72,12 +93,14 @@ function Prospect({ label, report, prospect }: ProspectProps) {
           <Pill>{sentence`${lblNum(buzz)} buzz`}</Pill>
           <Pill>{sentence`${interest}% interest`}</Pill>
         </p>
-        <GoButton
-          obstacle={whyNot(() => checkOffer(label, prospect))}
-          onClick={() => lblSignFromShortlist(label, report, name, interest)}
-        >
+        {!isSafe && !obstacle && (
+          <p class="small mb-3 text-gold">
+            {sentence`That leaves ${lblMoney(label.bank - advance)} in the bank for staff and records.`}
+          </p>
+        )}
+        <Offer obstacle={obstacle} onClick={() => lblSignFromShortlist(label, report, name, interest)}>
           {sentence`Offer Contract · ${lblMoney(advance)}`}
-        </GoButton>
+        </Offer>
       </div>
     </article>
   );

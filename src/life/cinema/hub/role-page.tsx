@@ -149,8 +149,9 @@ function Contract({ offer }: { offer: CastingOffer }) {
               <Deal key={each} offer={offer} pack={each} isOn={each === pack} onClick={() => choose(each)} />
             ))}
           </div>
+          <p class="small mt-4 text-center">The studio will wait until the end of the week.</p>
           {agent && (
-            <p class="small mt-4 text-center">
+            <p class="small mt-1 text-center">
               {sentence`${agent.name}, your agent, keeps ${agent.cut}% of what you're paid.`}
             </p>
           )}
@@ -158,7 +159,10 @@ function Contract({ offer }: { offer: CastingOffer }) {
       </div>
       {/* It appears where the player has just tapped "Audition". */}
       <div class={`rests-first ${css.dock}`}>
-        <p class="small mb-3 text-center">The studio will wait until the end of the week.</p>
+        <p class="mb-3 flex items-baseline justify-between gap-3">
+          <span class="small">Your deal</span>
+          <b class="font-[680]">{PACKAGES[pack].name}</b>
+        </p>
         <MainButton icon="pen-nib" obstacle={obstacleOf(offer)} onClick={sign}>
           Sign the contract
         </MainButton>

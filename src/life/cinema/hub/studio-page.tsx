@@ -14,6 +14,7 @@ import { Choices } from '../../../music/promotion/campaigns/pieces';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
@@ -62,6 +63,8 @@ export function StudioPage() {
     if (!filmDraft.value) way.begin();
   };
   const price = filmPrice(film);
+  // Whoever only follows the bright buttons never loses money for certain.
+  const Start = afterCosts(film, GOOD) < 0 ? PlainButton : MainButton;
   return (
     <div class={css.docked}>
       <div>
@@ -106,9 +109,9 @@ export function StudioPage() {
       </div>
       <div class={css.dock}>
         <Outlook film={film} />
-        <MainButton obstacle={whyNot(() => checkFilm(film)) ?? whyNotPay(price)} onClick={start}>
+        <Start obstacle={whyNot(() => checkFilm(film)) ?? whyNotPay(price)} onClick={start}>
           {priced('Start filming', price)}
-        </MainButton>
+        </Start>
       </div>
     </div>
   );
@@ -230,18 +233,23 @@ function Money({ film }: { film: FilmDraft }) {
 
 const inShort = (dollars: number): string => `$${roughly(dollars)}`;
 
+const [BAD, GOOD] = [0.1, 0.9];
+
+/** What the player should have won or lost after the release, with this luck. */
+const afterCosts = (film: FilmDraft, luck: number): number =>
+  atLuck(luck, () => resultsOf(productionOf(film))).pay - filmPrice(film).cash;
+
 /** The same rule as on release day, with bad and with good luck. */
 function Outlook({ film }: { film: FilmDraft }) {
   const production = productionOf(film);
-  const { cash } = filmPrice(film);
   const results = () => resultsOf(production);
-  const [worst, best] = [0.1, 0.9].map((luck) => atLuck(luck, results).pay - cash);
+  const [worst, best] = [afterCosts(film, BAD), afterCosts(film, GOOD)];
   return (
     <dl class="mb-3 grid grid-cols-3 gap-3">
       <Sum name="Gross">${likely(results, ({ worldwide }) => worldwide)}</Sum>
       <Sum name="You get">${likely(results, ({ pay }) => pay)}</Sum>
-      <Sum name="After costs" tone={worst! >= 0 ? 'text-up' : best! < 0 ? 'text-down' : ''}>
-        {withSign(worst!, inShort)} to {withSign(best!, inShort)}
+      <Sum name="After costs" tone={worst >= 0 ? 'text-up' : best < 0 ? 'text-down' : ''}>
+        {withSign(worst, inShort)} to {withSign(best, inShort)}
       </Sum>
     </dl>
   );

@@ -134,3 +134,13 @@ test('going back to an earlier week doubles nothing, for the sender or the recei
   await phone.restore(poor!, RECEIVER);
   expect(await cashOfBoth()).toEqual([2_000_000, 1_000_000]);
 });
+
+test('a backup from before careers had a mark brings no money back either', async () => {
+  const ida = career({ name: 'Ida', week: 5, cash: ALL });
+  await phone.play(SENDER, ida);
+  const before = await phone.exportSlot(SENDER);
+  await phone.play(SENDER, { ...ida, lifeMark: 'a' });
+  await settled(wires.executeTransfer(RECEIVER, ALL));
+  await phone.restore(before!, SENDER);
+  expect(await cashOfBoth()).toEqual([0, ALL]);
+});

@@ -8,6 +8,7 @@ import { appState, currentSlot, saveGlobalAppState } from '../../../core/slots/a
 import { state } from '../../../core/state';
 import { forThisCareer, later } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
+import type { JsonRecord } from '../../../platform/store/json';
 
 /**
  * Wires send cash from one career to another. Careers are stored separately, so the game may be killed after one of
@@ -32,6 +33,9 @@ keepInCareer<WireFields>({}, () => ({ wiredCash: 0 }));
 const accountName = (): string => `${currentSlot()}:${state.lifeMark}`;
 
 const balance = (account: string): number => orZero(appState.wired[account] ?? state.wiredCash);
+
+/** Dollars that came by wire since the running career was as in this copy, minus those that were sent. */
+export const wiredSince = ({ wiredCash }: JsonRecord): number => balance(accountName()) - orZero(wiredCash);
 
 /** Brings the cash in line with the account. Returns the change. */
 export function settle(): number {
