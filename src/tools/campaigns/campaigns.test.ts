@@ -165,7 +165,7 @@ test('former labels keep their part of what a campaign brings', () => {
 test('only the first blueprint of a song brings people and hype', () => {
   const ahead = song({ status: 'unreleased' });
   begin({ songs: [ahead], projects: [project()] });
-  mogulSaveBlueprint({ name: ' ', intensity: 'Major', budget: 50_000, steps: ['Presaves', 'Press'] });
+  mogulSaveBlueprint({ name: ' ', intensity: 'Major', budget: 50_000, steps: ['Pre-saves', 'Press'] });
   const [{ id, name, budget } = { id: '', name: '', budget: 0 }] = state.mogulBlueprints;
   expect([name, budget]).toEqual(['Campaign', 10_000]);
   for (let tap = 0; tap < 3; tap++) mogulApplyBlueprint(id, targetOf(ahead));
