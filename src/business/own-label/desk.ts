@@ -86,16 +86,20 @@ export function labelInvitation(): Invitation | undefined {
     return { call: 'Bank is running low', advice: { name: 'Look after your label', why, go } };
   }
   const cards = waitingOnDesk(label);
-  if (cards === 0) return undefined;
-  const [first] = byUrgency(label);
-  const why =
-    first && first.kind !== 'shortlist'
-      ? sentence`${first.title}. ${first.blurb}`
-      : 'Your artists are waiting for you.';
+  const why = reasonToCome(label);
+  if (cards === 0 && !why) return undefined;
   return {
-    call: cards === 1 ? '1 decision' : sentence`${cards} decisions`,
-    advice: { name: 'Sit down at your desk', why, go },
+    call: cards === 0 ? 'Needs you' : cards === 1 ? '1 decision' : sentence`${cards} decisions`,
+    advice: why ? { name: 'Sit down at your desk', why, go } : undefined,
   };
+}
+
+/** The scouts find somebody every week. Only a label that needs artists has to look at each list. */
+function reasonToCome(label: OwnedLabel): string | undefined {
+  const urgent = byUrgency(label).find(({ kind }) => kind !== 'shortlist');
+  if (urgent) return sentence`${urgent.title}. ${urgent.blurb}`;
+  const isNew = label.releases.length === 0 || label.roster.length === 0;
+  return delivered(label).length > 0 || isNew ? nextMove(label)?.name : undefined;
 }
 
 function foundingInvitation(): Invitation | undefined {
