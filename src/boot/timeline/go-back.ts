@@ -82,10 +82,13 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
   operationNotice(TITLE, 'Saving where you are now…', 'working');
   await untilShown();
   // The past week needs pictures and charts of today, so they must be in the store.
-  const isSafe = await flushSaveNow();
-  const found = isSafe && careerIn(await persistence.load(key));
-  if (!found) {
+  if (!(await flushSaveNow())) {
     operationNotice('Still Here', "Nothing has changed. This device couldn't save your career.", 'error');
+    return;
+  }
+  const found = careerIn(await persistence.load(key));
+  if (!found) {
+    operationNotice('Still Here', "Nothing has changed. This device couldn't read that week.", 'error');
     return;
   }
 

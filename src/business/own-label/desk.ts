@@ -52,6 +52,7 @@ export function nextMove(label: OwnedLabel): Move | null {
   const [done] = delivered(label);
   if (done)
     return { name: sentence`Hear “${done.title}”`, go: () => open('reviewLabelProject', { id: done.id }) };
+  if (isShortOfMoney(label)) return null;
   if (!lblStaff(label, 'anr')) {
     const price = lblMoney(lblScoutStaffCost('anr'));
     return { name: sentence`Find a head of A&R · ${price}`, go: () => open('label-dept', { dept: 'anr' }) };
@@ -75,6 +76,12 @@ export function nextMove(label: OwnedLabel): Move | null {
 
 const SOON = 8;
 
+/** Whether the label has to save money or get some before it can think of anything else. */
+export function isShortOfMoney(label: OwnedLabel): boolean {
+  const weeks = weeksLeftInBank(label);
+  return label.bank < LBL_FORMATS[0].cost || (weeks !== null && weeks < SOON);
+}
+
 /** What the rest of the game says about the label. */
 export function labelInvitation(): Invitation | undefined {
   const label = state.ownedLabel;
@@ -86,16 +93,20 @@ export function labelInvitation(): Invitation | undefined {
     return { call: 'Bank is running low', advice: { name: 'Look after your label', why, go } };
   }
   const cards = waitingOnDesk(label);
-  if (cards === 0) return undefined;
-  const [first] = byUrgency(label);
-  const why =
-    first && first.kind !== 'shortlist'
-      ? sentence`${first.title}. ${first.blurb}`
-      : 'Your artists are waiting for you.';
+  const why = reasonToCome(label);
+  if (cards === 0 && !why) return undefined;
   return {
-    call: cards === 1 ? '1 decision' : sentence`${cards} decisions`,
-    advice: { name: 'Sit down at your desk', why, go },
+    call: cards === 0 ? 'Needs you' : cards === 1 ? '1 decision' : sentence`${cards} decisions`,
+    advice: why ? { name: 'Sit down at your desk', why, go } : undefined,
   };
+}
+
+/** The scouts find somebody every week. Only a label that needs artists has to look at each list. */
+function reasonToCome(label: OwnedLabel): string | undefined {
+  const urgent = byUrgency(label).find(({ kind }) => kind !== 'shortlist');
+  if (urgent) return sentence`${urgent.title}. ${urgent.blurb}`;
+  const isNew = label.releases.length === 0 || label.roster.length === 0;
+  return delivered(label).length > 0 || isNew ? nextMove(label)?.name : undefined;
 }
 
 function foundingInvitation(): Invitation | undefined {

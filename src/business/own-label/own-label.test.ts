@@ -11,6 +11,7 @@ import {
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { lblTermLabel } from './contracts';
+import { labelInvitation } from './desk';
 import { lblEnsure } from './ensure';
 import { confirmFoundLabel, type Foundation, newFoundation } from './found';
 import { lblQueueDecision, lblResolve } from './inbox';
@@ -290,6 +291,15 @@ test('rivals come once a year, and what keeps an artist is earned back', () => {
   lblResolve(label, offer.id, 'a');
   expect(silt).toMatchObject({ advance: 1_100_000, recouped: 0 });
   expect(weekOfLuck()).toBeUndefined();
+});
+
+test('the scouts alone call nobody to the desk of a label that runs', () => {
+  const scouts = { kind: 'shortlist', icon: '', color: '', title: '', blurb: '' } as const;
+  const label = owner({ bank: 30_000_000, roster: [artist()], releases: [release()] });
+  lblQueueDecision(scouts);
+  expect(labelInvitation()).toMatchObject({ call: '1 decision', advice: undefined });
+  label.releases = [];
+  expect(labelInvitation()!.advice!.why).toMatch('Find a head of A&R');
 });
 
 test('a rushed record suffers', () => {

@@ -103,6 +103,9 @@ test('a campaign that the bank refuses changes no credits', () => {
   lblLaunchCatalogCampaign(label, 'song', old.id, undefined);
   lblLaunchCatalogCampaign(label, 'song', old.id, undefined);
   expect(releaseLabelOf(old)).toBe('Undertow · distributed by Harbor');
+  expect(() => lblLaunchCatalogCampaign(label, 'song', old.id, old.labelCampaign!.id)).toThrow(
+    'began this week',
+  );
   expect(label.bank).toBe(988_000);
 });
 

@@ -180,12 +180,15 @@ function songsOf(kind: Kind, id: number): { songs: Song[]; project: Project | nu
 }
 
 export function checkCatalogCampaign(label: OwnedLabel, kind: Kind, id: number): void {
-  const { songs } = songsOf(kind, id);
+  const { songs, project } = songsOf(kind, id);
   if (songs.length === 0) {
     throw new Refusal('No Released Music', 'This campaign needs at least one released song.');
   }
-  if (!chooseAffordable(label, label.playerServices.level, songs.length)) {
-    throw new Refusal('Label Bank', 'The label cannot afford this campaign.');
+  const choice = chooseAffordable(label, label.playerServices.level, songs.length);
+  if (!choice) throw new Refusal('Label Bank', 'The label cannot afford this campaign.');
+  const running = (project ?? songs[0])?.labelCampaign;
+  if (running?.startedWeek === state.week && running.level === choice.tier.key) {
+    throw new Refusal('Just Started', 'This campaign began this week. Another one would add nothing.');
   }
 }
 

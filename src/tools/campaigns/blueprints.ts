@@ -11,7 +11,7 @@ import type { Blueprint } from './record';
 import { isAlbum, type Target, workOf } from './target';
 
 /** The steps that a release takes into account. */
-export const STEPS = ['Presaves', 'Teaser', 'Press'] as const;
+export const STEPS = ['Pre-saves', 'Teaser', 'Press'] as const;
 
 /** How viral a work gets at least, by the intensity of the blueprint. */
 export const VIRALITY = { Major: 82, Balanced: 68, Light: 55 } as const;
@@ -60,7 +60,7 @@ export function mogulApplyBlueprint(id: string, target: Target): void {
   if (isAlbum(work)) {
     work.albumSocialDemand = count(work.albumSocialDemand) + demand;
     work.promoHype = count(work.promoHype) + hype;
-    const flags = steps.map((step) => [step.toLowerCase().replace(/\s/g, ''), true]);
+    const flags = steps.map((step) => [step.toLowerCase().replace(/[^a-z]/g, ''), true]);
     work.promoSettings = { ...work.promoSettings, ...Object.fromEntries(flags) };
   } else {
     work.preReleaseDemand = count(work.preReleaseDemand) + demand;

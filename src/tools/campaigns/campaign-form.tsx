@@ -17,7 +17,7 @@ import { MOST_WEEKS, mogulActivateBlueprint, mostForWeek, refuseSixth } from './
 import { type Climb, climbOf } from './chart-place';
 import { type Gain, gainOf } from './gain';
 import { INTENSITIES, type Intensity, PLATFORMS, type Platform } from './record';
-import { weekOfCampaign } from './run-campaigns';
+import { canAfford, weekOfCampaign } from './run-campaigns';
 import { isAlbum, targetOf, type Work, workOf, worksToPush } from './target';
 import { TargetField } from './target-field';
 
@@ -51,7 +51,12 @@ export function CampaignForm({ album, top, children }: CampaignFormProps) {
       dock={
         <>
           <Forecast work={work} gain={gainOf(work, push)} weeklyBudget={weeklyBudget} />
-          <MainButton obstacle={whyNot(refuseSixth) ?? whyNotPay(price)} onClick={start}>
+          <MainButton
+            obstacle={
+              whyNot(refuseSixth) ?? whyNotPay(price) ?? (canAfford(weeklyBudget) ? null : "You're in debt")
+            }
+            onClick={start}
+          >
             {priced('Start campaign', price)}
           </MainButton>
         </>

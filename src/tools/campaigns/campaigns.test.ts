@@ -67,6 +67,15 @@ test('a campaign helps its song each week until it is over, and every dollar is 
   expect(state.cash - 10_000).toBeCloseTo(booked);
 });
 
+test('the first week of a campaign reaches the next chart, too', () => {
+  const [helped] = state.songs;
+  start(helped!);
+  // The count at the end of the week.
+  helped!.weeklyStreams = 7;
+  weekEnds();
+  expect(helped).toMatchObject({ weeklyStreams: 7 + STREAMS, streams: STREAMS });
+});
+
 test('the songs of an album share the streams, and the last one gets the rest', () => {
   const album = project({ status: 'released', title: 'Atlas' });
   const songs = [1, 2, 3].map((id) => song({ id, project: album.id, quality: 80 }));
@@ -156,7 +165,7 @@ test('former labels keep their part of what a campaign brings', () => {
 test('only the first blueprint of a song brings people and hype', () => {
   const ahead = song({ status: 'unreleased' });
   begin({ songs: [ahead], projects: [project()] });
-  mogulSaveBlueprint({ name: ' ', intensity: 'Major', budget: 50_000, steps: ['Presaves', 'Press'] });
+  mogulSaveBlueprint({ name: ' ', intensity: 'Major', budget: 50_000, steps: ['Pre-saves', 'Press'] });
   const [{ id, name, budget } = { id: '', name: '', budget: 0 }] = state.mogulBlueprints;
   expect([name, budget]).toEqual(['Campaign', 10_000]);
   for (let tap = 0; tap < 3; tap++) mogulApplyBlueprint(id, targetOf(ahead));

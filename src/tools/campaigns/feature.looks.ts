@@ -44,7 +44,7 @@ export const looks: Looks = ({ career, songOut, albumOut }) => {
               name: 'Lead single',
               intensity: 'Major',
               budget: 8_000,
-              steps: ['Presaves', 'Press'],
+              steps: ['Pre-saves', 'Press'],
             },
           ],
         },

@@ -6,7 +6,7 @@ import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { type Gain, gainOf, giveTo } from './gain';
+import { countInWeek, type Gain, gainOf, giveTo } from './gain';
 import type { BlueprintCampaign } from './record';
 import { workOf } from './target';
 
@@ -67,8 +67,12 @@ export function runCampaign(campaign: BlueprintCampaign, week: number): Gain | '
 
 /** Runs all campaigns for the week that is just ending. Call it after the streams of that week have been counted. */
 export function mogulRunBlueprintCampaigns(log: WeeklyEventLog): void {
+  const week = state.week - 1;
   for (const campaign of state.mogulBlueprintCampaigns) {
-    const result = runCampaign(campaign, state.week - 1);
+    const hasJustBegun = campaign.createdWeek === week && campaign.lastRunWeek === week;
+    const work = hasJustBegun && workOf(campaign);
+    if (work) countInWeek(work, campaign.totalStreams);
+    const result = runCampaign(campaign, week);
     if (!result) continue;
     log.push({
       kind: result === 'broke' ? 'caution' : 'hype',

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { refuseOnBreak } from '../../common/career-guard';
 import { whyNot } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
@@ -51,7 +52,7 @@ function Understood({ order }: { order: CommandPlan }) {
         {titles.join(' · ')}
       </p>
       <MainButton
-        obstacle={isTooMuch && 'Too much for these four weeks'}
+        obstacle={isTooMuch ? 'Too much for these four weeks' : whyNot(() => refuseOnBreak('studio'))}
         onClick={() => mogulExecuteCommand(order)}
       >
         CONFIRM & CREATE

@@ -12,12 +12,15 @@ import { SectionTitle } from '../../ui/section-title';
 import { useLive } from '../../ui/use-live';
 import { lastMade } from './plan';
 
-/** What was made last, with the way to it. */
+const isOfThisWeek = <Work extends { createdWeek?: number }>(work: Work | undefined): work is Work =>
+  work?.createdWeek === state.week;
+
+/** What was made last in this week, with the way to it. */
 export function Made() {
   const { albums, songs } = useLive(lastMade);
   const [newAlbums, newSongs] = [
-    albums.map(projectWith).filter((album) => album !== undefined),
-    songs.map(songWith).filter((song) => song !== undefined),
+    albums.map(projectWith).filter(isOfThisWeek),
+    songs.map(songWith).filter(isOfThisWeek),
   ];
   const loose = newSongs.filter(({ project }) => project === null);
   if (newAlbums.length + loose.length === 0) return null;

@@ -23,6 +23,7 @@ export function LevelView() {
   const { level, name, desc } = CAREER_LEVELS[chosen]!;
   const isFixed = isLevelFixed();
   const isSame = chosen === state.careerLevel;
+  const ApplyButton = isSame ? PlainButton : MainButton;
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Career level" line={isFixed ? 'Fixed by you' : 'Your career decides'} />
@@ -48,9 +49,15 @@ export function LevelView() {
         ))}
       </ul>
       <div class="flex flex-col gap-2 border-line border-t px-edge pt-3 pb-[max(env(safe-area-inset-bottom),14px)]">
-        <MainButton disabled={isFixed && isSame} onClick={() => mogulApplyCareerLevel(chosen)}>
+        <p class="small text-center">
+          {isFixed
+            ? "You don't rise, whatever you achieve."
+            : "You'd stay there, whatever you achieve, until you let your career decide again."}
+        </p>
+        {/* Nobody should stop their own career by tapping the bright button. */}
+        <ApplyButton disabled={isFixed && isSame} onClick={() => mogulApplyCareerLevel(chosen)}>
           {sentence`Stay at level ${level}`}
-        </MainButton>
+        </ApplyButton>
         {isFixed && (
           <PlainButton onClick={mogulUseNormalCareerProgression}>Let my career decide again</PlainButton>
         )}

@@ -75,7 +75,10 @@ function allAwards(): Award[] {
     return {
       year: Number(year) || FIRST_YEAR,
       title: title || category || 'Award',
-      line: [isWon ? 'Winner' : 'Nomination', showName(showId)].filter(Boolean).join(' · '),
+      // One song can be nominated several times in a year, so the row names the category as well.
+      line: [isWon ? 'Winner' : 'Nomination', showName(showId), title && category]
+        .filter(Boolean)
+        .join(' · '),
       cover: img,
       icon: 'trophy',
       isWon,
