@@ -22,7 +22,7 @@ const SAID_BY_THE_WORLD = [
   /^core\/(record|saving|slots|images)\//,
   /^data\/(actors|artist-(?!packs\.ts)|bands|catalogue-titles|collab-roster|famous|genres|labels|land|more-titles|names|native|official|own-names|picture|radio|sample|scouts|soundify|titles)/,
   /^imaging\/(cover-art\/designer\/(faces|fonts)|magazine\/layouts|products\/graphics)/,
-  /^life\/(cinema\/(reviews|synopses)|luxury\/catalogue)/,
+  /^life\/(cinema\/(reviews|synopses|hub\/stories)|luxury\/catalogue)/,
   /^live\/(festivals\/(catalogue|night\/talk|desk\/[\w-]*article)|tours\/(diary|venues\/(cities|famous)))/,
   /^music\/(album-creator\/genres|promotion\/(interview\/questions|announcement\/posts)|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
   /^(platform|testing)\/|^wiring\/(?!settings)/,
@@ -43,11 +43,29 @@ const IN_GAPS = ['this week', 'next week', 'a {1}', 'an {1}'];
 
 const folded = (text) => text.replace(/\s+/g, ' ').trim();
 
-/** A text with its gaps as {1}, {2} … */
-const withGaps = ({ quasis, expressions }) =>
-  quasis
-    .map(({ value }, place) => value.cooked + (place < expressions.length ? `{${place + 1}}` : ''))
-    .join('');
+/** The two ends of a word: "week" and "weeks". */
+const endings = ({ type, consequent, alternate }) =>
+  type === 'ConditionalExpression' && consequent.type === 'Literal' && alternate.type === 'Literal'
+    ? [consequent.value, alternate.value]
+    : null;
+
+/** A text with its gaps as {1}, {2} …, once for each end that its words can take. */
+function withGaps(pieces) {
+  let texts = [''];
+  let gaps = 0;
+  for (const piece of pieces) {
+    const ends = typeof piece !== 'string' && /\p{L}$/u.test(texts[0]) && endings(piece);
+    if (ends) texts = ends.flatMap((end) => texts.map((text) => text + end));
+    else {
+      const next = typeof piece === 'string' ? piece : `{${++gaps}}`;
+      texts = texts.map((text) => text + next);
+    }
+  }
+  return texts;
+}
+
+const piecesOf = ({ quasis, expressions }) =>
+  quasis.flatMap(({ value }, place) => [value.cooked, ...expressions.slice(place, place + 1)]);
 
 /** Whether a text in the code is meant for people: a sentence, or a word with a capital. */
 const isForPeople = (text) =>
@@ -58,7 +76,8 @@ const isForPeople = (text) =>
   );
 
 /** Values of pictures and styles that stand where texts could. */
-const DRAWN = /^(fa[rsb]? fa-|x(Min|Mid|Max)Y|calc\(|url\(|\w+(Edges|Precision)$)/;
+const DRAWN =
+  /^(fa[rsb]? fa-|x(Min|Mid|Max)Y|calc\(|url\(|min\(|assets\/|[a-z]+[A-Z]\w*$|[a-z]+(-[a-z]+)*-\{1\}$)/;
 
 const holdsWords = (text) => /\p{L}{2}/u.test(text.replace(/\{\d+\}/g, '')) && !DRAWN.test(text);
 
@@ -73,27 +92,28 @@ export function textsIn(path, code) {
   /** Texts that stand between the tags of a screen, so they are seen for sure. */
   const seen = new Set();
   const hide = (node) => node && unseen.add(node.start);
-  const guess = (node, text) => {
-    if (!unseen.has(node.start) && (seen.has(node.start) || isForPeople(folded(text)))) note(text);
+  const guess = (node, ...texts) => {
+    for (const text of texts) {
+      if (!unseen.has(node.start) && (seen.has(node.start) || isForPeople(folded(text)))) note(text);
+    }
   };
   /** Text and figures that stand beside each other are drawn as one text. */
   const children = ({ children: list }) => {
-    let run = '';
-    let gaps = 0;
+    let run = [];
     const end = () => {
-      if (/\{\d/.test(run)) note(run);
-      run = '';
-      gaps = 0;
+      if (run.some((piece) => typeof piece !== 'string')) withGaps(run).forEach(note);
+      run = [];
     };
     for (const child of list) {
       if (child.type === 'JSXText') {
-        run += child.value;
+        run.push(child.value);
         note(child.value);
       } else if (
         child.type === 'JSXExpressionContainer' &&
-        !/^(JSX|Conditional|Logical|Call.*map)/.test(child.expression.type)
+        (!/^(JSX|Conditional|Logical|Call.*map)/.test(child.expression.type) ||
+          endings(child.expression)?.includes(''))
       ) {
-        run += child.expression.type === 'Literal' ? child.expression.value : `{${++gaps}}`;
+        run.push(child.expression.type === 'Literal' ? String(child.expression.value) : child.expression);
       } else end();
       if (child.type === 'JSXExpressionContainer') see(child.expression);
     }
@@ -134,10 +154,10 @@ export function textsIn(path, code) {
     JSXFragment: children,
     TaggedTemplateExpression(node) {
       hide(node.quasi);
-      if (node.tag.name === 'sentence') note(withGaps(node.quasi));
+      if (node.tag.name === 'sentence') withGaps(piecesOf(node.quasi)).forEach(note);
       else if (node.tag.name === 'names' || node.tag.name === 'lines') hide(node.quasi);
     },
-    TemplateLiteral: (node) => guess(node, withGaps(node)),
+    TemplateLiteral: (node) => guess(node, ...withGaps(piecesOf(node))),
     Literal(node) {
       if (typeof node.value === 'string') guess(node, node.value);
     },

@@ -59,7 +59,7 @@ export function inLanguage(english: string): string {
   if (before !== undefined) return before;
   if (known.size > REMEMBERED) known = new Map();
   const [, first = '', text = '', last = ''] = /^(\s*)([\s\S]*?)(\s*)$/.exec(english)!;
-  const found = `${first}${whole(text) ?? parts(text) ?? withoutDot(text) ?? inCapitals(text) ?? text}${last}`;
+  const found = `${first}${whole(text) ?? parts(text) ?? withoutDot(text) ?? inCapitals(text) ?? inSentences(text) ?? text}${last}`;
   known.set(english, found);
   return found;
 }
@@ -92,6 +92,19 @@ function inCapitals(text: string): string | undefined {
   const small = text.toLowerCase();
   return (whole(small.charAt(0).toUpperCase() + small.slice(1)) ?? whole(small))?.toUpperCase();
 }
+
+/** Two sentences that were written apart. If one of them is somebody's own, both stay as they are. */
+function inSentences(text: string): string | undefined {
+  const sentences = text.split(/(?<=\p{L}{2}[.!?]) (?=[\p{Lu}\d])/u);
+  if (sentences.length < 2) return undefined;
+  const translations = sentences.map((one) => whole(one) ?? withoutDot(one) ?? withDot(one));
+  return translations.some((one) => one === undefined) ? undefined : translations.join(' ');
+}
+
+const withDot = (text: string): string | undefined => {
+  const found = text.endsWith('.') ? whole(text.slice(0, -1)) : undefined;
+  return found && (/[\p{L}\p{N})]$/u.test(found) ? `${found}.` : found);
+};
 
 const BETWEEN = /( [·•|] |\n+)/;
 
