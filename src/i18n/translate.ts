@@ -59,14 +59,30 @@ export function inLanguage(english: string): string {
   if (before !== undefined) return before;
   if (known.size > REMEMBERED) known = new Map();
   const [, first = '', text = '', last = ''] = /^(\s*)([\s\S]*?)(\s*)$/.exec(english)!;
-  const found = `${first}${whole(text) ?? parts(text) ?? withoutDot(text) ?? inCapitals(text) ?? inSentences(text) ?? text}${last}`;
+  const found = first + translated(text) + last;
   known.set(english, found);
   return found;
 }
 
-function whole(text: string): string | undefined {
+/** The most exact way comes first. */
+const translated = (text: string): string =>
+  exact(text) ??
+  inSentences(text) ??
+  whole(text) ??
+  parts(text) ??
+  withoutDot(text) ??
+  inCapitals(text) ??
+  text;
+
+const exact = (text: string): string | undefined => {
   const folded = text.replace(/\s+/g, ' ');
-  if (texts && Object.hasOwn(texts, folded)) return texts[folded];
+  return texts && Object.hasOwn(texts, folded) ? texts[folded] : undefined;
+};
+
+function whole(text: string): string | undefined {
+  const found = exact(text);
+  if (found !== undefined) return found;
+  const folded = text.replace(/\s+/g, ' ');
   const fitting = new Set(folded.match(WORDS)?.flatMap((word) => patterns.get(word) ?? []));
   let best: { pattern: Pattern; gaps: readonly string[] } | undefined;
   for (const pattern of fitting) {
