@@ -9,7 +9,7 @@ const GAME = resolve(import.meta.dirname, '../src');
  * friends all over the world.
  */
 const SAID_BY_THE_WORLD = [
-  /^apps\/(album-report\/press|forbs\/news|news\/(desk|article)|ratecritic\/magazines|website\/.*sample)/,
+  /^apps\/(album-report\/press|forbs\/news|news\/(desk|article\b(?!-view))|ratecritic\/magazines|website\/.*sample)/,
   /^apps\/chirp\/(voices|comments|chart-posts|fan-names|weekly-content|groups\/communities)/,
   /^apps\/(imusic|zezeziz)\/reviews\/(words|listeners|editorials|reviews\b|review-work)/,
   /^apps\/instapic\/feed\/others/,
@@ -30,7 +30,7 @@ const SAID_BY_THE_WORLD = [
   /^sim\/week\/(feature-requests|songs)/,
   /^tools\/member\/identity\/stage-names/,
   /^ui\/(gallery|title-sleeve)/,
-  /^world\//,
+  /^world\/(?!billboard|charts\/regional|home-country|industry|artists\/(collab|profile))/,
   /\.(test|looks|choices|d)\.|\/(icons|letters)\.data/,
 ];
 
