@@ -52,6 +52,7 @@ export function nextMove(label: OwnedLabel): Move | null {
   const [done] = delivered(label);
   if (done)
     return { name: sentence`Hear “${done.title}”`, go: () => open('reviewLabelProject', { id: done.id }) };
+  if (isShortOfMoney(label)) return null;
   if (!lblStaff(label, 'anr')) {
     const price = lblMoney(lblScoutStaffCost('anr'));
     return { name: sentence`Find a head of A&R · ${price}`, go: () => open('label-dept', { dept: 'anr' }) };
@@ -74,6 +75,12 @@ export function nextMove(label: OwnedLabel): Move | null {
 }
 
 const SOON = 8;
+
+/** Whether the label has to save money or get some before it can think of anything else. */
+export function isShortOfMoney(label: OwnedLabel): boolean {
+  const weeks = weeksLeftInBank(label);
+  return label.bank < LBL_FORMATS[0].cost || (weeks !== null && weeks < SOON);
+}
 
 /** What the rest of the game says about the label. */
 export function labelInvitation(): Invitation | undefined {

@@ -220,6 +220,11 @@ export const looks: Looks = () => [
   { screen: 'label-empire', given: { ownedLabel: null, cash: 180_000_000, careerLevel: 7 } },
   { screen: 'openMyLabel', props: { tab: 'dashboard' }, given: fresh },
   { screen: 'label-empire', given: { ...given, ...signed } },
+  {
+    screen: 'openMyLabel',
+    props: { tab: 'dashboard' },
+    given: { ...given, ownedLabel: { ...running, projects: [], inbox: [], releases: [], bank: 26_000 } },
+  },
   { screen: 'openMyLabel', props: { tab: 'studio' }, given },
   { screen: 'openMyLabel', props: { tab: 'artists' }, given },
   { screen: 'openMyLabel', props: { tab: 'artists' }, given: fresh },

@@ -174,6 +174,9 @@ export function chartSyncs(releases: readonly LabelRelease[], { name }: Pick<Own
     const weeklyStreams = Math.floor(release.weeklyStreams * share);
     const song = known.get(release.id);
     const figures = {
+      // The artist may have a new name.
+      artist: release.artistName,
+      artistName: release.artistName,
       weeklyStreams,
       streams,
       chartScore: weeklyStreams,
@@ -198,9 +201,7 @@ function strongestTrack({ title, trackList, totalStreams }: LabelRelease) {
 const entryOf = (
   release: LabelRelease,
   labelName: string,
-): Omit<ChartSong, 'title' | 'cover' | 'weeklyStreams' | 'streams' | 'chartScore'> => ({
-  artist: release.artistName,
-  artistName: release.artistName,
+): Omit<ChartSong, 'title' | 'artist' | 'cover' | 'weeklyStreams' | 'streams' | 'chartScore'> => ({
   labelOwned: true,
   labelRelId: release.id,
   labelName,

@@ -11,6 +11,7 @@ import { confirmFoundLabel, newFoundation } from './found';
 import { byUrgency, feeOf, lblResolve } from './inbox';
 import { fixedCosts } from './money';
 import { lblReleaseProject, lblStartProject, projectOf } from './projects';
+import { formatOf } from './releases';
 import { lblSignFromShortlist } from './scouting';
 import {
   deptOf,
@@ -36,13 +37,16 @@ test.each<Difficulty>(['easy', 'normal', 'hard', 'extreme'])('ten years of a lab
   let charted = 0;
   for (let week = 1; week <= YEARS * WEEKS; week++) {
     lead(label);
-    const before = { bank: label.bank, paid: inAll(label.roster, 'recouped') };
+    const { bank } = label;
+    const begun = new Set(label.projects);
     state.week += 1;
     if (week <= CHARTED) updateCharts();
     processLabelEconomics();
     const { net } = label.history.at(-1)!;
-    // Whatever the staff spent this week, nothing else may have moved the bank.
-    expect(label.bank).toBeLessThanOrEqual(before.bank + net);
+    const spent = label.projects
+      .filter((project) => !begun.has(project))
+      .map(({ format }) => formatOf(format));
+    expect(label.bank).toBe(bank + net - inAll(spent, 'cost'));
     charted += state.chartHistory.hot100.at(-1)!.filter(({ labelRelId }) => labelRelId).length;
   }
   expect(label.releases.length).toBeGreaterThan(YEARS);

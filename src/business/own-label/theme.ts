@@ -58,12 +58,18 @@ function brightness(colour: string): number {
 
 const hex = (channel: number): string => Math.round(channel).toString(16).padStart(2, '0');
 
-/** The accent for letters on a dark panel. A dark one is mixed with white until it can be read. */
-export function accentForText(accent: string): string {
-  const white = Math.max(0, (0.6 - brightness(accent)) / (1 - brightness(accent) || 1));
-  const { r, g, b } = lblHexRgb(accent);
+/** The colour, mixed with white until it is as bright as this. */
+function lightened(colour: string, least: number): string {
+  const white = Math.max(0, (least - brightness(colour)) / (1 - brightness(colour) || 1));
+  const { r, g, b } = lblHexRgb(colour);
   return `#${[r, g, b].map((channel) => hex(channel + (255 - channel) * white)).join('')}`;
 }
+
+/** The accent for letters on a dark panel. */
+export const accentForText = (accent: string): string => lightened(accent, 0.6);
+
+/** The accent for buttons, bars and frames. Black ones would vanish on a dark panel. */
+export const accentForShapes = (accent: string): string => lightened(accent, 0.38);
 
 /** Letters on a button that is filled with the accent. */
 export const letterOn = (accent: string): string => (brightness(accent) > 0.5 ? '#110e18' : '#ffffff');

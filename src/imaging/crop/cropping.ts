@@ -21,7 +21,7 @@ export function cropPhotos(files: readonly File[], wish: PictureWish): Promise<s
   return new Promise((resolve) => {
     const job: Cropping = {
       files,
-      wish: { shape: '1:1', ...wish },
+      wish: { ...wish, shape: wish.shape ?? '1:1' },
       finish(pictures) {
         resolve(pictures);
         if (cropping.value === job) cropping.set(null);

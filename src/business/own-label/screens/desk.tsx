@@ -8,14 +8,42 @@ import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
-import { delivered, lblOpenDecision, nextMove } from '../desk';
+import { delivered, isShortOfMoney, lblOpenDecision, nextMove, showTab } from '../desk';
 import { artistNamed, byUrgency } from '../inbox';
-import { lblWeeklyLedger } from '../money';
+import { lblWeeklyLedger, weeksLeftInBank } from '../money';
 import { lblMgmt, lblStaffCap } from '../standing';
+import { lblMoney } from '../words';
 import { BankSheet } from './bank-sheet';
 import css from './label.module.css';
 import { GoButton, LabelIcon, MoodWord, Panel } from './room';
 import { Statement } from './statement';
+
+const deposit = () => openSheet('Deposit to Label', BankSheet, { moves: 'in' });
+
+/** The two ways out, and what they are about. */
+function ShortOfMoney({ label }: { label: OwnedLabel }) {
+  const { share, pay } = lblWeeklyLedger(label);
+  const weeks = weeksLeftInBank(label);
+  const title =
+    !weeks || label.bank <= 0
+      ? 'The bank is nearly empty'
+      : weeks === 1
+        ? 'The bank lasts 1 more week'
+        : sentence`The bank lasts ${weeks} more weeks`;
+  return (
+    <Panel>
+      <h2 class="label">Short of money</h2>
+      <p class="title mt-1.5">{title}</p>
+      <p class="small mt-2 mb-3">
+        {sentence`Your records bring ${lblMoney(share)} a week, and your staff cost ${lblMoney(pay)}.`}
+      </p>
+      <div class="grid grid-cols-2 gap-2">
+        <PlainButton onClick={deposit}>Put some in</PlainButton>
+        <PlainButton onClick={() => showTab('studio')}>See staff</PlainButton>
+      </div>
+    </Panel>
+  );
+}
 
 /** The desk: whatever waits for the player comes first, and figures below. */
 export function Desk({ label }: { label: OwnedLabel }) {
@@ -24,6 +52,7 @@ export function Desk({ label }: { label: OwnedLabel }) {
   const move = nextMove(label);
   return (
     <>
+      {isShortOfMoney(label) && <ShortOfMoney label={label} />}
       {move && (
         <div class="mt-3">
           <GoButton onClick={move.go}>{move.name}</GoButton>
@@ -60,9 +89,7 @@ export function Desk({ label }: { label: OwnedLabel }) {
       <Management />
       {state.label.signed && <Conflict label={label} />}
       <div class="mt-3 grid grid-cols-2 gap-2">
-        <PlainButton onClick={() => openSheet('Deposit to Label', BankSheet, { moves: 'in' })}>
-          Deposit
-        </PlainButton>
+        <PlainButton onClick={deposit}>Deposit</PlainButton>
         <PlainButton onClick={() => openSheet('Withdraw from Label', BankSheet, { moves: 'out' })}>
           Withdraw
         </PlainButton>

@@ -4,17 +4,17 @@ import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { WideButton, type WideButtonProps } from '../../../ui/wide-button';
-import { accentForText, type LabelTheme, lblTheme, letterOn } from '../theme';
+import { accentForShapes, accentForText, type LabelTheme, lblTheme, letterOn } from '../theme';
 import css from './label.module.css';
 
 export const coloursOf = ({ accent, a, b, glow }: LabelTheme) => ({
-  '--accent': accent,
-  '--color-violet': accent,
+  '--accent': accentForShapes(accent),
+  '--color-violet': accentForShapes(accent),
   '--color-violet-light': accentForText(accent),
   '--color-violet-pale': accentForText(accent),
-  '--color-violet-soft': `color-mix(in srgb, ${accent} 18%, transparent)`,
+  '--color-violet-soft': `color-mix(in srgb, ${accentForShapes(accent)} 18%, transparent)`,
   '--accent-ink': accentForText(accent),
-  '--on-accent': letterOn(accent),
+  '--on-accent': letterOn(accentForShapes(accent)),
   '--accent-glow': glow,
   '--panel-a': a,
   '--panel-b': b,

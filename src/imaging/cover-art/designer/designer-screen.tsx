@@ -45,6 +45,7 @@ function Designer({ open, design }: PanelProps & { open: Visit }) {
   const dialog = useDialog<HTMLDivElement>(true, LEVEL.designer);
   const current = useLive(tool);
   const [isSaving, setSaving] = useState(false);
+  const [isTyping, setTyping] = useState(false);
   const [, , , Panel] = TOOLS.find(([id]) => id === current)!;
   const use = async () => {
     setSaving(true);
@@ -62,7 +63,9 @@ function Designer({ open, design }: PanelProps & { open: Visit }) {
       aria-label="Cover Designer"
       tabIndex={-1}
       dir="ltr"
-      class={css.designer}
+      class={`${css.designer} ${isTyping ? css.isTyping : ''}`}
+      onFocusIn={({ target }) => setTyping((target as Element).matches('[type=text]'))}
+      onFocusOut={() => setTyping(false)}
     >
       <header class={`${css.bar} bar-text`}>
         <button type="button" class={css.tool} aria-label="Cancel" onClick={open.leave}>

@@ -18,6 +18,7 @@ import {
 import { laidOut } from './layouts';
 import { LAYOUT_KINDS } from './layouts.data';
 import { fontPreset } from './paint/fonts';
+import { widthOf as lineWidth } from './paint/text-line';
 import { putAt } from './place';
 
 beforeEach(() => {
@@ -112,9 +113,11 @@ const widthOf = ({ text, fontSize, letterSpacing }: TextLayer): number =>
 
 test.each(LAYOUT_KINDS)('the layout "%s" has room for every title', (kind) => {
   for (const title of ['Oh', 'Everything the Water Kept Until the Morning', 'Supercalifragilistic', ' ']) {
-    const { texts } = laidOut(newDesign(), kind, { title, artist: 'The Copper Wolves of Delfine' }, widthOf);
+    const words = { title, artist: 'The Copper Wolves of Delfine' };
+    const { texts, shapes } = laidOut(newDesign(), kind, words, widthOf);
     const [artist, ...lines] = texts.toReversed();
-    expect(Math.max(...texts.map(widthOf))).toBeLessThanOrEqual(530);
+    // No text crosses the edge of the shape it lies on.
+    expect(Math.max(...texts.map(widthOf))).toBeLessThanOrEqual(shapes[0]?.size ?? 530);
     expect(artist!.text).toBe('The Copper Wolves of Delfine');
     expect(
       lines
@@ -128,6 +131,20 @@ test.each(LAYOUT_KINDS)('the layout "%s" has room for every title', (kind) => {
       expect(line.y - above.y).toBeGreaterThanOrEqual((line.fontSize + above.fontSize) / 2);
     }
   }
+});
+
+test.each([
+  ['Low Water', true],
+  ['夜の海', true],
+  ['ليلة طويلة', false],
+  ['बारिश की रात', false],
+  ['Nova ليلة', false],
+])('the letters of "%s" can stand apart: %s', (text, isSpaced) => {
+  const pen = { font: '', measureText: (part: string) => ({ width: 10 * part.length }) as TextMetrics };
+  const [close, wide] = [0, 8].map((letterSpacing) =>
+    lineWidth(pen, { ...NEW_TEXT, id: 1, text, letterSpacing }),
+  );
+  expect(wide! > close!).toBe(isSpaced);
 });
 
 test('half of the layouts keep the photos, and the others begin with nothing', () => {

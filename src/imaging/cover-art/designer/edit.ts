@@ -69,10 +69,11 @@ export function changeLayer(which: Chosen, fields: Partial<Layer>): void {
 const [LIGHT, DARK] = ['#ffffff', '#111111'] as const;
 
 /** Changes all texts with less contrast than this on the new background. Those that lie on a shape may be right. */
-const readable = ({ texts, shapes }: CoverDesign, ground: string, least: number, ink: Partial<TextLayer>) =>
-  texts.map((text) =>
-    shapes.length === 0 && contrast(text.color, ground) < least ? { ...text, ...ink } : text,
-  );
+function readable({ texts, shapes }: CoverDesign, ground: string, least: number, ink: Partial<TextLayer>) {
+  const isLost = ({ color }: TextLayer) => shapes.length === 0 && contrast(color, ground) < least;
+  // Unchanged texts stay the same list, or choosing the same background again would be a step of undo.
+  return texts.some(isLost) ? texts.map((text) => (isLost(text) ? { ...text, ...ink } : text)) : texts;
+}
 
 export function fillBackground(bgType: 'solid' | 'gradient', bg: string): void {
   const design = draft.value;

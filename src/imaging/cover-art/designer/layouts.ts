@@ -12,10 +12,13 @@ type Measure = (layer: TextLayer) => number;
 
 /** No text of a layout is wider than this. */
 const WIDEST = 530;
-/** A title with smaller letters than this gets a second line. */
+/** A title with smaller letters than this gets another line. */
 const SMALLEST_TITLE = 44;
-/** Two lines have to fit where the layout has room for one. */
-const LARGEST_IN_TWO_LINES = 62;
+/** The largest letters of two and three lines, which have to fit where the layout has room for one. */
+const LARGEST_IN_LINES = [
+  [2, 62],
+  [3, 46],
+] as const;
 
 /** The design with another layout. All of it consists of ordinary layers, which the player can change. */
 export function laidOut(
@@ -25,7 +28,7 @@ export function laidOut(
   widthOf: Measure,
 ): CoverDesign {
   const layout: Layout = LAYOUTS[kind];
-  const { background, overlay, overlayNeedsPhoto, keepsPhotos, shape } = layout;
+  const { background, overlay, overlayNeedsPhoto, keepsPhotos, shape, widest = WIDEST } = layout;
   const hasPhoto = Boolean(keepsPhotos && design.bgType === 'image' && design.bgImage);
   const [overlayKind, overlayOpacity = design.overlayOpacity] = overlay ?? [];
   const title = { ...NEW_TEXT, ...layout.title, id: 0, text: words.title.trim() || 'NEW RELEASE' };
@@ -37,48 +40,53 @@ export function laidOut(
     overlay: overlayNeedsPhoto && !hasPhoto ? undefined : overlayKind,
     overlayOpacity,
     shapes: shape ? [{ ...NEW_SHAPE, ...shape, id: nextId() }] : [],
-    texts: [...titleLines(title, widthOf), fitted(artist, widthOf)].map((text) => ({
+    texts: [...titleLines(title, widest, widthOf), fitted(artist, widest, widthOf)].map((text) => ({
       ...text,
       id: nextId(),
     })),
   };
 }
 
-/** The text in the width of a cover. Its letters first stand closer together, and then get smaller. */
-function fitted(layer: TextLayer, widthOf: Measure): TextLayer {
-  if (widthOf(layer) <= WIDEST) return layer;
+/** The text in this width. Its letters first stand closer together, and then get smaller. */
+function fitted(layer: TextLayer, widest: number, widthOf: Measure): TextLayer {
+  if (widthOf(layer) <= widest) return layer;
   const letters = widthOf({ ...layer, letterSpacing: 0 });
   const gaps = widthOf({ ...layer, letterSpacing: 1 }) - letters;
-  const spacing = Math.floor((WIDEST - letters) / gaps);
+  const spacing = Math.floor((widest - letters) / gaps);
   if (spacing > 0) return { ...layer, letterSpacing: Math.min(spacing, layer.letterSpacing) };
-  return { ...layer, letterSpacing: 0, fontSize: Math.floor((layer.fontSize * WIDEST) / letters) };
+  return { ...layer, letterSpacing: 0, fontSize: Math.floor((layer.fontSize * widest) / letters) };
 }
 
-function titleLines(title: TextLayer, widthOf: Measure): TextLayer[] {
-  const line = fitted(title, widthOf);
-  const halves = line.fontSize < SMALLEST_TITLE && inHalves(title, widthOf);
-  if (!halves) return [line];
-  const lines = halves.map((text) =>
-    fitted({ ...title, text, fontSize: Math.min(title.fontSize, LARGEST_IN_TWO_LINES) }, widthOf),
-  );
-  const fontSize = Math.min(...lines.map((each) => each.fontSize));
-  return lines.map((each, place) => ({
-    ...each,
-    fontSize,
-    // Higher than the single line, because the artist stands below.
-    y: Math.round(title.y + (place - 0.8) * 1.06 * fontSize),
+function titleLines(title: TextLayer, widest: number, widthOf: Measure): TextLayer[] {
+  const words = title.text.split(/\s+/);
+  let best = [fitted(title, widest, widthOf)];
+  for (const [count, largest] of LARGEST_IN_LINES) {
+    const { fontSize } = best[0]!;
+    if (fontSize >= SMALLEST_TITLE || words.length < count) break;
+    const size = Math.min(title.fontSize, largest);
+    const lines = broken(words, count).map((text) =>
+      fitted({ ...title, text, fontSize: size }, widest, widthOf),
+    );
+    const smallest = Math.min(...lines.map((line) => line.fontSize));
+    if (smallest > fontSize) best = lines.map((line) => ({ ...line, fontSize: smallest }));
+  }
+  if (best.length === 1) return best;
+  return best.map((line, place) => ({
+    ...line,
+    // Higher than a single line, because the artist stands below.
+    y: Math.round(title.y + (place + 1.2 - best.length) * 1.06 * line.fontSize),
   }));
 }
 
-/** Breaks the title where both lines are about equally long. Null if it's a single word. */
-function inHalves(title: TextLayer, widthOf: Measure): [string, string] | null {
-  const words = title.text.split(/\s+/);
-  let best: [string, string] | null = null;
-  let width = Number.POSITIVE_INFINITY;
-  for (let count = 1; count < words.length; count++) {
-    const lines: [string, string] = [words.slice(0, count).join(' '), words.slice(count).join(' ')];
-    const wider = Math.max(...lines.map((text) => widthOf({ ...title, text })));
-    if (wider < width) [best, width] = [lines, wider];
+/** The words in this many lines, which are about equally long. */
+function broken(words: readonly string[], count: number): string[] {
+  if (count === 1) return [words.join(' ')];
+  let best: string[] = [];
+  let length = Number.POSITIVE_INFINITY;
+  for (let first = 1; first <= words.length - count + 1; first++) {
+    const lines = [words.slice(0, first).join(' '), ...broken(words.slice(first), count - 1)];
+    const longest = Math.max(...lines.map((line) => line.length));
+    if (longest < length) [best, length] = [lines, longest];
   }
   return best;
 }

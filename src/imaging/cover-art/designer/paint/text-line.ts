@@ -13,9 +13,12 @@ export const shownText = ({ text, uppercase }: Pick<TextLayer, 'text' | 'upperca
 const LETTERS = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
 const lettersOf = (text: string): string[] => [...LETTERS.segment(text)].map(({ segment }) => segment);
 
-/** Arabic letters are joined, so they are never drawn apart. */
+/** Scripts whose letters stand alone. In Arabic or Hindi they are joined, so they are never drawn apart. */
+const STAND_ALONE =
+  /^(\P{L}|[\p{Script=Latin}\p{Script=Greek}\p{Script=Cyrillic}\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}])*$/u;
+
 const isSpaced = (text: string, letterSpacing: number): boolean =>
-  letterSpacing !== 0 && !isRightToLeft(text);
+  letterSpacing !== 0 && STAND_ALONE.test(text);
 
 export function widthOf(pen: Measuring, layer: TextLayer): number {
   pen.font = fontText(layer);

@@ -1,11 +1,12 @@
 import { useState } from 'preact/hooks';
+import { showToast } from '../../../../core/page';
 import { Amount } from '../../../../ui/amount';
 import { Chip } from '../../../../ui/chip';
 import { Icon } from '../../../../ui/icon';
 import { Swatches } from '../../../../ui/swatches';
 import { useLive } from '../../../../ui/use-live';
 import { changeBackgroundPhoto } from '../add-photos';
-import { inLayout, wordsOf } from '../begin';
+import { designHistory, inLayout, wordsOf } from '../begin';
 import { draft, MIDNIGHT } from '../design';
 import css from '../designer.module.css';
 import { chosen, fillBackground } from '../edit';
@@ -75,6 +76,9 @@ function Layouts({ design }: PanelProps) {
       {LAYOUT_KINDS.map((kind) => {
         const look = () => inLayout(design, kind, words);
         const use = () => {
+          // Said once, because it hides a part of the cover.
+          if (designHistory.steps.value === 0)
+            showToast('Layout Applied', 'You can move and edit every layer.', 'success');
           chosen.set(null);
           draft.set(look());
         };
