@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, useCareer } from '../../../../testing/careers';
-import { type CoverDesign, draft, NEW_IMAGE, NEW_TEXT, newDesign, type TextLayer } from './design';
+import { type CoverDesign, draft, NEW_IMAGE, NEW_SHAPE, NEW_TEXT, newDesign, type TextLayer } from './design';
 import {
   addImage,
   addShape,
@@ -67,8 +67,14 @@ test('a text can still be read after the background has changed', () => {
   expect(colours()).toEqual(['#ffffff', '#f0abfc']);
   fillBackground('solid', '#ffcc00');
   expect(colours()).toEqual(['#111111', '#111111']);
-  putPhotoBehind('night.jpg', '#804030');
-  expect(design().texts[0]).toMatchObject({ color: '#ffffff', shadow: true });
+  inks('#111111', '#f0abfc');
+  putPhotoBehind('night.jpg', () => '#402030');
+  expect(design().texts).toMatchObject([{ color: '#ffffff', shadow: true }, { color: '#f0abfc' }]);
+  inks('#111111', '#111111');
+  // Through a faint shape, the background is seen.
+  draft.change({ shapes: [{ ...NEW_SHAPE, id: 1, size: 475, opacity: 0.06 }] });
+  fillBackground('solid', '#000000');
+  expect(colours()).toEqual(['#ffffff', '#ffffff']);
   inks('#111111', '#111111');
   // On a shape it may be right.
   addShape('square');
