@@ -52,7 +52,7 @@ export function LevelView() {
         <p class="small text-center">
           {isFixed
             ? "You don't rise, whatever you achieve."
-            : "You'd stay there, whatever you achieve, until you let your career decide again."}
+            : "You'd stay there until you let your career decide again."}
         </p>
         {/* Nobody should stop their own career by tapping the bright button. */}
         <ApplyButton disabled={isFixed && isSame} onClick={() => mogulApplyCareerLevel(chosen)}>

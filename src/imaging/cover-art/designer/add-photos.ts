@@ -1,6 +1,8 @@
 import { pickImage, pickImages, showToast } from '../../../core/page';
 import { addImage, putPhotoBehind } from './edit';
-import { load, toneOf } from './paint/pictures';
+import { load, toneAt } from './paint/pictures';
+import { boxOf } from './place';
+import type { ToneBehind } from './readable';
 import { forThisVisit } from './visit';
 
 /** Sharp even if the photo fills the cover. */
@@ -21,8 +23,16 @@ export async function addPicture(src: string): Promise<void> {
 export async function changeBackgroundPhoto(): Promise<void> {
   const photo = await forThisVisit(pickImage({ longestEdge: LONGEST_EDGE }));
   const picture = photo && (await decoded(photo));
-  if (picture) putPhotoBehind(photo, toneOf(picture));
+  if (picture) putPhotoBehind(photo, toneBehindOn(picture));
 }
+
+export const toneBehindOn =
+  (photo: HTMLImageElement): ToneBehind =>
+  (lines) =>
+    toneAt(
+      photo,
+      lines.map((line) => boxOf('texts', line)),
+    );
 
 /** Null if the picture can't be used, or no longer. */
 async function decoded(src: string): Promise<HTMLImageElement | null> {

@@ -3,14 +3,16 @@ import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { historyOf } from '../../../shell/making/history';
 import { confirmSheet } from '../../../shell/overlays/question';
+import { toneBehindOn } from './add-photos';
 import { type CoverDesign, draft, NEW_TEXT, newDesign } from './design';
 import { chosen, isArtworkOpen, tool } from './edit';
 import { type CoverWords, laidOut } from './layouts';
 import { LAYOUTS, type LayoutKind } from './layouts.data';
 import { exportCover } from './paint/export-cover';
 import { fontsFor } from './paint/faces';
-import { forgetPictures } from './paint/pictures';
+import { forgetPictures, pictureOf } from './paint/pictures';
 import { measured } from './paint/text-line';
+import { readableOnPhoto } from './readable';
 import { forThisVisit, type Visit, visit } from './visit';
 
 export const designHistory = historyOf(draft);
@@ -18,8 +20,12 @@ export const designHistory = historyOf(draft);
 /** What the layouts write on the cover. */
 export const wordsOf = (title = ''): CoverWords => ({ title, artist: state.name });
 
-export const inLayout = (design: CoverDesign, kind: LayoutKind, words: CoverWords): CoverDesign =>
-  laidOut(design, kind, words, measured);
+export function inLayout(design: CoverDesign, kind: LayoutKind, words: CoverWords): CoverDesign {
+  const next = laidOut(design, kind, words, measured);
+  const photo = next.bgType === 'image' && next.bgImage && pictureOf(next.bgImage);
+  if (!photo) return next;
+  return { ...next, texts: readableOnPhoto(next, toneBehindOn(photo)) };
+}
 
 /** Fills the designer, which is open already, with a new cover or with the last one. */
 export async function beginDesign(open: Visit, goesOn: boolean): Promise<void> {

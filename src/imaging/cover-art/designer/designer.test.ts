@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, useCareer } from '../../../../testing/careers';
-import { type CoverDesign, draft, NEW_IMAGE, NEW_TEXT, newDesign, type TextLayer } from './design';
+import { type CoverDesign, draft, NEW_IMAGE, NEW_SHAPE, NEW_TEXT, newDesign, type TextLayer } from './design';
 import {
   addImage,
   addShape,
@@ -67,8 +67,14 @@ test('a text can still be read after the background has changed', () => {
   expect(colours()).toEqual(['#ffffff', '#f0abfc']);
   fillBackground('solid', '#ffcc00');
   expect(colours()).toEqual(['#111111', '#111111']);
-  putPhotoBehind('night.jpg', '#804030');
-  expect(design().texts[0]).toMatchObject({ color: '#ffffff', shadow: true });
+  inks('#111111', '#f0abfc');
+  putPhotoBehind('night.jpg', () => '#402030');
+  expect(design().texts).toMatchObject([{ color: '#ffffff', shadow: true }, { color: '#f0abfc' }]);
+  inks('#111111', '#111111');
+  // Through a faint shape, the background is seen.
+  draft.change({ shapes: [{ ...NEW_SHAPE, id: 1, size: 475, opacity: 0.06 }] });
+  fillBackground('solid', '#000000');
+  expect(colours()).toEqual(['#ffffff', '#ffffff']);
   inks('#111111', '#111111');
   // On a shape it may be right.
   addShape('square');
@@ -94,6 +100,11 @@ test('layers are added on top, copied, moved and removed', () => {
   addShape('star');
   removeLayer(chosen.value!);
   expect([design().shapes, design().images.length, chosen.value]).toEqual([[], 3, null]);
+
+  // A picture is seen although a large shape lies above it.
+  draft.change({ shapes: [{ ...NEW_SHAPE, id: 1, size: 380, opacity: 1 }] });
+  addImage('wide.jpg', { width: 1400, height: 700 });
+  expect(chosenOf(design(), 'images')).toMatchObject({ w: 600, h: 300 });
 });
 
 test('fingers leave a part of a layer on the cover, and keep its proportions', () => {

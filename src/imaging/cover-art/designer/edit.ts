@@ -2,7 +2,6 @@ import { pick } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { within } from '../../../core/numbers';
 import { careerMemory } from '../../../core/this-career';
-import { clearest, contrast } from '../../cards/legible';
 import {
   type CoverDesign,
   draft,
@@ -17,6 +16,7 @@ import {
 } from './design';
 import { readGradient } from './paint/background';
 import { fontPreset } from './paint/fonts';
+import { readableOn, readableOnPhoto, type ToneBehind } from './readable';
 import { SHAPE_COLORS } from './style.data';
 
 /** The lists of layers, lowest first. */
@@ -66,32 +66,17 @@ export function changeLayer(which: Chosen, fields: Partial<Layer>): void {
   if (draft.value) draft.set(withLayer(draft.value, which, fields));
 }
 
-const [LIGHT, DARK] = ['#ffffff', '#111111'] as const;
-
-/** Changes all texts with less contrast than this on the new background. Those that lie on a shape may be right. */
-function readable({ texts, shapes }: CoverDesign, ground: string, least: number, ink: Partial<TextLayer>) {
-  const isLost = ({ color }: TextLayer) => shapes.length === 0 && contrast(color, ground) < least;
-  // Unchanged texts stay the same list, or choosing the same background again would be a step of undo.
-  return texts.some(isLost) ? texts.map((text) => (isLost(text) ? { ...text, ...ink } : text)) : texts;
-}
-
 export function fillBackground(bgType: 'solid' | 'gradient', bg: string): void {
   const design = draft.value;
   if (!design) return;
   const colours = bgType === 'solid' ? [bg] : readGradient(bg).colours;
   const ground = colours[Math.trunc(colours.length / 2)]!;
-  const texts = readable(design, ground, 2.5, { color: clearest(ground, LIGHT, DARK) });
-  draft.change({ bgType, bg, bgImage: undefined, texts });
+  draft.change({ bgType, bg, bgImage: undefined, texts: readableOn(design, ground) });
 }
 
-/** `tone` is the average colour of the photo. Parts of it are lighter or darker, so texts get a shadow. */
-export function putPhotoBehind(bgImage: string, tone: string): void {
+export function putPhotoBehind(bgImage: string, toneBehind: ToneBehind): void {
   const design = draft.value;
-  if (!design) return;
-  const isBright = contrast(tone, LIGHT) < 2;
-  const [color, shadowColor] = isBright ? [DARK, LIGHT] : [LIGHT, DARK];
-  const texts = readable(design, tone, 5, { color, shadow: true, shadowColor });
-  draft.change({ bgType: 'image', bgImage, texts });
+  if (design) draft.change({ bgType: 'image', bgImage, texts: readableOnPhoto(design, toneBehind) });
 }
 
 function addLayer<K extends Kind>(kind: K, fields: Omit<Layer<K>, 'id'>): void {
@@ -117,9 +102,16 @@ export const addShape = (type: ShapeKind): void =>
 
 /** Adds a picture in its own proportions. */
 export function addImage(src: string, { width, height }: { width: number; height: number }): void {
-  const scale = NEW_IMAGE.w / Math.max(width, height);
+  const longest = draft.value?.shapes.some(hidesPictures) ? EDGE : NEW_IMAGE.w;
+  const scale = longest / Math.max(width, height);
   addLayer('images', { ...NEW_IMAGE, src, w: Math.round(width * scale), h: Math.round(height * scale) });
 }
+
+/** Shapes lie above pictures. Where one would hide a new picture, that begins as large as the cover. */
+const hidesPictures = ({ type, x, y, size, opacity }: ShapeLayer): boolean =>
+  type !== 'ring' &&
+  opacity > 0.8 &&
+  Math.max(Math.abs(x - NEW_IMAGE.x), Math.abs(y - NEW_IMAGE.y)) < (size - NEW_IMAGE.w) / 2;
 
 export function removeLayer({ kind, id }: Chosen): void {
   const design = draft.value;

@@ -5,6 +5,7 @@ import { type CoverDesign, EDGE, type ImageLayer, type ShapeLayer, type TextLaye
 import { type Chosen, type Kind, type Layer, resized } from './edit';
 import { outlineOf, ringWidth } from './paint/shapes';
 import { BEGINS, measured } from './paint/text-line';
+import { FAINT } from './readable';
 
 /** The space that a layer takes on the cover. */
 export interface Box {
@@ -56,12 +57,10 @@ function inRange(kind: Kind, degrees: number): number {
   return kind === 'images' && around > 180 ? around - 360 : around;
 }
 
-/** Shapes that are fainter than this don't take a tap from what is seen through them. */
-const FAINT = 0.15;
 /** Fingers are less exact than eyes. */
 const MARGIN = 10;
 
-/** The layer that the player sees at this point, in the order in which they lie. */
+/** The layer that the player sees at this point, in the order in which they lie. Faint shapes don't take the tap. */
 export function layerAt(design: CoverDesign, x: number, y: number): Chosen | null {
   const text = design.texts.findLast((layer) => isInBox(boxOf('texts', layer), x, y, MARGIN));
   if (text) return { kind: 'texts', id: text.id };

@@ -13,7 +13,8 @@ const REST_MS = 90;
 let painter: Painter | null = null;
 
 interface SmallCoverProps {
-  design: CoverDesign;
+  /** A function is only called when the cover is drawn, not for every move of a slider. */
+  design: CoverDesign | (() => CoverDesign);
   /** In pixels on the screen. */
   size: number;
 }
@@ -27,7 +28,7 @@ export function SmallCover({ design, size }: SmallCoverProps) {
       const pen = canvas.current?.getContext('2d', { alpha: false });
       if (!pen) return;
       painter ??= painterFor(SIZE);
-      painter.paint(pen, design, pictureOf);
+      painter.paint(pen, typeof design === 'function' ? design() : design, pictureOf);
       isDrawn.current = true;
     };
     return later(isDrawn.current ? REST_MS : 0, draw);

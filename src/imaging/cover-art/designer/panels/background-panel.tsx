@@ -84,7 +84,7 @@ function Layouts({ design }: PanelProps) {
         };
         return (
           <Tile key={kind} name={LAYOUTS[kind].name} onClick={use}>
-            <SmallCover design={look()} size={76} />
+            <SmallCover design={look} size={76} />
           </Tile>
         );
       })}
