@@ -37,7 +37,7 @@ test('a career begins in Korean, goes on in Portuguese, and is in English again 
   expect(await screens(page, {})).toEqual(before);
 });
 
-const TABS = ['Home', 'Studio', 'Phone', 'World'];
+const TABS = ['Home', 'Studio', 'World', 'Social'];
 
 const named = (texts: Texts, english: string) => texts[english] ?? english;
 
