@@ -115,6 +115,7 @@ export function CoverStage({ design }: { design: CoverDesign }) {
         {held && box?.y === EDGE / 2 && <i class={css.middleAcross} />}
         {now && box && (
           <div
+            key={now.id}
             class={css.chosen}
             style={{
               left: percent(box.x),
@@ -128,7 +129,7 @@ export function CoverStage({ design }: { design: CoverDesign }) {
               <button
                 type="button"
                 aria-label="Remove from the cover"
-                class={css.drop}
+                class={`${css.drop} rests-first`}
                 onPointerDown={(event) => event.stopPropagation()}
                 onClick={() => removeLayer(now)}
               >

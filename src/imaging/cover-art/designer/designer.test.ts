@@ -100,6 +100,11 @@ test('layers are added on top, copied, moved and removed', () => {
   addShape('star');
   removeLayer(chosen.value!);
   expect([design().shapes, design().images.length, chosen.value]).toEqual([[], 3, null]);
+
+  // A picture is seen although a large shape lies above it.
+  draft.change({ shapes: [{ ...NEW_SHAPE, id: 1, size: 380, opacity: 1 }] });
+  addImage('wide.jpg', { width: 1400, height: 700 });
+  expect(chosenOf(design(), 'images')).toMatchObject({ w: 600, h: 300 });
 });
 
 test('fingers leave a part of a layer on the cover, and keep its proportions', () => {

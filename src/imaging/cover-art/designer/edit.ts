@@ -102,9 +102,16 @@ export const addShape = (type: ShapeKind): void =>
 
 /** Adds a picture in its own proportions. */
 export function addImage(src: string, { width, height }: { width: number; height: number }): void {
-  const scale = NEW_IMAGE.w / Math.max(width, height);
+  const longest = draft.value?.shapes.some(hidesPictures) ? EDGE : NEW_IMAGE.w;
+  const scale = longest / Math.max(width, height);
   addLayer('images', { ...NEW_IMAGE, src, w: Math.round(width * scale), h: Math.round(height * scale) });
 }
+
+/** Shapes lie above pictures. Where one would hide a new picture, that begins as large as the cover. */
+const hidesPictures = ({ type, x, y, size, opacity }: ShapeLayer): boolean =>
+  type !== 'ring' &&
+  opacity > 0.8 &&
+  Math.max(Math.abs(x - NEW_IMAGE.x), Math.abs(y - NEW_IMAGE.y)) < (size - NEW_IMAGE.w) / 2;
 
 export function removeLayer({ kind, id }: Chosen): void {
   const design = draft.value;

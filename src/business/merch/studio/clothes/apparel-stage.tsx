@@ -116,7 +116,7 @@ export function ApparelStage({ product, selected, select }: ApparelStageProps) {
                       <button
                         type="button"
                         aria-label="Remove from design"
-                        class={css.drop}
+                        class={`${css.drop} rests-first`}
                         onPointerDown={(event) => event.stopPropagation()}
                         onClick={() => removeGraphic(print.id)}
                       >
