@@ -28,6 +28,8 @@ export interface AppState {
   [field: string]: unknown;
 }
 
+const KEY = 'cvt_global_app_state';
+
 const noTransfer = (): PendingTransfer => ({ cash: 0, energy: 0, buzz: 0 });
 
 /** Never replaced, only changed. */
@@ -38,8 +40,12 @@ export const appState: AppState = {
   wired: {},
 };
 
-/** Takes over the stored fields. Unusable ones keep their default. */
+/** The stored data couldn't be read at the start of the game. */
+let isUnread = false;
+
+/** Takes over the stored fields. Unusable ones keep their default. Undefined means that nothing could be read. */
 export function adoptAppState(stored: unknown): void {
+  isUnread = stored === undefined;
   if (!isRecord(stored)) return;
   for (const [field, value] of Object.entries(stored)) {
     if (isUsable(field, value)) appState[field] = value;
@@ -66,8 +72,19 @@ function isUsable(field: string, value: unknown): boolean {
 export let appStateSaveLock: Promise<Written> = Promise.resolve(true);
 
 export function saveGlobalAppState(): Promise<Written> {
-  appStateSaveLock = persistence.save('cvt_global_app_state', appState);
+  const write = () => persistence.save(KEY, appState);
+  appStateSaveLock = isUnread ? readLate().then(write) : write();
   return appStateSaveLock;
+}
+
+/** The stored data holds graves and money that is on its way, so it is read once more before it is overwritten. */
+async function readLate(): Promise<void> {
+  const stored = await persistence.load(KEY);
+  if (!isUnread) return;
+  const { currentSlot } = appState;
+  adoptAppState(stored);
+  appState.currentSlot = currentSlot;
+  isUnread = false;
 }
 
 /** The slot of the running career. */

@@ -135,6 +135,30 @@ test('going back to an earlier week doubles nothing, for the sender or the recei
   expect(await cashOfBoth()).toEqual([2_000_000, 1_000_000]);
 });
 
+test('a wire that waits for a career arrives as well when a backup of it is restored', async () => {
+  await settled(wires.executeTransfer(RECEIVER, ALL));
+  await phone.load(RECEIVER);
+  phone.session.isRestoring = true;
+  await settled(wires.checkPendingTransfers());
+  expect(phone.state.cash).toBe(0);
+  phone.session.isRestoring = false;
+  await vi.advanceTimersByTimeAsync(5_000);
+  expect(phone.state.cash).toBe(ALL);
+  expect(await cashOfBoth()).toEqual([0, ALL]);
+});
+
+test('a wire survives a start at which the data of the phone cannot be read', async () => {
+  await settled(wires.executeTransfer(RECEIVER, ALL));
+  const store = phone.store.crash();
+  store.reads('cvt_global_app_state').refuse(3);
+  await settled(start(store));
+  expect(phone.appState.pendingTransfers[RECEIVER]).toMatchObject({ cash: 0 });
+  await openSlot(SENDER);
+  const { flushSaveNow } = await import('../../../core/saving/save-game');
+  expect(await settled(flushSaveNow())).toBe(true);
+  expect(await cashOfBoth()).toEqual([0, ALL]);
+});
+
 test('a backup from before careers had a mark brings no money back either', async () => {
   const ida = career({ name: 'Ida', week: 5, cash: ALL });
   await phone.play(SENDER, ida);

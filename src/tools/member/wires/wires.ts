@@ -4,6 +4,7 @@ import { keepInCareer } from '../../../core/keep-in-career';
 import { count, orZero } from '../../../core/numbers';
 import { open, showToast, updateUI } from '../../../core/page';
 import { flushSaveNow } from '../../../core/saving/save-game';
+import { session } from '../../../core/saving/session';
 import { appState, currentSlot, saveGlobalAppState } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
 import { forThisCareer, later } from '../../../core/this-career';
@@ -82,9 +83,11 @@ export async function checkPendingTransfers(): Promise<void> {
     );
   }
   const slot = currentSlot();
-  const waiting = waitingIn(slot);
+  const isWaiting = waitingIn(slot) > 0;
+  // A backup is still being restored, and nothing else can be saved until that is done.
+  if (isWaiting && session.isRestoring) later(PAUSE, checkPendingTransfers);
   const isHere =
-    waiting > 0 && (await forThisCareer(flushSaveNow())) && (await forThisCareer(move(slot, waiting)));
+    isWaiting && (await forThisCareer(flushSaveNow())) && (await forThisCareer(move(slot, waitingIn(slot))));
   const dollars = Math.max(0, late) + (isHere ? settle() : 0);
   if (late === 0 && dollars === 0) return;
   updateUI();
