@@ -30,7 +30,7 @@ const SAID_BY_THE_WORLD = [
   /^sim\/week\/(feature-requests|songs)/,
   /^tools\/member\/identity\/stage-names/,
   /^ui\/(gallery|title-sleeve)/,
-  /^world\/(?!billboard|charts\/regional|home-country|industry|artists\/(collab|profile))/,
+  /^world\/(?!billboard|charts\/regional|home-country|industry|artists\/collab)/,
   /\.(test|looks|choices|d)\.|\/(icons|letters)\.data/,
 ];
 
@@ -38,34 +38,52 @@ const SAID_BY_THE_WORLD = [
 const UNSEEN =
   /^(class|className|id|key|icon|style|href|src|type|role|for|look|mode|inputMode|autocomplete|enterkeyhint|d|viewBox|fill|stroke.*|transform|colou?r|size|tone|kind|dir|rel|target|data-.*|aria-(hidden|live|current|pressed|checked|haspopup|controls))$/;
 
-/** Small words that rules put into the gaps of other texts. */
-const IN_GAPS = ['this week', 'next week', 'a {1}', 'an {1}'];
+/** Small texts that are put together while the game runs, or that stand in the gaps of others. */
+const SMALL_TEXTS = `this week|next week|a {1}|an {1}|the {1}|all time|Hit film|Theatrical
+{1} sold|{1} copies|{1} singles|Reply, {1}|Repost, {1}|Like, {1}|Views, {1}
+\${1} cash|\${1} revenue|\${1} net worth|{1} gigs|1 gig|1 award|{1} awards|a number one|a place in the top {1}`.split(
+  /[|\n]/,
+);
 
 const folded = (text) => text.replace(/\s+/g, ' ').trim();
 
-/** The two ends of a word: "week" and "weeks". */
-const endings = ({ type, consequent, alternate }) =>
+/** "week" and "weeks", or any two texts of which one is shown. */
+const eitherOf = ({ type, consequent, alternate }) =>
   type === 'ConditionalExpression' && consequent.type === 'Literal' && alternate.type === 'Literal'
-    ? [consequent.value, alternate.value]
+    ? [String(consequent.value), String(alternate.value)]
     : null;
 
-/** A text with its gaps as {1}, {2} …, once for each end that its words can take. */
+/** A text with its gaps as {1}, {2} …, once for each choice that it leaves. A piece is a text, a choice or a gap. */
 function withGaps(pieces) {
-  let texts = [''];
   let gaps = 0;
-  for (const piece of pieces) {
-    const ends = typeof piece !== 'string' && /\p{L}$/u.test(texts[0]) && endings(piece);
-    if (ends) texts = ends.flatMap((end) => texts.map((text) => text + end));
-    else {
-      const next = typeof piece === 'string' ? piece : `{${++gaps}}`;
-      texts = texts.map((text) => text + next);
-    }
-  }
-  return texts;
+  return pieces.reduce(
+    (texts, piece) => {
+      const ends = piece === null ? [`{${++gaps}}`] : [piece].flat();
+      return ends.flatMap((end) => texts.map((text) => text + end));
+    },
+    [''],
+  );
 }
 
+/** Two whole words fit into the same gap, but the two ends of a word can't be translated. */
 const piecesOf = ({ quasis, expressions }) =>
-  quasis.flatMap(({ value }, place) => [value.cooked, ...expressions.slice(place, place + 1)]);
+  quasis.flatMap(({ value }, place) => {
+    const [expression] = expressions.slice(place, place + 1);
+    if (!expression) return [value.cooked];
+    return [value.cooked, /\p{L}$/u.test(value.cooked) ? eitherOf(expression) : null];
+  });
+
+const SIGNS = { amp: '&', nbsp: ' ', lt: '<', gt: '>', quot: '"' };
+/** The page leaves out the ends of lines beside tags and gaps. */
+const asShown = ({ value }) =>
+  value.replace(/^\s*\n\s*|\s*\n\s*$/g, '').replace(/&(\w+);/g, (whole, name) => SIGNS[name] ?? whole);
+
+/** Whether what stands between two tags is an element, and no text. */
+const isElement = ({ type, operator, consequent, alternate, callee }) =>
+  type.startsWith('JSX') ||
+  operator === '&&' ||
+  callee?.property?.name === 'map' ||
+  (type === 'ConditionalExpression' && (isElement(consequent) || isElement(alternate)));
 
 /** Whether a text in the code is meant for people: a sentence, or a word with a capital. */
 const isForPeople = (text) =>
@@ -105,16 +123,12 @@ export function textsIn(path, code) {
       run = [];
     };
     for (const child of list) {
-      if (child.type === 'JSXText') {
-        run.push(child.value);
-        note(child.value);
-      } else if (
-        child.type === 'JSXExpressionContainer' &&
-        (!/^(JSX|Conditional|Logical|Call.*map)/.test(child.expression.type) ||
-          endings(child.expression)?.includes(''))
-      ) {
-        run.push(child.expression.type === 'Literal' ? String(child.expression.value) : child.expression);
-      } else end();
+      const { type, expression } = child;
+      if (type === 'JSXText') {
+        run.push(asShown(child));
+        note(asShown(child));
+      } else if (type !== 'JSXExpressionContainer' || isElement(expression)) end();
+      else run.push(expression.type === 'Literal' ? String(expression.value) : eitherOf(expression));
       if (child.type === 'JSXExpressionContainer') see(child.expression);
     }
     end();
@@ -172,7 +186,7 @@ const files = () =>
 
 /** All texts of the interface, by the file that says them first. */
 export function interfaceTexts() {
-  const texts = new Map(IN_GAPS.map((text) => [text, 'common/distance.ts']));
+  const texts = new Map(SMALL_TEXTS.map((text) => [text, 'i18n/translate.ts']));
   for (const path of files()) {
     if (SAID_BY_THE_WORLD.some((files) => files.test(path))) continue;
     for (const text of textsIn(path, readFileSync(resolve(GAME, path), 'utf8'))) {

@@ -33,6 +33,7 @@ test.each([
   ['Costs $4K for 3 weeks', '3 Wochen kosten $4K'],
   ['Single · 12 weeks', 'Single (de) · 12 Wochen'],
   ['Settings. 12 songs', 'Optionen. 12 Lieder'],
+  ['12 songs, 3 weeks', '12 Lieder, 3 Wochen'],
   ['Settings. Marlow sings.', 'Settings. Marlow sings.'],
   ['$1.2M', '$1.2M'],
 ])('"%s" becomes "%s"', (english, german) => {

@@ -68,6 +68,7 @@ export function inLanguage(english: string): string {
 const translated = (text: string): string =>
   exact(text) ??
   inSentences(text) ??
+  inList(text) ??
   whole(text) ??
   parts(text) ??
   withoutDot(text) ??
@@ -109,13 +110,17 @@ function inCapitals(text: string): string | undefined {
   return (whole(small.charAt(0).toUpperCase() + small.slice(1)) ?? whole(small))?.toUpperCase();
 }
 
-/** Two sentences that were written apart. If one of them is somebody's own, both stay as they are. */
-function inSentences(text: string): string | undefined {
-  const sentences = text.split(/(?<=\p{L}{2}[.!?]) (?=[\p{Lu}\d])/u);
-  if (sentences.length < 2) return undefined;
-  const translations = sentences.map((one) => whole(one) ?? withoutDot(one) ?? withDot(one));
-  return translations.some((one) => one === undefined) ? undefined : translations.join(' ');
+/** Sentences that were written apart, or facts in a list. If one is somebody's own, all of them stay as they are. */
+function inPieces(text: string, between: RegExp, joint: string): string | undefined {
+  const pieces = text.split(between);
+  if (pieces.length < 2) return undefined;
+  const translations = pieces.map((one) => whole(one) ?? withoutDot(one) ?? withDot(one));
+  return translations.some((one) => one === undefined) ? undefined : translations.join(joint);
 }
+
+const SENTENCES = /(?<=\p{L}{2}[.!?]) (?=[\p{Lu}\d])/u;
+const inSentences = (text: string) => inPieces(text, SENTENCES, ' ');
+const inList = (text: string) => inPieces(text, /, /, ', ');
 
 const withDot = (text: string): string | undefined => {
   const found = text.endsWith('.') ? whole(text.slice(0, -1)) : undefined;

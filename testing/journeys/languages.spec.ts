@@ -19,48 +19,44 @@ test('a career begins in Korean, goes on in Portuguese, and is in English again 
   expect(await stillEnglish(page, korean)).toEqual([]);
 
   await choose(page, korean, 'English');
-  const before = await screens(page, {});
+  const before = await screens(page);
   expect(before.join()).toContain('Release');
 
   await choose(page, {}, 'Português');
   for (const tab of TABS) {
-    await openTab(page, portuguese, tab);
+    await openTab(page, tab);
     expect(await stillEnglish(page, portuguese)).toEqual([]);
   }
   // The artist is called like a word of the game, and keeps the name.
-  await openTab(page, portuguese, 'Home');
+  await openTab(page, 'home');
   await expect(page.getByText('Fans', { exact: true }).first()).toBeVisible();
 
   await page.reload();
   await page.getByRole('button', { name: /Fans/ }).first().tap();
   await choose(page, portuguese, 'English');
-  expect(await screens(page, {})).toEqual(before);
+  expect(await screens(page)).toEqual(before);
 });
 
-const TABS = ['Home', 'Studio', 'World', 'Social'];
+const TABS = ['home', 'studio', 'world', 'social'];
 
 const named = (texts: Texts, english: string) => texts[english] ?? english;
 
-async function openTab(page: Page, texts: Texts, name: string): Promise<void> {
-  await page
-    .locator('nav')
-    .getByRole('button', { name: named(texts, name), exact: true })
-    .first()
-    .tap();
+async function openTab(page: Page, tab: string): Promise<void> {
+  await page.locator(`#nav-${tab}`).tap();
   await hasRested(page);
 }
 
-async function screens(page: Page, texts: Texts): Promise<string[]> {
+async function screens(page: Page): Promise<string[]> {
   const found: string[] = [];
   for (const tab of TABS) {
-    await openTab(page, texts, tab);
+    await openTab(page, tab);
     found.push(await page.locator('main, #game-wrapper').first().innerText());
   }
   return found;
 }
 
 async function choose(page: Page, texts: Texts, language: string): Promise<void> {
-  await openTab(page, texts, 'Settings');
+  await openTab(page, 'settings');
   await page
     .getByRole('button', { name: named(texts, 'Language') })
     .first()
