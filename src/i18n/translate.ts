@@ -118,7 +118,7 @@ function inPieces(text: string, between: RegExp, joint: string): string | undefi
   return translations.some((one) => one === undefined) ? undefined : translations.join(joint);
 }
 
-const SENTENCES = /(?<=\p{L}{2}[.!?]) (?=[\p{Lu}\d])/u;
+const SENTENCES = /(?<=[\p{L}\p{N}]{2}[.!?]) (?=[\p{Lu}\d])/u;
 const inSentences = (text: string) => inPieces(text, SENTENCES, ' ');
 const inList = (text: string) => inPieces(text, /, /, ', ');
 

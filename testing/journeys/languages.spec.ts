@@ -27,11 +27,9 @@ test('a career begins in Korean, goes on in Portuguese, and is in English again 
     await openTab(page, tab);
     expect(await stillEnglish(page, portuguese)).toEqual([]);
   }
-  // The artist is called like a word of the game, and keeps the name.
-  await openTab(page, 'home');
-  await expect(page.getByText('Fans', { exact: true }).first()).toBeVisible();
 
   await page.reload();
+  // The artist is called like a word of the game, and keeps the name.
   await page.getByRole('button', { name: /Fans/ }).first().tap();
   await choose(page, portuguese, 'English');
   expect(await screens(page)).toEqual(before);
