@@ -145,16 +145,16 @@ export function textsIn(path, code) {
     if (key.name === 'parts' && value.type === 'ArrayExpression') value.elements.forEach(see);
   };
   /** "1 song" and "12 songs". */
-  const count = (noun) => {
+  const count = (noun, many = `${noun}s`) => {
     note(`1 ${noun}`);
-    note(`{1} ${noun}s`);
+    note(`{1} ${many}`);
   };
   new Visitor({
     Property: line,
     CallExpression({ callee, arguments: given }) {
-      const [, noun] = given;
+      const [, noun, many] = given;
       if (callee.object?.name === 'console') given.forEach(hide);
-      if (callee.name === 'counted' && typeof noun?.value === 'string') count(noun.value);
+      if (callee.name === 'counted' && typeof noun?.value === 'string') count(noun.value, many?.value);
     },
     ImportDeclaration: (node) => hide(node.source),
     ExportNamedDeclaration: (node) => hide(node.source),

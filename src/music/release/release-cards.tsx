@@ -84,8 +84,6 @@ function ReleaseStrategy({ id }: { id: number }) {
   );
 }
 
-const ORDINALS = ['', '', 'second', 'third', 'fourth'];
-
 /** A forecast, and anything that stands in the way of the release. */
 function Outlook({ song }: { song: Song }) {
   const count = recentSingles().length + 1;
@@ -97,9 +95,7 @@ function Outlook({ song }: { song: Song }) {
         <b class="figure whitespace-nowrap text-[19px]">{bad === good ? good : `${bad}–${good}`}</b>
       </p>
       {isOwnSingle(song) && count > 1 && (
-        <p class="small my-1 text-down">
-          Your {ORDINALS[count] ?? `${count}th`} single in four weeks. All your songs will lose streams.
-        </p>
+        <p class="small my-1 text-down">{count} singles in four weeks. All your songs will lose streams.</p>
       )}
       {isSavedForAnEP() && (
         <p class="small my-1">Three songs on an EP get several times the streams they'd get as singles.</p>
