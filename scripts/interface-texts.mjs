@@ -40,8 +40,9 @@ const UNSEEN =
 
 /** Small texts that are put together while the game runs, or that stand in the gaps of others. */
 const SMALL_TEXTS = `this week|next week|a {1}|an {1}|the {1}|all time|Hit film|Theatrical
-{1} sold|{1} copies|{1} singles|Reply, {1}|Repost, {1}|Like, {1}|Views, {1}
-\${1} cash|\${1} revenue|\${1} net worth|{1} gigs|1 gig|1 award|{1} awards|a number one|a place in the top {1}`.split(
+posts|plays|likes|comments|saves|shares|reposts|stories|covers|unread|monthly|milestones|fans spent
+Reach/Wk|Lyric|✓ Verified Article|{1} sold|{1} copies|{1} singles|Reply, {1}|Repost, {1}|Like, {1}|Views, {1}
+{1} cash|{1} revenue|{1} net worth|{1} gigs|1 gig|1 award|{1} awards|a number one|a place in the top {1}`.split(
   /[|\n]/,
 );
 
@@ -65,12 +66,14 @@ function withGaps(pieces) {
   );
 }
 
-/** Two whole words fit into the same gap, but the two ends of a word can't be translated. */
+/** Names and longer texts stay gaps. Small words and the ends of words can't be translated by themselves. */
 const piecesOf = ({ quasis, expressions }) =>
   quasis.flatMap(({ value }, place) => {
     const [expression] = expressions.slice(place, place + 1);
     if (!expression) return [value.cooked];
-    return [value.cooked, /\p{L}$/u.test(value.cooked) ? eitherOf(expression) : null];
+    const either = eitherOf(expression);
+    const isWord = /\p{L}$/u.test(value.cooked) || either?.every((one) => /^\p{Ll}+$/u.test(one));
+    return [value.cooked, isWord ? either : null];
   });
 
 const SIGNS = { amp: '&', nbsp: ' ', lt: '<', gt: '>', quot: '"' };
@@ -89,7 +92,7 @@ const isElement = ({ type, operator, consequent, alternate, callee }) =>
 const isForPeople = (text) =>
   /^[\p{Lu}\d“"'{+−–$€#…(•·]/u.test(text) &&
   (/ [\p{L}{]/u.test(text) || /^\p{Lu}[\p{L}’'&-]{2,}[.!?…:]?$/u.test(text)) &&
-  !/\b(px|rem|rgb|var|cubic-bezier|sans-serif|serif|monospace)\b|^[A-Z]\d|=>|[{};]$|^[MLQZ][\d .-]+/u.test(
+  !/\b(px|rem|rgb|var|cubic-bezier|sans-serif|serif|monospace)\b|^[A-Z]\d|=>|([{;]|[^\d]\})$|^[MLQZ][\d .-]+/u.test(
     text,
   );
 

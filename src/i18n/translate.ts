@@ -64,75 +64,108 @@ export function inLanguage(english: string): string {
   return found;
 }
 
-/** The most exact way comes first. */
-const translated = (text: string): string =>
-  exact(text) ??
-  inSentences(text) ??
-  inList(text) ??
-  whole(text) ??
-  parts(text) ??
-  withoutDot(text) ??
-  inCapitals(text) ??
-  text;
+/** A translation, and how many letters of the English text it covers. The rest are names and figures. */
+interface Found {
+  text: string;
+  letters: number;
+}
+
+/** Of several ways to read a text, the one that covers most of it is right. */
+function translated(text: string): string {
+  const known = exact(text);
+  if (known !== undefined) return known;
+  const ways = [
+    whole(text),
+    inPieces(text, SENTENCES),
+    inPieces(text, LIST),
+    withoutDot(text),
+    inCapitals(text),
+  ];
+  const best = ways.reduce((one, other) => ((other?.letters ?? 0) > (one?.letters ?? 0) ? other : one));
+  return best?.text ?? facts(text) ?? text;
+}
 
 const exact = (text: string): string | undefined => {
   const folded = text.replace(/\s+/g, ' ');
   return texts && Object.hasOwn(texts, folded) ? texts[folded] : undefined;
 };
 
-function whole(text: string): string | undefined {
+function whole(text: string): Found | undefined {
   const found = exact(text);
-  if (found !== undefined) return found;
+  if (found !== undefined) return { text: found, letters: text.length };
   const folded = text.replace(/\s+/g, ' ');
   const fitting = new Set(folded.match(WORDS)?.flatMap((word) => patterns.get(word) ?? []));
   let best: { pattern: Pattern; gaps: readonly string[] } | undefined;
   for (const pattern of fitting) {
     if (best && best.pattern.letters >= pattern.letters) continue;
-    const match = pattern.matches.exec(folded);
-    if (match) best = { pattern, gaps: match.slice(1) };
+    const gaps = pattern.matches.exec(folded)?.slice(1);
+    if (gaps && (pattern.letters >= CERTAIN || gaps.every(isNameOrFigure))) best = { pattern, gaps };
   }
-  return best?.pattern.translation.replace(GAP, (_, place) =>
-    gapInLanguage(best.gaps[Number(place) - 1] ?? ''),
-  );
+  if (!best) return undefined;
+  const { pattern, gaps } = best;
+  const filled = pattern.translation.replace(GAP, (_, place) => gapInLanguage(gaps[Number(place) - 1] ?? ''));
+  return { text: filled, letters: pattern.letters };
 }
+
+/** Patterns with fewer letters, such as "{1} of {2}", would fit many a sentence that they have nothing to do with. */
+const CERTAIN = 12;
+
+const isNameOrFigure = (gap: string): boolean =>
+  !/^(the |an? )?\p{Ll}+ |[.,] \p{Ll}| (you|your|is|are|was|has|have|it) /u.test(gap) ||
+  exact(gap) !== undefined;
 
 /** A gap holds a figure, a name or a few words. A name such as "Fans" must stay, so only small words are translated. */
 const gapInLanguage = (gap: string): string => (/^[\d$+−–(\p{Ll}]/u.test(gap) ? inLanguage(gap) : gap);
 
+const changed = (found: Found | undefined, change: (text: string) => string): Found | undefined =>
+  found && { ...found, text: change(found.text) };
+
 /** Buttons say why something can't be done, without the dot of the sentence. */
-const withoutDot = (text: string): string | undefined =>
-  /[\p{L}\p{N}]$/u.test(text) ? whole(`${text}.`)?.replace(/[.。।]$/u, '') : undefined;
+const withoutDot = (text: string): Found | undefined =>
+  /[\p{L}\p{N}%)”]$/u.test(text)
+    ? changed(whole(`${text}.`), (found) => found.replace(/[.。।]$/u, ''))
+    : undefined;
+
+/** The same with the sign at its end, as in "Genre:". */
+const withSign = (text: string): Found | undefined =>
+  /[.:]$/.test(text)
+    ? changed(whole(text.slice(0, -1)), (found) =>
+        /[\p{L}\p{N})]$/u.test(found) ? found + text.slice(-1) : found,
+      )
+    : undefined;
 
 /** "PLATINUM" and "Platinum" are one word. */
-function inCapitals(text: string): string | undefined {
+function inCapitals(text: string): Found | undefined {
   if (text !== text.toUpperCase() || text === text.toLowerCase()) return undefined;
   const small = text.toLowerCase();
-  return (whole(small.charAt(0).toUpperCase() + small.slice(1)) ?? whole(small))?.toUpperCase();
+  const found = whole(small.charAt(0).toUpperCase() + small.slice(1)) ?? whole(small);
+  return changed(found, (text) => text.toUpperCase());
 }
+
+const SENTENCES = /(?<=[\p{L}\p{N}%)]{2}[.!?]) (?=[\p{Lu}\d])/u;
+const LIST = /(?<=,) /;
 
 /** Sentences that were written apart, or facts in a list. If one is somebody's own, all of them stay as they are. */
-function inPieces(text: string, between: RegExp, joint: string): string | undefined {
+function inPieces(text: string, between: RegExp): Found | undefined {
   const pieces = text.split(between);
   if (pieces.length < 2) return undefined;
-  const translations = pieces.map((one) => whole(one) ?? withoutDot(one) ?? withDot(one));
-  return translations.some((one) => one === undefined) ? undefined : translations.join(joint);
+  const found = pieces.map((piece) => {
+    const [, words = '', comma = ''] = /^(.*?)(,?)$/s.exec(piece)!;
+    return changed(whole(words) ?? withoutDot(words) ?? withSign(words), (text) => text + comma);
+  });
+  if (found.includes(undefined)) return undefined;
+  return {
+    text: found.map((piece) => piece!.text).join(' '),
+    letters: found.reduce((sum, piece) => sum + piece!.letters, 0),
+  };
 }
-
-const SENTENCES = /(?<=[\p{L}\p{N}]{2}[.!?]) (?=[\p{Lu}\d])/u;
-const inSentences = (text: string) => inPieces(text, SENTENCES, ' ');
-const inList = (text: string) => inPieces(text, /, /, ', ');
-
-const withDot = (text: string): string | undefined => {
-  const found = text.endsWith('.') ? whole(text.slice(0, -1)) : undefined;
-  return found && (/[\p{L}\p{N})]$/u.test(found) ? `${found}.` : found);
-};
 
 const BETWEEN = /( [·•|] |\n+)/;
 
 /** Facts in a row: "Single · 12 weeks". */
-function parts(text: string): string | undefined {
-  const facts = text.split(BETWEEN);
-  return facts.length > 1
-    ? facts.map((fact, place) => (place % 2 ? fact : inLanguage(fact))).join('')
+function facts(text: string): string | undefined {
+  const found = text.split(BETWEEN);
+  return found.length > 1
+    ? found.map((fact, place) => (place % 2 ? fact : inLanguage(fact))).join('')
     : undefined;
 }

@@ -1,3 +1,4 @@
+import { inLanguage } from '../../i18n/translate';
 import { CloseButton } from '../../ui/close-button';
 import { useLive } from '../../ui/use-live';
 import { ShowContents } from './contents';
@@ -50,7 +51,7 @@ export function Modal() {
         >
           <header class="bar-text flex items-start gap-3 pt-4 pr-3 pb-2 pl-5">
             <h2 id="modal-title" dir="auto" class="min-w-0 flex-1 title pt-1.5 text-balance break-words">
-              {shown?.title}
+              {shown && inLanguage(shown.title)}
             </h2>
             <CloseButton onClick={turnAway} />
           </header>

@@ -1,4 +1,5 @@
 import type { ComponentChildren, RefObject } from 'preact';
+import { inLanguage } from '../../i18n/translate';
 import { CloseButton } from '../../ui/close-button';
 import { useDragDown } from './use-drag-down';
 
@@ -39,7 +40,7 @@ export function SheetPanel({ panel, title, close, paper, ids = {}, children }: S
               {...drag.edge}
             >
               <h2 id={ids.title} dir="auto" class="title line-clamp-2 min-w-0 flex-1 break-words">
-                {title}
+                {inLanguage(title)}
               </h2>
               <CloseButton label="Close selector" onClick={close} />
             </header>
