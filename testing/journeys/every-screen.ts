@@ -69,7 +69,10 @@ export async function enterCareer(
 /** What the control with this English name is called now. */
 const inLanguage = (page: Page, english: string) =>
   page.evaluate(
-    async ([path, text]) => (await import(path!)).inLanguage(text),
+    async ([path, text]) => ({
+      name: (await import(path!)).inLanguage(text) as string,
+      isEnglish: document.documentElement.lang === 'en',
+    }),
     ['/src/i18n/translate.ts', english],
   );
 
@@ -90,11 +93,11 @@ export async function visit(page: Page, place: Place, ready: Readiness): Promise
       const exact = typeof tap !== 'string';
       const control = (name: string) =>
         page.getByRole('button', { name, exact }).or(page.getByRole('tab', { name, exact }));
-      const name = await inLanguage(page, english);
+      const { name, isEnglish } = await inLanguage(page, english);
       // Names and mails stay English in every language.
       const found = control(name).or(control(english)).first();
       // Some names have figures in them, so only the whole name has a translation. The screen is checked as it is.
-      if (name !== english && !(await comes(found))) return;
+      if (!isEnglish && !(await comes(found))) return;
       await found.tap();
     }
     await ready();

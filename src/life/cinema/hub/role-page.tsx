@@ -41,7 +41,8 @@ function Audition({ offer }: { offer: CastingOffer }) {
   const chance = offerChance(offer);
   return (
     <div class={css.docked}>
-      <div>
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
+      <div tabIndex={0} class="outline-none">
         <ScreenHeader title={<bdi>{title}</bdi>} line={`${roleName} · ${genre}`} />
         <Marquee film={offer}>
           {story && <p class="mb-2 text-balance">{story}</p>}
@@ -137,7 +138,8 @@ function Contract({ offer }: { offer: CastingOffer }) {
   };
   return (
     <div class={css.docked}>
-      <div>
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
+      <div tabIndex={0} class="outline-none">
         <ScreenHeader title="Contract Offer" line="Role landed" />
         <Marquee film={offer}>
           <p>{sentence`You landed ${<b>{roleName}</b>} in ${<bdi class="font-bold">{title}</bdi>}. Pick the deal that fits your risk.`}</p>
