@@ -42,7 +42,7 @@ function Audition({ offer }: { offer: CastingOffer }) {
   return (
     <div class={css.docked}>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
-      <div tabIndex={0} class="outline-none">
+      <div tabIndex={0} class="-outline-offset-2">
         <ScreenHeader title={<bdi>{title}</bdi>} line={`${roleName} · ${genre}`} />
         <Marquee film={offer}>
           {story && <p class="mb-2 text-balance">{story}</p>}
@@ -139,7 +139,7 @@ function Contract({ offer }: { offer: CastingOffer }) {
   return (
     <div class={css.docked}>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
-      <div tabIndex={0} class="outline-none">
+      <div tabIndex={0} class="-outline-offset-2">
         <ScreenHeader title="Contract Offer" line="Role landed" />
         <Marquee film={offer}>
           <p>{sentence`You landed ${<b>{roleName}</b>} in ${<bdi class="font-bold">{title}</bdi>}. Pick the deal that fits your risk.`}</p>
