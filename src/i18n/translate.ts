@@ -3,7 +3,10 @@ import type { Texts } from './texts';
 
 /** A text with gaps, ready to be compared with what a screen says. */
 interface Pattern {
-  matches: RegExp;
+  /** The pieces outside the gaps. */
+  pieces: readonly string[];
+  /** Made when a text might fit: there are thousands of patterns. */
+  matches?: RegExp;
   translation: string;
   /** How many letters stand outside the gaps. The most exact pattern wins. */
   letters: number;
@@ -39,15 +42,24 @@ function patternsOf(next: Texts): ReadonlyMap<string, Pattern[]> {
     const words = outside.match(WORDS) ?? [];
     const longest = words.reduce((one, other) => (other.length > one.length ? other : one), '');
     if (!longest) continue;
-    const source = english.split(GAP).map((part, place) => (place % 2 ? A_GAP : escaped(part)));
     const pattern = {
-      matches: new RegExp(`^${source.join('')}$`, 'u'),
+      pieces: english.split(/\{\d+\}/),
       translation: next[english]!,
       letters: outside.replace(/\s/g, '').length,
     };
-    found.set(longest, [...(found.get(longest) ?? []), pattern]);
+    const others = found.get(longest);
+    if (others) others.push(pattern);
+    else found.set(longest, [pattern]);
   }
   return found;
+}
+
+/** What the gaps of a pattern hold in a text, or null if it doesn't fit. */
+function gapsIn(text: string, pattern: Pattern): readonly string[] | null {
+  const { pieces } = pattern;
+  if (!text.startsWith(pieces[0]!) || !text.endsWith(pieces.at(-1)!)) return null;
+  pattern.matches ??= new RegExp(`^${pieces.map(escaped).join(A_GAP)}$`, 'u');
+  return pattern.matches.exec(text)?.slice(1) ?? null;
 }
 
 const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
@@ -98,7 +110,7 @@ function whole(text: string): Found | undefined {
   let best: { pattern: Pattern; gaps: readonly string[] } | undefined;
   for (const pattern of fitting) {
     if (best && best.pattern.letters >= pattern.letters) continue;
-    const gaps = pattern.matches.exec(folded)?.slice(1);
+    const gaps = gapsIn(folded, pattern);
     if (gaps && (pattern.letters >= CERTAIN || gaps.every(isNameOrFigure))) best = { pattern, gaps };
   }
   if (!best) return undefined;
