@@ -26,6 +26,7 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
+    locale: 'en-US',
     // A control that never comes ends a journey long before its time is over.
     actionTimeout: 120_000,
     isMobile: true,

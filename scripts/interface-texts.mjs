@@ -9,7 +9,7 @@ const GAME = resolve(import.meta.dirname, '../src');
  * friends all over the world.
  */
 const SAID_BY_THE_WORLD = [
-  /^apps\/(album-report\/press|forbs\/news|news\/(desk|article)|ratecritic\/magazines|website\/.*sample)/,
+  /^apps\/(album-report\/press|forbs\/news|news\/(desk|article\b(?!-view))|ratecritic\/magazines|website\/.*sample)/,
   /^apps\/chirp\/(voices|comments|chart-posts|fan-names|weekly-content|groups\/communities)/,
   /^apps\/(imusic|zezeziz)\/reviews\/(words|listeners|editorials|reviews\b|review-work)/,
   /^apps\/instapic\/feed\/others/,
@@ -22,7 +22,7 @@ const SAID_BY_THE_WORLD = [
   /^core\/(record|saving|slots|images)\//,
   /^data\/(actors|artist-(?!packs\.ts)|bands|catalogue-titles|collab-roster|famous|genres|labels|land|more-titles|names|native|official|own-names|picture|radio|sample|scouts|soundify|titles)/,
   /^imaging\/(cover-art\/designer\/(faces|fonts)|magazine\/layouts|products\/graphics)/,
-  /^life\/(cinema\/(reviews|synopses)|luxury\/catalogue)/,
+  /^life\/(cinema\/(reviews|synopses|hub\/stories)|luxury\/catalogue)/,
   /^live\/(festivals\/(catalogue|night\/talk|desk\/[\w-]*article)|tours\/(diary|venues\/(cities|famous)))/,
   /^music\/(album-creator\/genres|promotion\/(interview\/questions|announcement\/posts)|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
   /^(platform|testing)\/|^wiring\/(?!settings)/,
@@ -30,7 +30,7 @@ const SAID_BY_THE_WORLD = [
   /^sim\/week\/(feature-requests|songs)/,
   /^tools\/member\/identity\/stage-names/,
   /^ui\/(gallery|title-sleeve)/,
-  /^world\//,
+  /^world\/(?!billboard|charts\/regional|home-country|industry|artists\/collab)/,
   /\.(test|looks|choices|d)\.|\/(icons|letters)\.data/,
 ];
 
@@ -38,13 +38,52 @@ const SAID_BY_THE_WORLD = [
 const UNSEEN =
   /^(class|className|id|key|icon|style|href|src|type|role|for|look|mode|inputMode|autocomplete|enterkeyhint|d|viewBox|fill|stroke.*|transform|colou?r|size|tone|kind|dir|rel|target|data-.*|aria-(hidden|live|current|pressed|checked|haspopup|controls))$/;
 
+/** Small texts that are put together while the game runs, or that stand in the gaps of others. */
+const SMALL_TEXTS = `this week|next week|a {1}|an {1}|the {1}|all time|Hit film|Theatrical
+{1} sold|{1} copies|{1} singles|Reply, {1}|Repost, {1}|Like, {1}|Views, {1}
+\${1} cash|\${1} revenue|\${1} net worth|{1} gigs|1 gig|1 award|{1} awards|a number one|a place in the top {1}`.split(
+  /[|\n]/,
+);
+
 const folded = (text) => text.replace(/\s+/g, ' ').trim();
 
-/** A text with its gaps as {1}, {2} … */
-const withGaps = ({ quasis, expressions }) =>
-  quasis
-    .map(({ value }, place) => value.cooked + (place < expressions.length ? `{${place + 1}}` : ''))
-    .join('');
+/** "week" and "weeks", or any two texts of which one is shown. */
+const eitherOf = ({ type, consequent, alternate }) =>
+  type === 'ConditionalExpression' && consequent.type === 'Literal' && alternate.type === 'Literal'
+    ? [String(consequent.value), String(alternate.value)]
+    : null;
+
+/** A text with its gaps as {1}, {2} …, once for each choice that it leaves. A piece is a text, a choice or a gap. */
+function withGaps(pieces) {
+  let gaps = 0;
+  return pieces.reduce(
+    (texts, piece) => {
+      const ends = piece === null ? [`{${++gaps}}`] : [piece].flat();
+      return ends.flatMap((end) => texts.map((text) => text + end));
+    },
+    [''],
+  );
+}
+
+/** Two whole words fit into the same gap, but the two ends of a word can't be translated. */
+const piecesOf = ({ quasis, expressions }) =>
+  quasis.flatMap(({ value }, place) => {
+    const [expression] = expressions.slice(place, place + 1);
+    if (!expression) return [value.cooked];
+    return [value.cooked, /\p{L}$/u.test(value.cooked) ? eitherOf(expression) : null];
+  });
+
+const SIGNS = { amp: '&', nbsp: ' ', lt: '<', gt: '>', quot: '"' };
+/** The page leaves out the ends of lines beside tags and gaps. */
+const asShown = ({ value }) =>
+  value.replace(/^\s*\n\s*|\s*\n\s*$/g, '').replace(/&(\w+);/g, (whole, name) => SIGNS[name] ?? whole);
+
+/** Whether what stands between two tags is an element, and no text. */
+const isElement = ({ type, operator, consequent, alternate, callee }) =>
+  type.startsWith('JSX') ||
+  operator === '&&' ||
+  callee?.property?.name === 'map' ||
+  (type === 'ConditionalExpression' && (isElement(consequent) || isElement(alternate)));
 
 /** Whether a text in the code is meant for people: a sentence, or a word with a capital. */
 const isForPeople = (text) =>
@@ -54,7 +93,11 @@ const isForPeople = (text) =>
     text,
   );
 
-const holdsWords = (text) => /\p{L}{2}/u.test(text.replace(/\{\d+\}/g, ''));
+/** Values of pictures and styles that stand where texts could. */
+const DRAWN =
+  /^(fa[rsb]? fa-|x(Min|Mid|Max)Y|calc\(|url\(|min\(|assets\/|[a-z]+[A-Z]\w*$|[a-z]+(-[a-z]+)*-\{1\}$)/;
+
+const holdsWords = (text) => /\p{L}{2}/u.test(text.replace(/\{\d+\}/g, '')) && !DRAWN.test(text);
 
 /** All texts of the interface in a file. */
 export function textsIn(path, code) {
@@ -67,28 +110,25 @@ export function textsIn(path, code) {
   /** Texts that stand between the tags of a screen, so they are seen for sure. */
   const seen = new Set();
   const hide = (node) => node && unseen.add(node.start);
-  const guess = (node, text) => {
-    if (!unseen.has(node.start) && (seen.has(node.start) || isForPeople(folded(text)))) note(text);
+  const guess = (node, ...texts) => {
+    for (const text of texts) {
+      if (!unseen.has(node.start) && (seen.has(node.start) || isForPeople(folded(text)))) note(text);
+    }
   };
   /** Text and figures that stand beside each other are drawn as one text. */
   const children = ({ children: list }) => {
-    let run = '';
-    let gaps = 0;
+    let run = [];
     const end = () => {
-      if (/\{\d/.test(run)) note(run);
-      run = '';
-      gaps = 0;
+      if (run.some((piece) => typeof piece !== 'string')) withGaps(run).forEach(note);
+      run = [];
     };
     for (const child of list) {
-      if (child.type === 'JSXText') {
-        run += child.value;
-        note(child.value);
-      } else if (
-        child.type === 'JSXExpressionContainer' &&
-        !/^(JSX|Conditional|Logical|Call.*map)/.test(child.expression.type)
-      ) {
-        run += child.expression.type === 'Literal' ? child.expression.value : `{${++gaps}}`;
-      } else end();
+      const { type, expression } = child;
+      if (type === 'JSXText') {
+        run.push(asShown(child));
+        note(asShown(child));
+      } else if (type !== 'JSXExpressionContainer' || isElement(expression)) end();
+      else run.push(expression.type === 'Literal' ? String(expression.value) : eitherOf(expression));
       if (child.type === 'JSXExpressionContainer') see(child.expression);
     }
     end();
@@ -120,18 +160,18 @@ export function textsIn(path, code) {
     ExportNamedDeclaration: (node) => hide(node.source),
     JSXAttribute(node) {
       const name = node.name.name?.name ?? node.name.name;
-      if (!UNSEEN.test(name)) return;
-      hide(node.value);
-      hide(node.value?.expression);
+      const value = node.value?.expression ?? node.value;
+      if (UNSEEN.test(name)) hide(value);
+      else if (value?.type === 'TemplateLiteral' || /[\p{Lu} ]/u.test(value?.value ?? '')) see(value);
     },
     JSXElement: children,
     JSXFragment: children,
     TaggedTemplateExpression(node) {
       hide(node.quasi);
-      if (node.tag.name === 'sentence') note(withGaps(node.quasi));
+      if (node.tag.name === 'sentence') withGaps(piecesOf(node.quasi)).forEach(note);
       else if (node.tag.name === 'names' || node.tag.name === 'lines') hide(node.quasi);
     },
-    TemplateLiteral: (node) => guess(node, withGaps(node)),
+    TemplateLiteral: (node) => guess(node, ...withGaps(piecesOf(node))),
     Literal(node) {
       if (typeof node.value === 'string') guess(node, node.value);
     },
@@ -146,7 +186,7 @@ const files = () =>
 
 /** All texts of the interface, by the file that says them first. */
 export function interfaceTexts() {
-  const texts = new Map();
+  const texts = new Map(SMALL_TEXTS.map((text) => [text, 'i18n/translate.ts']));
   for (const path of files()) {
     if (SAID_BY_THE_WORLD.some((files) => files.test(path))) continue;
     for (const text of textsIn(path, readFileSync(resolve(GAME, path), 'utf8'))) {

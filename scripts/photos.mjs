@@ -20,6 +20,8 @@ const { values, positionals } = parseArgs({
     size: { type: 'string' },
     /** Shows long names and large figures. */
     grand: { type: 'boolean' },
+    /** The code of a language, such as "de". */
+    language: { type: 'string' },
     /** Shows the game as weak phones do. */
     light: { type: 'boolean' },
     /** Shows each career on the phone of the other one: the rich career on the small phone. */

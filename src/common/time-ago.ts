@@ -6,6 +6,7 @@ export function timeAgo(week: number): string {
   if (!(weeks > 0)) return 'Just now';
   const months = Math.floor(weeks / 4);
   const years = Math.floor(months / 12);
-  const [amount, unit] = years ? [years, 'year'] : months ? [months, 'month'] : [weeks, 'week'];
-  return `${amount} ${unit}${amount === 1 ? '' : 's'} ago`;
+  if (years > 0) return `${years} year${years === 1 ? '' : 's'} ago`;
+  if (months > 0) return `${months} month${months === 1 ? '' : 's'} ago`;
+  return `${weeks} week${weeks === 1 ? '' : 's'} ago`;
 }

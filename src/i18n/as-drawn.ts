@@ -9,7 +9,7 @@ type Drawn = Record<string, unknown>;
 
 /** What somebody has typed is marked with its own direction, because it may be in any language. */
 const isTyped = (type: string, props: Drawn): boolean =>
-  UNREAD.has(type) || props.dir === 'auto' || props.translate === 'no';
+  UNREAD.has(type) || props.dir === 'auto' || props.translate === false;
 
 const isText = (child: unknown): child is string | number =>
   typeof child === 'string' || typeof child === 'number';

@@ -32,6 +32,9 @@ test.each([
   ['Fans has left Single.', 'Single hat Fans verloren.'],
   ['Costs $4K for 3 weeks', '3 Wochen kosten $4K'],
   ['Single · 12 weeks', 'Single (de) · 12 Wochen'],
+  ['Settings. 12 songs', 'Optionen. 12 Lieder'],
+  ['12 songs, 3 weeks', '12 Lieder, 3 Wochen'],
+  ['Settings. Marlow sings.', 'Settings. Marlow sings.'],
   ['$1.2M', '$1.2M'],
 ])('"%s" becomes "%s"', (english, german) => {
   speak(GERMAN);

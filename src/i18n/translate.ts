@@ -59,14 +59,31 @@ export function inLanguage(english: string): string {
   if (before !== undefined) return before;
   if (known.size > REMEMBERED) known = new Map();
   const [, first = '', text = '', last = ''] = /^(\s*)([\s\S]*?)(\s*)$/.exec(english)!;
-  const found = `${first}${whole(text) ?? parts(text) ?? withoutDot(text) ?? inCapitals(text) ?? text}${last}`;
+  const found = first + translated(text) + last;
   known.set(english, found);
   return found;
 }
 
-function whole(text: string): string | undefined {
+/** The most exact way comes first. */
+const translated = (text: string): string =>
+  exact(text) ??
+  inSentences(text) ??
+  inList(text) ??
+  whole(text) ??
+  parts(text) ??
+  withoutDot(text) ??
+  inCapitals(text) ??
+  text;
+
+const exact = (text: string): string | undefined => {
   const folded = text.replace(/\s+/g, ' ');
-  if (texts && Object.hasOwn(texts, folded)) return texts[folded];
+  return texts && Object.hasOwn(texts, folded) ? texts[folded] : undefined;
+};
+
+function whole(text: string): string | undefined {
+  const found = exact(text);
+  if (found !== undefined) return found;
+  const folded = text.replace(/\s+/g, ' ');
   const fitting = new Set(folded.match(WORDS)?.flatMap((word) => patterns.get(word) ?? []));
   let best: { pattern: Pattern; gaps: readonly string[] } | undefined;
   for (const pattern of fitting) {
@@ -92,6 +109,23 @@ function inCapitals(text: string): string | undefined {
   const small = text.toLowerCase();
   return (whole(small.charAt(0).toUpperCase() + small.slice(1)) ?? whole(small))?.toUpperCase();
 }
+
+/** Sentences that were written apart, or facts in a list. If one is somebody's own, all of them stay as they are. */
+function inPieces(text: string, between: RegExp, joint: string): string | undefined {
+  const pieces = text.split(between);
+  if (pieces.length < 2) return undefined;
+  const translations = pieces.map((one) => whole(one) ?? withoutDot(one) ?? withDot(one));
+  return translations.some((one) => one === undefined) ? undefined : translations.join(joint);
+}
+
+const SENTENCES = /(?<=[\p{L}\p{N}]{2}[.!?]) (?=[\p{Lu}\d])/u;
+const inSentences = (text: string) => inPieces(text, SENTENCES, ' ');
+const inList = (text: string) => inPieces(text, /, /, ', ');
+
+const withDot = (text: string): string | undefined => {
+  const found = text.endsWith('.') ? whole(text.slice(0, -1)) : undefined;
+  return found && (/[\p{L}\p{N})]$/u.test(found) ? `${found}.` : found);
+};
 
 const BETWEEN = /( [·•|] |\n+)/;
 

@@ -1,4 +1,4 @@
-import type { Page, Request } from '@playwright/test';
+import type { Locator, Page, Request } from '@playwright/test';
 import type { Place } from '../looks';
 import { dismissToast, hasRested, openCareer } from './player';
 
@@ -11,13 +11,14 @@ export interface Looks {
   size?: string;
   grand?: boolean;
   light?: boolean;
+  language?: string;
 }
 
 /** Starts a career from the showcase. Returns all its screens. */
 export async function enterCareer(
   page: Page,
   kind: string,
-  { text = '1', letters, size, grand, light }: Looks,
+  { text = '1', letters, size, grand, light, language }: Looks,
 ): Promise<readonly Place[]> {
   await openCareer(page, 'Nova Reyes');
   await dismissToast(page);
@@ -33,6 +34,7 @@ export async function enterCareer(
         { replaceState },
         { applyTypography },
         { applyPerfMode },
+        { applyLanguage },
       ] = await Promise.all(
         [
           '/testing/showcase.ts',
@@ -42,6 +44,7 @@ export async function enterCareer(
           '/src/core/state.ts',
           '/src/shell/look/typography.ts',
           '/src/shell/performance/apply-perf-mode.ts',
+          '/src/shell/language/apply-language.ts',
         ].map((path) => import(path)),
       );
       document.dispatchEvent(new Event('visibilitychange'));
@@ -51,16 +54,24 @@ export async function enterCareer(
       replaceState(career);
       applyTypography();
       applyPerfMode();
+      await applyLanguage();
       remember(career);
       return screensOf(career);
     },
     {
       kind,
       grand,
-      settings: { uiFont: letters, textSize: size, performanceProfile: light ? 'speed' : 'auto' },
+      settings: { language, uiFont: letters, textSize: size, performanceProfile: light ? 'speed' : 'auto' },
     },
   );
 }
+
+/** What the control with this English name is called now. */
+const inLanguage = (page: Page, english: string) =>
+  page.evaluate(
+    async ([path, text]) => (await import(path!)).inLanguage(text),
+    ['/src/i18n/translate.ts', english],
+  );
 
 export async function visit(page: Page, place: Place, ready: Readiness): Promise<void> {
   await page.evaluate(
@@ -75,12 +86,26 @@ export async function visit(page: Page, place: Place, ready: Readiness): Promise
     await hasRested(page);
     if (typeof tap !== 'string' && 'search' in tap) await page.getByRole('searchbox').fill(tap.search);
     else {
-      const named = typeof tap === 'string' ? { name: tap } : { name: tap.exactly, exact: true };
-      await page.getByRole('button', named).or(page.getByRole('tab', named)).first().tap();
+      const english = typeof tap === 'string' ? tap : tap.exactly;
+      const exact = typeof tap !== 'string';
+      const control = (name: string) =>
+        page.getByRole('button', { name, exact }).or(page.getByRole('tab', { name, exact }));
+      const name = await inLanguage(page, english);
+      // Names and mails stay English in every language.
+      const found = control(name).or(control(english)).first();
+      // Some names have figures in them, so only the whole name has a translation. The screen is checked as it is.
+      if (name !== english && !(await comes(found))) return;
+      await found.tap();
     }
     await ready();
   }
 }
+
+const comes = (control: Locator) =>
+  control.waitFor({ timeout: 3_000 }).then(
+    () => true,
+    () => false,
+  );
 
 /** Names of photos, such as "app Chirp chirpDeactivated" or "openMagazineCreator Letters". */
 export function nameOf({ screen, props, given = {}, taps = [] }: Place): string {

@@ -46,18 +46,19 @@ async function phoneWithCareer(page: Page): Promise<string> {
 
 /**
  * Goes from the launcher to the dashboard of week 1. `choices` are tapped on the way: an origin, a difficulty. Skips
- * the introduction, as most players do.
+ * the introduction, as most players do. `say` gives the names of the buttons in another language.
  */
 export async function createCareer(
   page: Page,
   name: string,
   choices: readonly string[] = [],
   slides: readonly string[] = ['Skip'],
+  say = (english: string): string => english,
 ): Promise<void> {
-  await page.getByRole('button', { name: 'New Career' }).tap();
-  await page.getByRole('textbox', { name: 'Artist name' }).fill(name);
+  await page.getByRole('button', { name: say('New Career') }).tap();
+  await page.getByRole('textbox', { name: say('Artist name') }).fill(name);
   for (const step of ['Continue to Origins', 'Next', 'Launch Career']) {
-    await page.getByRole('button', { name: step, exact: true }).tap();
+    await page.getByRole('button', { name: say(step), exact: true }).tap();
     for (const choice of choices) {
       const button = page.locator('#view-create').getByRole('button', { name: choice });
       if (await button.isVisible()) await button.tap();
@@ -65,7 +66,7 @@ export async function createCareer(
   }
   const intro = page.locator('#intro-overlay');
   for (const slide of slides) {
-    await intro.getByRole('button', { name: slide }).tap();
+    await intro.getByRole('button', { name: say(slide) }).tap();
   }
   await expect(intro).toBeHidden();
   await expect(page.locator('#view-dashboard')).toBeVisible();

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/translate';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
@@ -51,7 +52,7 @@ export function Hero({ cover }: { cover?: string | null }) {
                 {progress}%
               </b>{' '}
               <span id="next-level-name">
-                {next ? `Next: ${next.name}` : isLevelFixed() ? 'Fixed by you' : 'Max Level'}
+                {next ? `Next: ${inLanguage(next.name)}` : isLevelFixed() ? 'Fixed by you' : 'Max Level'}
               </span>
             </span>
             {need && <span class="mt-1 block text-small text-ink leading-snug">{need}</span>}

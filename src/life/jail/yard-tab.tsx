@@ -23,7 +23,7 @@ export function YardTab({ jail }: { jail: Jail }) {
         jail={jail}
         does="fight"
         icon="hand-fist"
-        name={`Pick a Fight${jail.shivs > 0 ? ` (${jail.shivs} Shivs)` : ''}`}
+        name={jail.shivs > 0 ? `Pick a Fight (${jail.shivs} Shivs)` : 'Pick a Fight'}
         line="High Risk / +Reputation"
       />
       {obstacle ? (

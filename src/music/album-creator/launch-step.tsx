@@ -85,7 +85,10 @@ function Outlook({ album }: { album: ProjectDraft }) {
       <SheetRow
         icon="chart-line"
         value={`${formatCompact(albumOutlook(album))} streams`}
-        line={`Likely first week${weeks > 0 ? `, in ${weeks} weeks` : ''}${heard > 0 ? `. Its songs get ${formatCompact(heard)} a week now` : ''}`}
+        line={[
+          weeks > 0 ? `Likely first week, in ${weeks} weeks` : 'Likely first week',
+          ...(heard > 0 ? [`Its songs get ${formatCompact(heard)} a week now`] : []),
+        ].join('. ')}
       />
     </div>
   );

@@ -38,7 +38,10 @@ export function ReleaseRecord({ album }: SectionProps) {
         <FactTile
           label="Tally 200"
           figure={peak === null ? 'Not charted' : `#${peak}`}
-          note={`${run.length} ${run.length === 1 ? 'week' : 'weeks'} charted${now === null ? '' : ` · now #${now}`}`}
+          note={[
+            `${run.length} week${run.length === 1 ? '' : 's'} charted`,
+            ...(now === null ? [] : [`now #${now}`]),
+          ].join(' · ')}
         />
         <FactTile
           label="Digital sales"

@@ -47,7 +47,9 @@ const Choice = ({ isOn, code, flag, name }: ChoiceProps) => (
     onClick={() => changeLanguage(code)}
   >
     <span class="sign text-[20px]">{flag}</span>
-    <span class="min-w-0 flex-1 truncate">{name}</span>
+    <span translate={code === 'auto'} class="min-w-0 flex-1 truncate">
+      {name}
+    </span>
     {isOn && <Icon name="check" class="text-violet-light" />}
   </button>
 );

@@ -31,7 +31,8 @@ export function MiniSite({ site, isLow }: MiniSiteProps) {
         </b>
         <span class={css.overline}>{genre}</span>
       </div>
-      {!isLow && (
+      {!isLow && songs.length === 0 && <FirstSong />}
+      {!isLow && songs.length > 0 && (
         <ul class={css.miniSongs}>
           {songs.slice(0, 3).map(({ id, title, coverArt, streams }) => (
             <li key={id}>
@@ -40,7 +41,6 @@ export function MiniSite({ site, isLow }: MiniSiteProps) {
               <b>{formatCompact(streams)}</b>
             </li>
           ))}
-          {songs.length === 0 && <FirstSong />}
         </ul>
       )}
     </div>

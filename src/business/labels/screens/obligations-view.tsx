@@ -21,8 +21,6 @@ import {
 } from '../renewal';
 import { OnLeaving } from './pieces';
 
-const plural = (count: number): string => (count === 1 ? '' : 's');
-
 interface Row {
   title: string;
   colour: string;
@@ -35,20 +33,20 @@ const ROWS: Readonly<Record<Deliverable, Row>> = {
     title: 'Studio Albums',
     colour: 'var(--color-violet-light)',
     todo: (left) =>
-      `Record and release ${left} more approved album${plural(left)}. Submit a project from the Studio for A&R approval.`,
+      `Record and release ${left} more approved album${left === 1 ? '' : 's'}. Submit a project from the Studio for A&R approval.`,
     done: 'Album obligation complete.',
   },
   singles: {
     title: 'Singles',
     colour: '#60a5fa',
-    todo: (left) => `Release ${left} more approved single${plural(left)} since your signing date.`,
+    todo: (left) => `Release ${left} more approved single${left === 1 ? '' : 's'} since your signing date.`,
     done: 'Singles quota met.',
   },
   eps: {
     title: 'EPs',
     colour: 'var(--color-verdict-modest)',
     todo: (left) =>
-      `Release ${left} more EP${plural(left)}. Create an EP project from the Studio and get A&R sign-off.`,
+      `Release ${left} more EP${left === 1 ? '' : 's'}. Create an EP project from the Studio and get A&R sign-off.`,
     done: 'EP obligation complete.',
   },
   videos: {
@@ -80,7 +78,7 @@ export function ObligationsView() {
               </Pill>
               <p class={`title mt-3 ${left ? '' : 'text-up'}`}>
                 {left
-                  ? `${left} obligation${plural(left)} still outstanding.`
+                  ? `${left} obligation${left === 1 ? '' : 's'} still outstanding.`
                   : 'Every obligation has been fulfilled.'}
               </p>
               <p class="small mt-1">{weeksSigned} weeks into the contract</p>

@@ -45,13 +45,19 @@ export function Founding() {
   );
 }
 
-const Hero = ({ eyebrow, title, logo = null }: { eyebrow: string; title: string; logo?: string | null }) => (
+const Hero = ({
+  eyebrow,
+  title,
+  logo = null,
+}: {
+  eyebrow: string;
+  title: ComponentChildren;
+  logo?: string | null;
+}) => (
   <div class="flex flex-col items-center gap-3 py-5 text-center">
     <Logo label={{ logoImage: logo, iconFa: 'fa-crown' }} size={104} />
     <p class={`label ${css.accent}`}>{eyebrow}</p>
-    <h2 dir="auto" class="figure max-w-full break-words text-[30px]">
-      {title}
-    </h2>
+    <h2 class="figure max-w-full break-words text-[30px]">{title}</h2>
   </div>
 );
 
@@ -121,7 +127,7 @@ function Plan({ plan }: { plan: Foundation }) {
   };
   return (
     <>
-      <Hero eyebrow="New Venture" title={name || 'Untitled Records'} logo={logo} />
+      <Hero eyebrow="New Venture" title={name ? <bdi>{name}</bdi> : 'Untitled Records'} logo={logo} />
       <Panel>
         <label for="label-name" class="label">
           Label Name

@@ -1,0 +1,81 @@
+import { readFileSync } from 'node:fs';
+import { expect, type Page, test } from '@playwright/test';
+import { createCareer, hasRested, openGame } from './player';
+
+type Texts = Record<string, string>;
+
+const textsOf = (code: string): Texts => JSON.parse(readFileSync(`src/i18n/texts/${code}.json`, 'utf8'));
+const korean = textsOf('ko');
+const portuguese = textsOf('pt');
+
+test.use({ locale: 'ko-KR' });
+
+test('a career begins in Korean, goes on in Portuguese, and is in English again as if nothing had happened', async ({
+  page,
+}) => {
+  await openGame(page);
+  await expect(page.getByRole('button', { name: korean['New Career'] })).toBeVisible();
+  await createCareer(page, 'Fans', [], ['Skip'], (english) => korean[english]!);
+  expect(await stillEnglish(page, korean)).toEqual([]);
+
+  await choose(page, korean, 'English');
+  const before = await screens(page);
+  expect(before.join()).toContain('Release');
+
+  await choose(page, {}, 'Português');
+  for (const tab of TABS) {
+    await openTab(page, tab);
+    expect(await stillEnglish(page, portuguese)).toEqual([]);
+  }
+
+  await page.reload();
+  // The artist is called like a word of the game, and keeps the name.
+  await page.getByRole('button', { name: /Fans/ }).first().tap();
+  await choose(page, portuguese, 'English');
+  expect(await screens(page)).toEqual(before);
+});
+
+const TABS = ['home', 'studio', 'world', 'social'];
+
+const named = (texts: Texts, english: string) => texts[english] ?? english;
+
+async function openTab(page: Page, tab: string): Promise<void> {
+  await page.locator(`#nav-${tab}`).tap();
+  await hasRested(page);
+}
+
+async function screens(page: Page): Promise<string[]> {
+  const found: string[] = [];
+  for (const tab of TABS) {
+    await openTab(page, tab);
+    found.push(await page.locator('main, #game-wrapper').first().innerText());
+  }
+  return found;
+}
+
+async function choose(page: Page, texts: Texts, language: string): Promise<void> {
+  await openTab(page, 'settings');
+  await page
+    .getByRole('button', { name: named(texts, 'Language') })
+    .first()
+    .tap();
+  await page.getByRole('button', { name: language }).tap();
+  await expect(page.getByRole('button', { name: language, pressed: true })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await hasRested(page);
+}
+
+/** Texts on the screen that have a translation, but stand there in English. */
+const stillEnglish = (page: Page, texts: Texts): Promise<string[]> =>
+  page.evaluate((texts) => {
+    const found: string[] = [];
+    const walk = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (walk.nextNode()) {
+      const text = walk.currentNode.textContent!.trim();
+      const holder = walk.currentNode.parentElement!;
+      const isOwn = holder.closest('[dir=auto], bdi, script, style, [translate=no]');
+      if (!isOwn && holder.checkVisibility() && Object.hasOwn(texts, text) && texts[text] !== text)
+        found.push(text);
+    }
+    return found;
+  }, texts);
