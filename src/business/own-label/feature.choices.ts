@@ -1,6 +1,6 @@
 import type { Choice, Ideas } from '../../../testing/choice';
 import { pick } from '../../core/chance';
-import type { OwnedLabel } from '../../core/record/own-label';
+import type { DeptKey, OwnedLabel } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { lblToggleAutomation } from './delegation';
 import { lblResolve } from './inbox';
@@ -9,13 +9,16 @@ import { lblConfirmDrop, lblInvest, lblRenegotiate, lblRenewContract } from './r
 import { hireHead, lblSignFromShortlist } from './scouting';
 import { lblApplyOwnedLabelToCatalog, lblLaunchCatalogCampaign } from './services';
 import { lblDoDeposit, lblDoWithdraw } from './settings';
-import { lblConfirmFire, lblScoutStaff, slotOf } from './staff';
+import { lblConfirmFire, lblScoutStaff, lblStaff, slotOf } from './staff';
 import { LBL_DEPTS, LBL_FORMATS, LBL_UPGRADES } from './tables.data';
 import { lblBuyUpgrade, upgradeLevel } from './upgrades';
 
 /** Something that an owner can do. The label's own money pays for it, not the player's. */
 const owner = (think: (label: OwnedLabel) => Choice | undefined | false | null) => () =>
   state.ownedLabel && think(state.ownedLabel);
+
+/** Artists only come to a label with a head of A&R, so that one is looked for first. Without artists, nothing happens. */
+const deptToFill = (label: OwnedLabel): DeptKey => (lblStaff(label, 'anr') ? pick(LBL_DEPTS)!.key : 'anr');
 
 export const choices: Ideas = {
   'give the label money': owner((label) => {
@@ -38,12 +41,14 @@ export const choices: Ideas = {
     );
   }),
   'look for label staff': owner((label) => {
-    const { key } = pick(LBL_DEPTS)!;
+    const key = deptToFill(label);
     const seen = slotOf(label, key).candidates[0]?.id;
     return { on: key, isOnce: true, tap: () => lblScoutStaff(label, key, seen) };
   }),
   'hire label staff': owner((label) => {
-    const { key } = pick(LBL_DEPTS.filter((dept) => slotOf(label, dept.key).candidates.length > 0)) ?? {};
+    const wanted = deptToFill(label);
+    const seen = LBL_DEPTS.filter((dept) => slotOf(label, dept.key).candidates.length > 0);
+    const { key } = seen.find((dept) => dept.key === wanted) ?? pick(seen) ?? {};
     const staff = key && pick(slotOf(label, key).candidates);
     return staff && { on: staff.name, isOnce: true, tap: () => hireHead(label, key, staff.id) };
   }),
