@@ -13,6 +13,8 @@ const GERMAN = {
   '{1} of {2} songs': '{1} von {2} Liedern',
   '{1} has left {2}.': '{2} hat {1} verloren.',
   '{1} weeks': '{1} Wochen',
+  '{1} of {2}': '{1} von {2}',
+  'Next: {1}': 'Weiter: {1}',
   'Costs {1} for {2}': '{2} kosten {1}',
 };
 
@@ -29,14 +31,19 @@ test.each([
   ['12 songs', '12 Lieder'],
   ['3 of 12 songs', '3 von 12 Liedern'],
   ['Silt has left Undertow.', 'Undertow hat Silt verloren.'],
-  ['Fans has left Single.', 'Single hat Fans verloren.'],
+  ['Fans has left Undertow.', 'Undertow hat Fans verloren.'],
+  ['Silt has left Settings.', 'Optionen hat Silt verloren.'],
+  ['2. Settings ✓', '2. Optionen ✓'],
   ['Costs $4K for 3 weeks', '3 Wochen kosten $4K'],
   ['Single · 12 weeks', 'Single (de) · 12 Wochen'],
   ['Settings. 12 songs', 'Optionen. 12 Lieder'],
   ['12 songs, 3 weeks', '12 Lieder, 3 Wochen'],
   ['Settings. Marlow sings.', 'Settings. Marlow sings.'],
+  ['Next: Settings', 'Weiter: Optionen'],
+  ['Song of the Year', 'Song of the Year'],
   ['$1.2M', '$1.2M'],
 ])('"%s" becomes "%s"', (english, german) => {
+  useCareer(career({ name: 'Fans' }));
   speak(GERMAN);
   expect(inLanguage(english)).toBe(german);
   speak(null);

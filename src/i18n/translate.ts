@@ -1,3 +1,4 @@
+import { state } from '../core/state';
 import { translateSentences } from './sentence';
 import type { Texts } from './texts';
 
@@ -20,7 +21,7 @@ let known = new Map<string, string>();
 const WORDS = /\p{L}[\p{L}\p{M}’']*/gu;
 const GAP = /\{(\d+)\}/g;
 /** Anything but the signs that stand between two facts. */
-const A_GAP = '((?:(?! [·•|] |\\n)[\\s\\S])+?)';
+const A_GAP = '((?:(?! [·•|—] |\\n)[\\s\\S])+?)';
 /** Names and figures may be long, but no text of the interface is. */
 const LONGEST = 600;
 /** Texts that were drawn lately, with their translation. */
@@ -111,7 +112,7 @@ function whole(text: string): Found | undefined {
   for (const pattern of fitting) {
     if (best && best.pattern.letters >= pattern.letters) continue;
     const gaps = gapsIn(folded, pattern);
-    if (gaps && (pattern.letters >= CERTAIN || gaps.every(isNameOrFigure))) best = { pattern, gaps };
+    if (gaps && fits(pattern, gaps)) best = { pattern, gaps };
   }
   if (!best) return undefined;
   const { pattern, gaps } = best;
@@ -119,15 +120,31 @@ function whole(text: string): Found | undefined {
   return { text: filled, letters: pattern.letters };
 }
 
-/** Patterns with fewer letters, such as "{1} of {2}", would fit many a sentence that they have nothing to do with. */
+/** Patterns with fewer letters, such as "{1} of {2}", would fit many a name that they have nothing to do with. */
 const CERTAIN = 12;
 
-const isNameOrFigure = (gap: string): boolean =>
-  !/^(the |an? )?\p{Ll}+ |[.,] \p{Ll}| (you|your|is|are|was|has|have|it) /u.test(gap) ||
-  exact(gap) !== undefined;
+const fits = ({ letters, pieces }: Pattern, gaps: readonly string[]): boolean =>
+  letters >= CERTAIN ||
+  (gaps.every(isNameOrFigure) &&
+    (gaps.some((gap) => /^[\d$#]/.test(gap)) ||
+      (pieces.length === 2 && pieces[0] !== '') ||
+      (letters > 6 && pieces.some((piece) => piece.trim().includes(' ')))));
 
-/** A gap holds a figure, a name or a few words. A name such as "Fans" must stay, so only small words are translated. */
-const gapInLanguage = (gap: string): string => (/^[\d$+−–(\p{Ll}]/u.test(gap) ? inLanguage(gap) : gap);
+/** Anything but a part of a sentence. */
+function isNameOrFigure(gap: string): boolean {
+  const words = gap.replace(/^(the|an?) /, '');
+  const isSaid = /^\p{Ll}+ |[.,] \p{Ll}| (you|your|is|are|was|has|have|it) /u.test(words);
+  return !isSaid || inLanguage(words) !== words;
+}
+
+/** A gap holds a figure, a name or a few words. An artist called "Fans" keeps the name. */
+function gapInLanguage(gap: string): string {
+  if (/^[\d$+−–(\p{Ll}]/u.test(gap)) return inLanguage(gap);
+  return isOwnName(gap) ? gap : (exact(gap) ?? gap);
+}
+
+const isOwnName = (text: string): boolean =>
+  text === state.name || [...state.songs, ...state.projects].some(({ title }) => title === text);
 
 const changed = (found: Found | undefined, change: (text: string) => string): Found | undefined =>
   found && { ...found, text: change(found.text) };
@@ -150,8 +167,11 @@ const withSign = (text: string): Found | undefined =>
 function inCapitals(text: string): Found | undefined {
   if (text !== text.toUpperCase() || text === text.toLowerCase()) return undefined;
   const small = text.toLowerCase();
-  const found = whole(small.charAt(0).toUpperCase() + small.slice(1)) ?? whole(small);
-  return changed(found, (text) => text.toUpperCase());
+  const first = small.replace(/^\P{L}*\p{L}/u, (letter) => letter.toUpperCase());
+  const each = small.replace(/(?<![\p{L}’'])\p{L}/gu, (letter) => letter.toUpperCase());
+  const found = [first, each, small].map(exact).find((one) => one !== undefined);
+  if (found !== undefined) return { text: found.toUpperCase(), letters: text.length };
+  return /\d/.test(text) ? changed(whole(first), (found) => found.toUpperCase()) : undefined;
 }
 
 const SENTENCES = /(?<=[\p{L}\p{N}%)]{2}[.!?]) (?=[\p{Lu}\d])/u;
@@ -172,7 +192,7 @@ function inPieces(text: string, between: RegExp): Found | undefined {
   };
 }
 
-const BETWEEN = /( [·•|] |\n+)/;
+const BETWEEN = /( [·•|—] |\n+|^\d+\. | ✓$)/;
 
 /** Facts in a row: "Single · 12 weeks". */
 function facts(text: string): string | undefined {

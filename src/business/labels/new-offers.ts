@@ -27,9 +27,11 @@ export function newOffers(): Invitation | undefined {
   const { label } = state;
   const [greatest, ...others] = incomingOffers();
   if (label.signed || !greatest || greatest.minBuzz <= orZero(label.seenOffers)) return undefined;
-  const who =
-    others.length > 0 ? `${greatest.name} and ${others.length} more want` : `${greatest.name} wants`;
-  return { call: `${who} to sign you` };
+  const { name } = greatest;
+  return {
+    call:
+      others.length > 0 ? `${name} and ${others.length} more want to sign you` : `${name} wants to sign you`,
+  };
 }
 
 export function seeOffers(): void {

@@ -24,7 +24,7 @@ function betterAt(
   inWords: (chance: string) => string,
 ): string {
   const today = inWords(percent(chanceAt(level)));
-  return level < BEST ? sentence`${today} At level 100, it's ${percent(chanceAt(BEST))}.` : today;
+  return level < BEST ? `${today} ${sentence`At level 100, it's ${percent(chanceAt(BEST))}.`}` : today;
 }
 
 const percent = (chance: number): string => `${Math.round(100 * chance)}%`;

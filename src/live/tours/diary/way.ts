@@ -49,5 +49,7 @@ export function journeyOf(dates: readonly TourStop[]): string {
   const cities = new Set(inOrder(dates).map(({ city }) => city)).size;
   const countries = new Set(inOrder(dates).flatMap(({ countryId }) => countryId ?? [])).size;
   if (cities < 2) return '';
-  return `${asWay(way)} through ${cities} cities${countries > 1 ? ` in ${countries} countries` : ''}`;
+  return countries > 1
+    ? `${asWay(way)} through ${cities} cities in ${countries} countries`
+    : `${asWay(way)} through ${cities} cities`;
 }
