@@ -143,6 +143,10 @@ function gapInLanguage(gap: string): string {
   return isOwnName(gap) ? gap : (exact(gap) ?? gap);
 }
 
+/** For places that show a text of the game or a name. What the player has named keeps its name. */
+export const textOrName = <Shown>(shown: Shown): Shown | string =>
+  typeof shown === 'string' && !isOwnName(shown) ? inLanguage(shown) : shown;
+
 const isOwnName = (text: string): boolean =>
   text === state.name || [...state.songs, ...state.projects].some(({ title }) => title === text);
 

@@ -1,3 +1,4 @@
+import { textOrName } from '../i18n/translate';
 import { Icon } from './icon';
 
 export interface TileAction {
@@ -29,7 +30,7 @@ export function ActionTiles({ actions }: { actions: readonly TileAction[] }) {
             dir="auto"
             class={`small mt-0.5 line-clamp-4 w-full break-words ${obstacle ? 'text-down' : ''}`}
           >
-            {obstacle ?? line}
+            {textOrName(obstacle ?? line)}
           </span>
         </button>
       ))}

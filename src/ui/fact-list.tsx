@@ -1,4 +1,5 @@
 import type { VNode } from 'preact';
+import { textOrName } from '../i18n/translate';
 
 type Value = string | number | VNode;
 
@@ -19,7 +20,7 @@ export function FactList({ facts, class: look = 'card py-1' }: FactListProps) {
             dir="auto"
             class={`min-w-0 break-words text-right text-[14px] ${isNothing(value) ? 'text-ink-3' : 'font-[640]'} ${tone ? TONES[tone] : ''}`}
           >
-            {value}
+            {textOrName(value)}
           </dd>
         </div>
       ))}

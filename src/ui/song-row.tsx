@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../core/format';
+import { textOrName } from '../i18n/translate';
 import { Avatar } from './avatar';
 import { Icon } from './icon';
 import { type CoverMark, MarkedCover } from './marked-cover';
@@ -67,7 +68,7 @@ export function SongRow(props: SongRowProps) {
             dir="auto"
             class={`small block truncate text-left leading-[1.25] large-text:line-clamp-2 large-text:whitespace-normal ${isMine ? 'text-violet-pale' : ''}`}
           >
-            {line}
+            {textOrName(line)}
           </span>
         )}
       </RowText>

@@ -7,6 +7,7 @@ import { count } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { textOrName } from '../../i18n/translate';
 import { ownLabelName } from '../../music/catalog/release-label';
 import { openPaperSheet } from '../../shell/overlays/sheet';
 import { openApp } from '../../shell/phone/open-app';
@@ -121,7 +122,7 @@ function InfoBox() {
         {rows.map(([label, value]) => (
           <div key={label}>
             <dt>{label}</dt>
-            <dd dir="auto">{value}</dd>
+            <dd dir="auto">{textOrName(value)}</dd>
           </div>
         ))}
       </dl>

@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { textOrName } from '../../i18n/translate';
 import { nextFrame } from '../../platform/frames';
 import { holdPage } from '../../ui/hold-page';
 import { Icon } from '../../ui/icon';
@@ -103,11 +104,11 @@ function Card({ notice }: { notice: Toast }) {
       </span>
       <div class="min-w-0 flex-1">
         <p dir="auto" class="line-clamp-2 text-left text-body leading-tight font-bold break-words text-ink">
-          {notice.title}
+          {textOrName(notice.title)}
         </p>
         {notice.message && (
           <p dir="auto" class="mt-0.5 line-clamp-3 text-left text-[13px] leading-snug break-words text-ink-2">
-            {notice.message}
+            {textOrName(notice.message)}
           </p>
         )}
       </div>

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { textOrName } from '../../i18n/translate';
 import { Icon } from '../../ui/icon';
 import { type Option, openChoice } from './choice-sheet';
 
@@ -54,7 +55,7 @@ export function ChoiceButton({ label, value, line, picture, badge, onClick }: Ch
       <span class="min-w-0 flex-1">
         <span class="small block truncate">{label}</span>
         <b dir="auto" class="line-clamp-2 break-words text-left font-[660] leading-[1.25]">
-          {value}
+          {textOrName(value)}
         </b>
         {line && <span class="small block truncate">{line}</span>}
       </span>

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
+import { textOrName } from '../../i18n/translate';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
@@ -78,7 +79,7 @@ function OptionRow({ option, isOn, onClick }: { option: Option; isOn: boolean; o
       {picture?.()}
       <RowText isPressed={isOn} onClick={onClick}>
         <span dir="auto" class="block truncate text-left font-[640] leading-[1.25]">
-          {label}
+          {textOrName(label)}
         </span>
         {line && <span class="small block truncate">{line}</span>}
       </RowText>

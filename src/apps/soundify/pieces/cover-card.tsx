@@ -1,3 +1,4 @@
+import { textOrName } from '../../../i18n/translate';
 import { Cover } from '../../../ui/cover';
 import type { DesignedArt } from './designed-art';
 import { DesignedCover } from './designed-cover';
@@ -29,7 +30,7 @@ export function CoverCard({ title, line, cover, art, round, badge, onClick }: Co
       </strong>
       {line && (
         <small dir="auto" class={css.cardLine}>
-          {line}
+          {textOrName(line)}
         </small>
       )}
     </button>

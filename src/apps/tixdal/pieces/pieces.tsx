@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { textOrName } from '../../../i18n/translate';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -57,7 +58,7 @@ export const Row = ({ place, title, line, cover, isExplicit, tag, figure, onClic
           </span>
         )}
         <span dir="auto" class="truncate">
-          {line}
+          {textOrName(line)}
         </span>
       </span>
     </RowText>
@@ -106,7 +107,7 @@ export const Facts = ({ facts }: { facts: readonly (readonly [name: string, valu
     {facts.map(([name, value]) => (
       <div key={name}>
         <dt>{name}</dt>
-        <dd dir="auto">{value}</dd>
+        <dd dir="auto">{textOrName(value)}</dd>
       </div>
     ))}
   </dl>

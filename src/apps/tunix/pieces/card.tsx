@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { textOrName } from '../../../i18n/translate';
 import { Cover } from '../../../ui/cover';
 import css from './pieces.module.css';
 
@@ -37,7 +38,7 @@ export const Card = ({ title, line, picture, art, overlay, isLarge, onClick }: C
     </span>
     {line && (
       <span dir="auto" class={css.cardLine}>
-        {line}
+        {textOrName(line)}
       </span>
     )}
   </button>

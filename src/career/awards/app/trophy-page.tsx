@@ -4,6 +4,7 @@ import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { AwardWin } from '../../../core/record/stage';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { textOrName } from '../../../i18n/translate';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -45,7 +46,7 @@ export function TrophyPage({ id }: Pages['trophy']) {
           <div key={name} class="flex min-h-9 items-baseline justify-between gap-4">
             <dt class="small">{name}</dt>
             <dd dir="auto" class={`text-end font-[680] ${name === 'Status' ? 'text-(--accent)' : ''}`}>
-              {value}
+              {textOrName(value)}
             </dd>
           </div>
         ))}

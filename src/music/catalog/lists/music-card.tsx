@@ -1,4 +1,5 @@
 import { titleOnCover } from '../../../core/letter-picture';
+import { textOrName } from '../../../i18n/translate';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { sleeveColour } from '../../../ui/title-sleeve/title-sleeve';
@@ -80,7 +81,7 @@ export function MusicCard(props: MusicCardProps) {
           {title || 'Untitled'}
         </span>
         <span dir="auto" class="small block truncate text-[11px] text-white/75 leading-tight">
-          {line}
+          {textOrName(line)}
         </span>
       </span>
     </button>

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
+import { textOrName } from '../../../i18n/translate';
 import { WayToRelease } from '../../../music/catalog/way-on';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -84,7 +85,7 @@ function Entry({
             {title}
           </span>
         }
-        line={<span dir="auto">{line}</span>}
+        line={<span dir="auto">{textOrName(line)}</span>}
         onClick={see}
       />
     </>

@@ -3,6 +3,7 @@ import { orZero } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { textOrName } from '../../../i18n/translate';
 import { socialRank } from '../../../life/events/look';
 import { WayToRelease } from '../../../music/catalog/way-on';
 import { Avatar } from '../../../ui/avatar';
@@ -42,7 +43,7 @@ export function SnapshotView() {
           {milestonesOf(shot).map(([icon, text]) => (
             <li key={text} class="flex items-center gap-3">
               <Icon name={icon} class="w-6 text-center text-gold" />
-              <span dir="auto">{text}</span>
+              <span dir="auto">{textOrName(text)}</span>
             </li>
           ))}
         </ul>
