@@ -38,19 +38,10 @@ const SAID_BY_THE_WORLD = [
 const UNSEEN =
   /^(class|className|id|key|icon|style|href|src|type|role|for|look|mode|inputMode|autocomplete|enterkeyhint|d|viewBox|fill|stroke.*|transform|colou?r|size|tone|kind|dir|rel|target|data-.*|aria-(hidden|live|current|pressed|checked|haspopup|controls))$/;
 
-/** Small texts that are put together while the game runs, or that stand in the gaps of others. */
-const SMALL_TEXTS = `this week|next week|a {1}|an {1}|the {1}|all time|Hit film|Theatrical
-posts|plays|likes|comments|saves|shares|reposts|stories|covers|unread|monthly|milestones|fans spent
-Reach/Wk|Lyric|✓ Verified Article|{1} sold|{1} copies|{1} singles|Reply, {1}|Repost, {1}|Like, {1}|Views, {1}
-{1} cash|{1} revenue|{1} net worth|{1} gigs|1 gig|1 award|{1} awards|a number one|a place in the top {1}
-monthly reach|earlier tours|years of music|likes on a post|the finished {1}|Major promotion|Organic promotion
-Small Reach|Medium Reach|Large Reach|Viral Reach|Light Rotation|Medium Rotation|Heavy Rotation|booked|nothing
-Moderate to get on|Hard to get on|Easy to get on|Invites ({1})|Requests {1}|Scheduled {1}|Accumulate {1}.
-Max: {1}|Max: {1} at your level|Edit Global Reach|tracks are rising|{1}/day|on Soundify|Tap to see all|Writing
-✓ Recommended|~ Neutral|~1 week at their pace|Songwriter(s)|Write it Myself|Self-Produced (Free)|+ Add Feature
-On Full Break|Full Break started|Full Break completed|{1} Studio Albums|1 Studio Album|{1} seats sold
-Heartbreak|Money|Party|Politics|Flexing|Depression|Rebellion|Hope|Nostalgic|Futuristic|Gritty|Psychedelic
-Minimalist|Epic|Euphoric|Aggressive|Melancholic|Introspective|Spiritual`.split(/[|\n]/);
+/** Texts that are put together while the game runs, or that stand in the gaps of others. No search finds them whole. */
+const SMALL_TEXTS = readFileSync(resolve(import.meta.dirname, 'small-texts.txt'), 'utf8')
+  .trim()
+  .split('\n');
 
 const folded = (text) => text.replace(/\s+/g, ' ').trim();
 

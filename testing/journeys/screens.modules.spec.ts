@@ -4,9 +4,10 @@ import { cutOff } from './cut-off';
 import { enterCareer, type Looks, nameOf, readiness, visit } from './every-screen';
 import { unmarked } from './unmarked';
 
+/** German has the longest words, so it is checked on the smallest phone. */
 const CAREERS = {
-  new: { viewport: { width: 360, height: 640 } },
-  rich: { viewport: { width: 390, height: 844 } },
+  new: { viewport: { width: 360, height: 640 }, language: 'de' },
+  rich: { viewport: { width: 390, height: 844 }, language: 'en' },
 } as const;
 /** The settings of `npm run photos`: whether to take pictures, of which screens, and with which look. */
 const {
@@ -23,7 +24,7 @@ const SHARES = of ? 1 : 4;
 /** Height of the page in pixels, enough for nearly everything that the player would scroll to. */
 const WHOLE = 2400;
 
-for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
+for (const [kind, { viewport: own, language }] of Object.entries(CAREERS)) {
   const { viewport } = swapped ? CAREERS[kind === 'new' ? 'rich' : 'new'] : { viewport: own };
   test.describe(`in a ${kind} career`, () => {
     test.use({ viewport: whole ? { ...viewport, height: WHOLE } : viewport });
@@ -34,7 +35,7 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
         // Checking fifty screens for screen readers takes long on a busy machine.
         test.slow();
         const ready = readiness(page);
-        const places = await enterCareer(page, kind, looks);
+        const places = await enterCareer(page, kind, folder ? looks : { language, ...looks });
         await page.evaluate(axe.source);
         const faults: string[] = [];
         for (const [number, place] of places.entries()) {
