@@ -1,5 +1,5 @@
 import { Fragment, options, type VNode } from 'preact';
-import { inLanguage } from './translate';
+import { inLanguage } from './in-language';
 
 /** Attributes that people read or hear. */
 const READ = ['placeholder', 'aria-label', 'title', 'alt'] as const;

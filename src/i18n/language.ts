@@ -1,9 +1,9 @@
 import { state } from '../core/state';
 import { preferredLanguage } from '../platform/device';
 import { ENGLISH } from './english.data';
+import { inLanguage } from './in-language';
 import { DISABLED_LANGUAGES, SUPPORTED_LANGUAGES } from './languages';
 import { hasTexts } from './texts';
-import { inLanguage } from './translate';
 
 const isSupported = (code: string): boolean => SUPPORTED_LANGUAGES.some((language) => language.code === code);
 

@@ -2,8 +2,9 @@ import { h } from 'preact';
 import { afterEach, expect, test } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { translateWhatIsDrawn } from './as-drawn';
+import { inLanguage } from './in-language';
 import { normalizeLanguageCode } from './language';
-import { inLanguage, speak } from './translate';
+import { speak } from './translate';
 
 const GERMAN = {
   Fans: 'Fans (de)',

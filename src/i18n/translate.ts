@@ -1,4 +1,5 @@
 import { state } from '../core/state';
+import { translateThrough } from './in-language';
 import { translateSentences } from './sentence';
 import type { Texts } from './texts';
 
@@ -32,6 +33,7 @@ export function speak(next: Texts | null): void {
   texts = next;
   known = new Map();
   patterns = next ? patternsOf(next) : new Map();
+  translateThrough(next && { translate, isOwnName });
   translateSentences(next && ((template) => next[template.replace(/\s+/g, ' ').trim()] ?? template));
 }
 
@@ -65,8 +67,7 @@ function gapsIn(text: string, pattern: Pattern): readonly string[] | null {
 
 const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
 
-/** A text of the interface in the language in force. Names, and what the world says, stay as they are. */
-export function inLanguage(english: string): string {
+function translate(english: string): string {
   if (!texts || english.length > LONGEST || !/\p{L}{2}/u.test(english)) return english;
   const before = known.get(english);
   if (before !== undefined) return before;
@@ -134,18 +135,14 @@ const fits = ({ letters, pieces }: Pattern, gaps: readonly string[]): boolean =>
 function isNameOrFigure(gap: string): boolean {
   const words = gap.replace(/^(the|an?) /, '');
   const isSaid = /^\p{Ll}+ |[.,] \p{Ll}| (you|your|is|are|was|has|have|it) /u.test(words);
-  return !isSaid || inLanguage(words) !== words;
+  return !isSaid || translate(words) !== words;
 }
 
 /** A gap holds a figure, a name or a few words. An artist called "Fans" keeps the name. */
 function gapInLanguage(gap: string): string {
-  if (/^[\d$+−–(\p{Ll}]/u.test(gap)) return inLanguage(gap);
+  if (/^[\d$+−–(\p{Ll}]/u.test(gap)) return translate(gap);
   return isOwnName(gap) ? gap : (exact(gap) ?? gap);
 }
-
-/** For places that show a text of the game or a name. What the player has named keeps its name. */
-export const textOrName = <Shown>(shown: Shown): Shown | string =>
-  typeof shown === 'string' && !isOwnName(shown) ? inLanguage(shown) : shown;
 
 const isOwnName = (text: string): boolean =>
   text === state.name || [...state.songs, ...state.projects].some(({ title }) => title === text);
@@ -202,6 +199,6 @@ const BETWEEN = /( [·•|—] |\n+|^\d+\. | ✓$)/;
 function facts(text: string): string | undefined {
   const found = text.split(BETWEEN);
   return found.length > 1
-    ? found.map((fact, place) => (place % 2 ? fact : inLanguage(fact))).join('')
+    ? found.map((fact, place) => (place % 2 ? fact : translate(fact))).join('')
     : undefined;
 }

@@ -1,4 +1,4 @@
-import { textOrName } from '../i18n/translate';
+import { textOrName } from '../i18n/in-language';
 import { Icon } from './icon';
 
 export interface TileAction {

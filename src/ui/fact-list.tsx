@@ -1,5 +1,5 @@
 import type { VNode } from 'preact';
-import { textOrName } from '../i18n/translate';
+import { textOrName } from '../i18n/in-language';
 
 type Value = string | number | VNode;
 

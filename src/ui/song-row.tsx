@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../core/format';
-import { textOrName } from '../i18n/translate';
+import { textOrName } from '../i18n/in-language';
 import { Avatar } from './avatar';
 import { Icon } from './icon';
 import { type CoverMark, MarkedCover } from './marked-cover';

@@ -73,7 +73,7 @@ const inLanguage = (page: Page, english: string) =>
       name: (await import(path!)).inLanguage(text) as string,
       isEnglish: document.documentElement.lang === 'en',
     }),
-    ['/src/i18n/translate.ts', english],
+    ['/src/i18n/in-language.ts', english],
   );
 
 export async function visit(page: Page, place: Place, ready: Readiness): Promise<void> {

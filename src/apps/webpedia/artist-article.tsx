@@ -6,8 +6,8 @@ import { formatCompact, formatMoney, theCountry, withArticle } from '../../core/
 import { count } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { textOrName } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
-import { textOrName } from '../../i18n/translate';
 import { ownLabelName } from '../../music/catalog/release-label';
 import { openPaperSheet } from '../../shell/overlays/sheet';
 import { openApp } from '../../shell/phone/open-app';

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
-import { inLanguage } from '../../i18n/translate';
+import { inLanguage } from '../../i18n/in-language';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';

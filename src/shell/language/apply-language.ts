@@ -2,7 +2,6 @@ import { saveGame, showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { getCurrentLanguage, getLanguageName, t } from '../../i18n/language';
 import { fetchTexts } from '../../i18n/texts';
-import { speak } from '../../i18n/translate';
 import { fetchPart } from '../../platform/fetch-part';
 import { shownLanguage } from './shown-language';
 
@@ -13,7 +12,10 @@ export async function applyLanguage(): Promise<void> {
   const texts = code === 'en' ? null : await fetchPart(() => fetchTexts(code));
   // Somebody may have chosen another one meanwhile.
   if (code !== getCurrentLanguage()) return;
-  const { translateWhatIsDrawn } = await import('../../i18n/as-drawn');
+  const [{ speak }, { translateWhatIsDrawn }] = await Promise.all([
+    import('../../i18n/translate'),
+    import('../../i18n/as-drawn'),
+  ]);
   speak(texts);
   translateWhatIsDrawn(texts !== null);
   globalThis.document?.documentElement.setAttribute('lang', code);

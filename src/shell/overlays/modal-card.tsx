@@ -1,4 +1,4 @@
-import { inLanguage } from '../../i18n/translate';
+import { inLanguage } from '../../i18n/in-language';
 import { CloseButton } from '../../ui/close-button';
 import { useLive } from '../../ui/use-live';
 import { ShowContents } from './contents';

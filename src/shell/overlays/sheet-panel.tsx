@@ -1,5 +1,5 @@
 import type { ComponentChildren, RefObject } from 'preact';
-import { inLanguage } from '../../i18n/translate';
+import { inLanguage } from '../../i18n/in-language';
 import { CloseButton } from '../../ui/close-button';
 import { useDragDown } from './use-drag-down';
 

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'preact/hooks';
-import { textOrName } from '../../i18n/translate';
+import { textOrName } from '../../i18n/in-language';
 import { nextFrame } from '../../platform/frames';
 import { holdPage } from '../../ui/hold-page';
 import { Icon } from '../../ui/icon';

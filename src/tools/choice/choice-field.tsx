@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { textOrName } from '../../i18n/translate';
+import { textOrName } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
 import { type Option, openChoice } from './choice-sheet';
 

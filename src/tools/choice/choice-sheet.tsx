@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import { textOrName } from '../../i18n/translate';
+import { textOrName } from '../../i18n/in-language';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';

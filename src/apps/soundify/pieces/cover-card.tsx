@@ -1,4 +1,4 @@
-import { textOrName } from '../../../i18n/translate';
+import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import type { DesignedArt } from './designed-art';
 import { DesignedCover } from './designed-cover';

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { textOrName } from '../../../i18n/translate';
+import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import css from './pieces.module.css';
 

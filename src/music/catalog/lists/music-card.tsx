@@ -1,5 +1,5 @@
 import { titleOnCover } from '../../../core/letter-picture';
-import { textOrName } from '../../../i18n/translate';
+import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { sleeveColour } from '../../../ui/title-sleeve/title-sleeve';

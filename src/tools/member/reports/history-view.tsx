@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
-import { textOrName } from '../../../i18n/translate';
+import { textOrName } from '../../../i18n/in-language';
 import { WayToRelease } from '../../../music/catalog/way-on';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';

@@ -3,7 +3,7 @@ import { orZero } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { textOrName } from '../../../i18n/translate';
+import { textOrName } from '../../../i18n/in-language';
 import { socialRank } from '../../../life/events/look';
 import { WayToRelease } from '../../../music/catalog/way-on';
 import { Avatar } from '../../../ui/avatar';
