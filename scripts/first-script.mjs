@@ -11,7 +11,8 @@ const LIMIT = 60;
 const GAME_LIMIT = 500;
 
 /** Files that know the running career, and every subsystem: the first script must not contain them. */
-const GAME = /^src\/((?!main|wiring\/start|boot|shell|ui|common|core|platform|i18n\/in-language)|core\/state\.ts)/;
+const GAME =
+  /^src\/((?!main|wiring\/start|boot|shell|ui|common|core|platform|i18n\/in-language)|core\/state\.ts)/;
 
 /**
  * The chunk that the launcher fetches for a career. Builds that only measure the game don't have it, so there the limit
