@@ -38,6 +38,7 @@ test.each([
   ['2. Settings ✓', '2. Optionen ✓'],
   ['Costs $4K for 3 weeks', '3 Wochen kosten $4K'],
   ['Single · 12 weeks', 'Single (de) · 12 Wochen'],
+  ['Settings · ', 'Optionen · '],
   ['Settings. 12 songs', 'Optionen. 12 Lieder'],
   ['12 songs, 3 weeks', '12 Lieder, 3 Wochen'],
   ['Settings. Marlow sings.', 'Settings. Marlow sings.'],

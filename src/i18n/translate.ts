@@ -195,7 +195,7 @@ function inPieces(text: string, between: RegExp): Found | undefined {
   };
 }
 
-const BETWEEN = /( [·•|—] |\n+|^\d+\. | ✓$)/;
+const BETWEEN = /( [·•|—] |^[·•|—] | [·•|—]$|\n+|^\d+\. | ✓$)/;
 
 /** Facts in a row: "Single · 12 weeks". */
 function facts(text: string): string | undefined {

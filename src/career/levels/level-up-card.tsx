@@ -1,5 +1,6 @@
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
 import { Figure } from '../../ui/figure';
@@ -65,7 +66,7 @@ function Celebration({ level }: { level: CareerLevel }) {
         <div class={css.emblem}>{emblem}</div>
         <p class="figure text-[64px]">{level.level}</p>
         <p class="figure mt-2 text-[26px]">{level.name}</p>
-        <p class="mt-3 text-ink-2 italic">"{level.desc}"</p>
+        <p class="mt-3 text-ink-2 italic">"{inLanguage(level.desc)}"</p>
         {passed.map(({ level: number, name }) => (
           <p key={number} class="small mt-2">
             Level {number}, {name}, coming up
