@@ -3,7 +3,8 @@ import { inLanguage } from './in-language';
 
 /** Attributes that people read or hear. */
 const READ = ['placeholder', 'aria-label', 'title', 'alt'] as const;
-const UNREAD = new Set(['bdi', 'script', 'style', 'textarea', 'option']);
+/** `text` stands on covers and products, where the artist's own words are printed. */
+const UNREAD = new Set(['bdi', 'script', 'style', 'textarea', 'option', 'text']);
 
 type Drawn = Record<string, unknown>;
 

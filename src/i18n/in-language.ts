@@ -15,6 +15,28 @@ export const translateThrough = (next: Translator | null): void => {
 /** A text of the interface in the language in force. Names, and what the world says, stay as they are. */
 export const inLanguage = (english: string): string => translator?.translate(english) ?? english;
 
+/** Stands for a name while its line is translated. No player can type it. */
+const NAME = /\uE000(\d+)\uE001/;
+
+/** A stored line in the language in force, in which its names may stand in another order. */
+export function lineInLanguage<Name extends object>(
+  parts: readonly (string | Name)[],
+): readonly (string | Name)[] {
+  const line = parts
+    .map((part, place) => (typeof part === 'string' ? part : `\uE000${place}\uE001`))
+    .join('');
+  const translated = inLanguage(line);
+  // Some lines are only known by their parts, which are translated as they are drawn.
+  if (translated === line) return parts;
+  return translated.split(NAME).map((piece, place) => (place % 2 ? parts[Number(piece)]! : piece));
+}
+
+/** What searches look through: the text as the player reads it, and in English. */
+export const asSearched = (english: string): string => {
+  const shown = inLanguage(english);
+  return shown === english ? english : `${shown}\n${english}`;
+};
+
 /** For places that show a text of the game or a name. What the player has named keeps its name. */
 export const textOrName = <Shown>(shown: Shown): Shown | string =>
   typeof shown === 'string' && translator && !translator.isOwnName(shown)

@@ -2,8 +2,8 @@ type Word = string | number;
 
 /**
  * A text with gaps for names and figures. The whole sentence is translated at once, because other languages need
- * another order. Returns a text, or its parts if one of them is an element such as `<b>`. If the words depend on a
- * figure, write a sentence for each case.
+ * another order. Returns a text, or its parts if one of them is an element such as `<b>`, or a name in a line that is
+ * stored, as `{ bold: title }`; `lineInLanguage` translates those when they are drawn. If the words depend on a figure, write a sentence for each case.
  */
 export function sentence(text: TemplateStringsArray, ...gaps: Word[]): string;
 export function sentence<Piece extends object>(
@@ -16,8 +16,10 @@ export function sentence(
 ): string | (string | object)[] {
   // Only screens have elements, and they are drawn anew in another language. Stored texts stay English.
   const isDrawn = gaps.some((gap) => typeof gap === 'object');
+  const isStored = gaps.some((gap) => typeof gap === 'object' && 'bold' in gap);
   const pieces =
-    (isDrawn && ordered(text, gaps)) || text.flatMap((words, place) => [words, filled(gaps[place])]);
+    (isDrawn && !isStored && ordered(text, gaps)) ||
+    text.flatMap((words, place) => [words, filled(gaps[place])]);
   return isDrawn ? pieces.filter((piece) => piece !== '') : pieces.join('');
 }
 

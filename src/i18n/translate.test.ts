@@ -2,8 +2,9 @@ import { h } from 'preact';
 import { afterEach, expect, test } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { translateWhatIsDrawn } from './as-drawn';
-import { inLanguage } from './in-language';
+import { asSearched, inLanguage, lineInLanguage } from './in-language';
 import { normalizeLanguageCode } from './language';
+import { sentence } from './sentence';
 import { speak } from './translate';
 
 const GERMAN = {
@@ -49,6 +50,20 @@ test.each([
   expect(inLanguage(english)).toBe(german);
   speak(null);
   expect(inLanguage(english)).toBe(english);
+});
+
+test('stored lines are English, and translated with their names when they are shown', () => {
+  speak(GERMAN);
+  const settings = { bold: 'Settings' };
+  const line = sentence`${settings} has left ${'Undertow'}.`;
+  expect(line).toEqual([settings, ' has left ', 'Undertow', '.']);
+  expect(lineInLanguage(line)).toEqual(['Undertow hat ', settings, ' verloren.']);
+  expect(lineInLanguage([settings, ' sings'])).toEqual([settings, ' sings']);
+});
+
+test('searches find what the screen says, and the English word', () => {
+  speak(GERMAN);
+  expect(asSearched('Settings')).toBe('Optionen\nSettings');
 });
 
 test('texts are translated as they are drawn, and what players typed is not', () => {

@@ -145,7 +145,9 @@ function gapInLanguage(gap: string): string {
 }
 
 const isOwnName = (text: string): boolean =>
-  text === state.name || [...state.songs, ...state.projects].some(({ title }) => title === text);
+  text === state.name ||
+  [...state.songs, ...state.projects].some(({ title }) => title === text) ||
+  state.merch.some(({ name }) => name === text);
 
 const changed = (found: Found | undefined, change: (text: string) => string): Found | undefined =>
   found && { ...found, text: change(found.text) };
@@ -199,6 +201,6 @@ const BETWEEN = /( [·•|—] |\n+|^\d+\. | ✓$)/;
 function facts(text: string): string | undefined {
   const found = text.split(BETWEEN);
   return found.length > 1
-    ? found.map((fact, place) => (place % 2 ? fact : translate(fact))).join('')
+    ? found.map((fact, place) => (place % 2 || isOwnName(fact) ? fact : translate(fact))).join('')
     : undefined;
 }

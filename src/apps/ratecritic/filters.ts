@@ -3,6 +3,7 @@ import { sameId } from '../../core/ids';
 import { live } from '../../core/live';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import { asSearched } from '../../i18n/in-language';
 import { type Kind, type Rated, ratedWorks } from './scores';
 
 export const KINDS = [
@@ -54,7 +55,7 @@ export function shownWorks(): Rated[] {
     (work) =>
       (kind === 'all' || work.kind === kind) &&
       isWithin(period, work.released) &&
-      `${work.title} ${work.artist} ${work.genre}`.toLowerCase().includes(wanted),
+      `${work.title} ${work.artist} ${asSearched(work.genre)}`.toLowerCase().includes(wanted),
   );
   const { order } = view.value;
   const byTitle = (one: Rated, other: Rated) => one.title.localeCompare(other.title);

@@ -1,6 +1,7 @@
 import { formatCompact } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
+import { asSearched } from '../../i18n/in-language';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
 import { releasedSongs } from './career-facts';
@@ -52,7 +53,7 @@ export const everything = (): WikiSearchItem[] => [
 export function found(items: readonly WikiSearchItem[], query: string): WikiSearchItem[] {
   const words = query.toLowerCase().split(/\s+/).filter(Boolean);
   return items.filter(({ kind, title, line }) => {
-    const text = `${kind} ${title} ${line}`.toLowerCase();
+    const text = [kind, title, line].map(asSearched).join(' ').toLowerCase();
     return words.every((word) => text.includes(word));
   });
 }

@@ -1,6 +1,7 @@
 import { isAlbumReview } from '../../common/critics';
 import type { Review } from '../../core/record/press';
 import { careerMemory } from '../../core/this-career';
+import { asSearched } from '../../i18n/in-language';
 import { isSaved } from './reviews/stories';
 
 interface Section {
@@ -33,6 +34,6 @@ export function found(reviews: readonly Review[]): Review[] {
     (review) =>
       review.title &&
       section.shows(review) &&
-      `${review.title} ${review.artist} ${review.genre}`.toLowerCase().includes(wanted),
+      `${review.title} ${review.artist} ${asSearched(review.genre)}`.toLowerCase().includes(wanted),
   );
 }

@@ -10,7 +10,11 @@ export function AlbumStory({ album: { albumMeta } }: SectionProps) {
     <Section label="Story" title="About this project">
       <div dir="auto" class="card break-words">
         {facts.length > 0 && <p class="font-[640]">{facts.join(' · ')}</p>}
-        {description && <p class="mt-1 whitespace-pre-line text-[14px] text-ink-2">{description}</p>}
+        {description && (
+          <p dir="auto" class="mt-1 whitespace-pre-line text-[14px] text-ink-2">
+            {description}
+          </p>
+        )}
       </div>
     </Section>
   );

@@ -1,3 +1,4 @@
+import { asSearched } from '../../i18n/in-language';
 /**
  * Returns a function that tells whether one of its texts contains the search. Capitals don't matter, and an empty
  * search matches everything.
@@ -5,5 +6,5 @@
 export function searchedBy(query: string): (...texts: (string | undefined)[]) => boolean {
   const wanted = query.trim().toLocaleLowerCase();
   if (!wanted) return () => true;
-  return (...texts) => texts.some((text) => text?.toLocaleLowerCase().includes(wanted));
+  return (...texts) => texts.some((text) => text && asSearched(text).toLocaleLowerCase().includes(wanted));
 }

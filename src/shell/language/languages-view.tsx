@@ -1,5 +1,5 @@
 import { state } from '../../core/state';
-import { getCurrentLanguage } from '../../i18n/language';
+import { getCurrentLanguage, t } from '../../i18n/language';
 import { SUPPORTED_LANGUAGES } from '../../i18n/languages';
 import { hasTexts } from '../../i18n/texts';
 import { Icon } from '../../ui/icon';
@@ -16,7 +16,7 @@ export function LanguagesView() {
       <ScreenHeader title="Language" line="Choose the language used across the game" />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-6">
         <div id="settings-language-grid" class="grid grid-cols-2 gap-2 pt-2">
-          <Choice isOn={chosen === 'auto'} code="auto" flag={flag} name="Phone Default" />
+          <Choice isOn={chosen === 'auto'} code="auto" flag={flag} name={t('phone_default')} />
           {SUPPORTED_LANGUAGES.filter(({ code }) => hasTexts(code)).map(({ code, native, flag }) => (
             <Choice
               key={code}
@@ -47,7 +47,7 @@ const Choice = ({ isOn, code, flag, name }: ChoiceProps) => (
     onClick={() => changeLanguage(code)}
   >
     <span class="sign text-[20px]">{flag}</span>
-    <span translate={code === 'auto'} class="min-w-0 flex-1 truncate">
+    <span translate={false} class="min-w-0 flex-1 truncate">
       {name}
     </span>
     {isOn && <Icon name="check" class="text-violet-light" />}

@@ -1,4 +1,5 @@
 import { listed } from '../../core/format';
+import { lineInLanguage } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
 import { leaveFor } from './end-of-week';
@@ -110,7 +111,7 @@ function Event({ line, others = [] }: { line: EventLine; others?: readonly strin
         <span
           class={`block text-[14px] leading-snug break-words ${COLOURS[line.kind]} ${line.strong ? 'font-bold' : ''}`}
         >
-          {line.parts.map((part, place) =>
+          {lineInLanguage(line.parts).map((part, place) =>
             typeof part === 'string' ? (
               part
             ) : (

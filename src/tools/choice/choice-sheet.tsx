@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import { textOrName } from '../../i18n/in-language';
+import { asSearched, textOrName } from '../../i18n/in-language';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
@@ -37,7 +37,7 @@ function Choice({ options, chosen: before, several, line, onDone }: ChoiceProps)
   const [search, setSearch] = useState('');
   const [chosen, choose] = useState(before);
   const wanted = search.trim().toLocaleLowerCase();
-  const found = options.filter(({ label }) => label.toLocaleLowerCase().includes(wanted));
+  const found = options.filter(({ label }) => asSearched(label).toLocaleLowerCase().includes(wanted));
   const finish = (values: readonly string[]) => {
     closeBottomSheet();
     onDone(values);

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { asSearched } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { SearchField } from '../../ui/search-field';
@@ -62,7 +63,7 @@ export function ChartMenu() {
         <section key={heading} class="mt-3">
           <h3 class="label">{heading}</h3>
           {entries
-            .filter(({ name }) => name.toLowerCase().includes(wanted))
+            .filter(({ name }) => asSearched(name).toLowerCase().includes(wanted))
             .map((entry) => (
               <SheetRow
                 key={entry.name}

@@ -2,6 +2,7 @@ import { theCountry } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { asSearched, inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 
 /** Moves the artist to another country. Fans that they already have there stay. */
@@ -24,7 +25,9 @@ export function findCountries(
 ): { code: string; name: string; flag: string }[] {
   const wanted = query.trim().toLowerCase();
   return Object.entries(COUNTRY_DATA)
-    .filter(([code, { name }]) => `${name}\n${lineOf(code)}`.toLowerCase().includes(wanted))
+    .filter(([code, { name }]) =>
+      `${asSearched(name)}\n${asSearched(lineOf(code))}`.toLowerCase().includes(wanted),
+    )
     .map(([code, { name, flag }]) => ({ code, name, flag }))
-    .sort((one, other) => inTheirOrder.compare(one.name, other.name));
+    .sort((one, other) => inTheirOrder.compare(inLanguage(one.name), inLanguage(other.name)));
 }

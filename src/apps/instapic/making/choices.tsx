@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
+import { asSearched } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
@@ -75,7 +76,7 @@ function Library() {
   const post = useLive(draft);
   const [query, search] = useState('');
   const wanted = query.trim().toLowerCase();
-  const isFound = ({ title, genre }: Song) => `${title}\n${genre}`.toLowerCase().includes(wanted);
+  const isFound = ({ title, genre }: Song) => `${title}\n${asSearched(genre)}`.toLowerCase().includes(wanted);
   const songs = songsToPlay().filter(isFound);
   return (
     <>

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { RowText } from '../../../ui/row-text';
 import css from './pieces.module.css';
@@ -44,7 +45,9 @@ export function TrackRow(props: TrackRowProps) {
         </span>
         <span dir="auto" class="flex items-center gap-1.5 text-ink-2 text-small leading-[1.35]">
           {isExplicit && <Explicit />}
-          <span class="truncate">{line}</span>
+          <span dir="auto" class="truncate">
+            {textOrName(line)}
+          </span>
         </span>
       </RowText>
       {trailing !== undefined && <div class="row-end text-ink-2 text-small">{trailing}</div>}

@@ -84,7 +84,9 @@ function NowPlaying({ song, cover }: NowPlayingProps) {
           <button type="button" class="finger max-w-full" onClick={() => follow(pageOfArtist(song))}>
             <span dir="auto" class="flex items-center gap-1.5 text-[15px] text-white/75">
               {song.explicit && <Explicit />}
-              <span class="truncate">{songArtistLine(song)}</span>
+              <span dir="auto" class="truncate">
+                {songArtistLine(song)}
+              </span>
             </span>
           </button>
         </div>

@@ -32,7 +32,9 @@ export function TrackRow({ song, place, hidesAlbum }: TrackRowProps) {
           {title}
         </b>
         <span dir="auto" class="block truncate text-[13px] leading-[1.3]">
-          <span class={look.orange}>{songCredit(song)}</span>
+          <span dir="auto" class={look.orange}>
+            {songCredit(song)}
+          </span>
           {album && <span class="text-ink-2"> · {album.title}</span>}
         </span>
         <Strip of={id} />

@@ -6,6 +6,7 @@ import { priced } from '../../../common/price';
 import { withArticle } from '../../../core/format';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
+import { asSearched } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -50,7 +51,8 @@ export function DecisionsTab() {
   );
 }
 
-const termsOf = ({ label, category, error = '' }: ManagerTask): string => `${label} ${category} ${error}`;
+const termsOf = ({ label, category, error = '' }: ManagerTask): string =>
+  [label, category, error].map(asSearched).join(' ');
 
 const AllDone = () => (
   <section class="card">

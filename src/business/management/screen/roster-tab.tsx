@@ -1,6 +1,7 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { asSearched } from '../../../i18n/in-language';
 import { Chip } from '../../../ui/chip';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -58,7 +59,7 @@ export function RosterTab() {
 }
 
 const termsOf = ({ name, tier }: ManagerProfile): string =>
-  [name, TIERS[tier].role, ...TIERS[tier].capabilities].join(' ');
+  [name, TIERS[tier].role, ...TIERS[tier].capabilities].map(asSearched).join(' ');
 
 /** Explains why the last manager left. */
 function LastWords() {

@@ -1,3 +1,5 @@
+import { inLanguage } from '../../../i18n/in-language';
+
 const LEFT = 30;
 const STEP = 54;
 const [TOP, BASE] = [24, 150];
@@ -34,7 +36,7 @@ export function ProgressChart({ weeks }: { weeks: readonly { cost: number; total
           font-size="11"
           class="fill-ink-2"
         >
-          {label}
+          {inLanguage(label)}
         </text>
       ))}
     </svg>

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'preact/hooks';
 import { formatCompact, formatMoney, theCountry } from '../../../core/format';
 import { plainText } from '../../../core/plain-text';
 import { state } from '../../../core/state';
+import { asSearched } from '../../../i18n/in-language';
 import { Chip } from '../../../ui/chip';
 import { DockedPage } from '../../../ui/docked-page';
 import { EmptyState } from '../../../ui/empty-state';
@@ -47,7 +48,7 @@ export function HallView({ mode, ...given }: HallViewProps) {
   const wanted = plainText(search);
   const isWanted = (hall: TourVenue) =>
     (type === 'all' || hall.type === type) &&
-    plainText(`${hall.name}\n${hall.city}\n${countryName(hall.countryId)}`).includes(wanted);
+    plainText(`${hall.name}\n${hall.city}\n${asSearched(countryName(hall.countryId))}`).includes(wanted);
   const found = halls.filter(isWanted);
   return (
     <DockedPage

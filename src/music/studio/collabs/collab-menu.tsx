@@ -3,6 +3,7 @@ import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import type { RosterTier } from '../../../data/collab-roster.data';
+import { asSearched } from '../../../i18n/in-language';
 import { Avatar } from '../../../ui/avatar';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
@@ -37,7 +38,7 @@ export function CollabMenu() {
   const found = pool.filter(
     (artist) =>
       (tier === 'All' || artist.tier === tier) &&
-      [artist.name, artist.genre].some((text) => text.toLowerCase().includes(wanted)),
+      [artist.name, asSearched(artist.genre)].some((text) => text.toLowerCase().includes(wanted)),
   );
   const groups = COLLAB_TIERS.map((name) => ({
     name,

@@ -1,0 +1,43 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { career, useCareer } from '../../../testing/careers';
+import { setPage } from '../../core/page';
+import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
+import * as texts from '../../i18n/texts';
+import { applyLanguage, changeLanguage } from './apply-language';
+import { shownLanguage } from './shown-language';
+
+const said: string[][] = [];
+
+beforeEach(() => {
+  said.length = 0;
+  setPage({ showToast: (...words) => void said.push(words as string[]), saveGame: () => {} });
+  useCareer(career());
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+afterEach(async () => {
+  vi.restoreAllMocks();
+  useCareer(career());
+  await applyLanguage();
+});
+
+const goOffline = () => vi.spyOn(texts, 'fetchTexts').mockRejectedValue(new TypeError('Failed to fetch'));
+
+test('a language that can’t be fetched isn’t chosen', async () => {
+  await changeLanguage('de');
+  expect([shownLanguage.value, inLanguage('Settings')]).toEqual(['de', 'Optionen']);
+  // The notice is stored, so it is in English.
+  expect(said).toEqual([['Language Changed', 'Deutsch']]);
+  goOffline();
+  await expect(changeLanguage('fr')).rejects.toThrow("The game didn't load. Please try again.");
+  expect([state.settings.language, shownLanguage.value]).toEqual(['de', 'de']);
+});
+
+test('without a connection, a career is in English, not in the language of the one before', async () => {
+  await changeLanguage('de');
+  goOffline();
+  useCareer(career({ settings: { ...state.settings, language: 'fr' } }));
+  await applyLanguage();
+  expect([shownLanguage.value, inLanguage('Settings')]).toEqual(['en', 'Settings']);
+});
