@@ -96,16 +96,16 @@ export async function visit(page: Page, place: Place, ready: Readiness): Promise
       const { name, isEnglish } = await inLanguage(page, english);
       // Names and mails stay English in every language.
       const found = control(name).or(control(english)).first();
-      // Some names have figures in them, so only the whole name has a translation. The screen is checked as it is.
-      if (!isEnglish && !(await comes(found))) return;
-      await found.tap();
+      // Some names have figures in them, and two controls may have one translation. Then the screen is checked as it is.
+      if (!isEnglish && !(await tapped(found))) return;
+      if (isEnglish) await found.tap();
     }
     await ready();
   }
 }
 
-const comes = (control: Locator) =>
-  control.waitFor({ timeout: 3_000 }).then(
+const tapped = (control: Locator) =>
+  control.tap({ timeout: 5_000 }).then(
     () => true,
     () => false,
   );

@@ -26,13 +26,15 @@ interface PosterRowProps {
 
 /** A film in a list, with its poster. */
 export const PosterRow = ({ film, kicker, line, trailing, isDim, onClick }: PosterRowProps) => (
-  <li class={`sheet-row ${isDim ? 'opacity-55' : ''}`}>
-    <FilmPoster film={film} width="52px" />
+  <li class="sheet-row">
+    <div class={`shrink-0 ${isDim ? 'opacity-40' : ''}`}>
+      <FilmPoster film={film} width="52px" />
+    </div>
     <RowText onClick={onClick}>
       <span class="small block truncate text-ink-3 large-text:whitespace-normal">{kicker}</span>
       <span
         dir="auto"
-        class="line-clamp-2 break-words text-left font-[680] large-text:line-clamp-none leading-[1.2]"
+        class={`line-clamp-2 break-words text-left font-[680] large-text:line-clamp-none leading-[1.2] ${isDim ? 'text-ink-2' : ''}`}
       >
         {film.title}
       </span>
