@@ -61,6 +61,13 @@ function patternsOf(next: Texts): ReadonlyMap<string, Pattern[]> {
 function gapsIn(text: string, pattern: Pattern): readonly string[] | null {
   const { pieces } = pattern;
   if (!text.startsWith(pieces[0]!) || !text.endsWith(pieces.at(-1)!)) return null;
+  // Looking for the pieces one after the other is much faster than an expression that doesn't match.
+  let from = pieces[0]!.length;
+  for (const piece of pieces.slice(1)) {
+    const place = text.indexOf(piece, from + 1);
+    if (place < 0) return null;
+    from = place + piece.length;
+  }
   pattern.matches ??= new RegExp(`^${pieces.map(escaped).join(A_GAP)}$`, 'u');
   return pattern.matches.exec(text)?.slice(1) ?? null;
 }

@@ -11,7 +11,7 @@ const said: string[][] = [];
 
 beforeEach(() => {
   said.length = 0;
-  setPage({ showToast: (...words) => void said.push(words as string[]), saveGame: () => {} });
+  setPage({ showToast: (...words) => void said.push(words as string[]), updateUI: () => {} });
   useCareer(career());
   vi.spyOn(console, 'error').mockImplementation(() => {});
 });

@@ -1,4 +1,4 @@
-import { saveGame, showToast } from '../../core/page';
+import { showToast, updateUI } from '../../core/page';
 import { orRefuse, Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
@@ -50,7 +50,8 @@ export async function changeLanguage(code: string): Promise<void> {
     if (isStillChosen) state.settings = { ...state.settings, language: before };
     throw thrown;
   }
-  saveGame();
+  // Another choice may mean the same language, so that nothing else redraws the list.
+  updateUI();
   // Notices are stored, so they are written in English like all others.
   showToast('Language Changed', getLanguageName(getCurrentLanguage()));
 }
