@@ -154,6 +154,7 @@ export function textsIn(path, code) {
     CallExpression({ callee, arguments: given }) {
       const [, noun, many] = given;
       if (callee.object?.name === 'console') given.forEach(hide);
+      if (callee.name === 'inSense') note(`${given[0].value} (${noun.value})`);
       if (callee.name === 'counted' && typeof noun?.value === 'string') count(noun.value, many?.value);
     },
     ImportDeclaration: (node) => hide(node.source),

@@ -42,3 +42,10 @@ export const textOrName = <Shown>(shown: Shown): Shown | string =>
   typeof shown === 'string' && translator && !translator.isOwnName(shown)
     ? translator.translate(shown)
     : shown;
+
+/** One English word may need two in another language: `inSense('Current', 'account')`. Call it while you draw. */
+export function inSense(english: string, sense: string): string {
+  const whole = `${english} (${sense})`;
+  const found = inLanguage(whole);
+  return found === whole ? english : found;
+}

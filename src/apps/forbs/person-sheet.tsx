@@ -1,6 +1,7 @@
 import { seeded } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { closeBottomSheet } from '../../shell/overlays/sheet';
 import { Avatar } from '../../ui/avatar';
 import { CloseButton } from '../../ui/close-button';
@@ -42,7 +43,7 @@ export function PersonSheet({ entry, place }: PersonSheetProps) {
         class="mt-4"
         facts={[
           ['Age', age],
-          ['Country', country],
+          [inSense('Country', 'nation'), country],
           ['Source', source],
           ['Total Streams', formatCompact(streams)],
         ]}

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { counted } from '../../music/catalog/counted';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Figure } from '../../ui/figure';
@@ -25,6 +26,9 @@ const NOTES: Record<Purse, string> = {
   safebox: 'No interest, but never counted when tax is assessed.',
 };
 
+export const nameOf = (purse: Purse): string =>
+  purse === 'current' ? inSense('Current', 'account') : ACCOUNTS[purse].name;
+
 export function AllAccounts() {
   return (
     <div>
@@ -32,10 +36,10 @@ export function AllAccounts() {
         <SheetRow
           key={purse}
           icon={ACCOUNTS[purse].icon}
-          value={ACCOUNTS[purse].name}
+          value={nameOf(purse)}
           trailing={<b>{bankFmt(balanceOf(purse))}</b>}
           chevron
-          onClick={() => openSheet(ACCOUNTS[purse].name, AccountSheet, { purse })}
+          onClick={() => openSheet(nameOf(purse), AccountSheet, { purse })}
         />
       ))}
     </div>
@@ -53,7 +57,7 @@ export function AccountSheet({ purse }: { purse: Purse }) {
         <SheetRow
           key={other}
           icon={ACCOUNTS[other].icon}
-          value={`Move to ${ACCOUNTS[other].name}`}
+          value={`Move to ${nameOf(other)}`}
           line={`${bankFmt(balanceOf(other))} there now`}
           chevron
           onClick={() => openTransfer(purse, other)}
@@ -76,7 +80,7 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
   return (
     <div>
       <p class="text-center font-bold">
-        {ACCOUNTS[from].name} <Icon name="arrow-right" class="mx-2 text-[12px]" /> {ACCOUNTS[to].name}
+        {nameOf(from)} <Icon name="arrow-right" class="mx-2 text-[12px]" /> {nameOf(to)}
       </p>
       <p class="small mt-1 text-center">{bankFmt(there)} available</p>
       <Figure size={40} class="my-4 text-center">
@@ -95,7 +99,7 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
           </button>
         ))}
       </div>
-      <MainButton onClick={move}>Move to {ACCOUNTS[to].name}</MainButton>
+      <MainButton onClick={move}>Move to {nameOf(to)}</MainButton>
     </div>
   );
 }

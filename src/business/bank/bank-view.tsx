@@ -18,7 +18,7 @@ import { Switch } from '../../ui/switch';
 import { useLive } from '../../ui/use-live';
 import { balanceOf, bankEnsure, bankFmt, bankSetSweepPct, bankToggleSweep, tierFor } from './bank';
 import css from './bank.module.css';
-import { AccountSheet, AllAccounts, BreakSheet, LockSheet, openTransfer } from './bank-sheets';
+import { AccountSheet, AllAccounts, BreakSheet, LockSheet, nameOf, openTransfer } from './bank-sheets';
 import { ACCOUNTS, type Account, BANK_FEE_TIERS } from './terms.data';
 
 const TABS = [
@@ -101,7 +101,7 @@ function digits(seed: string): string {
 }
 
 function Card({ account }: { account: Account }) {
-  const { name, icon } = ACCOUNTS[account];
+  const name = nameOf(account);
   return (
     <button
       type="button"
@@ -109,7 +109,7 @@ function Card({ account }: { account: Account }) {
       onClick={() => openSheet(name, AccountSheet, { purse: account })}
     >
       <span class="flex justify-between">
-        {name} <Icon name={icon} class="text-[19px]" />
+        {name} <Icon name={ACCOUNTS[account].icon} class="text-[19px]" />
       </span>
       <b class="figure my-auto text-[26px]">{bankFmt(balanceOf(account))}</b>
       <span class="text-[12px] tracking-widest opacity-75">

@@ -1,5 +1,6 @@
 import { isGone } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { Chip } from '../../../ui/chip';
 import { GrowingField } from '../../../ui/growing-field';
 import { type CoverDraft, changeDraft, headlineOf, TONES } from '../draft';
@@ -11,10 +12,10 @@ export function StoryPanel({ cover }: { cover: CoverDraft }) {
   const { headline, tone, projectId } = cover;
   return (
     <>
-      <p class="label mb-1.5">Headline</p>
+      <p class="label mb-1.5">{inSense('Headline', 'of a story')}</p>
       <GrowingField
         id="mag-headline"
-        label="Headline"
+        label={inSense('Headline', 'of a story')}
         placeholder={headlineOf({ ...cover, headline: '' })}
         longest={140}
         value={headline}

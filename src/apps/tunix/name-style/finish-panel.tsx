@@ -1,4 +1,5 @@
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import type { TunixNameStyle } from '../record';
 import { nameDraft } from './chosen-style';
@@ -14,7 +15,7 @@ export function FinishPanel({ style }: { style: TunixNameStyle }) {
       <SegmentedTabs
         label="Alignment"
         tabs={[
-          ['left', 'Left'],
+          ['left', inSense('Left', 'side')],
           ['center', 'Center'],
           ['right', 'Right'],
         ]}

@@ -8,6 +8,7 @@ import type { GarmentSide, MerchItem } from '../../../core/record/merch';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { apPreferredMerchSide, hasBack } from '../../../imaging/products/look';
 import { ProductPicture } from '../../../imaging/products/product-picture';
@@ -86,7 +87,7 @@ function Pictures({ item }: { item: MerchItem }) {
               onClick={() => setSide(each)}
             >
               <ProductPicture look={item} side={each} />
-              {each === 'front' ? 'Front' : 'Back'}
+              {each === 'front' ? 'Front' : inSense('Back', 'of a shirt')}
             </button>
           ))}
         </div>

@@ -1,6 +1,7 @@
 import { energyCost } from '../../../core/energy';
 import { formatNumber } from '../../../core/format';
 import type { PackDesign } from '../../../core/record/merch';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Chip } from '../../../ui/chip';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -67,7 +68,7 @@ export function EditionRows({ product }: { product: MerchDraft }) {
       />
       {type === 'vinyl' && (
         <div class="py-3.5">
-          <b class="font-[620]">Records</b>
+          <b class="font-[620]">{inSense('Records', 'vinyl')}</b>
           <p class="small mt-0.5 mb-2.5">
             {vinylFormat === 'single'
               ? 'More records cost more to press, and fans pay more for them.'

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { CAREER_BREAKS } from '../../../common/career-breaks.data';
 import type { BreakStatement, BreakType } from '../../../core/record/career-evolution';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
 import { MainButton } from '../../../ui/main-button';
@@ -39,7 +40,7 @@ export function BreakPlanner({ type }: { type: BreakType }) {
           >
             {name}
             <b class={!waits ? 'text-up' : blocks ? 'text-down' : 'text-verdict-modest'}>
-              {waits ?? 'Clear'}
+              {waits ?? inSense('Clear', 'nothing planned')}
             </b>
           </li>
         ))}

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
 import type { ApparelGraphic, GarmentSide } from '../../../../core/record/merch';
+import { inSense } from '../../../../i18n/in-language';
 import { hasArt, hasBack, isOnSide } from '../../../../imaging/products/look';
 import { areaOf, sizeOnSide } from '../../../../imaging/products/print-area';
 import { followFingers, followTurn, type Placed } from '../../../../ui/follow-fingers';
@@ -163,7 +164,7 @@ const Sides = ({ product, select }: Pick<ApparelStageProps, 'product' | 'select'
           changeDraft({ previewSide: side });
         }}
       >
-        {name}
+        {side === 'back' ? inSense('Back', 'of a shirt') : name}
       </button>
     ))}
   </div>

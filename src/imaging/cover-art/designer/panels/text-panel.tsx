@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { inSense } from '../../../../i18n/in-language';
 import { Amount } from '../../../../ui/amount';
 import { Chip } from '../../../../ui/chip';
 import { closeKeyboard } from '../../../../ui/growing-field';
@@ -22,17 +23,19 @@ import { COVER_FONTS } from '../paint/fonts.data';
 import { LayerColour } from './layer-colour';
 import { AddText, NothingChosen, type PanelProps } from './pieces';
 
-const ALIGNS = [
-  ['left', 'Left', 'align-left'],
-  ['center', 'Center', 'align-center'],
-  ['right', 'Right', 'align-right'],
-] as const;
+const aligns = () =>
+  [
+    ['left', inSense('Left', 'side'), 'align-left'],
+    ['center', 'Center', 'align-center'],
+    ['right', 'Right', 'align-right'],
+  ] as const;
 
-const STYLES = [
-  ['bold', 'Bold', <b key="b">B</b>],
-  ['italic', 'Italic', <i key="i">I</i>],
-  ['uppercase', 'Capitals', 'AA'],
-] as const;
+const styles = () =>
+  [
+    ['bold', inSense('Bold', 'letters'), <b key="b">B</b>],
+    ['italic', 'Italic', <i key="i">I</i>],
+    ['uppercase', 'Capitals', 'AA'],
+  ] as const;
 
 export function TextPanel({ design }: PanelProps) {
   const layer = chosenOf(design, 'texts');
@@ -65,7 +68,7 @@ function TextEditor({ layer }: { layer: TextLayer }) {
       <Fonts current={fontPreset(layer.font).id} onChange={(font) => setFont(which, font)} />
       <LayerColour of="Text color" current={layer.color} onChange={(color) => change({ color })} />
       <div class={css.styles}>
-        {STYLES.map(([field, name, sign]) => (
+        {styles().map(([field, name, sign]) => (
           <button
             key={field}
             type="button"
@@ -76,7 +79,7 @@ function TextEditor({ layer }: { layer: TextLayer }) {
             {sign}
           </button>
         ))}
-        {ALIGNS.map(([align, name, icon]) => (
+        {aligns().map(([align, name, icon]) => (
           <button
             key={align}
             type="button"
