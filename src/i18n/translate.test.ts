@@ -2,7 +2,7 @@ import { h } from 'preact';
 import { afterEach, expect, test } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { translateWhatIsDrawn } from './as-drawn';
-import { asSearched, inLanguage, lineInLanguage } from './in-language';
+import { asSearched, inLanguage, inSense, lineInLanguage } from './in-language';
 import { normalizeLanguageCode } from './language';
 import { sentence } from './sentence';
 import { speak } from './translate';
@@ -65,6 +65,13 @@ test('stored lines are English, and translated with their names when they are sh
 test('searches find what the screen says, and the English word', () => {
   speak(GERMAN);
   expect(asSearched('Settings')).toBe('Optionen\nSettings');
+});
+
+test('a word with two senses has two translations', () => {
+  speak({ Current: 'Aktuell', 'Current (account)': 'Girokonto' });
+  expect([inSense('Current', 'account'), inSense('Current', 'job')]).toEqual(['Girokonto', 'Current']);
+  speak(null);
+  expect(inSense('Current', 'account')).toBe('Current');
 });
 
 test('texts are translated as they are drawn, and what players typed is not', () => {
