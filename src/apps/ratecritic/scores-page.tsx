@@ -1,4 +1,5 @@
 import { open } from '../../core/page';
+import { inLanguage } from '../../i18n/in-language';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
@@ -35,7 +36,7 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
         </button>
         <h1 dir="auto">{title}</h1>
         <p dir="auto">
-          {artist} | Released {releaseText}
+          {artist} | {inLanguage(`Released ${releaseText}`)}
         </p>
       </header>
       <section class={css.verdict}>

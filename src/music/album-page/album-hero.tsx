@@ -1,6 +1,7 @@
 import { albumPartners } from '../../common/credits';
 import { listed } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
+import { sentence } from '../../i18n/sentence';
 import { Pill } from '../../ui/pill';
 import { WorkHero } from '../../ui/work-page';
 import { albumAccent, albumGenreOf, albumLabelOf, albumStageOf, albumTypeOf } from '../catalog/album-facts';
@@ -25,7 +26,7 @@ export function AlbumHero({ album, tracks }: SectionProps) {
     >
       {partners.length > 0 && (
         <p dir="auto" class="mt-2 break-words font-[620]">
-          With {listed(partners)}
+          {sentence`With ${<bdi>{listed(partners)}</bdi>}`}
         </p>
       )}
       <p dir="auto" class="small mt-1.5 break-words text-[13px]">

@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
@@ -117,7 +118,7 @@ function Albums() {
                 {title}
               </b>
               <span dir="auto" class="mt-0.5 block truncate text-[13px] text-ink-2">
-                {type || 'Album'} · {getPlayerPlatformName()}
+                {inLanguage(type || 'Album')} · {getPlayerPlatformName()}
               </span>
             </button>
           ))}

@@ -1,6 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { own } from '../catalogue';
 import css from './profile.module.css';
@@ -13,7 +14,7 @@ export function About() {
     <section class={css.about}>
       <h2>{sentence`About ${<bdi>{getPlayerPlatformName()}</bdi>}`}</h2>
       <p dir="auto" class={css.bio}>
-        {state.bio?.trim() || 'Your music. Your story. Your catalogue.'}
+        {state.bio?.trim() || inLanguage('Your music. Your story. Your catalogue.')}
       </p>
       <p class="small">{[state.genre, state.country].filter(Boolean).join(' · ')}</p>
       <p class="small">

@@ -3,6 +3,8 @@ import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
+import { inLanguage } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { Growing } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
@@ -56,12 +58,12 @@ function Piece({ item }: { item: MerchItem }) {
       </div>
       {linkedTitle(item) && (
         <p dir="auto" class="small mt-2">
-          Bundled with {linkedTitle(item)}
+          {sentence`Bundled with ${<bdi>{linkedTitle(item)}</bdi>}`}
         </p>
       )}
       {linkedTourId && (
         <p dir="auto" class="small mt-1">
-          Tour bundle: {linkedTourName || 'Current Tour'}
+          {sentence`Tour bundle: ${<bdi>{linkedTourName || inLanguage('Current Tour')}</bdi>}`}
         </p>
       )}
       <ProgressBar

@@ -6,6 +6,7 @@ import { awardSeasonYear } from '../../../core/award-year';
 import { formatNumber } from '../../../core/format';
 import type { Nomination } from '../../../core/record/stage';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -154,7 +155,9 @@ function Categories({ show }: { show: AwardShow }) {
               <RowText onClick={entry ? undefined : () => openSubmissionSelector({ show, category })}>
                 <b class="block font-[660] leading-tight">{category.name}</b>
                 <span dir="auto" class="small mt-0.5 block truncate">
-                  {entry ? entry.title : `Best ${category.type} · ${prospect(show, category, best)}`}
+                  {entry
+                    ? entry.title
+                    : inLanguage(`Best ${category.type} · ${prospect(show, category, best)}`)}
                 </span>
               </RowText>
               {entry ? <Status of={entry} /> : <Icon name="chevron-right" class="text-ink-3 text-small" />}

@@ -1,6 +1,8 @@
 import { open } from '../../../core/page';
 import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { inLanguage } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { WorkHero } from '../../../ui/work-page';
@@ -28,21 +30,21 @@ export function SongHero({ song }: { song: Song }) {
     >
       {guests && (
         <p dir="auto" class="mt-2 break-words font-[620]">
-          Feat. {guests}
+          {sentence`Feat. ${<bdi>{guests}</bdi>}`}
         </p>
       )}
       <p dir="auto" class="small mt-1.5 break-words text-[13px]">
-        {song.genre || 'Unknown genre'} ·{' '}
+        {song.genre || inLanguage('Unknown genre')} ·{' '}
         {album ? (
           <button
             type="button"
             class="finger break-words text-ink underline decoration-white/25 underline-offset-4"
             onClick={() => open('showProjectDetails', { id: album.id })}
           >
-            {album.title} · Track {song.trackNumber ?? '—'}
+            {album.title} · {inLanguage(`Track ${song.trackNumber ?? '—'}`)}
           </button>
         ) : (
-          'Standalone single'
+          inLanguage('Standalone single')
         )}
       </p>
       <div class="mt-3.5 flex flex-wrap justify-center gap-2">

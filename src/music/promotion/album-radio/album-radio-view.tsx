@@ -129,7 +129,7 @@ function History({ album: { focusTrackHistory = [] } }: { album: Project }) {
   const last = focusTrackHistory.slice(-4).map(({ title, week }) => `${title} (week ${week})`);
   return (
     <p dir="auto" class="small mt-5 break-words">
-      Focus history: {last.join(' · ')}
+      {sentence`Focus history: ${<bdi>{last.join(' · ')}</bdi>}`}
     </p>
   );
 }

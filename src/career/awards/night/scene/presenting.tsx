@@ -1,4 +1,5 @@
 import type { SeasonNominee } from '../../../../core/record/stage';
+import { inLanguage } from '../../../../i18n/in-language';
 import { Avatar } from '../../../../ui/avatar';
 import { Figure } from '../../../../ui/figure';
 import { artistPortrait } from '../../../../world/artists/account-picture';
@@ -145,7 +146,7 @@ const Row = ({ of, place }: { of: SeasonNominee; place: number }) => (
         {nameOf(of)}
       </b>
       <span dir="auto" class="small mt-0.5 block">
-        {workOf(of) || (of.isPlayer ? 'Your entry' : '')}
+        {workOf(of) || (of.isPlayer ? inLanguage('Your entry') : '')}
       </span>
     </span>
     {of.isPlayer && <b class={css.you}>You</b>}
