@@ -45,9 +45,15 @@ test.each([
   ['Next: Settings', 'Weiter: Optionen'],
   ['Song of the Year', 'Song of the Year'],
   ['$1.2M', '$1.2M'],
+  ['Nov 22, 2024', '22. Nov. 2024'],
+  ['Next: November 2024', 'Weiter: November 2024'],
+  ['⚡ Settings', '⚡ Optionen'],
+  ['[Settings]', '[Optionen]'],
+  ['Settings (2)', 'Optionen (2)'],
+  ['⚡ Fans', '⚡ Fans'],
 ])('"%s" becomes "%s"', (english, german) => {
   useCareer(career({ name: 'Fans' }));
-  speak(GERMAN);
+  speak(GERMAN, 'de');
   expect(inLanguage(english)).toBe(german);
   speak(null);
   expect(inLanguage(english)).toBe(english);

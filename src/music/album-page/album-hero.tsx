@@ -1,6 +1,7 @@
 import { albumPartners } from '../../common/credits';
 import { listed } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
+import { textOrName } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Pill } from '../../ui/pill';
 import { WorkHero } from '../../ui/work-page';
@@ -30,7 +31,7 @@ export function AlbumHero({ album, tracks }: SectionProps) {
         </p>
       )}
       <p dir="auto" class="small mt-1.5 break-words text-[13px]">
-        {facts.filter(Boolean).join(' · ')}
+        {textOrName(facts.filter(Boolean).join(' · '))}
       </p>
       <div class="mt-3.5">
         <Pill dot={stage.colour}>{stage.name}</Pill>

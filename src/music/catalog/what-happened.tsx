@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { textOrName } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
 import { Section } from '../../ui/section';
 import { goneLabel, whyGone } from './gone';
@@ -23,7 +24,7 @@ export function WhatHappened({ work, children }: WhatHappenedProps) {
         </span>
         <p class="min-w-0">
           <b dir="auto" class="block break-words font-[660] leading-snug">
-            {whyGone(work)}
+            {textOrName(whyGone(work))}
           </b>
           <span class="small mt-1 block">
             {wasOut

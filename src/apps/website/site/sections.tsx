@@ -5,6 +5,7 @@ import type { LabelDeal } from '../../../core/record/business';
 import type { MerchItem } from '../../../core/record/merch';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { Cover } from '../../../ui/cover';
@@ -205,7 +206,7 @@ export const About = ({ site: { record, label } }: { site: Site }) => (
         ].map(([name, value]) => (
           <div key={name}>
             <dt class={css.faint}>{name}</dt>
-            <dd dir="auto">{value}</dd>
+            <dd dir="auto">{textOrName(value)}</dd>
           </div>
         ))}
       </dl>

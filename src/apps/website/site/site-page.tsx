@@ -1,6 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
@@ -88,7 +89,7 @@ function Hero({ site }: { site: Site }) {
               <Icon name="play" /> Play Latest
             </span>
             <span>
-              <Icon name="tag" /> <bdi>{label?.name ?? 'Independent'}</bdi>
+              <Icon name="tag" /> <bdi>{label?.name ?? inLanguage('Independent')}</bdi>
             </span>
           </p>
         </>

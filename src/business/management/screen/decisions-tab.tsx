@@ -6,7 +6,7 @@ import { priced } from '../../../common/price';
 import { withArticle } from '../../../core/format';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
-import { asSearched } from '../../../i18n/in-language';
+import { asSearched, textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -75,7 +75,7 @@ function TaskCard({ task }: { task: ManagerTask }) {
             <span class="label self-center">PENDING</span>
           </p>
           <h3 dir="auto" class="mt-0.5 line-clamp-3 break-words font-[680] text-[16px] leading-tight">
-            {label}
+            {textOrName(label)}
           </h3>
         </div>
       </div>
@@ -133,7 +133,9 @@ function AwardProspect({ showId }: { showId: string }) {
   const best = show && bestEntryAt(show);
   return best ? (
     <p dir="auto" class="mt-3 break-words text-[14px]">
-      {sentence`“${best.contender.title}” has ${withArticle(chanceText(best.chance))} chance of a nomination.`}
+      {textOrName(
+        sentence`“${best.contender.title}” has ${withArticle(chanceText(best.chance))} chance of a nomination.`,
+      )}
     </p>
   ) : null;
 }
@@ -155,7 +157,7 @@ function ThisWeek() {
             />
             <div class="min-w-0 text-[14px]">
               <b dir="auto" class="block break-words font-[640] leading-tight">
-                {label}
+                {textOrName(label)}
               </b>
               <span class="small">{result ?? error ?? (status === 'declined' ? 'Declined' : 'Expired')}</span>
             </div>

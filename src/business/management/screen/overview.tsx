@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { untilWeek } from '../../../common/distance';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
+import { textOrName } from '../../../i18n/in-language';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
@@ -135,7 +136,7 @@ const Note = ({ manager }: { manager: ManagerProfile }) => (
         dir="auto"
         class="min-w-0 break-words rounded-[18px] rounded-bl-[5px] bg-riser px-3.5 py-2.5 text-[14px]"
       >
-        {advice()}
+        {textOrName(advice())}
       </p>
     </div>
   </section>

@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
+import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith, songWith } from '../../../music/catalog/find';
 import { ownSongsOf } from '../../../music/catalog/tracks';
@@ -23,7 +24,7 @@ export function ForcedHit({ id, fans }: { id: number; fans: number }) {
       </div>
       <p class="title mt-3 text-ink">🚀 Global Phenomenon</p>
       <p dir="auto" class="mt-1 mb-4">
-        {sentence`"${song.title}" shattered streaming records within hours.`}
+        {textOrName(sentence`"${song.title}" shattered streaming records within hours.`)}
       </p>
       <div class="mb-4 grid grid-cols-2 gap-2 text-left text-ink">
         <FactTile
@@ -52,7 +53,7 @@ export function ForcedAlbum({ id }: { id: number }) {
         <Cover src={album.coverArt} size={132} />
       </div>
       <p dir="auto" class="title mt-3 text-balance text-ink">
-        {sentence`"${album.title}" is #1`}
+        {textOrName(sentence`"${album.title}" is #1`)}
       </p>
       <p class="mt-2 mb-4 text-balance">
         Certified Platinum · {tracks === 1 ? '1 track' : `${tracks} tracks`} prepared ·{' '}
