@@ -18,7 +18,6 @@ const RUN_WEEKS = 12;
 export function LineSheet({ line, chart }: { line: Line; chart: Chart }) {
   const { id, title, by, picture, isMine, lastRank, peak, weeks, figure } = line;
   const { debut, peakNote, weeksAtTop, run } = lifeOf(line, chart);
-  const isSong = chart === 'hot100' || chart === 'country';
   return (
     <>
       <div class="flex items-center gap-3.5">
@@ -50,7 +49,7 @@ export function LineSheet({ line, chart }: { line: Line; chart: Chart }) {
         ]}
       />
       {run.length > 0 && <ChartRun points={run.slice(-RUN_WEEKS)} size={chart === 'top200' ? 200 : 100} />}
-      {isMine && isSong && <OpenSong id={id} />}
+      {isMine && chart !== 'artists' && <OpenWork id={id} isAlbum={chart === 'top200'} />}
       {!isMine && <EditArtist name={chart === 'artists' ? title : by} />}
     </>
   );
@@ -71,15 +70,15 @@ function EditArtist({ name }: { name: string }) {
   );
 }
 
-/** Opens the page of the player's song. */
-export function OpenSong({ id }: { id: string }) {
-  const openSong = () => {
+/** Opens the page of the player's song or album. */
+export function OpenWork({ id, isAlbum }: { id: string; isAlbum: boolean }) {
+  const openWork = () => {
     closeBottomSheet();
-    open('showSongDetails', { id: Number(id) });
+    open(isAlbum ? 'showProjectDetails' : 'showSongDetails', { id: Number(id) });
   };
   return (
     <div class="mt-4">
-      <MainButton onClick={openSong}>Open song</MainButton>
+      <MainButton onClick={openWork}>{isAlbum ? 'Open album' : 'Open song'}</MainButton>
     </div>
   );
 }
