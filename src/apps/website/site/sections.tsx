@@ -5,8 +5,10 @@ import type { LabelDeal } from '../../../core/record/business';
 import type { MerchItem } from '../../../core/record/merch';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { ProductPicture } from '../../../imaging/products/product-picture';
+import { artistsLabel } from '../../../music/catalog/release-label';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -192,7 +194,7 @@ export const Skills = () => (
   </Part>
 );
 
-export const About = ({ site: { record, label } }: { site: Site }) => (
+export const About = ({ site: { record } }: { site: Site }) => (
   <Part overline="About" title="The Artist">
     <div class={`${css.block} ${css.about}`}>
       <p dir="auto">{record.bio}</p>
@@ -200,7 +202,7 @@ export const About = ({ site: { record, label } }: { site: Site }) => (
         {[
           ['Genre', state.genre || '—'],
           ['Week', `Wk ${state.week || 1}`],
-          ['Label', label?.name ?? 'Independent'],
+          ['Label', textOrName(artistsLabel())],
           ['Net Worth', `$${formatCompact(state.netWorth)}`],
         ].map(([name, value]) => (
           <div key={name}>
