@@ -8,7 +8,7 @@ import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { textOrName } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
-import { artistsLabel, ownLabelName } from '../../music/catalog/release-label';
+import { labelNow, ownLabelName } from '../../music/catalog/release-label';
 import { openPaperSheet } from '../../shell/overlays/sheet';
 import { openApp } from '../../shell/phone/open-app';
 import { Avatar } from '../../ui/avatar';
@@ -102,7 +102,7 @@ function InfoBox() {
     ['Birth name', birthName?.trim() || 'Not public'],
     ['Origin', homeName()],
     ['Genre', genre()],
-    ['Label', artistsLabel()],
+    ['Label', labelNow()],
     ['Active', `${startYear()}–Present`],
     ['Career rank', currentLevel().name],
     ['Game week', Math.max(1, count(week))],

@@ -3,7 +3,6 @@ import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { artistsLabel } from '../../../music/catalog/release-label';
 import { FactList } from '../../../ui/fact-list';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -128,7 +127,7 @@ function Announcements({ pinned, text, write }: AnnouncementsProps) {
 
 function CareerInfo() {
   const { name, genre, fans, buzz, netWorth, week } = state;
-  const { listeners } = siteNow();
+  const { listeners, labelName } = siteNow();
   return (
     <>
       <SectionTitle title="Your Career Info" />
@@ -141,7 +140,7 @@ function CareerInfo() {
           ['Buzz', formatCompact(buzz)],
           ['Monthly Listeners', formatCompact(listeners)],
           ['Net Worth', `$${formatCompact(netWorth)}`],
-          ['Label', artistsLabel()],
+          ['Label', labelName],
           ['Career Week', sentence`Week ${week || 1}`],
         ]}
       />

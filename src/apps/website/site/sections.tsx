@@ -8,7 +8,6 @@ import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { ProductPicture } from '../../../imaging/products/product-picture';
-import { artistsLabel } from '../../../music/catalog/release-label';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -194,7 +193,7 @@ export const Skills = () => (
   </Part>
 );
 
-export const About = ({ site: { record } }: { site: Site }) => (
+export const About = ({ site: { record, labelName } }: { site: Site }) => (
   <Part overline="About" title="The Artist">
     <div class={`${css.block} ${css.about}`}>
       <p dir="auto">{record.bio}</p>
@@ -202,12 +201,12 @@ export const About = ({ site: { record } }: { site: Site }) => (
         {[
           ['Genre', state.genre || '—'],
           ['Week', `Wk ${state.week || 1}`],
-          ['Label', textOrName(artistsLabel())],
+          ['Label', labelName],
           ['Net Worth', `$${formatCompact(state.netWorth)}`],
         ].map(([name, value]) => (
           <div key={name}>
             <dt class={css.faint}>{name}</dt>
-            <dd dir="auto">{value}</dd>
+            <dd dir="auto">{textOrName(value)}</dd>
           </div>
         ))}
       </dl>
