@@ -3,6 +3,7 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { counted } from '../../music/catalog/counted';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -81,7 +82,7 @@ function posts(): Post[] {
     {
       ...popbase,
       age: '5m',
-      text: `Rest in Peace, ${name}. Leaving behind a legacy of ${songs.length} songs and ${formatCompact(streamsOfLife())} streams. You will be missed. 🕊`,
+      text: `Rest in Peace, ${name}. Leaving behind a legacy of ${counted(songs.length, 'song')} and ${formatCompact(streamsOfLife())} streams. You will be missed. 🕊`,
     },
     {
       ...chartdata,
@@ -139,7 +140,7 @@ function LifeRecap() {
   const facts = [
     ['Net Worth', formatMoney(netWorth)],
     ['Peak Fans', formatCompact(fans)],
-    ['Discography', `${songs.length} Songs`],
+    ['Discography', counted(songs.length, 'Song')],
     ['Streams', formatCompact(streamsOfLife())],
   ];
   return (

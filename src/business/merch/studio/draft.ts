@@ -80,7 +80,7 @@ export function newDraft(type = 'tshirt'): MerchDraft {
   };
 }
 
-const PICTURES = ['designImg', 'labelImage', 'discImage', 'pictureImage'] as const;
+const PICTURES = ['designImg', 'labelImage', 'discImage', 'pictureImage', 'casLabelArt'] as const;
 /** Texts that the player can print on a sleeve or on the label of a tape. */
 const WORDS = ['merchTitle', 'merchArtist', 'casLine1', 'casLine2', 'casSideB'] as const;
 
