@@ -15,7 +15,7 @@ declare module '../../../core/record/career' {
   interface Career extends ChirpTopicFields {}
 }
 
-keepInCareer<ChirpTopicFields>({});
+keepInCareer<ChirpTopicFields>({ 'chirpTopics.tags': { holds: 'texts' } });
 
 /** A possible topic of a post, and its effect on the career. */
 interface Topic {
