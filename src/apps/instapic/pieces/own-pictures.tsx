@@ -1,18 +1,23 @@
 import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar } from '../../../core/player-profile';
 import { state } from '../../../core/state';
+import { VENUE_OPTIONS } from '../../../life/events/party.data';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import css from './own-pictures.module.css';
 
 const MOST = 10;
 
-/** The player's profile picture and their newest covers. */
+/** The player's profile picture, their latest party and film, and their newest covers. */
 function ownPictures(): string[] {
   const covers = [...state.projects, ...state.songs].map(({ coverArt }) => coverArt);
-  const pictures = [getPlayerPlatformAvatar(), ...covers].filter(Boolean) as string[];
+  const latest = [lastParty(), state.movies[0]?.poster];
+  const pictures = [getPlayerPlatformAvatar(), ...latest, ...covers].filter(Boolean) as string[];
   return [...new Set(pictures)].slice(0, MOST);
 }
+
+const lastParty = (): string | undefined =>
+  VENUE_OPTIONS.find(({ name }) => name === state.pastEvents[0]?.name)?.img;
 
 interface OwnPicturesProps {
   /** Lets the player choose a photo from their phone. */
@@ -20,7 +25,7 @@ interface OwnPicturesProps {
   use: (picture: string) => void;
 }
 
-/** Pictures to choose from: photos on the phone, the player's covers, and pictures that come with the game. */
+/** Pictures to choose from: photos on the phone, the player's own, and those that come with the game. */
 export const OwnPictures = ({ onCamera, use }: OwnPicturesProps) => (
   <div class={`side-scroll ${css.shelf}`}>
     <button type="button" class={css.from} onClick={onCamera}>
