@@ -45,9 +45,7 @@ export function Promotion({ album }: SectionProps) {
     {
       icon: 'clapperboard',
       name: 'Album teaser video',
-      line: albumTeaserCount
-        ? sentence`${albumTeaserCount} teaser created`
-        : 'Create a timed VidTube trailer',
+      line: teasersOf(albumTeaserCount),
       run: () => open('openAlbumTeaserVideo', { id }),
     },
     albumFilm(album, 'Create a visual project'),
@@ -58,6 +56,11 @@ export function Promotion({ album }: SectionProps) {
       <Gathered album={album} />
     </Section>
   );
+}
+
+function teasersOf(count = 0): string {
+  if (count > 1) return sentence`${count} teasers created`;
+  return count === 1 ? '1 teaser created' : 'Create a timed VidTube trailer';
 }
 
 /** The results of this promotion so far. */

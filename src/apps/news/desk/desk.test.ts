@@ -4,10 +4,12 @@ import { trimNews } from '../../../common/news';
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../../core/chart-world';
 import type { Career } from '../../../core/record/career';
 import type { ChartSong } from '../../../core/record/chart';
+import { ownLabelDefaults } from '../../../core/record/own-label';
 import type { CancelledTour, FinishedTour } from '../../../core/record/past-tour';
 import type { PlaylistPlacement } from '../../../core/record/song-promotion';
 import { makeTour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
+import { paragraphs } from '../article';
 import { toggleSaved } from '../feed';
 import { artistFor, imageFor } from '../picture';
 import { capturePlayerStories } from './career-reports';
@@ -222,4 +224,19 @@ it('finds the artist by name before it looks for names in the headline', () => {
     source: 'c.jpg',
     isCover: true,
   });
+});
+
+it('tells of each hit by an artist whom the player has signed once, and again at number 1', () => {
+  const signed = (rank: number) => [
+    { ...chart({ title: 'Silt', artist: 'Odette' })[0]!, id: 'lr1', labelRelId: 'r1', rank },
+  ];
+  const ownedLabel = { ...ownLabelDefaults(), name: 'Undertow' };
+  useCareer(career({ week: 9, name: 'Nova', ownedLabel, chartHistory: charts(signed(41)) }));
+  for (const rank of [41, 12, 9, 1, 3]) {
+    state.chartHistory = charts(signed(rank));
+    generatePlayerStoryNews();
+  }
+  expect(state.news.map(({ facts }) => facts?.rank)).toEqual([1, 12]);
+  expect(state.news[0]).toMatchObject({ isPlayer: true, artist: 'Odette' });
+  expect(paragraphs(state.news[0]!)[1]).toBe('“Silt” by Odette, Week 9.');
 });
