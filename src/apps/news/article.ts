@@ -56,6 +56,8 @@ const LABELS: Readonly<Partial<Record<keyof NewsFacts, string>>> = {
   tier: 'Milestone',
   video: 'Video',
   views: 'Recorded views',
+  film: 'Film',
+  boxOffice: 'Box office ($)',
   merch: 'Merchandise',
   revenue: 'Revenue ($)',
   playlist: 'Playlist',

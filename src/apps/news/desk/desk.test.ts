@@ -174,6 +174,7 @@ it('reports every event of the career once, and nothing that has not happened', 
         song({ status: 'unreleased', collabs: [{ name: 'Nobody', price: 1 }] }),
       ],
       videos: [video, { ...video, id: 2, status: 'draft' }] as never,
+      movies: [{ id: 'film-1', title: 'Dusk', criticScore: 71, boxOffice: 0 }] as never,
       merch: [{ id: 3, name: 'Hoodie', status: 'preorder', price: 40 }] as never,
       tour: makeTour({ name: 'Night Bus', schedule: [{}, {}] as never }),
       tourHistory: [
@@ -185,6 +186,7 @@ it('reports every event of the career once, and nothing that has not happened', 
   expect(capturePlayerStories()).toBe(true);
   expect(headlines().reverse()).toEqual([
     'Vera Lune has a new video: “Air (Video)”',
+    'Vera Lune is on the screen in “Dusk”',
     'Vera Lune sells something new: Hoodie',
     '“Air” is on Soundify Hits',
     'Vera Lune and Kofi Brandt share “Air”',
@@ -193,7 +195,7 @@ it('reports every event of the career once, and nothing that has not happened', 
     'Vera Lune comes home: Dawn is over',
     'Vera Lune calls off Dawn',
   ]);
-  expect(state.news.at(-2)!.body).toContain('for preorder at $40');
+  expect(state.news.at(-3)!.body).toContain('for preorder at $40');
   expect(capturePlayerStories()).toBe(false);
   single.playlistPlacements.soul!.pendingRelease = false;
   expect(capturePlayerStories()).toBe(true);
