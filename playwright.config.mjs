@@ -8,8 +8,6 @@ const modulesUrl = `http://127.0.0.1:${modulesPort}`;
 const vite = 'node node_modules/vite/bin/vite.js';
 /** Both are served from here at once. */
 const here = '--host 127.0.0.1 --strictPort --bypass-lock';
-/** In milliseconds. Building the game can take minutes on a busy machine. */
-const timeout = 300_000;
 
 /**
  * Two kinds of journeys: `*.spec.ts` play the game as players get it; `*.modules.spec.ts` play one in which they can
@@ -45,11 +43,12 @@ export default defineConfig({
     { name: 'game', testIgnore: '**/*.modules.spec.ts', use: { baseURL: gameUrl } },
   ],
   webServer: [
-    { command: `${vite} preview --port ${gamePort} ${here}`, url: gameUrl, timeout },
+    { command: `${vite} preview --port ${gamePort} ${here}`, url: gameUrl, timeout: 300_000 },
     {
+      // The build takes long on a busy machine.
+      timeout: 300_000,
       command: `${vite} build --mode development --logLevel error && ${vite} preview --mode development --port ${modulesPort} ${here}`,
       url: modulesUrl,
-      timeout,
     },
   ],
 });
