@@ -193,7 +193,7 @@ export const Skills = () => (
   </Part>
 );
 
-export const About = ({ site: { record, label } }: { site: Site }) => (
+export const About = ({ site: { record, labelName } }: { site: Site }) => (
   <Part overline="About" title="The Artist">
     <div class={`${css.block} ${css.about}`}>
       <p dir="auto">{record.bio}</p>
@@ -201,7 +201,7 @@ export const About = ({ site: { record, label } }: { site: Site }) => (
         {[
           ['Genre', state.genre || '—'],
           ['Week', `Wk ${state.week || 1}`],
-          ['Label', label?.name ?? 'Independent'],
+          ['Label', labelName],
           ['Net Worth', `$${formatCompact(state.netWorth)}`],
         ].map(([name, value]) => (
           <div key={name}>

@@ -16,6 +16,7 @@ import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
 import { tracksToHear } from '../../catalog/tracks';
+import { placeInWeek } from '../album-campaign';
 import { AppSwitches } from '../campaigns/app-switches';
 import { energyRow, Forecast } from '../campaigns/forecast';
 import { ANNOUNCEMENT, checkAnnouncement, launchAlbumAnnouncement, posterFor } from './announce-album';
@@ -43,9 +44,9 @@ export function AnnouncementStudio() {
   const project = draft && projectWith(draft.projectId);
   if (!project) return null;
   const action = isPosting
-    ? { name: 'BUILDING TRACKLIST POSTER…' }
+    ? { name: 'Building the poster…' }
     : {
-        name: 'ANNOUNCE THE ALBUM',
+        name: 'Announce the album',
         run: () => post(draft),
         obstacle: whyNot(() => checkAnnouncement(draft)),
       };
@@ -92,7 +93,7 @@ async function post(draft: AnnouncementDraft): Promise<void> {
     return;
   }
   // The player may have left the studio while the poster was being drawn.
-  showToast('ANNOUNCEMENT LIVE', sentence`“${announcement.projectTitle}” is public`, 'success');
+  showToast('Announcement live', sentence`“${announcement.projectTitle}” is public`, 'success');
 }
 
 function Preview({ draft, project }: PartProps) {
@@ -150,7 +151,7 @@ function Outlook({ draft: { apps }, project }: PartProps) {
     return <p class="small mt-5 text-center">Choose where to post it.</p>;
   }
   const tracks = tracksToHear(project);
-  const worth = () => announcementWorth(tracks, apps);
+  const worth = () => announcementWorth(tracks, apps, placeInWeek(project, 'announcements'));
   return (
     <div class="card mt-5">
       <Forecast

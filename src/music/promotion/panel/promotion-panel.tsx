@@ -4,7 +4,6 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { appOf, isBuilt } from '../../../shell/features';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { Section } from '../../../ui/section';
@@ -24,24 +23,14 @@ export function PromotionPanel({ song }: { song: Song }) {
       <Section label="Promotion" title="Promote it">
         {isOut ? <Push song={song} /> : <Hype song={song} />}
         <div class="card mt-2 py-1">
-          {rows.filter(isThere).map((row) => (
+          {rows.map((row) => (
             <Row key={row.title} {...row} />
           ))}
-          {rows
-            .filter((row) => !isThere(row))
-            .map(({ icon, title, run }) => (
-              <SheetRow key={title} icon={icon} value={title} line="Coming soon" chevron onClick={run} />
-            ))}
         </div>
       </Section>
       <SongCampaigns song={song} />
     </>
   );
-}
-
-function isThere({ madeIn }: PromoRow): boolean {
-  const app = madeIn && appOf(madeIn);
-  return !app || isBuilt(app);
 }
 
 const NotYours = () => (
@@ -62,8 +51,8 @@ function Hype({ song }: { song: Song }) {
   return (
     <Banner
       title="Pre-Release Hype"
-      figure={`${formatCompact(hype)} · NO CAP`}
-      line="Uncapped Mogul hype increases launch demand."
+      figure={formatCompact(hype)}
+      line="The more hype, the bigger its first week."
     >
       <p class="mt-2 font-[620] text-[13px]">
         If you released it today, it would get about {formatCompact(singleOutlook(song))} streams in its first
@@ -127,9 +116,11 @@ function Row({
         </>
       }
       trailing={
-        <span class="text-small" style={{ color: row.isDone ? 'var(--color-down)' : colour }}>
-          {row.badge}
-        </span>
+        row.badge && (
+          <span class="text-small" style={{ color: row.isDone ? 'var(--color-down)' : colour }}>
+            {row.badge}
+          </span>
+        )
       }
       chevron
       onClick={row.run}
