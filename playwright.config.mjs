@@ -43,8 +43,10 @@ export default defineConfig({
     { name: 'game', testIgnore: '**/*.modules.spec.ts', use: { baseURL: gameUrl } },
   ],
   webServer: [
-    { command: `${vite} preview --port ${gamePort} ${here}`, url: gameUrl },
+    { command: `${vite} preview --port ${gamePort} ${here}`, url: gameUrl, timeout: 300_000 },
     {
+      // The build takes long on a busy machine.
+      timeout: 300_000,
       command: `${vite} build --mode development --logLevel error && ${vite} preview --mode development --port ${modulesPort} ${here}`,
       url: modulesUrl,
     },

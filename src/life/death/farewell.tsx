@@ -146,7 +146,11 @@ function LifeRecap() {
   return (
     <div class={`${css.night} ${css.recap}`}>
       <ToOtherCareers />
-      <h1 class="title my-auto text-[28px]">Life Summary</h1>
+      <Avatar name={state.name} picture={state.avatar} size={84} class={`mt-auto ${css.portrait}`} />
+      <p dir="auto" class="title mt-3 w-full break-words text-center text-[22px]">
+        {state.name}
+      </p>
+      <h1 class="mt-1 mb-6 text-ink-2">Life Summary</h1>
       <dl class="mb-auto grid w-full grid-cols-2 gap-2.5">
         {facts.map(([label, value]) => (
           <div key={label} class="card min-w-0 text-center">

@@ -40,6 +40,13 @@ export const DISC_COLORS = [
   ['#d4a017', 'Gold'],
 ] as const;
 
+/** How the two colors of a CD meet. */
+export const BLENDS = [
+  ['radial', 'Radial'],
+  ['sweep', 'Diagonal'],
+  ['linear', 'Vertical'],
+] as const;
+
 /** The jewel case of a CD. */
 export const CASES = [
   ['clear', 'Clear'],
@@ -47,7 +54,7 @@ export const CASES = [
   ['smoke', 'Smoke'],
 ] as const;
 
-/** For cassettes, and for the label of a record. */
+/** For cassettes, the second color of a CD and the label of a record. */
 export const TAPE_COLORS = [
   ['#111111', 'Black'],
   ['#ffffff', 'White'],

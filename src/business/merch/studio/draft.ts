@@ -84,12 +84,16 @@ const PICTURES = ['designImg', 'labelImage', 'discImage', 'pictureImage', 'casLa
 /** Texts that the player can print on a sleeve or on the label of a tape. */
 const WORDS = ['merchTitle', 'merchArtist', 'casLine1', 'casLine2', 'casSideB'] as const;
 
+/** Colors that a product only has if the player has picked them. */
+const PICKED = ['vinylColor', 'labelColor', 'cdColor1', 'casBodyA', 'casReelColor', 'casLabelBg'] as const;
+
 /** Whether the player would miss this design. */
 function hasDesign(product: MerchDraft): boolean {
   const { graphics, fullPrints, merchLayers = [] } = product;
   return (
     PICTURES.some((picture) => product[picture]) ||
     WORDS.some((words) => product[words]?.trim()) ||
+    PICKED.some((colour) => product[colour]) ||
     [graphics, Object.keys(fullPrints), merchLayers].some(({ length }) => length > 0) ||
     hasOwnName(product)
   );

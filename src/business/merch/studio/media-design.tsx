@@ -4,7 +4,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { Swatches } from '../../../ui/swatches';
 import { upload } from './design';
-import { CASES, DISC_COLORS, PRESS_COLORS, PRESSINGS, TAPE_COLORS } from './design.data';
+import { BLENDS, CASES, DISC_COLORS, PRESS_COLORS, PRESSINGS, TAPE_COLORS } from './design.data';
 import { changeDraft, type MerchDraft } from './draft';
 import css from './studio.module.css';
 
@@ -105,7 +105,7 @@ export function RecordDesign({ product }: Props) {
 }
 
 export function DiscDesign({ product }: Props) {
-  const { cdColor1 = '#e8e8e8', cdCaseColor = 'clear', discImage } = product;
+  const { cdColor1 = '#e8e8e8', cdColor2, cdGradDir = 'radial', cdCaseColor = 'clear', discImage } = product;
   return (
     <>
       <SectionTitle title="Disc color" />
@@ -115,6 +115,35 @@ export function DiscDesign({ product }: Props) {
         of="Disc color"
         onChange={(colour) => changeDraft({ cdColor1: colour })}
       />
+      <div class="mt-3 flex gap-2">
+        <Chip isOn={!cdColor2} onClick={() => changeDraft({ cdColor2: undefined })}>
+          One color
+        </Chip>
+        <Chip isOn={Boolean(cdColor2)} onClick={() => changeDraft({ cdColor2: cdColor2 ?? '#7c3aed' })}>
+          Two colors
+        </Chip>
+      </div>
+      {cdColor2 && (
+        <>
+          <div class="my-3">
+            <Swatches
+              colours={TAPE_COLORS}
+              current={cdColor2}
+              of="Second color"
+              onChange={(colour) => changeDraft({ cdColor2: colour })}
+              isFree
+              isRow
+            />
+          </div>
+          <div class="flex flex-wrap gap-2">
+            {BLENDS.map(([blend, label]) => (
+              <Chip key={blend} isOn={blend === cdGradDir} onClick={() => changeDraft({ cdGradDir: blend })}>
+                {label}
+              </Chip>
+            ))}
+          </div>
+        </>
+      )}
       <div class="mt-4">
         <PlainButton onClick={() => upload((picture) => changeDraft({ discImage: picture }), 900)}>
           {discImage ? 'Change disc image' : 'Add image to disc'}
