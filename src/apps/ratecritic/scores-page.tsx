@@ -1,5 +1,4 @@
 import { open } from '../../core/page';
-import { inLanguage } from '../../i18n/in-language';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
@@ -35,8 +34,8 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
           <Cover src={cover} size={168} radius={6} />
         </button>
         <h1 dir="auto">{title}</h1>
-        <p dir="auto">
-          {artist} | {inLanguage(`Released ${releaseText}`)}
+        <p>
+          {artist} | Released {releaseText}
         </p>
       </header>
       <section class={css.verdict}>

@@ -1,6 +1,5 @@
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
-import { inLanguage } from '../../i18n/in-language';
 import { projectWith, songWith } from '../../music/catalog/find';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { Cover } from '../../ui/cover';
@@ -36,8 +35,8 @@ export function WorkPage({ id }: Pages['work']) {
         </button>
         <p class={css.kind}>{isAlbum ? '💿 PROJECT' : '🎵 SONG'}</p>
         <h1 dir="auto">{title}</h1>
-        <p dir="auto">
-          {reviews[0].artistName} · {inLanguage(`${formatCompact(streams)} streams`)}
+        <p>
+          {reviews[0].artistName} · {formatCompact(streams)} streams
         </p>
       </header>
       <div class={css.average}>

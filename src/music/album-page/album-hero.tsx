@@ -1,8 +1,6 @@
 import { albumPartners } from '../../common/credits';
 import { listed } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
-import { textOrName } from '../../i18n/in-language';
-import { sentence } from '../../i18n/sentence';
 import { Pill } from '../../ui/pill';
 import { WorkHero } from '../../ui/work-page';
 import { albumAccent, albumGenreOf, albumLabelOf, albumStageOf, albumTypeOf } from '../catalog/album-facts';
@@ -25,14 +23,8 @@ export function AlbumHero({ album, tracks }: SectionProps) {
       isBig
       instead={<span class="vinyl w-4/5" style={{ '--label': albumAccent(genre) }} />}
     >
-      {partners.length > 0 && (
-        <p dir="auto" class="mt-2 break-words font-[620]">
-          {sentence`With ${<bdi>{listed(partners)}</bdi>}`}
-        </p>
-      )}
-      <p dir="auto" class="small mt-1.5 break-words text-[13px]">
-        {textOrName(facts.filter(Boolean).join(' · '))}
-      </p>
+      {partners.length > 0 && <p class="mt-2 break-words font-[620]">With {listed(partners)}</p>}
+      <p class="small mt-1.5 break-words text-[13px]">{facts.filter(Boolean).join(' · ')}</p>
       <div class="mt-3.5">
         <Pill dot={stage.colour}>{stage.name}</Pill>
       </div>

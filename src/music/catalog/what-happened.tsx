@@ -2,7 +2,6 @@ import type { ComponentChildren } from 'preact';
 import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
-import { textOrName } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
 import { Section } from '../../ui/section';
 import { goneLabel, whyGone } from './gone';
@@ -23,9 +22,7 @@ export function WhatHappened({ work, children }: WhatHappenedProps) {
           <Icon name={wasOut ? 'gavel' : 'ban'} />
         </span>
         <p class="min-w-0">
-          <b dir="auto" class="block break-words font-[660] leading-snug">
-            {textOrName(whyGone(work))}
-          </b>
+          <b class="block break-words font-[660] leading-snug">{whyGone(work)}</b>
           <span class="small mt-1 block">
             {wasOut
               ? "It's no longer on any platform. You keep the streams and the money it earned."

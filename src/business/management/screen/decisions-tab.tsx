@@ -6,7 +6,7 @@ import { priced } from '../../../common/price';
 import { withArticle } from '../../../core/format';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
-import { asSearched, textOrName } from '../../../i18n/in-language';
+import { asSearched } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -74,9 +74,7 @@ function TaskCard({ task }: { task: ManagerTask }) {
             {ABILITIES[category].label}
             <span class="label self-center">PENDING</span>
           </p>
-          <h3 dir="auto" class="mt-0.5 line-clamp-3 break-words font-[680] text-[16px] leading-tight">
-            {textOrName(label)}
-          </h3>
+          <h3 class="mt-0.5 line-clamp-3 break-words font-[680] text-[16px] leading-tight">{label}</h3>
         </div>
       </div>
       <Preview task={task} />
@@ -132,10 +130,8 @@ function AwardProspect({ showId }: { showId: string }) {
   const show = AWARD_SHOWS.find(({ id }) => id === showId);
   const best = show && bestEntryAt(show);
   return best ? (
-    <p dir="auto" class="mt-3 break-words text-[14px]">
-      {textOrName(
-        sentence`“${best.contender.title}” has ${withArticle(chanceText(best.chance))} chance of a nomination.`,
-      )}
+    <p class="mt-3 break-words text-[14px]">
+      {sentence`“${best.contender.title}” has ${withArticle(chanceText(best.chance))} chance of a nomination.`}
     </p>
   ) : null;
 }
@@ -156,9 +152,7 @@ function ThisWeek() {
               class={`pt-0.5 ${status === 'done' ? 'text-up' : 'text-ink-3'}`}
             />
             <div class="min-w-0 text-[14px]">
-              <b dir="auto" class="block break-words font-[640] leading-tight">
-                {textOrName(label)}
-              </b>
+              <b class="block break-words font-[640] leading-tight">{label}</b>
               <span class="small">{result ?? error ?? (status === 'declined' ? 'Declined' : 'Expired')}</span>
             </div>
           </li>

@@ -2,7 +2,6 @@ import type { ComponentChildren } from 'preact';
 import { untilWeek } from '../../../common/distance';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
-import { textOrName } from '../../../i18n/in-language';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
@@ -132,11 +131,8 @@ const Note = ({ manager }: { manager: ManagerProfile }) => (
     <CardTitle title="Manager’s note" badge="ADVICE" />
     <div class="mt-3 flex items-end gap-2.5">
       <ManagerFace of={manager} size={30} />
-      <p
-        dir="auto"
-        class="min-w-0 break-words rounded-[18px] rounded-bl-[5px] bg-riser px-3.5 py-2.5 text-[14px]"
-      >
-        {textOrName(advice())}
+      <p class="min-w-0 break-words rounded-[18px] rounded-bl-[5px] bg-riser px-3.5 py-2.5 text-[14px]">
+        {advice()}
       </p>
     </div>
   </section>

@@ -3,8 +3,6 @@ import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
-import { inLanguage } from '../../../i18n/in-language';
-import { sentence } from '../../../i18n/sentence';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { Growing } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
@@ -56,16 +54,8 @@ function Piece({ item }: { item: MerchItem }) {
           </dl>
         </div>
       </div>
-      {linkedTitle(item) && (
-        <p dir="auto" class="small mt-2">
-          {sentence`Bundled with ${<bdi>{linkedTitle(item)}</bdi>}`}
-        </p>
-      )}
-      {linkedTourId && (
-        <p dir="auto" class="small mt-1">
-          {sentence`Tour bundle: ${<bdi>{linkedTourName || inLanguage('Current Tour')}</bdi>}`}
-        </p>
-      )}
+      {linkedTitle(item) && <p class="small mt-2">Bundled with {linkedTitle(item)}</p>}
+      {linkedTourId && <p class="small mt-1">Tour bundle: {linkedTourName || 'Current Tour'}</p>}
       <ProgressBar
         value={Math.round(100 * left) / 100}
         colour={left > 0.5 ? '#4ade80' : left > 0.2 ? '#fbbf24' : '#f87171'}

@@ -100,7 +100,7 @@ function Row({ row: { showId, category, result, title, img, year } }: { row: Awa
         </span>
       )}
       <span class="min-w-0 flex-1">
-        <b class="block font-[700] text-[13px] leading-tight">{category.toUpperCase()}</b>
+        <b class="block font-[700] text-[13px] leading-tight">{inLanguage(category).toUpperCase()}</b>
         <span dir="auto" class="small block truncate large-text:whitespace-normal">
           <b class={result === 'won' ? 'text-gold' : 'text-ink-3'}>
             {inLanguage(result === 'won' ? 'Won' : 'Nominated')}

@@ -2,7 +2,6 @@ import { untilWeekOfYear } from '../../../common/distance';
 import { chanceText } from '../../../common/likely';
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
 import { formatCompact, formatMoney, withArticle } from '../../../core/format';
-import { inLanguage } from '../../../i18n/in-language';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
@@ -67,8 +66,8 @@ function Card({ show, standing }: { show: AwardShow; standing: Standing }) {
           {categories.length} categories · {formatMoney(cost)} · show {untilWeekOfYear(eventWeek)}
         </span>
         {isEligible && best && (
-          <span dir="auto" class="small mt-0.5 block font-[640] text-ink">
-            {inLanguage(`“${best.contender.title}” has ${withArticle(chanceText(best.chance))} chance`)}
+          <span class="small mt-0.5 block font-[640] text-ink">
+            “{best.contender.title}” has {withArticle(chanceText(best.chance))} chance
           </span>
         )}
         {isOpen && !isSubmitted && reasons[0] && (

@@ -1,8 +1,6 @@
 import { open } from '../../../core/page';
 import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { inLanguage } from '../../../i18n/in-language';
-import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { WorkHero } from '../../../ui/work-page';
@@ -28,23 +26,19 @@ export function SongHero({ song }: { song: Song }) {
       alt={`${title || 'Song'} cover art`}
       instead={<Icon name="music" />}
     >
-      {guests && (
-        <p dir="auto" class="mt-2 break-words font-[620]">
-          {sentence`Feat. ${<bdi>{guests}</bdi>}`}
-        </p>
-      )}
-      <p dir="auto" class="small mt-1.5 break-words text-[13px]">
-        {song.genre || inLanguage('Unknown genre')} ·{' '}
+      {guests && <p class="mt-2 break-words font-[620]">Feat. {guests}</p>}
+      <p class="small mt-1.5 break-words text-[13px]">
+        {song.genre || 'Unknown genre'} ·{' '}
         {album ? (
           <button
             type="button"
             class="finger break-words text-ink underline decoration-white/25 underline-offset-4"
             onClick={() => open('showProjectDetails', { id: album.id })}
           >
-            {album.title} · {inLanguage(`Track ${song.trackNumber ?? '—'}`)}
+            <bdi>{album.title}</bdi> · Track {song.trackNumber ?? '—'}
           </button>
         ) : (
-          inLanguage('Standalone single')
+          'Standalone single'
         )}
       </p>
       <div class="mt-3.5 flex flex-wrap justify-center gap-2">

@@ -128,9 +128,5 @@ function Standing({ song, isFocus }: { song: Song; isFocus: boolean }) {
 function History({ album: { focusTrackHistory = [] } }: { album: Project }) {
   if (focusTrackHistory.length === 0) return null;
   const last = focusTrackHistory.slice(-4).map(({ title, week }) => `${title} (week ${week})`);
-  return (
-    <p dir="auto" class="small mt-5 break-words">
-      {sentence`Focus history: ${<bdi>{last.join(' · ')}</bdi>}`}
-    </p>
-  );
+  return <p class="small mt-5 break-words">Focus history: {last.join(' · ')}</p>;
 }

@@ -93,7 +93,7 @@ export function Category({ here }: { here: NightHere }) {
     >
       <p class={`label text-(--accent) ${css.rises}`}>The next award</p>
       <div class={`mt-3.5 w-full ${css.rises}`} style={{ '--turn': 1 }}>
-        <BigWords size={46}>{name}</BigWords>
+        <BigWords size={46}>{inLanguage(name)}</BigWords>
       </div>
       <p class={`mt-4 max-w-[290px] text-balance text-ink-2 ${css.rises}`} style={{ '--turn': 2 }}>
         {desc || 'Recognising an outstanding achievement this year.'}
