@@ -10,6 +10,7 @@ import { speak } from './translate';
 const GERMAN = {
   Fans: 'Fans (de)',
   Single: 'Single (de)',
+  'Single {1}': 'Single von {1}',
   Settings: 'Optionen',
   '{1} songs': '{1} Lieder',
   '{1} of {2} songs': '{1} von {2} Liedern',
@@ -18,6 +19,8 @@ const GERMAN = {
   '{1} of {2}': '{1} von {2}',
   'Next: {1}': 'Weiter: {1}',
   'Costs {1} for {2}': '{2} kosten {1}',
+  'a {1}': '{1}',
+  '{1} has {2} chance to win': '{1} hat {2} Siegchance',
 };
 
 afterEach(() => {
@@ -45,6 +48,7 @@ test.each([
   ['Next: Settings', 'Weiter: Optionen'],
   ['Song of the Year', 'Song of the Year'],
   ['$1.2M', '$1.2M'],
+  ['Silt has a 28% chance to win', 'Silt hat 28% Siegchance'],
 ])('"%s" becomes "%s"', (english, german) => {
   useCareer(career({ name: 'Fans' }));
   speak(GERMAN);

@@ -22,7 +22,7 @@ let known = new Map<string, string>();
 const WORDS = /\p{L}[\p{L}\p{M}’']*/gu;
 const GAP = /\{(\d+)\}/g;
 /** Anything but the signs that stand between two facts. */
-const A_GAP = '((?:(?! [·•|—] |\\n)[\\s\\S])+?)';
+const A_GAP = '((?![·•|—] )(?:(?! [·•|—] |\\n)[\\s\\S])+?(?<! [·•|—]))';
 /** Names and figures may be long, but no text of the interface is. */
 const LONGEST = 600;
 /** Texts that were drawn lately, with their translation. */
@@ -75,7 +75,7 @@ function gapsIn(text: string, pattern: Pattern): readonly string[] | null {
 const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
 
 function translate(english: string): string {
-  if (!texts || english.length > LONGEST || !/\p{L}{2}/u.test(english)) return english;
+  if (!texts || english.length > LONGEST || !/\p{L}{2}|^a /u.test(english)) return english;
   const before = known.get(english);
   if (before !== undefined) return before;
   if (known.size > REMEMBERED) known = new Map();
