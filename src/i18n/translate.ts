@@ -75,7 +75,7 @@ function gapsIn(text: string, pattern: Pattern): readonly string[] | null {
 const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
 
 function translate(english: string): string {
-  if (!texts || english.length > LONGEST || !/\p{L}{2}/u.test(english)) return english;
+  if (!texts || english.length > LONGEST || !/\p{L}{2}|^a /u.test(english)) return english;
   const before = known.get(english);
   if (before !== undefined) return before;
   if (known.size > REMEMBERED) known = new Map();
