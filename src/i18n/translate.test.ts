@@ -48,6 +48,9 @@ test.each([
   ['Next: Settings', 'Weiter: Optionen'],
   ['Song of the Year', 'Song of the Year'],
   ['$1.2M', '$1.2M'],
+  ['×1.5 songs', '×1.5 Lieder'],
+  ['"Silt has left Undertow."', '"Undertow hat Silt verloren."'],
+  ['"Settings"', '"Settings"'],
   ['Silt has a 28% chance to win', 'Silt hat 28% Siegchance'],
 ])('"%s" becomes "%s"', (english, german) => {
   useCareer(career({ name: 'Fans' }));
