@@ -54,6 +54,9 @@ test.each([
   ['[Settings]', '[Optionen]'],
   ['Settings (2)', 'Optionen (2)'],
   ['⚡ Fans', '⚡ Fans'],
+  ['×1.5 songs', '×1.5 Lieder'],
+  ['"Silt has left Undertow."', '"Undertow hat Silt verloren."'],
+  ['"Settings"', '"Settings"'],
   ['Silt has a 28% chance to win', 'Silt hat 28% Siegchance'],
 ])('"%s" becomes "%s"', (english, german) => {
   useCareer(career({ name: 'Fans' }));

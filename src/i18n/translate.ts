@@ -103,6 +103,7 @@ function translated(text: string): string {
     inPieces(text, SENTENCES),
     inPieces(text, LIST),
     withoutDot(text),
+    inQuotes(text),
     inCapitals(text),
   ];
   const best = ways.reduce((one, other) => ((other?.letters ?? 0) > (one?.letters ?? 0) ? other : one));
@@ -167,6 +168,12 @@ const withoutDot = (text: string): Found | undefined =>
   /[\p{L}\p{N}%)”]$/u.test(text)
     ? changed(whole(`${text}.`), (found) => found.replace(/[.。।]$/u, ''))
     : undefined;
+
+/** What somebody says. Quotes without a dot may be titles. */
+function inQuotes(text: string): Found | undefined {
+  const said = /^"(.+[.!?])"$/s.exec(text)?.[1];
+  return said ? changed(whole(said) ?? inPieces(said, SENTENCES), (found) => `"${found}"`) : undefined;
+}
 
 /** The same with the sign at its end, as in "Genre:". */
 const withSign = (text: string): Found | undefined =>

@@ -121,7 +121,7 @@ function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
           class={`finger h-9 shrink-0 rounded-full px-5 text-[14px] font-bold ${applyLook(offer, isOpen, isBest)}`}
           onClick={() => acceptJob(id)}
         >
-          {isOpen ? 'Apply' : 'Locked'}
+          {isOpen ? inSense('Apply', 'for a job') : 'Locked'}
         </button>
       </div>
     </article>
