@@ -103,7 +103,7 @@ function translated(text: string): string {
     inCapitals(text),
   ];
   const best = ways.reduce((one, other) => ((other?.letters ?? 0) > (one?.letters ?? 0) ? other : one));
-  return best?.text ?? facts(text) ?? text;
+  return best?.text ?? facts(text) ?? afterPicture(text) ?? text;
 }
 
 const exact = (text: string): string | undefined => {
@@ -134,7 +134,7 @@ const CERTAIN = 12;
 const fits = ({ letters, pieces }: Pattern, gaps: readonly string[]): boolean =>
   letters >= CERTAIN ||
   (gaps.every(isNameOrFigure) &&
-    (gaps.some((gap) => /^[\d$#]/.test(gap)) ||
+    (gaps.some((gap) => /^[+−]?[\d$#]/.test(gap)) ||
       (pieces.length === 2 && pieces[0] !== '') ||
       (letters > 6 && pieces.some((piece) => piece.trim().includes(' ')))));
 
@@ -200,6 +200,12 @@ function inPieces(text: string, between: RegExp): Found | undefined {
     text: found.map((piece) => piece!.text).join(' '),
     letters: found.reduce((sum, piece) => sum + piece!.letters, 0),
   };
+}
+
+/** "✏️ Edit": the picture stays as it is. */
+function afterPicture(text: string): string | undefined {
+  const [, picture = '', words] = /^(\p{Extended_Pictographic}\uFE0F? )(.+)$/su.exec(text) ?? [];
+  return words && picture + translate(words);
 }
 
 const BETWEEN = /( [·•|—] |^[·•|—] | [·•|—]$|\n+|^\d+\. | ✓$)/;
