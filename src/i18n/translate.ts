@@ -75,7 +75,7 @@ function gapsIn(text: string, pattern: Pattern): readonly string[] | null {
 const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
 
 function translate(english: string): string {
-  if (!texts || english.length > LONGEST || !/\p{L}{2}/u.test(english)) return english;
+  if (!texts || english.length > LONGEST || !/\p{L}{2}|^a /u.test(english)) return english;
   const before = known.get(english);
   if (before !== undefined) return before;
   if (known.size > REMEMBERED) known = new Map();
@@ -100,6 +100,7 @@ function translated(text: string): string {
     inPieces(text, SENTENCES),
     inPieces(text, LIST),
     withoutDot(text),
+    inQuotes(text),
     inCapitals(text),
   ];
   const best = ways.reduce((one, other) => ((other?.letters ?? 0) > (one?.letters ?? 0) ? other : one));
@@ -134,7 +135,7 @@ const CERTAIN = 12;
 const fits = ({ letters, pieces }: Pattern, gaps: readonly string[]): boolean =>
   letters >= CERTAIN ||
   (gaps.every(isNameOrFigure) &&
-    (gaps.some((gap) => /^[\d$#]/.test(gap)) ||
+    (gaps.some((gap) => /^[\d$#×]/.test(gap)) ||
       (pieces.length === 2 && pieces[0] !== '') ||
       (letters > 6 && pieces.some((piece) => piece.trim().includes(' ')))));
 
@@ -164,6 +165,12 @@ const withoutDot = (text: string): Found | undefined =>
   /[\p{L}\p{N}%)”]$/u.test(text)
     ? changed(whole(`${text}.`), (found) => found.replace(/[.。।]$/u, ''))
     : undefined;
+
+/** What somebody says. Quotes without a dot may be titles. */
+function inQuotes(text: string): Found | undefined {
+  const said = /^"(.+[.!?])"$/s.exec(text)?.[1];
+  return said ? changed(whole(said) ?? inPieces(said, SENTENCES), (found) => `"${found}"`) : undefined;
+}
 
 /** The same with the sign at its end, as in "Genre:". */
 const withSign = (text: string): Found | undefined =>
