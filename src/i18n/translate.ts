@@ -1,4 +1,5 @@
 import { state } from '../core/state';
+import { dateIn } from './dates';
 import { translateThrough } from './in-language';
 import { translateSentences } from './sentence';
 import type { Texts } from './texts';
@@ -15,6 +16,7 @@ interface Pattern {
 }
 
 let texts: Texts | null = null;
+let language = 'en';
 /** Patterns by their longest word. */
 let patterns: ReadonlyMap<string, readonly Pattern[]> = new Map();
 let known = new Map<string, string>();
@@ -28,9 +30,10 @@ const LONGEST = 600;
 /** Texts that were drawn lately, with their translation. */
 const REMEMBERED = 4_000;
 
-/** Everything is in English from now on, or in the language of these texts. */
-export function speak(next: Texts | null): void {
+/** Everything is in English from now on, or in the language of these texts. `code` is the language of the dates. */
+export function speak(next: Texts | null, code = 'en'): void {
   texts = next;
+  language = code;
   known = new Map();
   patterns = next ? patternsOf(next) : new Map();
   translateThrough(next && { translate, isOwnName });
@@ -104,7 +107,7 @@ function translated(text: string): string {
     inCapitals(text),
   ];
   const best = ways.reduce((one, other) => ((other?.letters ?? 0) > (one?.letters ?? 0) ? other : one));
-  return best?.text ?? facts(text) ?? afterPicture(text) ?? text;
+  return best?.text ?? dateIn(language, text) ?? framed(text) ?? facts(text) ?? text;
 }
 
 const exact = (text: string): string | undefined => {
@@ -135,7 +138,7 @@ const CERTAIN = 12;
 const fits = ({ letters, pieces }: Pattern, gaps: readonly string[]): boolean =>
   letters >= CERTAIN ||
   (gaps.every(isNameOrFigure) &&
-    (gaps.some((gap) => /^[+−]?[\d$#×]/.test(gap)) ||
+    (gaps.some((gap) => /^[\d$#×+−]/.test(gap)) ||
       (pieces.length === 2 && pieces[0] !== '') ||
       (letters > 6 && pieces.some((piece) => piece.trim().includes(' ')))));
 
@@ -149,7 +152,7 @@ function isNameOrFigure(gap: string): boolean {
 /** A gap holds a figure, a name or a few words. An artist called "Fans" keeps the name. */
 function gapInLanguage(gap: string): string {
   if (/^[\d$+−–(\p{Ll}]/u.test(gap)) return translate(gap);
-  return isOwnName(gap) ? gap : (exact(gap) ?? gap);
+  return isOwnName(gap) ? gap : (exact(gap) ?? dateIn(language, gap) ?? gap);
 }
 
 const isOwnName = (text: string): boolean =>
@@ -209,13 +212,7 @@ function inPieces(text: string, between: RegExp): Found | undefined {
   };
 }
 
-/** "✏️ Edit": the picture stays as it is. */
-function afterPicture(text: string): string | undefined {
-  const [, picture = '', words] = /^(\p{Extended_Pictographic}\uFE0F? )(.+)$/su.exec(text) ?? [];
-  return words && picture + translate(words);
-}
-
-const BETWEEN = /( [·•|—] |^[·•|—] | [·•|—]$|\n+|^\d+\. | ✓$)/;
+const BETWEEN = /( [·•|—–] |^[·•|—] | [·•|—]$|\n+|^\d+\. | ✓$)/;
 
 /** Facts in a row: "Single · 12 weeks". */
 function facts(text: string): string | undefined {
@@ -223,4 +220,14 @@ function facts(text: string): string | undefined {
   return found.length > 1
     ? found.map((fact, place) => (place % 2 || isOwnName(fact) ? fact : translate(fact))).join('')
     : undefined;
+}
+
+/** What may stand around a text: "⚡ Hyped", "[Song details]", "Genre:", "In Progress (2)", "Free ·". */
+const FRAME = /^([^\p{L}\p{N}\s@#"“‘($]+ |[[#])?([\s\S]+?)(\]| →|:| \(\d+\)| ·)?$/u;
+
+function framed(text: string): string | undefined {
+  const [, before = '', words = '', after = ''] = FRAME.exec(text) ?? [];
+  if (!words || words === text || isOwnName(words)) return undefined;
+  const found = translate(words);
+  return found === words ? undefined : before + found + after;
 }

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
 import { currentSlot } from '../../core/slots/app-state';
+import { inLanguage, textOrName } from '../../i18n/in-language';
 import { CloseButton } from '../../ui/close-button';
 import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';
@@ -75,7 +76,7 @@ export function ChooseSlot({ mode }: { mode: 'backup' | 'restore' }) {
               <span class="icon-tile figure">{slot}</span>
               <span class="min-w-0 flex-1">
                 <span class={`block truncate text-left font-bold ${row ? '' : 'text-ink-2'}`} dir="auto">
-                  {row?.name ?? 'Empty slot'}
+                  {row?.name ?? inLanguage('Empty slot')}
                 </span>
                 <span class="small block">{row ? `Week ${row.week || 1}` : 'Ready for restore'}</span>
               </span>
@@ -153,7 +154,7 @@ function SheetHead({ title, line, children }: SheetHeadProps) {
       {children}
       <div class="min-w-0 flex-1">
         <h2 id="launcher-sheet-title" dir="auto">
-          {title}
+          {textOrName(title)}
         </h2>
         <p>{line}</p>
       </div>
