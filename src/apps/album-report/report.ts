@@ -127,7 +127,7 @@ const SERVICES: readonly { name: string; key: ListeningService; colour: string; 
   { name: 'Tunix', key: 'apple', colour: '#fc3c44', usual: 20 },
   { name: 'Pulse', key: 'pulse', colour: '#8b5cf6', usual: 15 },
   { name: 'Tixdal', key: 'tidal', colour: '#00b4d8', usual: 10 },
-  { name: 'Soundwave', key: 'soundcloud', colour: '#f97316', usual: 15 },
+  { name: 'SoundWave', key: 'soundcloud', colour: '#f97316', usual: 15 },
 ];
 
 const RULE = '━'.repeat(19);

@@ -47,9 +47,13 @@ function SlotCard({ slot, row, isCurrent }: SlotCardProps) {
       )}
       <span class="min-w-0 flex-1">
         <span class="label block">Slot {slot}</span>
-        <span class={`block truncate text-body font-semibold ${career ? 'text-ink' : 'text-ink-2'}`}>
-          {career?.name ?? 'Empty Slot'}
-        </span>
+        {career ? (
+          <b dir="auto" class="block truncate text-left text-body font-semibold text-ink">
+            {career.name}
+          </b>
+        ) : (
+          <b class="block truncate text-body font-semibold text-ink-2">Empty Slot</b>
+        )}
         <span class="small block truncate">
           {career
             ? `$${formatCompact(career.netWorth)} • ${formatCompact(career.fans)} Fans`

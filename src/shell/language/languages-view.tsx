@@ -43,13 +43,13 @@ const Choice = ({ isOn, code, flag, name }: ChoiceProps) => (
   <button
     type="button"
     aria-pressed={isOn}
-    class={`flex min-h-16 items-center gap-3 rounded-tile border px-4 text-start font-[680] ${isOn ? 'border-violet bg-violet-soft' : 'border-line bg-stage'}`}
+    class={`relative flex min-h-16 items-center gap-3 rounded-tile border px-4 text-start font-[680] ${isOn ? 'border-violet bg-violet-soft' : 'border-line bg-stage'}`}
     onClick={() => changeLanguage(code)}
   >
     <span class="sign text-[20px]">{flag}</span>
-    <span translate={false} class="min-w-0 flex-1 truncate">
+    <span translate={false} class="min-w-0 flex-1 break-words leading-tight">
       {name}
     </span>
-    {isOn && <Icon name="check" class="text-violet-light" />}
+    {isOn && <Icon name="check" class="absolute end-2.5 top-2.5 text-label text-violet-light" />}
   </button>
 );

@@ -61,7 +61,7 @@ const SERVICES = [
   ['Tunix', 'apple', '#fc3c44'],
   ['Pulse', 'pulse', '#ff0050'],
   ['Tixdal', 'tidal', '#22d3ee'],
-  ['Soundwave', 'soundcloud', '#ff9838'],
+  ['SoundWave', 'soundcloud', '#ff9838'],
 ] as const;
 
 export const weekSummary = careerMemory<WeekSummary | null>(() => null);

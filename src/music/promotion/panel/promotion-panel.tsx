@@ -4,7 +4,6 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { appOf, isBuilt } from '../../../shell/features';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { Section } from '../../../ui/section';
@@ -24,24 +23,14 @@ export function PromotionPanel({ song }: { song: Song }) {
       <Section label="Promotion" title="Promote it">
         {isOut ? <Push song={song} /> : <Hype song={song} />}
         <div class="card mt-2 py-1">
-          {rows.filter(isThere).map((row) => (
+          {rows.map((row) => (
             <Row key={row.title} {...row} />
           ))}
-          {rows
-            .filter((row) => !isThere(row))
-            .map(({ icon, title, run }) => (
-              <SheetRow key={title} icon={icon} value={title} line="Coming soon" chevron onClick={run} />
-            ))}
         </div>
       </Section>
       <SongCampaigns song={song} />
     </>
   );
-}
-
-function isThere({ madeIn }: PromoRow): boolean {
-  const app = madeIn && appOf(madeIn);
-  return !app || isBuilt(app);
 }
 
 const NotYours = () => (

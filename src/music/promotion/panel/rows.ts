@@ -25,8 +25,6 @@ export interface PromoRow {
   /** How often it can be used, or where it leads. */
   badge: string;
   isDone?: boolean;
-  /** The app that it opens. */
-  madeIn?: 'ClipTok' | 'Instapic' | 'VidTube';
   run: () => void;
 }
 
@@ -57,7 +55,6 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       price: inOneLine(effort(10), 'Create your own short-form visual'),
       gain: 'Build organic hype',
       badge: NO_LIMIT,
-      madeIn: 'ClipTok',
       run: () => open('openTikTokCreationForSong', { id }),
     },
     {
@@ -77,7 +74,6 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       price: 'Choose 15–60 sec runtime · Thumbnail, concept & director',
       gain: 'Pre-release reach',
       badge: NO_LIMIT,
-      madeIn: 'VidTube',
       run: () => open('openVidTubeTeaserForSong', { id }),
     },
     {
@@ -147,7 +143,6 @@ export function postReleaseRows(song: Song): PromoRow[] {
       gain: 'Massive stream boost',
       badge: hasVideo ? '1/1' : NO_LIMIT,
       isDone: hasVideo,
-      madeIn: 'VidTube',
       run: () => open('openVidTubeForSong', { id }),
     },
     {
@@ -157,7 +152,6 @@ export function postReleaseRows(song: Song): PromoRow[] {
       price: inOneLine(effort(10), 'Create your own short-form visual'),
       gain: 'More streams for three weeks',
       badge: NO_LIMIT,
-      madeIn: 'ClipTok',
       run: () => open('openTikTokCreationForSong', { id }),
     },
     {
@@ -188,7 +182,6 @@ export function postReleaseRows(song: Song): PromoRow[] {
       gain: 'More followers',
       more: '· some will listen to the song',
       badge: NO_LIMIT,
-      madeIn: 'Instapic',
       run: () => open('openInstapicCreation', { songId: id }),
     },
     {
