@@ -48,4 +48,4 @@ export function MiniSite({ site, isLow }: MiniSiteProps) {
 }
 
 /** Only the player sees it: without a song, visitors find nothing here. */
-export const FirstSong = () => <p class={css.firstSong}>Your first song will stand here</p>;
+export const FirstSong = () => <p class={css.firstSong}>Your first song will appear here</p>;

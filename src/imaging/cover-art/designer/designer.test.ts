@@ -58,6 +58,13 @@ test('a text gets its font, its weight and its side', () => {
   ]);
 });
 
+test('a new text lies on no other', () => {
+  for (let added = 0; added < 4; added++) addText();
+  const lines = design().texts.map(({ y }) => y);
+  expect(lines[0]).toBe(300);
+  expect(new Set(lines).size).toBe(4);
+});
+
 test('a text can still be read after the background has changed', () => {
   const inks = (...colours: string[]) =>
     draft.change({ texts: colours.map((color, id) => ({ ...NEW_TEXT, id, color })) });

@@ -89,8 +89,15 @@ function addLayer<K extends Kind>(kind: K, fields: Omit<Layer<K>, 'id'>): void {
 
 /** Adds a text in the colour of the title, which can be read on this background. */
 export function addText(): void {
-  const { color = NEW_TEXT.color } = draft.value?.texts[0] ?? {};
-  addLayer('texts', { ...NEW_TEXT, color });
+  const texts = draft.value?.texts ?? [];
+  addLayer('texts', { ...NEW_TEXT, color: texts[0]?.color ?? NEW_TEXT.color, y: freeLine(texts) });
+}
+
+/** The middle of the cover, or the next place below or above where a new text doesn't lie on another. */
+function freeLine(texts: readonly TextLayer[]): number {
+  const isFree = (line: number) =>
+    texts.every(({ y, fontSize }) => Math.abs(y - line) > 0.6 * (fontSize + NEW_TEXT.fontSize));
+  return [NEW_TEXT.y, 470, 130, 540, 60].find(isFree) ?? NEW_TEXT.y;
 }
 
 export const addShape = (type: ShapeKind): void =>

@@ -1,4 +1,3 @@
-import { Amount } from '../../../../ui/amount';
 import { Chip } from '../../../../ui/chip';
 import type { ImageLayer } from '../design';
 import {
@@ -11,6 +10,7 @@ import {
   SIZES,
 } from '../edit';
 import { LayerList } from './layer-list';
+import { LayerSliders, OPACITY } from './layer-sliders';
 import { AddPhoto, NothingChosen, type PanelProps } from './pieces';
 
 const GameArtwork = () => (
@@ -37,12 +37,10 @@ export function ImagePanel({ design }: PanelProps) {
 
 function ImageEditor({ layer }: { layer: ImageLayer }) {
   const which: Chosen = { kind: 'images', id: layer.id };
-  const change = (fields: Partial<ImageLayer>) => changeLayer(which, fields);
-  const [least, most] = SIZES.image;
   return (
     <>
       <div class="side-scroll">
-        <Chip isOn={layer.flip} onClick={() => change({ flip: !layer.flip })}>
+        <Chip isOn={layer.flip} onClick={() => changeLayer(which, { flip: !layer.flip })}>
           Flip H
         </Chip>
         <Chip isOn={false} onClick={() => duplicateLayer(which)}>
@@ -54,43 +52,16 @@ function ImageEditor({ layer }: { layer: ImageLayer }) {
         <AddPhoto />
         <GameArtwork />
       </div>
-      <Amount
-        label="Width"
-        least={least}
-        most={most}
-        unit=""
-        value={layer.w}
-        onChange={(w) => change({ w })}
-      />
-      <Amount
-        label="Height"
-        least={least}
-        most={most}
-        unit=""
-        value={layer.h}
-        onChange={(h) => change({ h })}
-      />
-      <Amount
-        label="Opacity"
-        least={5}
-        most={100}
-        value={layer.opacity * 100}
-        onChange={(percent) => change({ opacity: percent / 100 })}
-      />
-      <Amount
-        label="Rotate"
-        least={-180}
-        most={180}
-        unit="°"
-        value={layer.rotation}
-        onChange={(rotation) => change({ rotation })}
-      />
-      <Amount
-        label="Corners"
-        least={0}
-        most={50}
-        value={layer.radius}
-        onChange={(radius) => change({ radius })}
+      <LayerSliders
+        which={which}
+        layer={layer}
+        measures={[
+          ['w', 'Width', SIZES.image],
+          ['h', 'Height', SIZES.image],
+          OPACITY,
+          ['rotation', 'Rotate', [-180, 180], '°'],
+          ['radius', 'Corners', [0, 50], '%'],
+        ]}
       />
     </>
   );

@@ -1,4 +1,3 @@
-import { Amount } from '../../../../ui/amount';
 import { Chip } from '../../../../ui/chip';
 import { closeKeyboard } from '../../../../ui/growing-field';
 import { FIELD } from '../../../../ui/text-field';
@@ -8,6 +7,7 @@ import { addShape, type Chosen, changeLayer, chosenOf, duplicateLayer, removeLay
 import { SHAPES } from '../paint/shapes';
 import { LayerColour } from './layer-colour';
 import { LayerList } from './layer-list';
+import { LayerSliders, OPACITY } from './layer-sliders';
 import { type PanelProps, Row, Tile } from './pieces';
 import { ShapeSign } from './shape-sign';
 
@@ -37,39 +37,16 @@ function ShapeEditor({ layer }: { layer: ShapeLayer }) {
   return (
     <>
       <LayerColour of="Shape color" current={layer.color} onChange={(color) => change({ color })} />
-      <Amount
-        label="Size"
-        least={SIZES.shape[0]}
-        most={SIZES.shape[1]}
-        unit=""
-        value={layer.size}
-        onChange={(size) => change({ size })}
+      <LayerSliders
+        which={which}
+        layer={layer}
+        measures={[
+          ['size', 'Size', SIZES.shape],
+          OPACITY,
+          ['rotation', 'Rotate', [0, 360], '°'],
+          ...(isRing ? [] : [['strokeWidth', 'Stroke', [0, 20]] as const]),
+        ]}
       />
-      <Amount
-        label="Opacity"
-        least={5}
-        most={100}
-        value={layer.opacity * 100}
-        onChange={(percent) => change({ opacity: percent / 100 })}
-      />
-      <Amount
-        label="Rotate"
-        least={0}
-        most={360}
-        unit="°"
-        value={layer.rotation}
-        onChange={(rotation) => change({ rotation })}
-      />
-      {!isRing && (
-        <Amount
-          label="Stroke"
-          least={0}
-          most={20}
-          unit=""
-          value={layer.strokeWidth}
-          onChange={(strokeWidth) => change({ strokeWidth })}
-        />
-      )}
       {!isRing && layer.strokeWidth > 0 && (
         <LayerColour
           of="Stroke color"
@@ -98,14 +75,7 @@ function ShapeEditor({ layer }: { layer: ShapeLayer }) {
             current={layer.labelColor}
             onChange={(labelColor) => change({ labelColor })}
           />
-          <Amount
-            label="Label"
-            least={8}
-            most={100}
-            unit=""
-            value={layer.labelSize}
-            onChange={(labelSize) => change({ labelSize })}
-          />
+          <LayerSliders which={which} layer={layer} measures={[['labelSize', 'Label', [8, 100]]]} />
         </>
       )}
       <div class="flex gap-2">

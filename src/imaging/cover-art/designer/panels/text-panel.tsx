@@ -1,6 +1,5 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { inSense } from '../../../../i18n/in-language';
-import { Amount } from '../../../../ui/amount';
 import { Chip } from '../../../../ui/chip';
 import { closeKeyboard } from '../../../../ui/growing-field';
 import { Icon } from '../../../../ui/icon';
@@ -21,6 +20,7 @@ import {
 import { fontPreset, fontText } from '../paint/fonts';
 import { COVER_FONTS } from '../paint/fonts.data';
 import { LayerColour } from './layer-colour';
+import { LayerSliders, OPACITY } from './layer-sliders';
 import { AddText, NothingChosen, type PanelProps } from './pieces';
 
 const aligns = () =>
@@ -91,28 +91,10 @@ function TextEditor({ layer }: { layer: TextLayer }) {
           </button>
         ))}
       </div>
-      <Amount
-        label="Size"
-        least={SIZES.text[0]}
-        most={SIZES.text[1]}
-        unit=""
-        value={layer.fontSize}
-        onChange={(fontSize) => change({ fontSize })}
-      />
-      <Amount
-        label="Spacing"
-        least={-5}
-        most={30}
-        unit=""
-        value={layer.letterSpacing}
-        onChange={(letterSpacing) => change({ letterSpacing })}
-      />
-      <Amount
-        label="Opacity"
-        least={5}
-        most={100}
-        value={layer.opacity * 100}
-        onChange={(percent) => change({ opacity: percent / 100 })}
+      <LayerSliders
+        which={which}
+        layer={layer}
+        measures={[['fontSize', 'Size', SIZES.text], ['letterSpacing', 'Spacing', [-5, 30]], OPACITY]}
       />
       <div class="flex flex-wrap gap-2">
         <Chip isOn={layer.shadow} onClick={toggle('shadow')}>
