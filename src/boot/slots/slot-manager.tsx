@@ -36,7 +36,7 @@ function SlotCard({ slot, row, isCurrent }: SlotCardProps) {
       type="button"
       aria-current={isCurrent}
       class={`flex min-h-[68px] items-center gap-3 rounded-tile border p-3 text-left ${isCurrent ? 'border-violet bg-violet-soft' : 'border-line bg-stage active:bg-riser'}`}
-      onClick={() => void switchSlot(slot)}
+      onClick={() => switchSlot(slot)}
     >
       {career ? (
         <Avatar name={career.name} picture={career.avatar} size={44} square />

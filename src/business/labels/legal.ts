@@ -10,6 +10,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { removeProjects } from '../../music/catalog/remove-projects';
 import { purgeSongsFromCareer } from '../../music/catalog/works/purge';
+import { inLanguage } from '../../i18n/in-language';
 import { askSystemQuestion } from '../../platform/system-question';
 import { keptInWords, leaveMastersBehind, songsOfLabel, takeMastersHome } from './masters';
 import { lastWeeksMusic } from './outlook';
@@ -159,8 +160,8 @@ export function leaveLabel(): void {
   if (state.label.albumsLeft > 0) throw new Refusal('Contract Active', 'You owe them albums!');
   const kept = keptInWords();
   const keeps = kept ? ` of everything new. ${kept}.` : '.';
-  if (!askSystemQuestion(`Go Independent? You will lose label funding but keep 100% royalties${keeps}`))
-    return;
+  const question = `Go Independent? You will lose label funding but keep 100% royalties${keeps}`;
+  if (!askSystemQuestion(inLanguage(question))) return;
   leaveMastersBehind();
   becomeIndependent();
   updateUI();
