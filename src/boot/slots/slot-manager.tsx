@@ -61,7 +61,7 @@ function SlotCard({ slot, row, isCurrent }: SlotCardProps) {
         </span>
       </span>
       {isCurrent && (
-        <span class="shrink-0 rounded-full bg-violet-deep px-2.5 py-1 text-label font-bold text-white">
+        <span class="shrink-0 large-text:self-start rounded-full bg-violet-deep px-2.5 py-1 text-label font-bold text-white">
           Current
         </span>
       )}

@@ -15,7 +15,7 @@ export function LanguagesView() {
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Language" line="Choose the language used across the game" />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-6">
-        <div id="settings-language-grid" class="grid grid-cols-2 gap-2 pt-2">
+        <div id="settings-language-grid" class="grid grid-cols-2 gap-2 pt-2 large-text:grid-cols-1">
           <Choice isOn={chosen === 'auto'} code="auto" flag={flag} name={t('phone_default')} />
           {SUPPORTED_LANGUAGES.filter(({ code }) => hasTexts(code)).map(({ code, native, flag }) => (
             <Choice
