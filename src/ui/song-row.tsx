@@ -25,8 +25,8 @@ export interface SongRowProps {
   rank?: number;
   /** Shows the first three places in gold, silver and bronze. */
   hasMedals?: boolean;
-  /** For charts: places gained since last week, "new", or "re" for a return. */
-  move?: number | 'new' | 're';
+  /** For charts: places gained since last week, "new", "re" for a return, or null if last week isn't known. */
+  move?: number | 'new' | 're' | null;
   /** Shows an artist instead of a song: the picture is round, with initials if there is none. */
   isArtist?: boolean;
   /** Shown at the end of the row: a figure or a button. */
@@ -129,13 +129,13 @@ function Medal({ rank }: { rank: number }) {
   );
 }
 
-function ChartRank({ rank, move }: { rank: number; move: number | 'new' | 're' }) {
+function ChartRank({ rank, move }: { rank: number; move: number | 'new' | 're' | null }) {
   return (
     <span class="bar-text flex w-[34px] shrink-0 flex-col items-center gap-1">
       <span class={`figure ${rank < 10 ? 'text-[24px]' : rank < 100 ? 'text-[20px]' : 'text-[16px]'}`}>
         {rank}
       </span>
-      <Move move={move} />
+      {move !== null && <Move move={move} />}
     </span>
   );
 }

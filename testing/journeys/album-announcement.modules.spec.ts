@@ -25,10 +25,10 @@ test('an album is announced, and everybody on Chirp sees its poster', async ({ p
   await expect(page.getByRole('img', { name: 'Tracklist poster' })).toBeVisible();
   await page.getByRole('textbox', { name: 'Caption' }).fill('It was always about the sea.');
   await page.getByRole('switch', { name: 'ClipTok' }).tap();
-  await tap('ANNOUNCE THE ALBUM');
+  await tap('Announce the album');
   await expect(page.getByText('Night Swimming, Alone is public')).toBeVisible();
   await dismissToast(page);
-  await tap('BACK TO ALBUM · 1/∞');
+  await tap('Back to album · 1/∞');
   await expect(page.locator('#view-project-detail')).toContainText('Night Swimming, Alone');
 
   await tap('Back');

@@ -37,7 +37,7 @@ test('an EP gets its third song and another name, and leaves singles behind', as
   await tap('Album options');
   await tap('Edit album info');
   await page.getByRole('textbox', { name: 'Title' }).fill('Low <i>Water</i>');
-  await tap('SAVE CHANGES');
+  await tap('Save changes');
   await expect(album.getByRole('heading', { name: 'Low <i>Water</i>' })).toBeVisible();
   await dismissToast(page);
 

@@ -60,7 +60,7 @@ test('an artist steps back, the world waits, and they return to it with a new so
   await expect(page.locator('#buzz-circle-val')).not.toHaveText('900');
 
   await dashboard.getByRole('button', { name: /Everyone's waiting for “Slack Water”/ }).tap();
-  await page.getByRole('button', { name: 'DROP IT NOW' }).tap();
+  await page.getByRole('button', { name: 'Drop it now' }).tap();
   await dismissToast(page);
   await page.locator('#view-track-detail').getByRole('button', { name: 'Back', exact: true }).tap();
   await page.getByRole('button', { name: 'Next Week' }).tap();

@@ -33,7 +33,7 @@ test('a hit gets a guest, another name and a remix; a song that nobody wanted is
   await expect(sheet).toContainText('Closet Booth Clay');
   await dismissToast(page);
   await sheet.getByRole('textbox', { name: 'Title' }).fill('Glass <b>Tide</b>');
-  await tap('SAVE CHANGES');
+  await tap('Save changes');
   await expect(song.getByRole('heading', { name: 'Glass <b>Tide</b>' })).toBeVisible();
   await expect(song).toContainText('Feat. Closet Booth Clay');
   await dismissToast(page);

@@ -29,7 +29,7 @@ test('an album is made at once, two of its songs get other names, and a campaign
     await tracks.nth(place).getByRole('button').first().tap();
     await page.locator('#view-track-detail').getByRole('button', { name: 'Edit' }).first().tap();
     await page.locator('#edit-song-title').fill(title);
-    await tap('SAVE CHANGES');
+    await tap('Save changes');
     await expect(page.locator('#view-track-detail')).toContainText(title);
     await dismissToast(page);
     await page.getByRole('button', { name: 'Back', exact: true }).last().tap();

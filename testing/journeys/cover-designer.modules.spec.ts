@@ -111,7 +111,7 @@ test('a cover with a photo, two texts and a filter is on the album, and sharp af
   await page.getByRole('button', { name: 'Keep designing' }).tap();
   await tap('Use this cover');
   await expect(designer).toBeHidden();
-  await page.getByRole('button', { name: 'SAVE CHANGES' }).tap();
+  await page.getByRole('button', { name: 'Save changes' }).tap();
 
   await leaveApp(page);
   await returnTo(page, ARTIST);

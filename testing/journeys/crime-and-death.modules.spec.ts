@@ -78,7 +78,7 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
     .first()
     .tap();
   await farewell.getByRole('button', { name: 'View Social Reaction' }).tap();
-  await expect(farewell).toContainText('Leaving behind a legacy of 1 songs');
+  await expect(farewell).toContainText('Leaving behind a legacy of 1 song and');
   await farewell.getByRole('button', { name: 'Back', exact: true }).last().tap();
   await farewell.getByRole('button', { name: 'View Life Recap' }).tap();
   await farewell.getByRole('button', { name: 'START NEW LIFE' }).tap();

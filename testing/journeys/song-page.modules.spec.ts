@@ -49,14 +49,14 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   const snippet = page.locator('#view-snippet-studio');
   // A sound on ClipTok may go viral in any week, which would count as promotion below.
   await snippet.getByRole('switch', { name: 'ClipTok' }).tap();
-  await snippet.getByRole('button', { name: 'POST TO 2 PLATFORMS' }).tap();
+  await snippet.getByRole('button', { name: 'Post to 2 platforms' }).tap();
   const posted = page.locator('#view-campaign-result');
   await expect(posted.getByText('Published successfully')).toHaveCount(2);
-  await posted.getByRole('button', { name: 'BACK TO SONG' }).tap();
+  await posted.getByRole('button', { name: 'Back to song' }).tap();
   await expect(songPage).toContainText('3 weeks left');
 
   await songPage.getByRole('button', { name: 'Surprise drop now' }).tap();
-  await page.getByRole('button', { name: 'DROP IT NOW' }).tap();
+  await page.getByRole('button', { name: 'Drop it now' }).tap();
   await expect(songPage).toContainText('Out now');
   await expect(songPage.getByText('Song stats')).toBeHidden();
   await songPage.getByRole('button', { name: 'Promote it' }).tap();

@@ -39,7 +39,7 @@ test('a song gets a guest and a paid sample, comes out, and stands in the chart'
   await page.locator('#view-sample-artist-catalog').getByRole('listitem').getByRole('button').first().tap();
   await expect(page.getByText('UNCLEARED', { exact: true })).toBeVisible();
   await dismissToast(page);
-  await tap(page, 'CLEAR SAMPLE');
+  await tap(page, 'Clear sample');
   await expect(page.getByText('License paid')).toBeVisible();
   await expect(cost).toHaveText('$5,800');
   await dismissToast(page);
@@ -65,7 +65,7 @@ test('a song gets a guest and a paid sample, comes out, and stands in the chart'
     ['/src/core/state.ts', '/src/core/chance.ts'],
   );
   await tap(page, 'Release Borrowed Light');
-  await tap(page, 'DROP IT NOW');
+  await tap(page, 'Drop it now');
   await tap(page, 'Back');
   await goTo(page, 'Home');
   await playWeek(page, 91);

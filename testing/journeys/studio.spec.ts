@@ -72,7 +72,7 @@ test('a song is begun, left, found again after a restart, recorded and released'
     card.getByRole('button', { name: 'You need $5,000 to manufacture physical copies' }),
   ).toBeVisible();
   await card.getByRole('switch', { name: 'Physical Copies' }).tap();
-  await card.getByRole('button', { name: 'DROP IT NOW' }).tap();
+  await card.getByRole('button', { name: 'Drop it now' }).tap();
   await expect(card).toBeHidden();
   await tap(page, 'Back');
   await expect(

@@ -7,9 +7,13 @@ import { SHOWS_OF_THE_YEAR } from '../../src/career/awards/calendar';
 import { triggerAwardCeremonyEvent } from '../../src/career/awards/night/invitation';
 import { open } from '../../src/core/page';
 import { mirrorMeta, slotRegistry } from '../../src/core/saving/slot-registry';
+import { appState } from '../../src/core/slots/app-state';
 import { state } from '../../src/core/state';
 import { wait } from '../../src/core/wait';
 import { cropPhotos } from '../../src/imaging/crop/cropping';
+import { farewell, triggerDeathSequence } from '../../src/life/death/death';
+import { lifeSoFar } from '../../src/life/death/past-life';
+import { triggerPoliceEncounter } from '../../src/life/jail/raid';
 import { callToStage, cvtStartAwardNightSequence } from '../../src/live/award-performance/evening';
 import { openApp } from '../../src/shell/phone/open-app';
 import { awardNight } from './award-night';
@@ -51,11 +55,42 @@ export const BESIDE = {
   'call to the stage of the Gramophones'() {
     callToStage(AWARD_SHOWS[0]!);
   },
+  'police raid'() {
+    const job = { name: 'Underground Getaway Driver', wage: 32_000, isIllegal: true, risk: 30 };
+    triggerPoliceEncounter({ ...job, id: 'raided', weeksLeft: 3, totalWeeks: 8, earned: 160_000 });
+  },
+  'end of a life': triggerDeathSequence,
+  'what the world says of a death'() {
+    triggerDeathSequence();
+    farewell.set('reaction');
+  },
+  'summary of a life'() {
+    triggerDeathSequence();
+    farewell.set('recap');
+  },
+  'past lives'() {
+    buryThree();
+    open('past-lives');
+  },
+  'a past life'() {
+    buryThree();
+    open('past-life', { place: 0 });
+  },
   async 'song that left Soundify'() {
     await openApp('Soundify');
     visit('song', { id: state.songs.find(({ status }) => status === 'delisted')!.id });
   },
 };
+
+/** The running career and two others that are over. */
+function buryThree(): void {
+  const life = lifeSoFar();
+  const others = [
+    { name: 'Kofi', genre: 'Afrobeat', fans: 1_200, netWorth: -3_000, totalStreams: 80_000, songsCount: 4 },
+    { name: 'Mira Solen-Vandenbroucke', genre: 'R&B', fans: 812_000_000, netWorth: 2_436_000_000 },
+  ];
+  appState.graveyard = [{}, ...others].map((other, place) => ({ ...life, ...other, mark: `${place}` }));
+}
 
 /** Waits until the winner is announced, because nothing shows before that. */
 async function silenceIsOver(): Promise<void> {

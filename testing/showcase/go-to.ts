@@ -2,6 +2,8 @@ import { open, updateUI } from '../../src/core/page';
 import type { Career } from '../../src/core/record/career';
 import { state } from '../../src/core/state';
 import { visit } from '../../src/imaging/cover-art/designer/visit';
+import { farewell, mourned } from '../../src/life/death/death';
+import { raid } from '../../src/life/jail/raid';
 import { exitConcertHub } from '../../src/live/concerts/on-stage';
 import { covers } from '../../src/shell/overlays/covers';
 import { closeFrontmost } from '../../src/shell/overlays/front';
@@ -19,6 +21,9 @@ export async function goTo({ screen, props, given = {} }: Place): Promise<void> 
   covers.set([]);
   // Some dialogs first ask whether to leave.
   closeModal();
+  raid.set(null);
+  mourned.set(null);
+  farewell.set('grave');
   visit.set(null);
   for (let layer = 0; layer < 9 && closeFrontmost(); layer++);
   // Things that were begun at the last place must not be continued here.

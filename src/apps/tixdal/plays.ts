@@ -39,4 +39,4 @@ export function artistFacts() {
 
 /** Other songs of the player, for people who liked this one. */
 export const suggestedAfter = (song: Song): Song[] =>
-  state.songs.filter((other) => other !== song).slice(0, 3);
+  state.songs.filter((other) => other !== song && isReleased(other)).slice(0, 3);

@@ -6,7 +6,6 @@ import { tunixChart } from '../../world/charts/tunix-charts';
 import { GLOBAL, homeFirst, inWords } from './regions';
 import './record';
 import { way } from './way';
-import './record';
 
 /** Tells of songs that are number 1 on Tunix worldwide or at home, the first time that they are. */
 export function tellNumberOnes(log: WeeklyEventLog): void {

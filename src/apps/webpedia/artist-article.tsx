@@ -8,14 +8,14 @@ import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { textOrName } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
-import { ownLabelName } from '../../music/catalog/release-label';
+import { labelNow, ownLabelName } from '../../music/catalog/release-label';
 import { openPaperSheet } from '../../shell/overlays/sheet';
 import { openApp } from '../../shell/phone/open-app';
 import { Avatar } from '../../ui/avatar';
 import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { BirthNameSheet } from './birth-name';
-import { type CareerFacts, careerFacts, homeName, labelName, startYear } from './career-facts';
+import { type CareerFacts, careerFacts, homeName, startYear } from './career-facts';
 import { Discography, NotableWorks } from './discography';
 import { Bar, Heading, Source, Title } from './page';
 import { way } from './way';
@@ -102,7 +102,7 @@ function InfoBox() {
     ['Birth name', birthName?.trim() || 'Not public'],
     ['Origin', homeName()],
     ['Genre', genre()],
-    ['Label', labelName()],
+    ['Label', labelNow()],
     ['Active', `${startYear()}–Present`],
     ['Career rank', currentLevel().name],
     ['Game week', Math.max(1, count(week))],

@@ -5,7 +5,6 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { ownSongs } from '../../music/catalog/ownership';
-import { ownLabelName } from '../../music/catalog/release-label';
 import { bestPlaces } from '../../world/charts/release-standing';
 
 const TOP_TEN = 10;
@@ -52,6 +51,3 @@ export function homeName(): string {
     (country && Object.hasOwn(COUNTRY_DATA, country) && COUNTRY_DATA[country]?.name) || country || 'Unknown'
   );
 }
-
-export const labelName = (): string =>
-  (state.label.signed ? state.label.name : ownLabelName()) || 'Independent';

@@ -4,6 +4,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { labelNow } from '../../music/catalog/release-label';
 import { songsByAlbum } from '../../sim/model/album-songs';
 import { lookOf } from './looks';
 
@@ -24,7 +25,8 @@ export function siteNow() {
     videos: videos.filter(isOut),
     streams: songs.reduce((sum, song) => sum + count(song.streams), 0),
     listeners: listeners || Math.floor(count(fans) * 0.3),
-    /** Null for an independent artist. */
+    labelName: labelNow(),
+    /** The contract with it. Null for an independent artist. */
     label: label.signed ? label : null,
   };
 }

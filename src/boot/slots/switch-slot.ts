@@ -2,8 +2,8 @@ import { showToast } from '../../core/page';
 import { flushSaveNow } from '../../core/saving/save-game';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
 import { wait } from '../../core/wait';
-import { reloadInto } from '../../platform/reload';
 import { sentence } from '../../i18n/sentence';
+import { reloadInto } from '../../platform/reload';
 import { closeModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 

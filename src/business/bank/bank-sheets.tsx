@@ -20,10 +20,10 @@ const PURSES = ['cash', 'current', 'savings', 'safebox'] as const satisfies Purs
 const percent = (rate: number): string => `${(100 * rate).toFixed(2)}%`;
 
 const NOTES: Record<Purse, string> = {
-  cash: 'Spendable right now. This is the balance the taxman looks at.',
+  cash: 'Spendable right now.',
   current: 'Instant access, no interest. Your working balance.',
   savings: `${percent(SAVINGS_RATE)} every week, compounding. Below $2,000 that's less than a dollar, so nothing is paid.`,
-  safebox: 'No interest, but never counted when tax is assessed.',
+  safebox: 'No interest, but fees and debts never touch it.',
 };
 
 export const nameOf = (purse: Purse): string =>

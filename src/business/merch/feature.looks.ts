@@ -34,6 +34,9 @@ export const looks: Looks = ({ career }) => [
       taps: [...TO_DESIGN, 'Continue to price', '2 records'],
     },
     { screen: 'openFullMerchCreator', props: { type: 'cd' }, taps: TO_LAUNCH },
+    { screen: 'openFullMerchCreator', props: { type: 'cd' }, taps: [...TO_DESIGN, 'Two colors', 'Smoke'] },
+    { screen: 'openFullMerchCreator', props: { type: 'cassette' }, taps: [...TO_DESIGN, 'Two colors'] },
+    { screen: 'openFullMerchCreator', props: { type: 'fragrance' }, taps: [...TO_DESIGN, 'Crystal'] },
     { screen: 'openFullMerchCreator', taps: [...TO_LAUNCH, 'Continue to review'] },
     { screen: 'openFullMerchCreator', props: { type: 'hoodie' }, taps: [...TO_DESIGN, 'Text', 'Add Text'] },
     {

@@ -4,7 +4,7 @@ import { type OwnedLabel, ownLabelDefaults } from '../../core/record/own-label';
 import type { Song } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
-import { cvtStampReleaseLabel, releaseLabelOf } from '../../music/catalog/release-label';
+import { cvtStampReleaseLabel, labelNow, releaseLabelOf } from '../../music/catalog/release-label';
 import { singleOutlook } from '../../music/release/single-outlook';
 import { lblApplyCampaignPlatformMix, lblBoostWeeklyStreams } from '../../sim/model/label-campaign';
 import { lblEnsure } from './ensure';
@@ -112,11 +112,14 @@ test('a campaign that the bank refuses changes no credits', () => {
 test('a release keeps the label it came out on', () => {
   const [early, late] = [song(), song()];
   const label = owner(0, [early, late], {}, true);
+  const artistOf = [labelNow()];
   cvtStampReleaseLabel(early);
   Object.assign(state.label, { signed: false, name: 'Independent' });
   label.name = 'Overtow';
+  artistOf.push(labelNow());
   cvtStampReleaseLabel(late);
   state.ownedLabel = null;
+  expect([...artistOf, labelNow()]).toEqual(['Harbor', 'Overtow', 'Independent']);
   expect([early, late, song({ status: 'unreleased' })].map(releaseLabelOf)).toEqual([
     'Undertow · distributed by Harbor',
     'Overtow',

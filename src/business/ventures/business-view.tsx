@@ -141,8 +141,9 @@ function Upgrade({ business }: { business: Business }) {
 }
 
 function AmountSheet({ business, adds }: { business: Business; adds: boolean }) {
-  const [typed, type] = useState('');
   const most = adds ? roomFor(business) : collectable(business);
+  // Hardly anyone leaves a part of the profit behind.
+  const [typed, type] = useState(adds || most === 0 ? '' : String(most));
   const move = () => {
     (adds ? addCapital : collectProfit)(business, typedAmount(typed));
     closeBottomSheet();

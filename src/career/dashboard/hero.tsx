@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
-import { inLanguage } from '../../i18n/in-language';
+import { inLanguage, textOrName } from '../../i18n/in-language';
+import { labelNow } from '../../music/catalog/release-label';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
@@ -78,11 +79,8 @@ export function Hero({ cover }: { cover?: string | null }) {
 }
 
 /** The player's label. */
-function LabelStatus() {
-  const { label } = state;
-  return (
-    <bdi id="world-label-status" class={label?.signed ? 'text-blue-400' : 'text-ink'}>
-      {label?.signed ? label.name : 'Independent'}
-    </bdi>
-  );
-}
+const LabelStatus = () => (
+  <bdi id="world-label-status" class={state.label.signed ? 'text-blue-400' : 'text-ink'}>
+    {textOrName(labelNow())}
+  </bdi>
+);

@@ -119,6 +119,8 @@ export interface NpcEdit {
 
 export interface ChartFields {
   chartHistory: ChartHistory;
+  /** The game weeks of the newest stored charts. Weeks in prison are missing, because no charts come out then. */
+  chartWeeks: number[];
   /** The player's weeks on the Artist 100, oldest first. Like the chart run of a release, it is never shortened. */
   artistChartRun: ChartPoint[];
   npcEdits?: Record<string, NpcEdit>;
@@ -127,6 +129,7 @@ export interface ChartFields {
 }
 
 export const chartLists: Lists<ChartFields> = {
+  chartWeeks: { holds: 'counts', oldestFirst: true },
   artistChartRun: { least: { week: 0, rank: 0 }, oldestFirst: true },
   installedPacks: { holds: 'texts' },
 };

@@ -19,6 +19,24 @@ const GRADIENTS = {
   linear: { x1: 0, y1: 0, x2: 0, y2: 1 },
 };
 
+/** The second color of a disc for which the player has chosen none. */
+export const SILVER = '#c0c0c0';
+
+/** The two colors of a disc, to fill it with. */
+export function Blend({ look, id }: { look: ProductLook; id: string }) {
+  const { cdColor1: first = '#e8e8e8', cdColor2: second = SILVER, cdGradDir = 'radial' } = look;
+  const direction = cdGradDir in GRADIENTS ? (cdGradDir as keyof typeof GRADIENTS) : 'linear';
+  const Gradient = direction === 'radial' ? 'radialGradient' : 'linearGradient';
+  const colours = direction === 'sweep' ? [first, second, first] : [first, second];
+  return (
+    <Gradient id={id} {...GRADIENTS[direction]}>
+      {colours.map((colour, place) => (
+        <stop key={place} offset={place / (colours.length - 1)} stop-color={colour} />
+      ))}
+    </Gradient>
+  );
+}
+
 /** Every fourth ring is brighter. */
 const RINGS = [
   { opacity: 0.1, places: [0, 4, 8, 12, 16, 20] },
@@ -62,19 +80,12 @@ export function CdArt({ look }: { look: ProductLook }) {
 }
 
 function Disc({ look, id }: { look: ProductLook; id: string }) {
-  const { cdColor1: first = '#e8e8e8', cdColor2: second = '#c0c0c0', cdGradDir = 'radial' } = look;
+  const { cdColor1: first = '#e8e8e8', cdColor2: second = SILVER } = look;
   const { cdLabelBg = '#1a1a2e', cdLabelTxt = '#ffffff', cdLabelFont, cdLine1, cdLine2, name } = look;
   const isPlain = look.cdGradient === false || first === second;
-  const direction = cdGradDir in GRADIENTS ? (cdGradDir as keyof typeof GRADIENTS) : 'linear';
-  const Gradient = direction === 'radial' ? 'radialGradient' : 'linearGradient';
-  const colours = direction === 'sweep' ? [first, second, first] : [first, second];
   return (
     <>
-      <Gradient id={`${id}f`} {...GRADIENTS[direction]}>
-        {colours.map((colour, place) => (
-          <stop key={place} offset={place / (colours.length - 1)} stop-color={colour} />
-        ))}
-      </Gradient>
+      <Blend look={look} id={`${id}f`} />
       <radialGradient id={`${id}h`} cx=".35" cy=".28" r=".72">
         <stop stop-color="#ff9de2" stop-opacity=".25" />
         <stop offset=".35" stop-color="#9efcff" stop-opacity=".2" />

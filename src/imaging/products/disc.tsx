@@ -1,5 +1,6 @@
 import { useId } from 'preact/hooks';
 import { shownPicture } from '../../ui/shown-pictures';
+import { Blend, SILVER } from './cd-art';
 import { brightness } from './colour';
 import { type Face, faceOf, MARKS, PRINTS } from './disc-faces';
 import type { ProductLook } from './look';
@@ -80,7 +81,8 @@ export function RecordDisc({ look, x, y, radius }: DiscProps) {
 /** A CD with its colour, its print and its rainbow reflections. */
 export function CompactDisc({ look, x, y, radius }: DiscProps) {
   const cut = useId();
-  const { cdColor1 = '#e8e8e8', discImage } = look;
+  const { cdColor1 = '#e8e8e8', cdColor2 = SILVER, cdGradient, discImage } = look;
+  const isBlended = cdGradient !== false && cdColor2 !== SILVER;
   return (
     <g transform={`translate(${x} ${y}) scale(${radius})`}>
       <clipPath id={cut}>
@@ -90,11 +92,12 @@ export function CompactDisc({ look, x, y, radius }: DiscProps) {
         />
       </clipPath>
       <Photo src="assets/merch/cd-disc.webp" x={-1} y={-1} width={2} />
+      {isBlended && <Blend look={look} id={`${cut}b`} />}
       <circle
         r="1"
-        fill={cdColor1}
+        fill={isBlended ? `url(#${cut}b)` : cdColor1}
         clip-path={`url(#${cut})`}
-        style={{ mixBlendMode: 'multiply', opacity: cdColor1 === '#e8e8e8' ? 0 : 0.9 }}
+        style={{ mixBlendMode: 'multiply', opacity: cdColor1 === '#e8e8e8' && !isBlended ? 0 : 0.9 }}
       />
       {discImage && (
         <image

@@ -60,6 +60,7 @@ function RecordPack({ look, handles }: PackProps) {
 function CdPack({ look, handles }: PackProps) {
   const [x, y, width, height] = [3, 18.5, 71, 63];
   const cover = { x: x + width * 0.125, y: y + height * 0.022, width: width * 0.853, height: height * 0.956 };
+  const plastic = PLASTICS[look.cdCaseColor ?? 'clear'];
   return (
     <>
       <Shade>
@@ -67,12 +68,24 @@ function CdPack({ look, handles }: PackProps) {
       </Shade>
       <Shade>
         <Photo src="assets/merch/cd-pack.webp" x={x} y={y} width={width} height={height} />
+        {plastic && (
+          <rect
+            {...{ x, y, width, height }}
+            rx="0.8"
+            fill={plastic}
+            class="pointer-events-none"
+            style={{ mixBlendMode: 'multiply' }}
+          />
+        )}
         <CoverArea look={look} handles={handles} {...cover} />
       </Shade>
       <Glare {...cover} />
     </>
   );
 }
+
+/** What colours a jewel case. A clear one is as it was photographed. */
+const PLASTICS: Partial<Record<string, string>> = { black: '#26262a', smoke: '#6d7286' };
 
 /** The reflection on a plastic case. */
 const Glare = ({ x, y, width, height }: { x: number; y: number; width: number; height: number }) => (

@@ -14,7 +14,7 @@ import {
   tierOf,
   yearsActive,
 } from './legacy';
-import { graveyard, type PastLife } from './past-life';
+import { graveyard, lifeSoFar, type PastLife } from './past-life';
 
 beforeEach(() => {
   recordPage();
@@ -42,6 +42,23 @@ test('a life has one grave, however often its career is loaded again', () => {
     { name: 'Ben', label: 'Independent' },
   ]);
   expect(graveyard()[0]!.careerLevelName).not.toBe('Artist');
+});
+
+test('the cause on a grave fits the end', () => {
+  const causes = (fields: Partial<Career>) => {
+    useCareer(artist(fields));
+    return new Set(Array.from({ length: 200 }, () => lifeSoFar().cause));
+  };
+  const inPrison = causes({ jail: { ...career().jail, active: true } });
+  expect([...inPrison].sort()).toEqual([
+    'Burnout',
+    'Heart Failure',
+    'Mysterious Circumstances',
+    'Tragic Accident',
+  ]);
+  const foreseen = causes({ doctorWrote: 4 });
+  expect([foreseen.has('Tragic Accident'), foreseen.size]).toEqual([false, 5]);
+  expect(causes({}).size).toBe(7);
 });
 
 test('the doctor writes three months and one month ahead, and once each', () => {

@@ -3,6 +3,7 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { counted } from '../../music/catalog/counted';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -81,7 +82,7 @@ function posts(): Post[] {
     {
       ...popbase,
       age: '5m',
-      text: `Rest in Peace, ${name}. Leaving behind a legacy of ${songs.length} songs and ${formatCompact(streamsOfLife())} streams. You will be missed. 🕊`,
+      text: `Rest in Peace, ${name}. Leaving behind a legacy of ${counted(songs.length, 'song')} and ${formatCompact(streamsOfLife())} streams. You will be missed. 🕊`,
     },
     {
       ...chartdata,
@@ -139,13 +140,17 @@ function LifeRecap() {
   const facts = [
     ['Net Worth', formatMoney(netWorth)],
     ['Peak Fans', formatCompact(fans)],
-    ['Discography', `${songs.length} Songs`],
+    ['Discography', counted(songs.length, 'Song')],
     ['Streams', formatCompact(streamsOfLife())],
   ];
   return (
     <div class={`${css.night} ${css.recap}`}>
       <ToOtherCareers />
-      <h1 class="title my-auto text-[28px]">Life Summary</h1>
+      <Avatar name={state.name} picture={state.avatar} size={84} class={`mt-auto ${css.portrait}`} />
+      <p dir="auto" class="title mt-3 w-full break-words text-[22px]">
+        {state.name}
+      </p>
+      <h1 class="mt-1 mb-6 text-ink-2">Life Summary</h1>
       <dl class="mb-auto grid w-full grid-cols-2 gap-2.5">
         {facts.map(([label, value]) => (
           <div key={label} class="card min-w-0 text-center">

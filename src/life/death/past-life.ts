@@ -1,5 +1,5 @@
 import { CAREER_LEVELS } from '../../career/levels/career-levels.data';
-import { whole } from '../../core/chance';
+import { pick, whole } from '../../core/chance';
 import { now } from '../../core/clock';
 import { count, orZero } from '../../core/numbers';
 import { appState } from '../../core/slots/app-state';
@@ -31,15 +31,20 @@ export interface PastLife {
   weeksPlayed: number;
 }
 
-const CAUSES = [
-  'Natural Causes',
-  'Tragic Accident',
-  'Mysterious Circumstances',
-  'Peacefully in Sleep',
-  'Heart Failure',
-  'Burnout',
-  'Surrounded by Loved Ones',
-] as const;
+const SUDDEN = ['Tragic Accident', 'Mysterious Circumstances'];
+const ANYWHERE = ['Heart Failure', 'Burnout'];
+const AT_HOME = ['Natural Causes', 'Peacefully in Sleep', 'Surrounded by Loved Ones'];
+
+/** No one dies at home in prison, and what a doctor has seen coming is no accident. */
+function causeOfDeath(): string {
+  const { jail, doctorWrote } = state;
+  const causes = [
+    ...(jail.active || doctorWrote === undefined ? SUDDEN : []),
+    ...ANYWHERE,
+    ...(jail.active ? [] : AT_HOME),
+  ];
+  return pick(causes)!;
+}
 
 /** Gives the career the mark that its grave will have. It needs it early, so that every backup has it as well. */
 export function markLife(): void {
@@ -67,7 +72,7 @@ export function lifeSoFar(): PastLife {
     careerLevelName: level?.name ?? 'Artist',
     chirpFollowers: orZero(state.chirpFollowers),
     instapicFollowers: orZero(state.instapicFollowers),
-    cause: CAUSES[whole(0, CAUSES.length - 1)]!,
+    cause: causeOfDeath(),
     difficulty: state.difficulty || 'normal',
     label: state.label?.name ?? null,
     weeksPlayed: state.week,

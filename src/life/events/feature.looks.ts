@@ -13,7 +13,7 @@ const MAIL = {
 const past = [
   { name: 'Yacht Gala', date: 'Week 4', year: 2024, outcome: 'Hosted by You', buzz: 80, fans: 40 },
   { name: 'The Fashion Gala', date: 'Week 3', year: 2024, outcome: 'You looked classy.', buzz: 50, fans: 50 },
-  { name: 'The Cellar', date: 'Week 2', year: 2024, outcome: 'Sold Out', buzz: 5, fans: 12 },
+  { name: 'Neon Nightclub', date: 'Week 2', year: 2024, outcome: 'Sold Out', buzz: 5, fans: 12 },
 ];
 
 export const looks: Looks = () => [

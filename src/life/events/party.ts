@@ -11,7 +11,7 @@ import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { fansFromNight } from './crowd';
 import { tellOfNight } from './gala';
-import { EXTRAS, type Extra, GUESTS, type Guests, type Theme, type Venue } from './party.data';
+import { EXTRAS, type Extra, GUESTS, type Guests, type Theme, VENUE_OPTIONS, type Venue } from './party.data';
 
 export interface Party {
   venue: Venue;
@@ -38,6 +38,17 @@ const A_YEAR = 4;
 const HOSTED = 'Hosted by You';
 
 export const isHosted = ({ outcome }: { outcome: string }): boolean => outcome === HOSTED;
+
+export const venueCalled = (name: string): Venue | undefined =>
+  VENUE_OPTIONS.find((venue) => venue.name === name);
+
+const SHOWN = 2;
+
+/** Pictures of the player's last parties, which they can share. */
+export const partyPhotos = (): string[] => {
+  const photos = state.pastEvents.filter(isHosted).flatMap(({ name }) => venueCalled(name)?.img ?? []);
+  return [...new Set(photos)].slice(0, SHOWN);
+};
 
 export const partiesThisYear = (): number =>
   state.pastEvents.filter((event) => isHosted(event) && event.year === state.date.getFullYear()).length;

@@ -4,6 +4,7 @@ import { open } from '../../core/page';
 import type { PastEvent } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { CONCERT_VENUES } from '../../live/concerts/venues.data';
 import { chanceOfInvitation, MOST_INVITED } from '../../sim/week/chance-events';
 import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
@@ -28,6 +29,7 @@ import {
   partiesThisYear,
   partyOutlook,
   partyPrice,
+  venueCalled,
 } from './party';
 import { VENUE_OPTIONS, type Venue } from './party.data';
 import { range } from './range';
@@ -246,16 +248,18 @@ function Memories() {
   );
 }
 
-const pictureOf = (name: string) => VENUE_OPTIONS.find((venue) => venue.name === name)?.img;
-
 function Memory({ event, isTall }: { event: PastEvent; isTall: boolean }) {
   const { name, year, buzz } = event;
   const known = EVENT_TYPES.find((each) => each.name === name);
   const look = lookOf(known?.id ?? '');
-  const venue = VENUE_OPTIONS.find((each) => each.name === name);
-  const picture = pictureOf(name) ?? state.avatar;
+  const venue = venueCalled(name);
+  const own = (venue ?? CONCERT_VENUES.find((hall) => hall.name === name))?.img;
+  const picture = own ?? state.avatar;
   return (
-    <article class={`${css.memory} ${isTall ? css.tall : ''}`}>
+    <article
+      class={`${css.memory} ${isTall ? css.tall : ''}`}
+      style={{ '--accent': own ? 'rgb(0 0 0 / 0.4)' : look.accent }}
+    >
       {picture && <img src={picture} alt="" loading="lazy" draggable={false} />}
       <span class={css.tier}>
         <Icon name={venue?.icon ?? look.icon} /> {isHosted(event) ? 'Hosted' : 'Attended'}

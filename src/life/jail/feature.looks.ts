@@ -11,6 +11,7 @@ const inside = {
 };
 
 export const looks: Looks = () => [
+  { screen: 'police raid' },
   { screen: 'jail', given: { jail: inside } },
   { screen: 'jail', given: { jail: { ...inside, health: 20, rep: 64, shivs: 2 }, cash: 4_000 } },
   { screen: 'jail', given: { jail: { ...inside, appealsLevel: 1 }, cash: 90_000 }, taps: ['Legal'] },

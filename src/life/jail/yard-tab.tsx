@@ -1,4 +1,5 @@
 import type { Jail } from '../../core/record/life';
+import { counted } from '../../music/catalog/counted';
 import { Icon } from '../../ui/icon';
 import css from './jail.module.css';
 import { spendWeek } from './serving';
@@ -23,7 +24,7 @@ export function YardTab({ jail }: { jail: Jail }) {
         jail={jail}
         does="fight"
         icon="hand-fist"
-        name={jail.shivs > 0 ? `Pick a Fight (${jail.shivs} Shivs)` : 'Pick a Fight'}
+        name={jail.shivs > 0 ? `Pick a Fight (${counted(jail.shivs, 'Shiv')})` : 'Pick a Fight'}
         line="High Risk / +Reputation"
       />
       {obstacle ? (

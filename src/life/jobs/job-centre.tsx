@@ -123,8 +123,9 @@ function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
   );
 }
 
-/** The chance that the police come before the job is done, in percent. */
-const riskInAll = (risk: number, weeks: number): number => Math.round(100 * (1 - (1 - risk / 100) ** weeks));
+/** The chance that the police come before the job is done, in percent. It's never certain. */
+const riskInAll = (risk: number, weeks: number): number =>
+  Math.min(99, Math.round(100 * (1 - (1 - risk / 100) ** weeks)));
 
 function Fact({ label, value, isLoud }: { label: string; value: string; isLoud?: boolean }) {
   return (

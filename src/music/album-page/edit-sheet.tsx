@@ -30,7 +30,7 @@ function EditProject({ id }: { id: number }) {
             closeBottomSheet();
           }}
         >
-          SAVE CHANGES
+          Save changes
         </MainButton>
       </div>
     </>

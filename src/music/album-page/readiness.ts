@@ -2,6 +2,7 @@ import { isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 import { albumGenreOf, albumLabelOf } from '../catalog/album-facts';
+import { counted } from '../catalog/counted';
 import { trackRangeOf } from '../catalog/track-range';
 import type { TrackRow } from '../catalog/tracks';
 import { isSignedOff } from '../release/album/readiness';
@@ -30,7 +31,7 @@ export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[
     {
       icon: 'list-ol',
       name: 'Tracklist',
-      value: `${count}/${min}`,
+      value: count < min ? `${count}/${min}` : counted(count, 'track'),
       isDone: count >= min,
     },
     { icon: 'image', name: 'Cover art', value: hasCover ? 'Added' : 'Missing', isDone: hasCover },

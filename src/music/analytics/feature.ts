@@ -1,4 +1,3 @@
-import { whole } from '../../core/chance';
 import { type NoProps, showToast } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { orRefuse, Refusal } from '../../core/refusal';
@@ -18,7 +17,7 @@ declare module '../../core/page' {
     'song-snapshot': { id: number };
     'album-tracker': { id: number };
     'analysis-hub': NoProps;
-    'analysis-detail': { id: number; kind: ReportKind; listening: number; male: number };
+    'analysis-detail': { id: number; kind: ReportKind };
   }
   interface Screens {
     showSongDetails: { id: number };
@@ -87,8 +86,7 @@ export const songPages: Feature = {
       switchView('song-snapshot', { id: song.id });
     },
     shareSong: async (song) => (await orRefuse(import('./snapshot/share-song'))).shareSong(song),
-    openAnalysisDetail: ({ id, kind }) =>
-      switchView('analysis-detail', { id, kind, listening: whole(50, 549), male: whole(40, 59) }),
+    openAnalysisDetail: ({ id, kind }) => switchView('analysis-detail', { id, kind }),
   },
 };
 

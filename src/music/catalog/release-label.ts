@@ -8,6 +8,10 @@ import { sentence } from '../../i18n/sentence';
 /** The name of the player's own label, or an empty text. */
 export const ownLabelName = (): string => String(state.ownedLabel?.name ?? '').trim();
 
+/** The label that the artist records for: the one they've signed with, or else their own. */
+export const labelNow = (): string =>
+  (state.label.signed && state.label.name) || ownLabelName() || 'Independent';
+
 interface Credit {
   /** The label that distributes the release. */
   primary: string;

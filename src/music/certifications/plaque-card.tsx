@@ -18,9 +18,9 @@ export function PlaqueCard({ work, type }: { work: Song | Project; type: 'song' 
       <Plaque metal={level} award={label} cover={coverOf(work, type)} size={88} />
       <RowText onClick={() => open('plaque', { id: work.id, type })}>
         <b class={`title block text-[17px] ${css.award}`} data-metal={level}>
-          {label} certification
+          {level === 'Certified' ? 'MIAA certified' : `${label} certification`}
         </b>
-        <span class="small mt-1 block">US MIAA award · matches your certification directory</span>
+        <span class="small mt-1 block">US MIAA award</span>
       </RowText>
     </div>
   );

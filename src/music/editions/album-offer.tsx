@@ -16,8 +16,6 @@ interface AlbumOfferProps {
   price: Price;
   accept: string;
   onAccept: () => void;
-  /** A second button. */
-  instead?: ComponentChildren;
 }
 
 interface OfferFact {
@@ -28,7 +26,7 @@ interface OfferFact {
 
 /** Offers something that can be made from an album, with its cover and the price. */
 export function AlbumOffer(props: AlbumOfferProps) {
-  const { album, art, heading, children, facts, price, accept, onAccept, instead } = props;
+  const { album, art, heading, children, facts, price, accept, onAccept } = props;
   const answer = () => {
     // Close the offer first, so that a second tap can't accept it again.
     closeModal();
@@ -57,7 +55,6 @@ export function AlbumOffer(props: AlbumOfferProps) {
         </ul>
       )}
       <div class={css.answers}>
-        {instead}
         <MainButton obstacle={whyNotPay(price)} onClick={answer}>
           {accept}
         </MainButton>

@@ -5,7 +5,6 @@ import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, showChoices } from '../../shell/overlays/modal';
-import { PlainButton } from '../../ui/plain-button';
 import {
   albumForFilm,
   albumForParty,
@@ -84,7 +83,7 @@ const PartyOffer = ({ album }: OfAlbum) => (
     art="party"
     heading="Exclusive Event"
     price={PARTY}
-    accept={priced('HOST EVENT', PARTY)}
+    accept={priced('Host Event', PARTY)}
     onAccept={() => confirmListeningParty(album.id)}
   >
     Invite industry tastemakers to preview the album. Generates localized momentum.
@@ -105,7 +104,6 @@ const FilmOffer = ({ album }: OfAlbum) => (
     price={FILM}
     accept={priced('Create Movie', FILM)}
     onAccept={() => open('confirmAlbumMovie', { id: album.id })}
-    instead={<PlainButton onClick={closeModal}>Cancel</PlainButton>}
     facts={[
       { name: 'Production Cost', value: `−${formatMoney(FILM.cash)}` },
       ...(effort(FILM.energy) ? [{ name: 'Energy Used', value: `−${effort(FILM.energy)}` }] : []),

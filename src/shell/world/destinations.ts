@@ -69,6 +69,12 @@ function labelsCalling(): string {
   return length === 1 ? '1 label wants you' : sentence`${length} labels want you`;
 }
 
+function workLine(): string {
+  const { job } = state;
+  if (!job) return 'Find career work';
+  return job.weeksLeft === 1 ? '1 week left' : sentence`${job.weeksLeft} weeks left`;
+}
+
 /** The large cards at the top. */
 export const WORLD_CARDS: readonly Card[] = [
   {
@@ -105,7 +111,7 @@ export const WORLD_CARDS: readonly Card[] = [
   {
     key: 'jobs',
     label: 'Jobs',
-    line: () => 'Find career work',
+    line: workLine,
     pictures: () => ['assets/events/coffee-bar.jpg'],
     open: () => open('renderJobCenter', {}),
   },

@@ -15,7 +15,7 @@ import { Pill } from '../../ui/pill';
 import { PlainButton } from '../../ui/plain-button';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { SheetRow } from '../../ui/sheet-row';
-import { SONG_ROWS, SongRow } from '../../ui/song-row';
+import { RowFigure, SONG_ROWS, SongRow } from '../../ui/song-row';
 import { useLive } from '../../ui/use-live';
 import { distanceTo } from '../charts/distance';
 import { passingOn } from '../charts/passing';
@@ -148,7 +148,7 @@ function Promotion({ country }: { country: string }) {
 }
 
 function Row({ line, chart }: { line: Line; chart: Chart }) {
-  const { title, by, picture, isMine, rank, weeks, peak } = line;
+  const { title, by, picture, isMine, rank } = line;
   return (
     <SongRow
       title={title}
@@ -156,23 +156,28 @@ function Row({ line, chart }: { line: Line; chart: Chart }) {
       cover={picture}
       isArtist={chart === 'artists'}
       rank={rank}
-      move={moveOf(line)}
+      // The charts of countries don't know the week before.
+      move={chart === 'country' ? null : moveOf(line)}
       isMine={isMine}
       onClick={() => openSheet(sentence`#${rank} this week`, LineSheet, { line, chart })}
       trailing={
-        <span class="block text-small leading-[1.3]">
-          {isFastRiser(line) && (
-            <span role="img" aria-label="Fast riser" class="mr-1 text-[10px] text-up">
-              <Icon name="star" />
-            </span>
-          )}
-          {weeks} {weeks === 1 ? 'wk' : 'wks'}
-          <span class="block font-[540] text-ink-3">peak {peak}</span>
-        </span>
+        chart === 'country' ? <RowFigure figure={line.figure.amount} unit="streams" /> : <Past line={line} />
       }
     />
   );
 }
+
+const Past = ({ line }: { line: Line }) => (
+  <span class="block text-small leading-[1.3]">
+    {isFastRiser(line) && (
+      <span role="img" aria-label="Fast riser" class="mr-1 text-[10px] text-up">
+        <Icon name="star" />
+      </span>
+    )}
+    {line.weeks} {line.weeks === 1 ? 'wk' : 'wks'}
+    <span class="block font-[540] text-ink-3">peak {line.peak}</span>
+  </span>
+);
 
 /** Scrolls to the player's first row, then to the next one. */
 function FindMe({ lines, page }: { lines: readonly Line[]; page: { current: HTMLDivElement | null } }) {

@@ -13,7 +13,7 @@ import { useLive } from '../../ui/use-live';
 import css from './billboard.module.css';
 import { ChartRun } from './chart-run';
 import type { WorldChart } from './line';
-import { OpenSong } from './line-sheet';
+import { OpenWork } from './line-sheet';
 import { MagazineHeader } from './magazine-header';
 import { type ChartCareer, chartCareers, peakWeek, shownHistory } from './my-history';
 import { WORLD_CHARTS } from './shown-chart';
@@ -128,7 +128,7 @@ function CareerSheet({ career, chart }: { career: ChartCareer; chart: WorldChart
         on chart
       </p>
       <ChartRun points={run} size={chart === 'top200' ? 200 : 100} />
-      {chart === 'hot100' && <OpenSong id={id} />}
+      {chart !== 'artists' && <OpenWork id={id} isAlbum={chart === 'top200'} />}
     </>
   );
 }

@@ -9,16 +9,14 @@ import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { artistNamed } from '../industry/edit-artist';
 import { ChartRun } from './chart-run';
-import { type Chart, type Line, lifeOf } from './line';
+import { type Chart, type Line, lifeOf, type WorldChart } from './line';
 
 /** How many weeks of a chart run are shown. */
 const RUN_WEEKS = 12;
 
 /** Details about a row of a chart. */
 export function LineSheet({ line, chart }: { line: Line; chart: Chart }) {
-  const { id, title, by, picture, isMine, lastRank, peak, weeks, figure } = line;
-  const { debut, peakNote, weeksAtTop, run } = lifeOf(line, chart);
-  const isSong = chart === 'hot100' || chart === 'country';
+  const { id, title, by, picture, isMine, figure } = line;
   return (
     <>
       <div class="flex items-center gap-3.5">
@@ -36,6 +34,23 @@ export function LineSheet({ line, chart }: { line: Line; chart: Chart }) {
           </p>
         </div>
       </div>
+      {chart === 'country' ? (
+        <FactList class="mt-1" facts={[[figure.label, formatCompact(figure.amount)]]} />
+      ) : (
+        <Past line={line} chart={chart} />
+      )}
+      {isMine && chart !== 'artists' && <OpenWork id={id} isAlbum={chart === 'top200'} />}
+      {!isMine && <OtherArtist name={chart === 'artists' ? title : by} />}
+    </>
+  );
+}
+
+/** The charts of countries know only this week, so they have none. */
+function Past({ line, chart }: { line: Line; chart: WorldChart }) {
+  const { lastRank, peak, weeks, figure } = line;
+  const { debut, peakNote, weeksAtTop, run } = lifeOf(line, chart);
+  return (
+    <>
       <div class="mt-2 grid grid-cols-2 gap-2">
         <FigureTile label="DEBUT POSITION" figure={numbered(debut.rank)} note={debut.note} />
         <FigureTile label="PEAK POSITION" figure={numbered(peak)} note={peakNote} />
@@ -50,36 +65,40 @@ export function LineSheet({ line, chart }: { line: Line; chart: Chart }) {
         ]}
       />
       {run.length > 0 && <ChartRun points={run.slice(-RUN_WEEKS)} size={chart === 'top200' ? 200 : 100} />}
-      {isMine && isSong && <OpenSong id={id} />}
-      {!isMine && <EditArtist name={chart === 'artists' ? title : by} />}
     </>
   );
 }
 
 const numbered = (rank: number | null): string => (rank ? `#${rank}` : '—');
 
-/** Lets the player edit the artist. Guest artists and those of the player's label can't be edited here. */
-function EditArtist({ name }: { name: string }) {
+/** Leads to the artist's music. Guest artists and those of the player's label can't be edited here. */
+function OtherArtist({ name }: { name: string }) {
   const artist = artistNamed(name);
-  if (!artist) return null;
+  const openMusic = () => {
+    closeBottomSheet();
+    open('openSoundifyArtistProfile', { name });
+  };
   return (
-    <div class="mt-4">
-      <PlainButton icon="pen" onClick={() => open('editNpcArtist', { id: String(artist.id) })}>
-        Edit {name}
-      </PlainButton>
+    <div class="mt-4 grid gap-2">
+      <PlainButton onClick={openMusic}>Open Soundify Profile</PlainButton>
+      {artist && (
+        <PlainButton icon="pen" onClick={() => open('editNpcArtist', { id: String(artist.id) })}>
+          Edit {name}
+        </PlainButton>
+      )}
     </div>
   );
 }
 
-/** Opens the page of the player's song. */
-export function OpenSong({ id }: { id: string }) {
-  const openSong = () => {
+/** Opens the page of the player's song or album. */
+export function OpenWork({ id, isAlbum }: { id: string; isAlbum: boolean }) {
+  const openWork = () => {
     closeBottomSheet();
-    open('showSongDetails', { id: Number(id) });
+    open(isAlbum ? 'showProjectDetails' : 'showSongDetails', { id: Number(id) });
   };
   return (
     <div class="mt-4">
-      <MainButton onClick={openSong}>Open song</MainButton>
+      <MainButton onClick={openWork}>{isAlbum ? 'Open album' : 'Open song'}</MainButton>
     </div>
   );
 }

@@ -79,9 +79,19 @@ export function bestPlaces(songs: readonly Song[]): (number | null)[] {
   return songs.map((song) => cvtReleaseChartFacts(song, 'hot100', own.get(String(song.id)) ?? []).peak);
 }
 
-/** The game week of a stored chart. The last of the `held` charts belongs to the current week. */
-export const weekPrinted = (held: number, place: number): number =>
-  Math.max(1, state.week - (held - 1 - place));
+/**
+ * The game week of a stored chart. The last of the `held` charts is the newest one. Older careers didn't note the weeks,
+ * so there each chart counts as one week older than the next.
+ */
+export function weekPrinted(held: number, place: number): number {
+  const { chartWeeks, week } = state;
+  const back = held - place;
+  const oldestNoted = chartWeeks[0] ?? week + 1;
+  return chartWeeks.at(-back) ?? Math.max(1, oldestNoted - (back - chartWeeks.length));
+}
+
+/** The week of the latest charts. After a time in prison, this is the week before it until the next charts come out. */
+const latestWeek = (): number => weekPrinted(1, 0);
 
 type Release = ChartStanding & { id: number; status: ReleaseStatus | SongStatus };
 
@@ -115,9 +125,10 @@ function writeRun(release: Release, { rank, lastRank, peakRank, weeksOnChart }: 
 }
 
 function noteRank(run: ChartPoint[], rank: number): void {
+  const week = latestWeek();
   const point = run.at(-1);
-  if (point?.week === state.week) point.rank = rank;
-  else run.push({ week: state.week, rank });
+  if (point?.week === week) point.rank = rank;
+  else run.push({ week, rank });
 }
 
 const ownRank = (chart: ChartWeek): number | null | undefined => chart.find(({ isPlayer }) => isPlayer)?.rank;

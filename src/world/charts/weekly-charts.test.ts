@@ -235,6 +235,21 @@ it('the chart life of a release outlives the printed charts', () => {
   expect(cvtReleaseChartFacts(old)).toMatchObject({ peak: 9, currentRank: 9, weeks: 4 });
 });
 
+it('weeks in prison, in which no charts come out, belong to no chart', () => {
+  const hit = song({ weeklyStreams: 900e6, releasedWeek: 29 });
+  state.songs = [hit];
+  const weeksCharted = () => cvtReleaseChartFacts(hit).weeklyRanks.map(({ week }) => week);
+  updateCharts();
+  state.week = 31;
+  updateCharts();
+  state.week = 51;
+  ensureChartsReady();
+  expect(weeksCharted()).toEqual([30, 31]);
+  state.week = 52;
+  updateCharts();
+  expect(weeksCharted()).toEqual([30, 31, 52]);
+});
+
 it("the player's places on the Artist 100 outlive the charts that are cut", () => {
   state.songs = [song({ weeklyStreams: 9e9 })];
   for (const week of [31, 32, 33]) {

@@ -19,7 +19,7 @@ export function updateCharts(): void {
   ensureChartPools();
   printCharts();
   const { hot100, top200, artists } = state.chartHistory;
-  for (const weeks of [hot100, top200, artists]) {
+  for (const weeks of [hot100, top200, artists, state.chartWeeks]) {
     weeks.splice(0, Math.max(0, weeks.length - WEEKS_KEPT));
   }
   onChartsPrinted.run();
@@ -40,7 +40,7 @@ export function ensureChartsReady(): void {
     isThin(top200, CHART_DATA.albums) ||
     isThin(artists, CHART_DATA.artists)
   ) {
-    for (const weeks of [hot100, top200, artists]) weeks.pop();
+    for (const weeks of [hot100, top200, artists, state.chartWeeks]) weeks.pop();
     printCharts();
   }
   reconcileCurrentHot100Snapshot();
@@ -59,6 +59,7 @@ export function printCharts(): void {
   chartHistory.hot100.push(hot100);
   chartHistory.top200.push(top200);
   chartHistory.artists.push(artists);
+  state.chartWeeks.push(state.week);
   syncCanonicalChartRanks(hot100, top200);
   noteOwnRank(artists);
 }

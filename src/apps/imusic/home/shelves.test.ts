@@ -29,7 +29,7 @@ it("puts the player's music after each fourth song of others, and invents none i
     { title: 'Mine 29', badge: 'NEW' },
     { title: 'Mine 26', badge: undefined },
   ]);
-  expect([heroes.length, heroes[4]?.title, heroes[4]?.label]).toEqual([6, 'Tides', 'EP']);
+  expect([heroes.length, heroes[4]?.title, heroes[4]?.label]).toEqual([6, 'Tides', 'Studio Album']);
   expect(featured).toHaveLength(3);
   expect(titles(viral)).not.toEqual(titles(recentHits));
   expect(titles(homeShelves('1').viral)).toEqual(titles(viral));

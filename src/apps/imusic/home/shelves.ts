@@ -5,6 +5,7 @@ import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { albumTypeOf } from '../../../music/catalog/album-facts';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { isOnSale } from '../../../music/downloads/on-sale';
 import {
@@ -134,7 +135,8 @@ function heroes(songs: readonly Song[], rivals: readonly Rival[]): Banner[] {
 const labelOf = ({ type, year }: NpcRelease): string =>
   year === new Date(state.date).getFullYear() ? `New ${type}` : type;
 
-function heroOfAlbum({ id, title, coverArt, genre }: Project, songs: readonly Song[]): Banner {
+function heroOfAlbum(album: Project, songs: readonly Song[]): Banner {
+  const { id, title, coverArt, genre } = album;
   const tracks = songs.filter(({ project }) => String(project) === String(id)).length;
   return {
     key: `album ${id}`,
@@ -142,7 +144,7 @@ function heroOfAlbum({ id, title, coverArt, genre }: Project, songs: readonly So
     artist: state.name,
     cover: coverArt,
     to: { album: id },
-    label: tracks >= 4 ? 'Album' : 'EP',
+    label: albumTypeOf(album),
     line: `${tracks} tracks · ${iMusicGenreLabel({ genre })}`,
   };
 }

@@ -4,6 +4,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { formatVideoDuration } from '../../../data/video-formats';
+import { albumTypeOf } from '../../../music/catalog/album-facts';
 import { projectWith } from '../../../music/catalog/find';
 import { ownSongsOf, projectAllTracks, type TrackRow } from '../../../music/catalog/tracks';
 import { isOnSale } from '../../../music/downloads/on-sale';
@@ -39,11 +40,6 @@ import { Awards } from './song-page';
 const tracksOf = (album: Project): TrackRow[] =>
   projectAllTracks(album, ownSongsOf(album).filter(isReleased));
 
-const kindOf = (tracks: number): string => {
-  if (tracks >= 7) return 'Album';
-  return tracks >= 4 ? 'EP' : 'Single Collection';
-};
-
 /** An album of the player as a product. */
 export function AlbumPage({ id }: Pages['album']) {
   const album = projectWith(id);
@@ -62,7 +58,7 @@ export function AlbumPage({ id }: Pages['album']) {
         artist={state.name}
         onArtist={() => visit('profile')}
         lines={[
-          `${iMusicGenreLabel(album)} · ${kindOf(tracks.length)}`,
+          `${iMusicGenreLabel(album)} · ${albumTypeOf(album)}`,
           `${counted(tracks.length, 'Track')}${length}`,
           `Released ${releaseDateLabel(album)}`,
           ...(hits > 0 ? [counted(hits, 'Chart Hit')] : []),

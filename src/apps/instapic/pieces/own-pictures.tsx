@@ -1,16 +1,17 @@
 import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar } from '../../../core/player-profile';
 import { state } from '../../../core/state';
+import { partyPhotos } from '../../../life/events/party';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import css from './own-pictures.module.css';
 
 const MOST = 10;
 
-/** The player's profile picture and their newest covers. */
+/** The player's profile picture, their last parties and their newest covers. */
 function ownPictures(): string[] {
   const covers = [...state.projects, ...state.songs].map(({ coverArt }) => coverArt);
-  const pictures = [getPlayerPlatformAvatar(), ...covers].filter(Boolean) as string[];
+  const pictures = [getPlayerPlatformAvatar(), ...partyPhotos(), ...covers].filter(Boolean) as string[];
   return [...new Set(pictures)].slice(0, MOST);
 }
 

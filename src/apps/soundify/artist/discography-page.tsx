@@ -6,8 +6,9 @@ import { songsOfAlbum } from '../album/album-facts';
 import { PillButton } from '../pieces/pill-button';
 import type { Pages } from '../way';
 import css from './artist.module.css';
+import { features } from './my-page';
 import { RELEASE_HEIGHT, ReleaseRow } from './release-row';
-import { albums, newestFirst, type Release, singles, yearWritten } from './releases';
+import { albums, newestFirst, ofSong, type Release, singles, yearWritten } from './releases';
 
 type Tab = Pages['discography']['tab'];
 
@@ -17,7 +18,11 @@ const TABS: readonly (readonly [Tab, string])[] = [
   ['featured', 'Appears On'],
 ];
 
-const LISTS: Record<Tab, () => Release[]> = { albums, singles, featured: () => [] };
+const LISTS: Record<Tab, () => Release[]> = {
+  albums,
+  singles,
+  featured: () => features().map(ofSong),
+};
 
 /** The player's releases, with their plays. */
 export function DiscographyPage({ tab }: Pages['discography']) {

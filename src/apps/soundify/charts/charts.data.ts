@@ -1,7 +1,7 @@
 import { chartCover } from '../../../data/pictures';
 
 export interface Chart {
-  /** The country whose plays are counted. The charts of single countries are calculated separately. */
+  /** The country whose plays are counted. The global chart counts those of all countries. */
   country: string;
   /** `name` is shown in the list of charts, `label` on the chart's own page. */
   name: string;

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import { career, song, useCareer } from '../../../../testing/careers';
 import { state } from '../../../core/state';
+import { getRegionalChartSnapshot } from '../../../world/charts/country-charts';
+import { openChart } from './open-chart';
 import { chartRows } from './rows';
 
 it("ranks the player's albums among all others and tells where each one comes from", () => {
@@ -24,13 +26,14 @@ it("ranks the player's albums among all others and tells where each one comes fr
   ]);
 });
 
-it('draws the charts of one country apart and keeps them for the week', () => {
+it('shows the same songs as the charts of other apps', () => {
   const mine = song({ regionalWeekly: { US: 1e12, NG: 0 } });
   useCareer(career({ songs: [mine] }));
-  const titles = (key: 'global' | 'usa') => chartRows('song', key).map(({ title }) => title);
-  const global = titles('global');
-  expect(titles('usa')).not.toEqual(global);
-  expect(titles('global')).toEqual(global);
+  const titles = (rows: readonly { title: string }[]) => rows.map(({ title }) => title);
+  openChart('song', 'global');
+  expect(titles(chartRows('song', 'global'))).toEqual(titles(state.chartHistory.hot100.at(-1)!.slice(0, 50)));
+  expect(titles(chartRows('song', 'usa'))).toEqual(titles(getRegionalChartSnapshot('US')));
+  expect(titles(chartRows('song', 'viral'))).not.toEqual(titles(chartRows('song', 'usa')));
   expect(chartRows('song', 'viral')[0]).toMatchObject({ title: mine.title, to: ['song', { id: mine.id }] });
   expect(chartRows('song', 'nigeria').every(({ artist, to }) => to[0] === 'artist' && artist)).toBe(true);
 });

@@ -1,5 +1,6 @@
+import type { ChartAlbum, ChartSong } from '../../../core/record/chart';
 import { state } from '../../../core/state';
-import { getRegionalChartSnapshot } from '../../../world/charts/country-charts';
+import { type CountryChartRow, getRegionalChartSnapshot } from '../../../world/charts/country-charts';
 import type { Destination } from '../way';
 import { CHARTS, type ChartKey, type Ranks } from './charts.data';
 
@@ -15,29 +16,27 @@ export interface ChartRow {
 
 const SIZE = 50;
 
-export const chartRows = (ranks: Ranks, key: ChartKey): ChartRow[] =>
-  ranks === 'album' ? albumRows() : songRows(key);
-
-function songRows(key: ChartKey): ChartRow[] {
-  return getRegionalChartSnapshot(CHARTS[key].country, key, `${key}_${state.week}`).map(
-    ({ id, title, artist, cover, isPlayer }) => ({
-      title,
-      artist,
-      cover,
-      move: null,
-      to: isPlayer ? ['song', { id }] : ['artist', { name: artist }],
-    }),
+/** The charts agree with those of all other apps. Only the viral chart exists nowhere else. */
+export function chartRows(ranks: Ranks, key: ChartKey): ChartRow[] {
+  const { hot100, top200 } = state.chartHistory;
+  if (ranks === 'album') return rowsOf(top200.at(-1), 'album');
+  if (key === 'global') return rowsOf(hot100.at(-1), 'song');
+  const { country } = CHARTS[key];
+  return rowsOf(
+    key === 'viral'
+      ? getRegionalChartSnapshot(country, key, `${key}_${state.week}`)
+      : getRegionalChartSnapshot(country),
+    'song',
   );
 }
 
-/** The latest printed album chart, including the player's albums. */
-function albumRows(): ChartRow[] {
-  const chart = state.chartHistory.top200.at(-1) ?? [];
-  return chart.slice(0, SIZE).map(({ id, title, artist, cover, isPlayer, lastRank }, place) => ({
+type Entry = ChartSong | ChartAlbum | CountryChartRow;
+
+const rowsOf = (chart: readonly Entry[] = [], ranks: Ranks): ChartRow[] =>
+  chart.slice(0, SIZE).map(({ id, title, artist, cover, isPlayer, lastRank }, place) => ({
     title,
     artist,
     cover,
     move: !lastRank || lastRank === place + 1 ? null : lastRank > place + 1 ? 'up' : 'down',
-    to: isPlayer ? ['album', { id: Number(id) }] : ['artist', { name: artist }],
+    to: isPlayer ? [ranks, { id: Number(id) }] : ['artist', { name: artist }],
   }));
-}

@@ -1,4 +1,6 @@
 import { useState } from 'preact/hooks';
+import { chanceText } from '../../../common/likely';
+import { inOneLine, whyNotPay } from '../../../common/price';
 import { energyCost } from '../../../core/energy';
 import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
@@ -17,7 +19,7 @@ import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import look from '../soundify.module.css';
 import css from './editorial.module.css';
 import { gradeOf } from './editorial-playlist';
-import { PITCH, pitchableSongs, submitPitch, type Verdict } from './pitch';
+import { chanceOn, PITCH, pitchableSongs, submitPitch, type Verdict } from './pitch';
 
 export function pitchSongModal(playlist: SoundifyPlaylist): void {
   const songs = pitchableSongs(playlist);
@@ -26,10 +28,10 @@ export function pitchSongModal(playlist: SoundifyPlaylist): void {
 }
 
 function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: readonly Song[] }) {
-  const [id, choose] = useState(bestOf(songs)!.id);
+  const [song, choose] = useState(bestOf(songs)!);
   const pitch = () => {
     closeModal();
-    submitPitch(playlist, id, showVerdict);
+    submitPitch(playlist, song.id, showVerdict);
   };
   return (
     <div class={`text-ink ${look.look}`}>
@@ -57,19 +59,21 @@ function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: rea
           items={songs}
           rowHeight={TRACK_HEIGHT}
           label="Songs to pitch"
-          row={(song) => (
+          row={(each) => (
             <TrackRow
-              title={song.title}
-              line={`${song.quality}% Quality`}
-              cover={song.coverArt}
-              trailing={<Tick isOn={song.id === id} />}
-              onClick={() => choose(song.id)}
+              title={each.title}
+              line={`${each.quality}% Quality`}
+              cover={each.coverArt}
+              trailing={<Tick isOn={each === song} />}
+              onClick={() => choose(each)}
             />
           )}
         />
       </div>
       <div class="sheet-dock">
-        <GreenButton onClick={pitch}>Pitch this song</GreenButton>
+        <GreenButton obstacle={whyNotPay(PITCH)} onClick={pitch}>
+          {inOneLine('Pitch this song', chanceText(chanceOn(playlist, song)))}
+        </GreenButton>
       </div>
     </div>
   );

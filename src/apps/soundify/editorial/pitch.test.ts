@@ -4,7 +4,7 @@ import { setChance } from '../../../core/chance';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
-import { judgePitch, pitchableSongs, pitchScore, submitPitch } from './pitch';
+import { chanceOn, judgePitch, pitchableSongs, pitchScore, submitPitch } from './pitch';
 
 const list = (id: string) => SOUNDIFY_PLAYLISTS.find((playlist) => playlist.id === id)!;
 const WEEK = 20;
@@ -62,6 +62,16 @@ it.each<[id: string, fields: Partial<Song>, buzz: number, answer: object]>([
   expect(verdict).toMatchObject(answer);
   expect(single.playlists).toEqual(verdict.accepted ? [id] : []);
   expect([state.fans, state.buzz]).toEqual(verdict.accepted ? [500, buzz + 10] : [0, buzz]);
+});
+
+it('tells the chance of a pitch', () => {
+  const hits = list('hits');
+  const single = song({ quality: 90 });
+  const atScore = (difference: number) =>
+    chanceOn({ ...hits, difficulty: pitchScore(hits, single) - difference }, single);
+  expect([-6, -5, 0, 3, 5, 6].map(atScore)).toEqual(
+    [0, 0, 0.5, 0.8, 1, 1].map((chance) => expect.closeTo(chance)),
+  );
 });
 
 it('listens only to what is new or coming', () => {

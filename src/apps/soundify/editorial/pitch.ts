@@ -1,7 +1,7 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
 import { sameId } from '../../../core/ids';
-import { count } from '../../../core/numbers';
+import { count, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -18,6 +18,7 @@ export const PITCH = {
   tooTired: ['Tired', 'Need 15 Energy to pitch.'],
 } satisfies Price;
 const ANSWER_MS = 2_000;
+const LUCK = 5;
 
 /** Songs must be out for fewer weeks than this. */
 const TOO_OLD: Partial<Record<string, number>> = { friday: 2, radar: 5 };
@@ -55,7 +56,7 @@ export function submitPitch(
 }
 
 export function judgePitch(playlist: SoundifyPlaylist, song: Song): Verdict {
-  if (pitchScore(playlist, song) + uniform(-5, 5) < playlist.difficulty) {
+  if (pitchScore(playlist, song) + uniform(-LUCK, LUCK) < playlist.difficulty) {
     return { song, playlist, accepted: false, reason: reasonAgainst(playlist, song) };
   }
   const { boostWeekly, boostWeeksTotal } = placeOn(playlist, song);
@@ -65,7 +66,11 @@ export function judgePitch(playlist: SoundifyPlaylist, song: Song): Verdict {
   return { song, playlist, accepted: true, boost: boostWeekly, weeks: boostWeeksTotal };
 }
 
-/** The score of a song before chance, which changes it by up to five. */
+/** The chance that the editors take a song. */
+export const chanceOn = (playlist: SoundifyPlaylist, song: Song): number =>
+  within(0, (pitchScore(playlist, song) + LUCK - playlist.difficulty) / (2 * LUCK), 1);
+
+/** The score of a song before chance, which changes it by up to `LUCK`. */
 export function pitchScore({ id }: SoundifyPlaylist, song: Song): number {
   const quality = (song.quality || 50) * 0.65;
   const heard = Math.min(15, 2.5 * Math.log10(heardWeekly(song) + 1));

@@ -5,6 +5,7 @@ import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
+import { sentence } from '../../../i18n/sentence';
 import { playlistCover } from '../playlists/cover';
 import { songsOn } from '../playlists/playlists';
 import { byPlays, industryTracks, myTracks, newestFirst, pageOf, type Track } from '../tracks';
@@ -97,12 +98,18 @@ function newMusic(all: readonly Track[]): Card[] | null {
 }
 
 const myPlaylists = (): Card[] =>
-  state.soundifyUserPlaylists.map((playlist) => ({
-    title: playlist.name,
-    line: `${songsOn(playlist).length} songs · Created by ${state.name}`,
-    cover: playlistCover(playlist) || PLAYLIST_COVERS.hits,
-    to: ['playlist', { id: playlist.id }],
-  }));
+  state.soundifyUserPlaylists.map((playlist) => {
+    const { length } = songsOn(playlist);
+    return {
+      title: playlist.name,
+      line:
+        length === 1
+          ? sentence`1 song · Created by ${state.name}`
+          : sentence`${length} songs · Created by ${state.name}`,
+      cover: playlistCover(playlist) || PLAYLIST_COVERS.hits,
+      to: ['playlist', { id: playlist.id }],
+    };
+  });
 
 const myAlbums = (): Card[] =>
   state.projects

@@ -18,15 +18,18 @@ function CreateSheet() {
     <div class={look.look}>
       <Row title="Playlist" line="Build a playlist with songs you love" isNew to={['newPlaylist', {}]} />
       {playlists.length > 0 && <h3 class="mt-4 mb-1 font-[740] text-[16px]">My Playlists</h3>}
-      {playlists.map((playlist) => (
-        <Row
-          key={playlist.id}
-          title={playlist.name}
-          line={`Playlist · ${songsOn(playlist).length} songs`}
-          cover={playlistCover(playlist)}
-          to={['playlist', { id: playlist.id }]}
-        />
-      ))}
+      {playlists.map((playlist) => {
+        const { length } = songsOn(playlist);
+        return (
+          <Row
+            key={playlist.id}
+            title={playlist.name}
+            line={length === 1 ? 'Playlist · 1 song' : `Playlist · ${length} songs`}
+            cover={playlistCover(playlist)}
+            to={['playlist', { id: playlist.id }]}
+          />
+        );
+      })}
       <div class="mt-4">
         <PlainButton onClick={closeBottomSheet}>Cancel</PlainButton>
       </div>

@@ -18,17 +18,20 @@ function PlaylistChoice({ songId }: { songId: number }) {
   };
   return (
     <div class={look.look}>
-      {state.soundifyUserPlaylists.map((playlist) => (
-        <div key={playlist.id} class="relative flex min-h-16 items-center gap-3">
-          <Cover src={playlistCover(playlist)} size={48} radius={4} />
-          <RowText onClick={choose(() => addSong(playlist.id, songId))}>
-            <span dir="auto" class="block truncate font-[620] text-[16px]">
-              {playlist.name}
-            </span>
-            <span class="block text-ink-2 text-small">{songsOn(playlist).length} songs</span>
-          </RowText>
-        </div>
-      ))}
+      {state.soundifyUserPlaylists.map((playlist) => {
+        const { length } = songsOn(playlist);
+        return (
+          <div key={playlist.id} class="relative flex min-h-16 items-center gap-3">
+            <Cover src={playlistCover(playlist)} size={48} radius={4} />
+            <RowText onClick={choose(() => addSong(playlist.id, songId))}>
+              <span dir="auto" class="block truncate font-[620] text-[16px]">
+                {playlist.name}
+              </span>
+              <span class="block text-ink-2 text-small">{length === 1 ? '1 song' : `${length} songs`}</span>
+            </RowText>
+          </div>
+        );
+      })}
       <div class="relative flex min-h-16 items-center gap-3">
         <span class="grid size-12 place-items-center rounded bg-riser">
           <Icon name="plus" />

@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { COUNTRY_DATA } from '../../../data/countries';
 import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
@@ -34,7 +35,7 @@ export function ProfilePage() {
         <h1 dir="auto" class={`mt-3 ${look.name}`} style={{ fontSize: textSize(name.length > 20 ? 42 : 58) }}>
           {name} <Icon name="circle-check" class="align-[0.12em] text-(--app) text-[22px]" />
         </h1>
-        <p class="mt-2 text-ink-2">{state.country || 'Global'}</p>
+        <p class="mt-2 text-ink-2">{COUNTRY_DATA[state.country ?? '']?.name ?? 'Global'}</p>
         <p class="mt-0.5">
           <b>{formatCompact(followers)}</b> Followers · <b>{following}</b> Following
         </p>

@@ -1,6 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
+import { COUNTRY_DATA } from '../../../data/countries';
 import { sentence } from '../../../i18n/sentence';
 import { own } from '../catalogue';
 import css from './profile.module.css';
@@ -9,13 +10,14 @@ import css from './profile.module.css';
 export function About() {
   const songs = own();
   const streams = songs.reduce((sum, song) => sum + song.streams, 0);
+  const home = COUNTRY_DATA[state.country ?? '']?.name;
   return (
     <section class={css.about}>
       <h2>{sentence`About ${<bdi>{getPlayerPlatformName()}</bdi>}`}</h2>
       <p dir="auto" class={css.bio}>
         {state.bio?.trim() || 'Your music. Your story. Your catalogue.'}
       </p>
-      <p class="small">{[state.genre, state.country].filter(Boolean).join(' · ')}</p>
+      <p class="small">{[state.genre, home].filter(Boolean).join(' · ')}</p>
       <p class="small">
         {sentence`${songs.length} released songs · ${formatCompact(streams)} Tunix streams`}
       </p>

@@ -127,7 +127,7 @@ function Announcements({ pinned, text, write }: AnnouncementsProps) {
 
 function CareerInfo() {
   const { name, genre, fans, buzz, netWorth, week } = state;
-  const { listeners, label } = siteNow();
+  const { listeners, labelName } = siteNow();
   return (
     <>
       <SectionTitle title="Your Career Info" />
@@ -140,7 +140,7 @@ function CareerInfo() {
           ['Buzz', formatCompact(buzz)],
           ['Monthly Listeners', formatCompact(listeners)],
           ['Net Worth', `$${formatCompact(netWorth)}`],
-          ['Label', label?.name ?? 'Independent'],
+          ['Label', labelName],
           ['Career Week', sentence`Week ${week || 1}`],
         ]}
       />

@@ -5,6 +5,7 @@ import type { LabelDeal } from '../../../core/record/business';
 import type { MerchItem } from '../../../core/record/merch';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { Cover } from '../../../ui/cover';
@@ -192,7 +193,7 @@ export const Skills = () => (
   </Part>
 );
 
-export const About = ({ site: { record, label } }: { site: Site }) => (
+export const About = ({ site: { record, labelName } }: { site: Site }) => (
   <Part overline="About" title="The Artist">
     <div class={`${css.block} ${css.about}`}>
       <p dir="auto">{record.bio}</p>
@@ -200,12 +201,12 @@ export const About = ({ site: { record, label } }: { site: Site }) => (
         {[
           ['Genre', state.genre || '—'],
           ['Week', `Wk ${state.week || 1}`],
-          ['Label', label?.name ?? 'Independent'],
+          ['Label', labelName],
           ['Net Worth', `$${formatCompact(state.netWorth)}`],
         ].map(([name, value]) => (
           <div key={name}>
             <dt class={css.faint}>{name}</dt>
-            <dd dir="auto">{value}</dd>
+            <dd dir="auto">{textOrName(value)}</dd>
           </div>
         ))}
       </dl>

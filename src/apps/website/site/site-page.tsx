@@ -1,6 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { state } from '../../../core/state';
+import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
@@ -64,7 +65,7 @@ function Toolbar({ site: { record, domain, name, albums, merch } }: { site: Site
 }
 
 function Hero({ site }: { site: Site }) {
-  const { name, genre, listeners, label, record, songs } = site;
+  const { name, genre, listeners, labelName, record, songs } = site;
   const [pinned] = record.announcements;
   return (
     <section class={css.hero}>
@@ -88,7 +89,7 @@ function Hero({ site }: { site: Site }) {
               <Icon name="play" /> Play Latest
             </span>
             <span>
-              <Icon name="tag" /> <bdi>{label?.name ?? 'Independent'}</bdi>
+              <Icon name="tag" /> <bdi>{textOrName(labelName)}</bdi>
             </span>
           </p>
         </>

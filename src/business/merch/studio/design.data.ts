@@ -40,6 +40,55 @@ export const DISC_COLORS = [
   ['#d4a017', 'Gold'],
 ] as const;
 
+/** How the two colors of a CD meet. */
+export const BLENDS = [
+  ['radial', 'Radial'],
+  ['sweep', 'Diagonal'],
+  ['linear', 'Vertical'],
+] as const;
+
+/** The jewel case of a CD. */
+export const CASES = [
+  ['clear', 'Clear'],
+  ['black', 'Black'],
+  ['smoke', 'Smoke'],
+] as const;
+
+/** For cassettes, the second color of a CD and the label of a record. */
+export const TAPE_COLORS = [
+  ['#111111', 'Black'],
+  ['#ffffff', 'White'],
+  ['#e8e4dc', 'Bone'],
+  ['#7c3aed', 'Violet'],
+  ['#dc2626', 'Red'],
+  ['#16a34a', 'Green'],
+  ['#0ea5e9', 'Blue'],
+  ['#d97706', 'Amber'],
+  ['#db2777', 'Pink'],
+  ['#c8a84b', 'Gold'],
+] as const;
+
+/** For the paper of a cassette's label. */
+export const LABEL_COLORS = [
+  ['#f0e6d3', 'Cream'],
+  ['#ffffff', 'White'],
+  ['#111111', 'Black'],
+  ['#7c3aed', 'Violet'],
+  ['#dc2626', 'Red'],
+  ['#16a34a', 'Green'],
+  ['#0ea5e9', 'Blue'],
+  ['#fbbf24', 'Yellow'],
+  ['#db2777', 'Pink'],
+] as const;
+
+/** The glass in front of the reels. */
+export const WINDOWS = [
+  ['clear', 'Clear'],
+  ['smoke', 'Smoke'],
+  ['dark', 'Dark'],
+  ['tint', 'Violet'],
+] as const;
+
 export const TEXT_COLORS = [
   ['#111111', 'Black'],
   ['#ffffff', 'White'],

@@ -80,9 +80,12 @@ export function newDraft(type = 'tshirt'): MerchDraft {
   };
 }
 
-const PICTURES = ['designImg', 'labelImage', 'discImage', 'pictureImage'] as const;
+const PICTURES = ['designImg', 'labelImage', 'discImage', 'pictureImage', 'casLabelArt'] as const;
 /** Texts that the player can print on a sleeve or on the label of a tape. */
 const WORDS = ['merchTitle', 'merchArtist', 'casLine1', 'casLine2', 'casSideB'] as const;
+
+/** Colors that a product only has if the player has picked them. */
+const PICKED = ['vinylColor', 'labelColor', 'cdColor1', 'casBodyA', 'casReelColor', 'casLabelBg'] as const;
 
 /** Whether the player would miss this design. */
 function hasDesign(product: MerchDraft): boolean {
@@ -90,6 +93,7 @@ function hasDesign(product: MerchDraft): boolean {
   return (
     PICTURES.some((picture) => product[picture]) ||
     WORDS.some((words) => product[words]?.trim()) ||
+    PICKED.some((colour) => product[colour]) ||
     [graphics, Object.keys(fullPrints), merchLayers].some(({ length }) => length > 0) ||
     hasOwnName(product)
   );

@@ -1,11 +1,10 @@
-import { state } from '../../../core/state';
 import { RecordDisc } from '../../../imaging/products/disc';
+import { Chip } from '../../../ui/chip';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { Swatches } from '../../../ui/swatches';
-import { TextField } from '../../../ui/text-field';
 import { upload } from './design';
-import { DISC_COLORS, PRESS_COLORS, PRESSINGS } from './design.data';
+import { BLENDS, CASES, DISC_COLORS, PRESS_COLORS, PRESSINGS, TAPE_COLORS } from './design.data';
 import { changeDraft, type MerchDraft } from './draft';
 import css from './studio.module.css';
 
@@ -18,7 +17,7 @@ interface Props {
 
 /** Lets the player choose the look of the record itself. */
 export function RecordDesign({ product }: Props) {
-  const { pressingStyle, vinylColor, pictureImage, labelImage } = product;
+  const { pressingStyle, vinylColor, pictureImage, labelImage, labelColor = '#c8a84b' } = product;
   const pressing = PRESSINGS.find(({ name }) => name === pressingStyle) ?? PRESSINGS[0]!;
   /** After a black record, a coloured finish starts with the first colour. */
   const isBlack = !vinylColor || (vinylColor === BLACK && !pressing.hasColours);
@@ -86,6 +85,18 @@ export function RecordDesign({ product }: Props) {
         </>
       )}
       <p class="label mt-4 mb-2">Center label</p>
+      {!labelImage && (
+        <div class="mb-3">
+          <Swatches
+            colours={TAPE_COLORS}
+            current={labelColor}
+            of="Label color"
+            onChange={(colour) => changeDraft({ labelColor: colour })}
+            isFree
+            isRow
+          />
+        </div>
+      )}
       <PlainButton onClick={() => upload((picture) => changeDraft({ labelImage: picture }), 480)}>
         {labelImage ? 'Change center label' : 'Add center label image'}
       </PlainButton>
@@ -94,7 +105,7 @@ export function RecordDesign({ product }: Props) {
 }
 
 export function DiscDesign({ product }: Props) {
-  const { cdColor1 = '#e8e8e8', discImage } = product;
+  const { cdColor1 = '#e8e8e8', cdColor2, cdGradDir = 'radial', cdCaseColor = 'clear', discImage } = product;
   return (
     <>
       <SectionTitle title="Disc color" />
@@ -104,35 +115,46 @@ export function DiscDesign({ product }: Props) {
         of="Disc color"
         onChange={(colour) => changeDraft({ cdColor1: colour })}
       />
+      <div class="mt-3 flex gap-2">
+        <Chip isOn={!cdColor2} onClick={() => changeDraft({ cdColor2: undefined })}>
+          One color
+        </Chip>
+        <Chip isOn={Boolean(cdColor2)} onClick={() => changeDraft({ cdColor2: cdColor2 ?? '#7c3aed' })}>
+          Two colors
+        </Chip>
+      </div>
+      {cdColor2 && (
+        <>
+          <div class="my-3">
+            <Swatches
+              colours={TAPE_COLORS}
+              current={cdColor2}
+              of="Second color"
+              onChange={(colour) => changeDraft({ cdColor2: colour })}
+              isFree
+              isRow
+            />
+          </div>
+          <div class="flex flex-wrap gap-2">
+            {BLENDS.map(([blend, label]) => (
+              <Chip key={blend} isOn={blend === cdGradDir} onClick={() => changeDraft({ cdGradDir: blend })}>
+                {label}
+              </Chip>
+            ))}
+          </div>
+        </>
+      )}
       <div class="mt-4">
         <PlainButton onClick={() => upload((picture) => changeDraft({ discImage: picture }), 900)}>
           {discImage ? 'Change disc image' : 'Add image to disc'}
         </PlainButton>
       </div>
-    </>
-  );
-}
-
-export function TapeDesign({ product }: Props) {
-  const fields = [
-    ['casLine1', 'Artist name', state.name || 'Artist', 20],
-    ['casLine2', 'Side A title', 'Side A', 26],
-    ['casSideB', 'Side B title', 'Side B', 26],
-  ] as const;
-  return (
-    <>
-      <SectionTitle title="Cassette label" />
-      <div class="flex flex-col gap-3">
-        {fields.map(([field, label, usual, longest]) => (
-          <TextField
-            key={field}
-            id={field}
-            label={label}
-            placeholder={usual}
-            longest={longest}
-            value={product[field] ?? ''}
-            onChange={(typed) => changeDraft({ [field]: typed })}
-          />
+      <p class="label mt-4 mb-2">Jewel case</p>
+      <div class="flex flex-wrap gap-2">
+        {CASES.map(([look, label]) => (
+          <Chip key={look} isOn={look === cdCaseColor} onClick={() => changeDraft({ cdCaseColor: look })}>
+            {label}
+          </Chip>
         ))}
       </div>
     </>

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
-import { MERCH_TYPES } from '../../../data/merch-types';
+import { FRAGRANCE_BOTTLES, MERCH_TYPES } from '../../../data/merch-types';
+import { Bottle } from '../../../imaging/products/pack';
 import { artistOn, titleOn } from '../../../imaging/products/printed-words';
 import { Chip } from '../../../ui/chip';
 import { SectionTitle } from '../../../ui/section-title';
@@ -9,8 +10,10 @@ import { dragLayer } from './design';
 import { TEMPLATES } from './design.data';
 import { changeDraft, type MerchDraft } from './draft';
 import { Layers } from './layers';
-import { DiscDesign, RecordDesign, TapeDesign } from './media-design';
+import { DiscDesign, RecordDesign } from './media-design';
 import { Workbench } from './stage';
+import css from './studio.module.css';
+import { TapeDesign } from './tape-design';
 
 /** Lets the player design a pack, with its cover and contents. */
 export function PackDesign({ product }: { product: MerchDraft }) {
@@ -41,6 +44,32 @@ export function PackDesign({ product }: { product: MerchDraft }) {
       {isRecord && <RecordDesign product={product} />}
       {kind === 'cd' && <DiscDesign product={product} />}
       {kind === 'cassette' && <TapeDesign product={product} />}
+      {kind === 'fragrance' && <BottleDesign product={product} />}
+    </>
+  );
+}
+
+function BottleDesign({ product }: { product: MerchDraft }) {
+  const { bottleStyle = FRAGRANCE_BOTTLES[0].id } = product;
+  return (
+    <>
+      <SectionTitle title="Bottle" />
+      <div class="grid grid-cols-3 gap-2.5">
+        {FRAGRANCE_BOTTLES.map(({ id, name }) => (
+          <button
+            key={id}
+            type="button"
+            aria-pressed={id === bottleStyle}
+            class={`text-center ${css.type}`}
+            onClick={() => changeDraft({ bottleStyle: id })}
+          >
+            <svg aria-hidden="true" viewBox="0 0 100 100" class="block w-full">
+              <Bottle look={{ ...product, bottleStyle: id }} x={4} y={4} size={92} />
+            </svg>
+            <b class="block">{name}</b>
+          </button>
+        ))}
+      </div>
     </>
   );
 }

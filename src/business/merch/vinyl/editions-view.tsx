@@ -39,7 +39,7 @@ export function EditionsView({ id }: { id: Project['id'] }) {
           {editions.map((item) => (
             <li key={item.id} class={css.row}>
               <span class={css.small}>
-                <ProductPicture look={item} />
+                <ProductPicture look={{ ...item, designImg: item.designImg ?? album?.coverArt }} />
               </span>
               <RowText onClick={() => open('openVinylEdition', { id: item.id })}>
                 <b dir="auto" class="line-clamp-2">

@@ -5,6 +5,7 @@ import { LISTENING } from '../../../sim/model/listening';
 import { Chip } from '../../../ui/chip';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
+import { LISTENING_SERVICES } from '../figures/listening-services.data';
 import css from './deep-dive.module.css';
 import {
   ACCENTS,
@@ -15,7 +16,6 @@ import {
   type Metric,
   saveAnalyticsPreferences,
 } from './preferences';
-import { SERVICES } from './services.data';
 
 const DENSITIES = [
   ['comfortable', 'Comfortable'],
@@ -71,7 +71,7 @@ export function Customizer({ onSave }: { onSave: () => void }) {
         {LISTENING.map((service) => (
           <Choice
             key={service}
-            name={SERVICES[service].name}
+            name={LISTENING_SERVICES[service].name}
             isOn={platforms[service]}
             onChange={(isOn) => setChoice({ ...choice, platforms: { ...platforms, [service]: isOn } })}
           />

@@ -45,7 +45,7 @@ export function DeepDive({ of, id, tab: first }: DeepDiveProps) {
       style={{ '--accent': accentColour(preferences), '--inner': density === 'compact' ? '12px' : '17px' }}
     >
       <ScreenHeader
-        title="FULL DEEP DIVE"
+        title="Full Deep Dive"
         trailing={
           <button type="button" aria-label="Customize" class={css.customize} onClick={customize}>
             <Icon name="sliders" />

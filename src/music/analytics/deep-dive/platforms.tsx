@@ -3,11 +3,11 @@ import { sentence } from '../../../i18n/sentence';
 import { LISTENING } from '../../../sim/model/listening';
 import { Icon } from '../../../ui/icon';
 import { BarRow } from '../bar-row';
+import { LISTENING_SERVICES } from '../figures/listening-services.data';
 import { percentOf } from '../figures/percent-of';
 import type { DeepDiveFigures, Subject } from './figures';
 import { Panel } from './panel';
 import type { AnalyticsPreferences } from './preferences';
-import { SERVICES } from './services.data';
 
 interface PlatformsProps {
   figures: DeepDiveFigures;
@@ -23,7 +23,7 @@ export function Platforms({ figures: { platforms, streams }, of, shown }: Platfo
       {services.length === 0 && <p class="small">Turn on at least one platform in Customize.</p>}
       <ul class="grid gap-5">
         {services.map((service) => {
-          const { name, icon, colour } = SERVICES[service];
+          const { name, icon, colour } = LISTENING_SERVICES[service];
           const heard = platforms[service];
           return (
             <BarRow

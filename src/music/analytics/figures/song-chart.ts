@@ -2,6 +2,7 @@ import { sameId } from '../../../core/ids';
 import type { ChartEntry, ChartWeek } from '../../../core/record/chart';
 import type { ChartPoint } from '../../../core/record/release';
 import { state } from '../../../core/state';
+import { weekPrinted } from '../../../world/charts/release-standing';
 
 interface Charting {
   id: number;
@@ -19,11 +20,11 @@ function runOf({ id, chartRun }: Charting, charts: readonly ChartWeek<ChartEntry
   const ranks = new Map<number, number>();
   for (const { week, rank } of chartRun) if (week > 0 && rank > 0) ranks.set(Number(week), Number(rank));
 
-  const firstWeek = Math.max(1, state.week - charts.length + 1);
   charts.forEach((chart, place) => {
+    const week = weekPrinted(charts.length, place);
     const rank = chart.find((row) => row.id !== undefined && sameId(row.id, id))?.rank ?? 0;
-    if (rank > 0) ranks.set(firstWeek + place, rank);
-    else ranks.delete(firstWeek + place);
+    if (rank > 0) ranks.set(week, rank);
+    else ranks.delete(week);
   });
   return [...ranks].map(([week, rank]) => ({ week, rank })).sort((one, other) => one.week - other.week);
 }

@@ -1,5 +1,5 @@
+import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { showToast } from '../../../core/page';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { PlainButton } from '../../../ui/plain-button';
@@ -7,7 +7,8 @@ import { ProgressRing } from '../../../ui/progress-ring';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { BarRow } from '../bar-row';
-import { MARKETS, type Report, type ReportKind, reportOn, SERVICE_COLUMNS, streamsIn } from './report';
+import { LISTENING_SERVICES } from '../figures/listening-services.data';
+import { mailReport, type Report, type ReportKind, reportOn } from './report';
 
 const MALE = '#3b82f6';
 const FEMALE = '#ec4899';
@@ -15,14 +16,12 @@ const FEMALE = '#ec4899';
 export interface ReportProps {
   id: number;
   kind: ReportKind;
-  /** How many people are listening now, and the percentage of men among them. */
-  listening: number;
-  male: number;
 }
 
 /** The audience report of a release. */
-export function ReportView({ id, kind, listening, male }: ReportProps) {
+export function ReportView({ id, kind }: ReportProps) {
   const report = reportOn(kind, id);
+  const [isSent, setSent] = useState(false);
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title={report ? <bdi>{report.title}</bdi> : 'Analytics'} />
@@ -30,17 +29,23 @@ export function ReportView({ id, kind, listening, male }: ReportProps) {
         {report ? (
           <>
             <Totals {...report} />
-            <p class="mx-auto mt-3 flex w-fit items-center gap-2 rounded-full bg-riser px-3.5 py-2 text-small font-[640]">
-              <i class="size-2 animate-pulse rounded-full bg-down" />
-              {listening} people listening now
-            </p>
-            <Markets streams={report.streams} />
-            <Services />
-            <Demographics male={male} />
+            {report.listening > 1 && (
+              <p class="mx-auto mt-3 flex w-fit items-center gap-2 rounded-full bg-riser px-3.5 py-2 text-small font-[640]">
+                <i class="size-2 animate-pulse rounded-full bg-down" />
+                {formatCompact(report.listening)} people listening now
+              </p>
+            )}
+            <Markets {...report} />
+            <Services {...report} />
+            <Demographics {...report} />
             <div class="mt-6">
               <PlainButton
                 icon="envelope"
-                onClick={() => showToast('Exported', 'Analysis sent to email.', 'info')}
+                disabled={isSent}
+                onClick={() => {
+                  mailReport(report);
+                  setSent(true);
+                }}
               >
                 Export Report
               </PlainButton>
@@ -71,41 +76,53 @@ const Totals = ({ streams, revenue }: Report) => (
   </div>
 );
 
-const Markets = ({ streams }: { streams: number }) => (
-  <>
-    <SectionTitle title="Top Markets" />
-    <ul class="card grid gap-3.5">
-      {MARKETS.map(({ market, flag, percent }) => (
-        <BarRow
-          key={market}
-          mark={flag}
-          name={market}
-          figure={formatCompact(streamsIn(streams, percent))}
-          share={percent / 100}
-        />
-      ))}
-    </ul>
-  </>
-);
+const Markets = ({ markets }: Report) =>
+  markets.length > 0 && (
+    <>
+      <SectionTitle title="Top Markets" />
+      <ul class="card grid gap-3.5">
+        {markets.map(({ code, name, flag, streams, percent }) => (
+          <BarRow
+            key={code}
+            mark={flag}
+            name={name}
+            figure={`${formatCompact(streams)} · ${percent}%`}
+            share={percent / 100}
+          />
+        ))}
+      </ul>
+    </>
+  );
 
-const Services = () => (
-  <>
-    <SectionTitle title="Platform Split" />
-    <ul class="card flex h-48 items-stretch gap-3">
-      {SERVICE_COLUMNS.map(({ service, percent, height, colour }) => (
-        <li key={service} class="flex flex-1 flex-col text-center">
-          <span class="flex min-h-0 flex-1 items-end">
-            <span class="w-full rounded-lg" style={{ height: `${height * 100}%`, background: colour }} />
-          </span>
-          <b class="figure mt-2.5 text-[15px]">{percent}%</b>
-          <span class="small">{service}</span>
-        </li>
-      ))}
-    </ul>
-  </>
-);
+const Services = ({ streams, services }: Report) => {
+  const most = Math.max(...services.map((each) => each.streams));
+  return (
+    streams > 0 && (
+      <>
+        <SectionTitle title="Platform Split" />
+        <ul class="card flex h-48 items-stretch gap-2">
+          {services.map(({ service, streams, percent }) => {
+            const { name, colour } = LISTENING_SERVICES[service];
+            return (
+              <li key={service} class="flex min-w-0 flex-1 flex-col text-center">
+                <span class="flex min-h-0 flex-1 items-end">
+                  <span
+                    class="w-full rounded-lg"
+                    style={{ height: `${(streams / most) * 100}%`, background: colour }}
+                  />
+                </span>
+                <b class="figure mt-2.5 text-[15px]">{percent}%</b>
+                <span class="small truncate">{name}</span>
+              </li>
+            );
+          })}
+        </ul>
+      </>
+    )
+  );
+};
 
-const Demographics = ({ male }: { male: number }) => (
+const Demographics = ({ male }: Report) => (
   <>
     <SectionTitle title="Demographics" />
     <div class="card flex items-center gap-5">

@@ -1,24 +1,16 @@
+import { sendMail } from '../../../common/mail';
+import { seeded } from '../../../core/chance';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
+import { saveGame, showToast } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { COUNTRY_DATA } from '../../../data/countries';
 import { songsOnAlbum } from '../../../sim/model/album-songs';
-
-/** The share of streams by country. It is the same for all releases. */
-export const MARKETS = [
-  { market: 'USA', flag: '🇺🇸', percent: 40 },
-  { market: 'UK', flag: '🇬🇧', percent: 15 },
-  { market: 'Brazil', flag: '🇧🇷', percent: 12 },
-  { market: 'Japan', flag: '🇯🇵', percent: 8 },
-  { market: 'Germany', flag: '🇩🇪', percent: 6 },
-  { market: 'Canada', flag: '🇨🇦', percent: 5 },
-] as const;
-
-/** The share of streams by service. The highest column is full. */
-export const SERVICE_COLUMNS = [
-  { service: 'Soundify', percent: 60, height: 1, colour: 'var(--color-app-soundify)' },
-  { service: 'Tunix', percent: 30, height: 0.5, colour: 'var(--color-app-tunix)' },
-  { service: 'VidTube', percent: 10, height: 0.2, colour: 'var(--color-app-vidtube)' },
-] as const;
+import { heardInAll, LISTENING, type ListeningService } from '../../../sim/model/listening';
+import { LISTENING_SERVICES } from '../figures/listening-services.data';
+import { percentOf } from '../figures/percent-of';
 
 export type ReportKind = 'project' | 'song';
 
@@ -26,6 +18,21 @@ export interface Report {
   title: string;
   streams: number;
   revenue: number;
+  /** How many people have it on at this moment. */
+  listening: number;
+  /** The countries that play it most, the strongest first. Empty until its first week has been counted. */
+  markets: Market[];
+  services: { service: ListeningService; streams: number; percent: number }[];
+  /** The percentage of men among the listeners. */
+  male: number;
+}
+
+interface Market {
+  code: string;
+  name: string;
+  flag: string;
+  streams: number;
+  percent: number;
 }
 
 /** The figures of a release. For an album, those of its songs are added up. */
@@ -34,11 +41,56 @@ export function reportOn(kind: ReportKind, id: number): Report | null {
   const work = works.find((each) => sameId(each.id, id));
   if (!work) return null;
   const songs = kind === 'project' ? songsOnAlbum(id) : state.songs.filter((song) => sameId(song.id, id));
+  const streams = total(songs, (song) => count(song.streams));
   return {
     title: work.title,
-    streams: songs.reduce((sum, song) => sum + count(song.streams), 0),
-    revenue: songs.reduce((sum, song) => sum + count(song.earnings), 0),
+    streams,
+    revenue: total(songs, (song) => count(song.earnings)),
+    listening: Math.round((total(songs, (song) => count(song.weeklyStreams)) * MINUTES) / MINUTES_A_WEEK),
+    markets: topMarkets(songs),
+    services: LISTENING.map((service) => {
+      const heard = total(songs, (song) => heardInAll(song)[service]);
+      return { service, streams: heard, percent: percentOf(heard, streams) };
+    }),
+    male: 40 + Math.floor(20 * seeded(`listeners of ${kind} ${id}`)()),
   };
 }
 
-export const streamsIn = (streams: number, percent: number): number => Math.floor((streams * percent) / 100);
+/** The length of an ordinary song. */
+const MINUTES = 3;
+const MINUTES_A_WEEK = 7 * 24 * 60;
+const TOP = 6;
+
+function topMarkets(songs: readonly Song[]): Market[] {
+  const heard = Object.entries(COUNTRY_DATA).map(([code, { name, flag }]) => {
+    const streams = total(songs, ({ regionalStreams }) => Math.floor(count(regionalStreams[code])));
+    return { code, name, flag, streams };
+  });
+  const everywhere = total(heard, ({ streams }) => streams);
+  return heard
+    .filter(({ streams }) => streams > 0)
+    .sort((one, other) => other.streams - one.streams)
+    .slice(0, TOP)
+    .map((market) => ({ ...market, percent: percentOf(market.streams, everywhere) }));
+}
+
+const total = <Item>(items: readonly Item[], figure: (item: Item) => number): number =>
+  items.reduce((sum, item) => sum + figure(item), 0);
+
+/** Sends the figures to the player's inbox. */
+export function mailReport({ title, streams, revenue, markets, services }: Report): void {
+  const line = (name: string, { streams, percent }: { streams: number; percent: number }) =>
+    `${name}: ${formatCompact(streams)} (${percent}%)`;
+  const paragraphs = [
+    `"${title}" has ${formatCompact(streams)} streams so far, and has earned you ${formatMoney(revenue)}.`,
+    markets.map((market) => line(market.name, market)).join('\n'),
+    services.map((each) => line(LISTENING_SERVICES[each.service].name, each)).join('\n'),
+  ];
+  sendMail('info', {
+    sender: 'Global Database',
+    subject: `Analytics: ${title}`,
+    body: paragraphs.filter(Boolean).join('\n\n'),
+  });
+  saveGame();
+  showToast('Exported', 'Analysis sent to email.', 'info');
+}

@@ -50,8 +50,7 @@ export function Readiness({ song }: { song: Song }) {
       </div>
       <ProgressBar value={hype / FULL_HYPE} label="Hype" class="mt-4" />
       <p class="small mt-2.5">
-        The meter uses the promotion stored on this song. Quality, hype, distribution and current career
-        momentum affect the eventual debut.
+        The bar shows its hype. How it opens also depends on its quality, your distributor and your momentum.
       </p>
     </Section>
   );

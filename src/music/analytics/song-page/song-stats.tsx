@@ -30,7 +30,7 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
           <p class="label">Performance</p>
           <p class="title mt-1.5 mb-1 text-[18px]">{songPerformanceLabel(song)}</p>
           <p class="small">
-            {out < 4 ? 'Final tag after four tracking weeks' : 'Strict lifetime-stream milestone'}
+            {out < 4 ? 'Not final until it has been out for four weeks' : 'By all its streams so far'}
           </p>
         </div>
         <FactTile

@@ -45,43 +45,41 @@ export function DiscographyPage() {
         <Door icon="award" name="Plaques" line="View" onClick={() => open('openCertification')} />
       </div>
 
-      <SectionTitle
-        title="Most Popular"
-        aside={
-          popular.length > 0 && (
-            <Pill trailingIcon="chevron-right" onClick={() => open('showReleasesScreen')}>
-              Releases
-            </Pill>
-          )
-        }
-      />
-      {popular.length === 0 && (
-        <div class="flex flex-wrap items-center justify-between gap-x-3 gap-y-2">
-          <p class="small">No released music.</p>
+      {popular.length > 0 ? (
+        <>
+          <SectionTitle
+            title="Most Popular"
+            aside={
+              <Pill trailingIcon="chevron-right" onClick={() => open('showReleasesScreen')}>
+                Releases
+              </Pill>
+            }
+          />
+          <ol>
+            {popular.map((song, place) => (
+              <Popular key={song.id} song={song} rank={place + 1} />
+            ))}
+          </ol>
+        </>
+      ) : (
+        <EmptyState icon="compact-disc" title="No released music.">
           <WayToRelease />
-        </div>
+        </EmptyState>
       )}
-      <ol>
-        {popular.map((song, place) => (
-          <Popular key={song.id} song={song} rank={place + 1} />
-        ))}
-      </ol>
-
-      <SectionTitle
-        title="Latest Drop"
-        aside={latestProject && <Tag colour="var(--color-violet-light)">New Project</Tag>}
-      />
-      {latestProject ? (
-        <LatestDrop album={latestProject} />
-      ) : (
-        <EmptyState icon="compact-disc" title="No Projects Yet" />
+      {latestProject && (
+        <>
+          <SectionTitle
+            title="Latest Drop"
+            aside={<Tag colour="var(--color-violet-light)">New Project</Tag>}
+          />
+          <LatestDrop album={latestProject} />
+        </>
       )}
-
-      <SectionTitle title="Recent Single" />
-      {recentSingle ? (
-        <RecentSingle song={recentSingle} />
-      ) : (
-        <EmptyState icon="music" title="No singles released." />
+      {recentSingle && (
+        <>
+          <SectionTitle title="Recent Single" />
+          <RecentSingle song={recentSingle} />
+        </>
       )}
 
       {jointAlbums.length > 0 && (

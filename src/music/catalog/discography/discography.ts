@@ -1,5 +1,6 @@
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
+import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 
@@ -27,8 +28,8 @@ export function discography(): Discography {
   const released = state.songs.filter(isReleased);
   return {
     popular: [...released].sort((one, other) => other.streams - one.streams).slice(0, 3),
-    latestProject: latestOf(state.projects.filter(isReleased)),
-    recentSingle: released.find(({ project, jointAlbum }) => !project && !jointAlbum) ?? null,
+    latestProject: latestOf(state.projects.filter(isReleased).sort((one, other) => other.id - one.id)),
+    recentSingle: latestOf(released.filter(({ project, jointAlbum }) => !project && !jointAlbum)),
     jointAlbums: jointAlbumsOf(released),
     features: released.filter(
       ({ isFeature, collabArtist, jointAlbum }) => isFeature && collabArtist && !jointAlbum,
@@ -36,9 +37,12 @@ export function discography(): Discography {
   };
 }
 
-/** The album that was created last. Ids are made from the time, so it has the highest one. */
-const latestOf = (projects: readonly Project[]): Project | null =>
-  projects.reduce<Project | null>((latest, each) => (latest && latest.id >= each.id ? latest : each), null);
+/** The work that came out last. Among those of one week, the first in the list counts. */
+const latestOf = <Work extends Song | Project>(works: readonly Work[]): Work | null =>
+  works.reduce<Work | null>(
+    (latest, each) => (latest && releaseWeekOf(latest) >= releaseWeekOf(each) ? latest : each),
+    null,
+  );
 
 /** Songs only store the name of a joint album, so two with the same name count as one. */
 export function jointAlbumsOf(released: readonly Song[]): JointAlbum[] {

@@ -8,11 +8,9 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { albumGenreOf, albumTypeOf } from '../album-facts';
 import { counted } from '../counted';
 import { goneLabel, whyGone } from '../gone';
+import { trackRangeOf } from '../track-range';
 import { getDeluxeSongs, type TrackRow } from '../tracks';
 import { genreAccent } from './accent';
-
-/** With this many tracks, the record on the card looks complete. */
-const WHOLE = 8;
 
 export function ProjectCard({ album }: { album: Project }) {
   const { id, title, isDeluxe } = album;
@@ -25,6 +23,7 @@ export function ProjectCard({ album }: { album: Project }) {
   const accent = genreAccent(genre);
   const cover = album.coverArt || tracks[0]?.coverArt;
   const isOut = isReleased(album);
+  const { min } = trackRangeOf(album);
   return (
     <button
       type="button"
@@ -86,12 +85,14 @@ export function ProjectCard({ album }: { album: Project }) {
       ) : isGone(album) ? (
         <span class="small mt-3 block">{whyGone(album)}</span>
       ) : (
-        <span class="mt-3 flex items-center gap-3">
-          <ProgressBar value={Math.min(1, tracks.length / WHOLE)} label="Tracks" />
-          <span class="small shrink-0">
-            {tracks.length}/{WHOLE}
+        tracks.length < min && (
+          <span class="mt-3 flex items-center gap-3">
+            <ProgressBar value={tracks.length / min} label="Tracks" />
+            <span class="small shrink-0">
+              {tracks.length}/{min}
+            </span>
           </span>
-        </span>
+        )
       )}
     </button>
   );

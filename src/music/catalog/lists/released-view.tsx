@@ -184,12 +184,13 @@ function ProjectRow({ album }: { album: Project }) {
 }
 
 function DebutRow({ record }: { record: DebutRecord }) {
-  const { kind, id, title, cover, sub, exact, debut } = record;
+  const { kind, id, title, cover, sub, isJustOut, exact, debut } = record;
+  const told = exact ? 'Official record' : isJustOut ? 'Out this week' : 'Legacy record';
   return (
     <SongRow
       title={title}
       cover={cover}
-      line={`${sub} · ${exact ? 'Official record' : 'Legacy record'}`}
+      line={`${sub} · ${told}`}
       trailing={<RowFigure figure={debut ?? '—'} unit="First week" tone="text-verdict-hit" />}
       onClick={() => open(kind === 'song' ? 'showSongDetails' : 'showProjectDetails', { id })}
     />

@@ -7,6 +7,7 @@ const titles = (works: readonly { title: string }[]) => works.map(({ title }) =>
 test('an album speaks for the songs that came with it, not for those that were out before', () => {
   useCareer(
     career({
+      week: 13,
       songs: [
         song({ title: 'Lead', project: 9, releasedWeek: 4, officialDebutStreams: 700 }),
         song({ title: 'Track', project: 9, releasedWeek: 8 }),

@@ -4,6 +4,7 @@ import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { isCounted } from '../../../sim/model/album-performance';
 import { songsByAlbum } from '../../../sim/model/album-songs';
 import { earningsOf, streamsOf } from '../by-album';
 import { getOfficialProjectDebut, getOfficialSongDebut, isExactDebutRecord } from '../official-debut';
@@ -30,6 +31,8 @@ export interface DebutRecord {
   title: string;
   cover: string | null;
   week: number;
+  /** Its first week hasn't been counted yet. */
+  isJustOut: boolean;
   /** Null if unknown. */
   debut: number | null;
   exact: boolean;
@@ -84,25 +87,31 @@ const recordOfSong = (song: Song): DebutRecord => ({
   title: song.title || 'Untitled Single',
   cover: song.coverArt,
   week: releaseWeekOf(song),
-  debut: getOfficialSongDebut(song),
+  isJustOut: song.pendingDebut === true,
+  debut: song.pendingDebut ? null : getOfficialSongDebut(song),
   exact: isExactDebutRecord(song),
   lifetime: song.streams,
   revenue: song.earnings,
   sub: 'Single',
 });
 
-const recordOfAlbum = (album: Project, songs: readonly Song[]): DebutRecord => ({
-  kind: 'project',
-  id: album.id,
-  title: album.title || 'Untitled Album',
-  cover: album.coverArt,
-  week: albumWeekOf(album),
-  debut: getOfficialProjectDebut(album),
-  exact: isExactDebutRecord(album),
-  lifetime: streamsOf(songs),
-  revenue: earningsOf(songs),
-  sub: album.type || 'Album',
-});
+function recordOfAlbum(album: Project, songs: readonly Song[]): DebutRecord {
+  const exact = isExactDebutRecord(album);
+  const isJustOut = !exact && !isCounted(album);
+  return {
+    kind: 'project',
+    id: album.id,
+    title: album.title || 'Untitled Album',
+    cover: album.coverArt,
+    week: albumWeekOf(album),
+    isJustOut,
+    debut: isJustOut ? null : getOfficialProjectDebut(album),
+    exact,
+    lifetime: streamsOf(songs),
+    revenue: earningsOf(songs),
+    sub: album.type || 'Album',
+  };
+}
 
 const highestFirst =
   <Work>(figure: (work: Work) => number) =>

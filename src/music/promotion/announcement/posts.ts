@@ -87,7 +87,7 @@ function postOnChirp(announcement: AlbumAnnouncement, { poster, caption }: Shown
   const others: [from: number, account: string, text: string, share: number][] = [
     [
       0,
-      'Pop Zone',
+      SPECIAL_ACCOUNTS.popbase.name,
       sentence`${name} announces “${title}” and reveals the full ${announcement.trackTitles.length}-song tracklist.`,
       1.4 + score / 100,
     ],

@@ -21,12 +21,12 @@ export function AnnouncementResult({ id }: { id: string }) {
   const announced = count(projectWith(projectId)?.albumAnnouncementCount);
   return (
     <WorkPage
-      title="ANNOUNCEMENT LIVE"
+      title="Announcement live"
       line="The full tracklist is visible"
       cover={poster}
       actions={[
         {
-          name: `BACK TO ALBUM · ${announced}/∞`,
+          name: `Back to album · ${announced}/∞`,
           run: () => open('showProjectDetails', { id: projectId }),
           isMain: true,
         },

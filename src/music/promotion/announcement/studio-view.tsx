@@ -43,9 +43,9 @@ export function AnnouncementStudio() {
   const project = draft && projectWith(draft.projectId);
   if (!project) return null;
   const action = isPosting
-    ? { name: 'BUILDING TRACKLIST POSTER…' }
+    ? { name: 'Building the poster…' }
     : {
-        name: 'ANNOUNCE THE ALBUM',
+        name: 'Announce the album',
         run: () => post(draft),
         obstacle: whyNot(() => checkAnnouncement(draft)),
       };
@@ -92,7 +92,7 @@ async function post(draft: AnnouncementDraft): Promise<void> {
     return;
   }
   // The player may have left the studio while the poster was being drawn.
-  showToast('ANNOUNCEMENT LIVE', sentence`“${announcement.projectTitle}” is public`, 'success');
+  showToast('Announcement live', sentence`“${announcement.projectTitle}” is public`, 'success');
 }
 
 function Preview({ draft, project }: PartProps) {

@@ -53,7 +53,7 @@ export function DanceStudio() {
   const song = draft && livingSong(draft.songId);
   if (!song) return null;
   const price = dancePrice(draft.seed);
-  const name = `LAUNCH CHALLENGE${price.cash > 0 ? ` · ${inDollars(price)}` : ''}`;
+  const name = `Launch challenge${price.cash > 0 ? ` · ${inDollars(price)}` : ''}`;
   return (
     <WorkPage
       title="Dance challenge"

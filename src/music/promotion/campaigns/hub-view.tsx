@@ -19,7 +19,7 @@ export function HubView() {
   const views = campaigns.reduce((sum, { totalViews }) => sum + totalViews, 0);
   const dances = campaigns.filter(({ type }) => type === 'dance').length;
   return (
-    <WorkPage title="CAMPAIGNS" line="Snippet and dance analytics">
+    <WorkPage title="Campaigns" line="Snippet and dance analytics">
       <div class="card mt-2 grid grid-cols-3 gap-3">
         <Sum figure={String(campaigns.length - dances)} of="Snippets" />
         <Sum figure={String(dances)} of="Challenges" />

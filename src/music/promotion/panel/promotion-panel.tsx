@@ -52,7 +52,7 @@ function Hype({ song }: { song: Song }) {
     <Banner
       title="Pre-Release Hype"
       figure={`${formatCompact(hype)} · NO CAP`}
-      line="Uncapped Mogul hype increases launch demand."
+      line="The more hype, the bigger its first week."
     >
       <p class="mt-2 font-[620] text-[13px]">
         If you released it today, it would get about {formatCompact(singleOutlook(song))} streams in its first

@@ -1,3 +1,4 @@
+import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { uniform, whole } from '../../../core/chance';
@@ -56,7 +57,7 @@ export function confirmListeningParty(id: number): void {
   }
   state.buzz += whole(2, 5);
   addPostToFeed(
-    'SMZ',
+    SPECIAL_ACCOUNTS.smz.name,
     sentence`Spotted: Industry insiders attending ${state.name}'s private listening event last night. 📸`,
   );
   showToast('Event Concluded', 'The listening party generated some solid local traction.', 'success');

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'preact/hooks';
+import { chanceText } from '../../../common/likely';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -9,7 +10,6 @@ import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
@@ -19,11 +19,9 @@ import { buildFullCollabPool, COLLAB_TIERS, type CollabCandidate } from '../../.
 import { effectOf } from '../effect';
 import { type Session, session } from '../session';
 import { openRenameCollab } from './collab-rename';
-import { attemptCollabNegotiation, hypeOf, MOST_COLLABS } from './collab-talks';
+import { acceptance, attemptCollabNegotiation, MOST_COLLABS } from './collab-talks';
 
 const TABS = ['All', ...COLLAB_TIERS] as const;
-/** The highest fee on the roster, for a full bar. */
-const DEAREST = 12_000_000;
 
 /** Lets the player choose a guest for the song. */
 export function CollabMenu() {
@@ -118,11 +116,10 @@ function Candidate({ artist, made }: { artist: CollabCandidate; made: Session })
           {genre}
           {isLocked && ` · ${requiredBuzz} Buzz needed`}
         </span>
-        <ProgressBar value={price / DEAREST} class="mt-1.5 h-[3px] max-w-24" />
       </RowText>
       <span class="row-end bar-text">
         <span class={`block ${price > state.cash ? 'text-ink-3' : ''}`}>{formatMoney(price)}</span>
-        <Hype of={hypeOf(artist)} />
+        {!isLocked && <Odds of={acceptance(artist)} />}
       </span>
       <button
         type="button"
@@ -144,12 +141,8 @@ function Badge({ children }: { children: string }) {
   );
 }
 
-function Hype({ of }: { of: number }) {
-  const colour =
-    of >= 85 ? 'text-up' : of >= 65 ? 'text-ink' : of >= 45 ? 'text-verdict-modest' : 'text-down';
-  return (
-    <span class={`small block whitespace-nowrap ${colour}`}>
-      {of} <span class="text-ink-3">hype</span>
-    </span>
-  );
+/** How likely the artist is to say yes. */
+function Odds({ of }: { of: number }) {
+  const colour = of >= 0.75 ? 'text-up' : of >= 0.45 ? 'text-verdict-modest' : 'text-down';
+  return <span class={`small block whitespace-nowrap ${colour}`}>{chanceText(of)} likely</span>;
 }

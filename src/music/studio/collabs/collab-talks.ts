@@ -94,16 +94,11 @@ function decide(terms: Terms): void {
   updateUI();
 }
 
+/** The chance of a yes. */
 export function acceptance({ name, requiredBuzz, willingness }: Terms): number {
   const fame = state.buzz > 2 * requiredBuzz ? 0.3 : 0;
   const sympathy = (chirpRelation(handleOf(name)) - 50) / 150;
   return Math.min(0.95, Math.max(0.05, willingness + fame + sympathy));
-}
-
-/** How much an artist wants to work with the player, from 5 to 99. */
-export function hypeOf({ name, willingness }: Terms): number {
-  const hype = Math.round(willingness * 100 + (chirpRelation(handleOf(name)) - 50) * 0.45);
-  return Math.min(99, Math.max(5, hype));
 }
 
 export function addCollabToSession(name: string, price: number): void {

@@ -17,7 +17,6 @@ import {
   acceptance,
   addCollabToSession,
   attemptCollabNegotiation,
-  hypeOf,
   openAdvancedCollabMenu,
 } from './collab-talks';
 import { starGuest } from './star-guest';
@@ -131,16 +130,15 @@ it('asks nobody who would not read it, or whom the player cannot pay', () => {
 });
 
 test.each([
-  ['a legend and a famous player', 2_500, 1_000, 0.3, 50, 0.6, 30],
-  ['the same among friends', 2_500, 1_000, 0.3, 80, 0.8, 44],
-  ['twice the buzz is not more than twice', 2_000, 1_000, 0.3, 50, 0.3, 30],
-  ['a beginner', 1, 0, 0.95, 100, 0.95, 99],
-  ['an enemy', 0, 0, 0.1, 0, 0.05, 5],
-])('%s', (_what, buzz, requiredBuzz, willingness, relation, odds, hype) => {
+  ['a legend and a famous player', 2_500, 1_000, 0.3, 50, 0.6],
+  ['the same among friends', 2_500, 1_000, 0.3, 80, 0.8],
+  ['twice the buzz is not more than twice', 2_000, 1_000, 0.3, 50, 0.3],
+  ['a beginner', 1, 0, 0.95, 100, 0.95],
+  ['an enemy', 0, 0, 0.1, 0, 0.05],
+])('%s', (_what, buzz, requiredBuzz, willingness, relation, odds) => {
   Object.assign(state, { buzz, chirpRelations: { MaraFox: relation } });
   const asked = { ...terms, requiredBuzz, willingness };
   expect(acceptance(asked)).toBeCloseTo(odds);
-  expect(hypeOf(asked)).toBe(hype);
 });
 
 it('suggests somebody else for two months after a star has said no', () => {

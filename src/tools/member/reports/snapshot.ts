@@ -4,6 +4,7 @@ import { count, orZero } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { labelNow } from '../../../music/catalog/release-label';
 
 export interface Rating {
   /** The score must be higher than this. */
@@ -62,7 +63,7 @@ export function careerSnapshot() {
     awards,
     albums: state.projects.filter(isReleased).length,
     years: Math.max(1, Math.round((10 * state.week) / AGE_YEAR) / 10),
-    labelName: label.signed ? label.name : ownedLabel?.name || 'Independent',
+    labelName: labelNow(),
     isSigned: label.signed,
     ownsLabel: Boolean(ownedLabel?.name),
     quality: released.length > 0 ? Math.round(sum(released, ({ quality }) => quality) / released.length) : 0,

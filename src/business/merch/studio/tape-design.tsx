@@ -1,0 +1,165 @@
+import { state } from '../../../core/state';
+import { LABEL_FONTS } from '../../../imaging/products/cassette-art';
+import { Chip } from '../../../ui/chip';
+import { PlainButton } from '../../../ui/plain-button';
+import { SectionTitle } from '../../../ui/section-title';
+import { Swatches } from '../../../ui/swatches';
+import { TextField } from '../../../ui/text-field';
+import { upload } from './design';
+import { LABEL_COLORS, TAPE_COLORS, WINDOWS } from './design.data';
+import { changeDraft, type MerchDraft } from './draft';
+import { inkOn } from './lay-out';
+
+interface Props {
+  product: MerchDraft;
+}
+
+/** Lets the player design the cassette that lies beside its case. */
+export const TapeDesign = ({ product }: Props) => (
+  <>
+    <Shell product={product} />
+    <Label product={product} />
+  </>
+);
+
+function Shell({ product }: Props) {
+  const { casBodyA = '#111111', casBodyB = '#7c3aed', casTwoTone = false } = product;
+  const { casReelColor = '#2a2a2a', casWindowTint = 'smoke' } = product;
+  return (
+    <>
+      <SectionTitle title="Shell color" />
+      <Swatches
+        colours={TAPE_COLORS}
+        current={casBodyA}
+        of="Shell color"
+        onChange={(colour) => changeDraft({ casBodyA: colour })}
+        isFree
+        isRow
+      />
+      <div class="mt-3 flex gap-2">
+        <Chip isOn={!casTwoTone} onClick={() => changeDraft({ casTwoTone: false })}>
+          One color
+        </Chip>
+        <Chip isOn={casTwoTone} onClick={() => changeDraft({ casTwoTone: true, casBodyB })}>
+          Two colors
+        </Chip>
+      </div>
+      {casTwoTone && (
+        <div class="mt-3">
+          <Swatches
+            colours={TAPE_COLORS}
+            current={casBodyB}
+            of="Lower half"
+            onChange={(colour) => changeDraft({ casBodyB: colour })}
+            isFree
+            isRow
+          />
+        </div>
+      )}
+      <p class="label mt-4 mb-2">Window</p>
+      <div class="flex flex-wrap gap-2">
+        {WINDOWS.map(([glass, label]) => (
+          <Chip
+            key={glass}
+            isOn={glass === casWindowTint}
+            onClick={() => changeDraft({ casWindowTint: glass })}
+          >
+            {label}
+          </Chip>
+        ))}
+      </div>
+      <p class="label mt-4 mb-2">Reels</p>
+      <Swatches
+        colours={TAPE_COLORS}
+        current={casReelColor}
+        of="Reels"
+        onChange={(colour) => changeDraft({ casReelColor: colour })}
+        isFree
+        isRow
+      />
+    </>
+  );
+}
+
+const FONTS = [
+  ['sans', 'Sans'],
+  ['serif', 'Serif'],
+  ['mono', 'Mono'],
+  ['hand', 'Script'],
+] as const;
+
+function Label({ product }: Props) {
+  const { casLabelBg = '#f0e6d3', casLabelAccent = '#7c3aed', casLabelStripe = true } = product;
+  const { casLabelFont = 'sans', casLabelArt } = product;
+  const fields = [
+    ['casLine1', 'Artist name', state.name || 'Artist', 20],
+    ['casLine2', 'Side A title', 'Side A', 26],
+    ['casSideB', 'Side B title', 'Side B', 26],
+  ] as const;
+  return (
+    <>
+      <SectionTitle title="Cassette label" />
+      {!casLabelArt && (
+        <>
+          <div class="flex flex-col gap-3">
+            {fields.map(([field, label, usual, longest]) => (
+              <TextField
+                key={field}
+                id={field}
+                label={label}
+                placeholder={usual}
+                longest={longest}
+                value={product[field] ?? ''}
+                onChange={(typed) => changeDraft({ [field]: typed })}
+              />
+            ))}
+          </div>
+          <div class="my-3 flex flex-wrap gap-2">
+            {FONTS.map(([font, label]) => (
+              <Chip
+                key={font}
+                isOn={font === casLabelFont}
+                onClick={() => changeDraft({ casLabelFont: font })}
+              >
+                <span style={{ fontFamily: LABEL_FONTS[font] }}>{label}</span>
+              </Chip>
+            ))}
+          </div>
+          <p class="label mt-4 mb-2">Label color</p>
+          <Swatches
+            colours={LABEL_COLORS}
+            current={casLabelBg}
+            of="Label color"
+            onChange={(colour) => changeDraft({ casLabelBg: colour, casLabelTxt: inkOn(colour) })}
+            isFree
+            isRow
+          />
+          <p class="label mt-4 mb-2">Stripe</p>
+          <Swatches
+            colours={TAPE_COLORS}
+            current={casLabelAccent}
+            of="Stripe"
+            onChange={(colour) => changeDraft({ casLabelAccent: colour, casLabelStripe: true })}
+            isFree
+            isRow
+          />
+          <div class="mt-3 flex">
+            <Chip isOn={!casLabelStripe} onClick={() => changeDraft({ casLabelStripe: !casLabelStripe })}>
+              No stripe
+            </Chip>
+          </div>
+        </>
+      )}
+      <div class="mt-4 flex gap-2">
+        <PlainButton onClick={() => upload((picture) => changeDraft({ casLabelArt: picture }), 640)}>
+          {casLabelArt ? 'Change label picture' : 'Use a picture as the label'}
+        </PlainButton>
+        {casLabelArt && (
+          <PlainButton danger onClick={() => changeDraft({ casLabelArt: null })}>
+            Remove
+          </PlainButton>
+        )}
+      </div>
+    </>
+  );
+}
