@@ -28,7 +28,7 @@ test('an album is announced, and everybody on Chirp sees its poster', async ({ p
   await tap('Announce the album');
   await expect(page.getByText('Night Swimming, Alone is public')).toBeVisible();
   await dismissToast(page);
-  await tap('Back to album · 1/∞');
+  await tap('Back to album');
   await expect(page.locator('#view-project-detail')).toContainText('Night Swimming, Alone');
 
   await tap('Back');

@@ -1,4 +1,5 @@
 import { formatCompact, formatMoney } from '../../core/format';
+import { cameOutAsHit } from '../../core/record/song';
 import { sentence } from '../../i18n/sentence';
 import { computeAlbumPerformance, isCounted } from '../../sim/model/album-performance';
 import { FactTile } from '../../ui/fact-tile';
@@ -14,7 +15,7 @@ export function CareerImpact({ album, tracks }: SectionProps) {
   const { icon, label, streams, secondary } = computeAlbumPerformance(album, counted);
   const sum = (figure: (track: TrackRow) => number) => tracks.reduce((all, track) => all + figure(track), 0);
   const quality = Math.round(sum((track) => track.quality) / Math.max(1, tracks.length));
-  const hits = tracks.filter(({ song }) => song?.releaseEvent === 'hit').length;
+  const hits = tracks.filter(({ song }) => song && cameOutAsHit(song)).length;
   return (
     <Section label="Performance" title="Career impact">
       <div class="card mb-2">

@@ -22,7 +22,11 @@ export function ReleaseRecord({ album }: SectionProps) {
   const isExact = isExactDebutRecord(album);
   const isFirstWeek = !isExact && releaseWeekOf(album) === state.week;
   const debut = isFirstWeek ? null : getOfficialProjectDebut(album);
-  const source = isExact ? 'Permanent first-week record' : 'Recovered from legacy save';
+  const source = isExact
+    ? 'Permanent first-week record'
+    : debut === null
+      ? 'Older than these records'
+      : 'Estimated from older figures';
   return (
     <Section
       label="Release record"

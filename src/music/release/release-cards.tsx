@@ -90,7 +90,7 @@ function Outlook({ song }: { song: Song }) {
   const [bad, good] = singleRange(song).map(formatCompact);
   return (
     <div class="mt-3">
-      <p class="flex items-baseline justify-between gap-3">
+      <p class="flex flex-wrap items-baseline justify-between gap-x-3">
         <span class="label">First-week streams</span>
         <b class="figure whitespace-nowrap text-[19px]">{bad === good ? good : `${bad}–${good}`}</b>
       </p>

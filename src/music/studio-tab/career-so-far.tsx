@@ -35,8 +35,7 @@ export function CareerSoFar() {
           </div>
         </div>
         <p id="studio-stat-meta" class="small mt-3">
-          {formatNumber(tracks)} Tracks Released • {formatNumber(albums)} Albums Released •{' '}
-          {formatNumber(inVault)} in Vault
+          {counted(tracks, 'track')} · {counted(albums, 'album')} · {formatNumber(inVault)} in vault
         </p>
         <Doors />
       </section>

@@ -53,8 +53,10 @@ function MarketRow({ market, total, isStrongest, isChosen, onChoose }: MarketRow
     <div class={`${css.market} ${isChosen ? css.chosen : ''}`} style={{ '--region': colour }}>
       <span class="sign w-8 text-center text-[23px] leading-none">{cvtCountryFlag(code)}</span>
       <RowText isPressed={isChosen} onClick={onChoose}>
-        <span class="block truncate font-[640]">{name}</span>
-        <span class="small block truncate">{restOf(market) ? 'Campaign active' : line}</span>
+        <span class="block truncate font-[640] large-text:whitespace-normal">{name}</span>
+        <span class="small block truncate large-text:line-clamp-2 large-text:whitespace-normal">
+          {restOf(market) ? 'Campaign active' : line}
+        </span>
       </RowText>
       <span class="shrink-0 text-right">
         <b class="figure block text-[16px]">{formatCompact(fans)}</b>

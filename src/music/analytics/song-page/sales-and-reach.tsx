@@ -15,7 +15,7 @@ import { NOT_RECORDED, savedDateForWeek } from '../figures/saved-date';
 
 /** Sales, playlists and radio. */
 export function SalesAndReach({ song }: { song: Song }) {
-  const { digitalSales, itunesBuys, physicalSales, radioSpins } = song;
+  const { digitalSales, itunesBuys, physicalSales } = song;
   const videos = videosOf(song);
   const views = videos.reduce((sum, video) => sum + count(video.views), 0);
   const lift = playlistLift(song);
@@ -38,11 +38,16 @@ export function SalesAndReach({ song }: { song: Song }) {
           ['Pulse playlists', <PulsePlaylists key="pulse" song={song} />],
           ['Music videos', `${videos.length} · ${formatCompact(views)} views`],
           ['Promotion actions', String(promotionActions(song))],
-          ['Radio status', radioSpins == null ? NOT_RECORDED : `${formatCompact(count(radioSpins))} spins`],
+          ['Radio', radioLine(song)],
         ]}
       />
     </Section>
   );
+}
+
+function radioLine({ radioSpins, radioPlays }: Song): string {
+  if (count(radioSpins) > 0) return `${formatCompact(count(radioSpins))} spins`;
+  return count(radioPlays) > 0 ? 'On the air' : 'Not on the air';
 }
 
 /** The copies that iMusic has sold. They lead to the song's page in the store. */

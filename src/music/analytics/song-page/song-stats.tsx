@@ -72,7 +72,7 @@ export function FirstWeek({ song }: { song: Song }) {
         <FactTile
           label="Debut streams"
           figure={debut === null ? NOT_RECORDED : formatCompact(debut)}
-          note={figure}
+          note={debut === null ? 'Older than these records' : figure}
         />
         <FactTile
           label="Recorded week"
@@ -102,7 +102,7 @@ const AHEAD = {
 };
 const LEGACY = {
   aside: 'Legacy',
-  figure: 'Recovered from an older save',
-  week: 'Exact weekly split was not saved',
-  text: 'Older releases keep their best available saved debut figure. New releases record an exact permanent first-week total.',
+  figure: 'Estimated from older figures',
+  week: 'Its weeks were not recorded',
+  text: 'It came out before first weeks were recorded. For newer releases you see the exact total.',
 };

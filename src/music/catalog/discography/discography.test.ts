@@ -50,7 +50,7 @@ test.each([
   [{ releasedWeek: 12 }, 'AGING'],
   [{ releasedWeek: 16, releaseEvent: 'hit' }, 'HIT'],
   [{ releasedWeek: 15, releaseEvent: 'hit' }, 'STABLE'],
-  [{ releasedWeek: 36, releaseEvent: 'mega_hit' }, 'ACTIVE'],
+  [{ releasedWeek: 36, releaseEvent: 'mega_hit' }, 'HIT'],
   [{ status: 'scheduled', releaseEvent: 'hit' }, 'VAULT'],
 ] as const)('%j is %s', (fields, health) => {
   expect(healthOf(song(fields)).name).toBe(health);

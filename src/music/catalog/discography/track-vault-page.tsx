@@ -2,7 +2,7 @@ import { useRef } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isReleased, wasReleased } from '../../../core/record/is-it-out';
-import type { Song } from '../../../core/record/song';
+import { cameOutAsHit, type Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Chip } from '../../../ui/chip';
@@ -19,7 +19,6 @@ import { RecordSong } from '../way-on';
 import { Tag } from './shown';
 import {
   healthOf,
-  isHit,
   qualityColour,
   VAULT_FILTERS,
   VAULT_SORTS,
@@ -43,7 +42,7 @@ export function TrackVaultPage() {
   const streams = formatCompact(
     state.songs.filter(isReleased).reduce((sum, { streams: more }) => sum + more, 0),
   );
-  const hits = state.songs.filter(isHit).length;
+  const hits = state.songs.filter(cameOutAsHit).length;
   const choose = (choice: { filter?: VaultFilter; sort?: VaultSort }) => {
     open('openTrackVault', { filter, sort, ...choice });
     scroller.current?.scrollTo(0, 0);
@@ -105,7 +104,7 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
     <OwnSong
       song={song}
       rank={place}
-      mark={isHit(song) ? FLAME : undefined}
+      mark={cameOutAsHit(song) ? FLAME : undefined}
       line={
         <>
           <Icon name={wasReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}

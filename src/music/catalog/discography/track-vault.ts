@@ -1,19 +1,16 @@
 import { canComeOut, isGone, isReleased, wasReleased } from '../../../core/record/is-it-out';
-import type { Song } from '../../../core/record/song';
+import { cameOutAsHit, type Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 
 export type VaultFilter = 'all' | 'released' | 'unreleased' | 'hits';
 export type VaultSort = 'streams' | 'quality' | 'newest';
 
-/** Mega hits have their own category. */
-export const isHit = ({ releaseEvent }: Song): boolean => releaseEvent === 'hit';
-
 export const VAULT_FILTERS: readonly [id: VaultFilter, name: string, holds: (song: Song) => boolean][] = [
   ['all', 'All', () => true],
   ['released', 'Released', isReleased],
   ['unreleased', 'Vault', (song) => canComeOut(song) && !song.physicalOnly],
-  ['hits', '🔥 Hits', isHit],
+  ['hits', '🔥 Hits', cameOutAsHit],
 ];
 
 export const VAULT_SORTS: readonly [id: VaultSort, name: string, by: (song: Song) => number][] = [
@@ -49,7 +46,7 @@ export function healthOf(song: Song): Health {
   if (song.physicalOnly) return { name: 'VINYL ONLY', colour: FAINT };
   if (!isReleased(song)) return { name: 'VAULT', colour: FAINT };
   const age = song.releasedWeek ? state.week - song.releasedWeek : 0;
-  if (isHit(song) && age <= 24) return { name: 'HIT', colour: 'var(--color-gold)' };
+  if (cameOutAsHit(song) && age <= 24) return { name: 'HIT', colour: 'var(--color-gold)' };
   if (age < 4) return { name: 'NEW', colour: 'var(--color-up)' };
   if (age < 12) return { name: 'ACTIVE', colour: '#60a5fa' };
   if (age < 28) return { name: 'STABLE', colour: 'var(--color-verdict-modest)' };

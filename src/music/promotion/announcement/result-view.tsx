@@ -1,12 +1,10 @@
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
-import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { WorkPage } from '../../../ui/work-page';
-import { projectWith } from '../../catalog/find';
 import { APPS } from '../campaigns/first-wave';
 import { APP_LOOK } from '../campaigns/pieces';
 import { Poster } from './poster';
@@ -18,7 +16,6 @@ export function AnnouncementResult({ id }: { id: string }) {
   if (!announcement) return <EmptyState icon="bullhorn" title="This announcement is gone." />;
   const { projectId, projectTitle, platformViews, totalViews, preSaves, score } = announcement;
   const poster = posterOf(announcement);
-  const announced = count(projectWith(projectId)?.albumAnnouncementCount);
   return (
     <WorkPage
       title="Announcement live"
@@ -26,7 +23,7 @@ export function AnnouncementResult({ id }: { id: string }) {
       cover={poster}
       actions={[
         {
-          name: `Back to album · ${announced}/∞`,
+          name: 'Back to album',
           run: () => open('showProjectDetails', { id: projectId }),
           isMain: true,
         },

@@ -51,7 +51,7 @@ function Hype({ song }: { song: Song }) {
   return (
     <Banner
       title="Pre-Release Hype"
-      figure={`${formatCompact(hype)} · NO CAP`}
+      figure={formatCompact(hype)}
       line="The more hype, the bigger its first week."
     >
       <p class="mt-2 font-[620] text-[13px]">
@@ -116,9 +116,11 @@ function Row({
         </>
       }
       trailing={
-        <span class="text-small" style={{ color: row.isDone ? 'var(--color-down)' : colour }}>
-          {row.badge}
-        </span>
+        row.badge && (
+          <span class="text-small" style={{ color: row.isDone ? 'var(--color-down)' : colour }}>
+            {row.badge}
+          </span>
+        )
       }
       chevron
       onClick={row.run}

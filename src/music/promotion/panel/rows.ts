@@ -22,8 +22,8 @@ export interface PromoRow {
   needs?: Price;
   gain: string;
   more?: string;
-  /** How often it can be used, or where it leads. */
-  badge: string;
+  /** That it is done, or where it leads. */
+  badge?: string;
   isDone?: boolean;
   run: () => void;
 }
@@ -34,7 +34,6 @@ const APP = {
   instapic: 'var(--color-app-instapic)',
   vidTube: 'var(--color-app-vidtube)',
 };
-const NO_LIMIT = '∞';
 
 /** Promotion for unreleased songs. */
 export function preReleaseRows({ id }: Song): PromoRow[] {
@@ -45,7 +44,6 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       price: inOneLine(effort(SNIPPET.energy), 'Post to ClipTok, Instapic & Chirp'),
       needs: SNIPPET,
       gain: 'Build pre-saves',
-      badge: NO_LIMIT,
       run: () => open('openSnippetStudio', { id }),
     },
     {
@@ -54,7 +52,6 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       title: 'Create ClipTok Video',
       price: inOneLine(effort(10), 'Create your own short-form visual'),
       gain: 'Build organic hype',
-      badge: NO_LIMIT,
       run: () => open('openTikTokCreationForSong', { id }),
     },
     {
@@ -64,7 +61,6 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       price: sentence`${inShort(TEASER_PRICE)} · Post a cover teaser`,
       needs: TEASER_PRICE,
       gain: `+${TEASER.hype} Hype`,
-      badge: NO_LIMIT,
       run: () => open('openSocialRolloutModal', { id }),
     },
     {
@@ -73,7 +69,6 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       title: 'Create VidTube Teaser',
       price: 'Choose 15–60 sec runtime · Thumbnail, concept & director',
       gain: 'Pre-release reach',
-      badge: NO_LIMIT,
       run: () => open('openVidTubeTeaserForSong', { id }),
     },
     {
@@ -83,7 +78,6 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       needs: INTERVIEW_PRICE.ahead,
       gain: '+800 Hype',
       more: '— Talk about the upcoming track',
-      badge: NO_LIMIT,
       run: () => open('startSongPromoInterview', { id }),
     },
     {
@@ -92,7 +86,6 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       price: inOneLine(effort(DANCE_ENERGY), 'Choreograph a challenge'),
       needs: dancePrice('Organic'),
       gain: '4-week viral campaign',
-      badge: NO_LIMIT,
       run: () => open('openDanceChallengeStudio', { id }),
     },
     {
@@ -102,7 +95,6 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       needs: PAID_PROMOS.blog.price,
       gain: '+500 Hype',
       more: '— Exclusive early listens',
-      badge: NO_LIMIT,
       run: () => executeUnreleasedPromo(id, 'blog'),
     },
     {
@@ -112,7 +104,6 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       needs: PAID_PROMOS.concert.price,
       gain: '+1.2K Hype',
       more: '— Live crowd reaction',
-      badge: NO_LIMIT,
       run: () => executeUnreleasedPromo(id, 'concert'),
     },
   ];
@@ -141,7 +132,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       title: 'Drop Music Video',
       price: '$5K+ · Opens VidTube Studio',
       gain: 'Massive stream boost',
-      badge: hasVideo ? '1/1' : NO_LIMIT,
+      badge: hasVideo ? '1/1' : undefined,
       isDone: hasVideo,
       run: () => open('openVidTubeForSong', { id }),
     },
@@ -151,7 +142,6 @@ export function postReleaseRows(song: Song): PromoRow[] {
       title: 'Create ClipTok Video',
       price: inOneLine(effort(10), 'Create your own short-form visual'),
       gain: 'More streams for three weeks',
-      badge: NO_LIMIT,
       run: () => open('openTikTokCreationForSong', { id }),
     },
     {
@@ -161,7 +151,6 @@ export function postReleaseRows(song: Song): PromoRow[] {
       needs: INTERVIEW_PRICE.out,
       gain: 'Builds future reach',
       more: likely('interview', USUAL_INTERVIEW),
-      badge: NO_LIMIT,
       run: () => open('startSongPromoInterview', { id }),
     },
     {
@@ -171,7 +160,6 @@ export function postReleaseRows(song: Song): PromoRow[] {
       price: inOneLine(effort(DANCE_ENERGY), 'Seed creators'),
       needs: dancePrice('Organic'),
       gain: 'Revive weekly streams',
-      badge: NO_LIMIT,
       run: () => open('openDanceChallengeStudio', { id }),
     },
     {
@@ -181,7 +169,6 @@ export function postReleaseRows(song: Song): PromoRow[] {
       price: 'On Instapic, with a link to the song',
       gain: 'More followers',
       more: '· some will listen to the song',
-      badge: NO_LIMIT,
       run: () => open('openInstapicCreation', { songId: id }),
     },
     {
@@ -191,7 +178,6 @@ export function postReleaseRows(song: Song): PromoRow[] {
       needs: PAID_PROMOS.blog.price,
       gain: 'Builds future coverage',
       more: likely('blog', PAID_PROMOS.blog.hype),
-      badge: NO_LIMIT,
       run: () => executeUnreleasedPromo(id, 'blog'),
     },
     {
@@ -210,7 +196,6 @@ export function postReleaseRows(song: Song): PromoRow[] {
       needs: PAID_PROMOS.concert.price,
       gain: 'Builds future reach',
       more: likely('concert', PAID_PROMOS.concert.hype),
-      badge: NO_LIMIT,
       run: () => executeUnreleasedPromo(id, 'concert'),
     },
   ];
