@@ -17,7 +17,7 @@ const screens = new Map<PhoneApp, ComponentType>();
 export async function openApp(key: string): Promise<void> {
   if (confiningView()) return;
   const app = appOf(key);
-  if (!app) return console.error(`[APP] There is no app called ${key}`);
+  if (!app) return;
   if (app.opens) return void app.opens();
   const screen = screens.get(app);
   const page = live<AppPage>(screen ? { shows: 'screen', screen } : { shows: 'loading' });
