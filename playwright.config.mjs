@@ -6,8 +6,6 @@ const modulesPort = process.env.CORVANTA_MODULES_PORT ?? '4174';
 const gameUrl = `http://127.0.0.1:${gamePort}`;
 const modulesUrl = `http://127.0.0.1:${modulesPort}`;
 const vite = 'node node_modules/vite/bin/vite.js';
-/** In milliseconds, on a busy machine. */
-const LONGEST_BUILD = 300_000;
 /** Both are served from here at once. */
 const here = '--host 127.0.0.1 --strictPort --bypass-lock';
 
@@ -45,11 +43,12 @@ export default defineConfig({
     { name: 'game', testIgnore: '**/*.modules.spec.ts', use: { baseURL: gameUrl } },
   ],
   webServer: [
-    { command: `${vite} preview --port ${gamePort} ${here}`, url: gameUrl, timeout: LONGEST_BUILD },
+    { command: `${vite} preview --port ${gamePort} ${here}`, url: gameUrl, timeout: 300_000 },
     {
+      // The build takes long on a busy machine.
+      timeout: 300_000,
       command: `${vite} build --mode development --logLevel error && ${vite} preview --mode development --port ${modulesPort} ${here}`,
       url: modulesUrl,
-      timeout: LONGEST_BUILD,
     },
   ],
 });

@@ -7,5 +7,4 @@ export const KEPT = {
   'core/chance.ts: setChance': 'for tests',
   'core/clock.ts: setClock': 'for tests',
   'ui/gallery.tsx': 'a page for developers',
-  'data/sample-clips.ts': 'waits for clips by others',
 };

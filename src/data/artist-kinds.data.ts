@@ -1,14 +1,14 @@
-/** First names of women among the invented artists. Names that end with "a" are also taken for women's. */
+/** First names of women among the invented artists and label staff. Names that end with "a" are also taken for women's. */
 export const WOMEN = `
   abilene addison adaeze adjoa aisha alice amy annie aoi aoife ashley astrid baby baek barrel barrel-roll bea beatrix bernadette
   billabong billie birdie bisi bonnie brielle busi carlene carol cassidy cha charmaine cherry cheyenne chipo chloe
   clementine cleo coco coralie daisy daphne darlene defne delfine dot dulce dunni eboni edie elke elle ellie emily emmeline
-  eve evie fatou fern folake freya frieda gata gigi giselle grace grimey gwen gwenllian haneul harper harriet hazel heidi
+  esther eve evie farah fatou fern folake freya frieda gata gigi giselle grace grimey gwen gwenllian haneul harper harriet hazel heidi
   ida imani imogen indigo ines ingrid isolde ivy jane jasmin jolene jolie jules juliet juliett jumoke june juno
-  kate kelsi kemi kenzie kim lacey lacy lady layal leilani leni leonie lerato lily lindiwe linh lison lotte
+  kate keiko kelsi kemi kenzie kim lacey lacy lady layal leilani leni leonie lerato lily lindiwe linh lison lotte
   lotti lucy lux luz lyric mabel maelle mahogany malin margot marguerite marie-soleil marigold marisol marlene marnie
-  mary maybelle mimi mindy minnie miss monet montserrat mpho naledi naomi natsume nell ngozi ninon nok noelle noor ntombi odette
-  ogechi ondine ottilie peggy penny phoebe pilar piper poppy posy queen refilwe rin rocio romy rosalee rosalie rose
+  mary maybelle mimi mindy minnie mireille miss monet montserrat mpho naledi naomi natsume nell ngozi ninon nok noelle noor ntombi odette
+  ogechi ondine ottilie peggy penny phoebe pilar piper poppy posy queen quynh refilwe rin rocio romy rosalee rosalie rose
   rosie roxanne ruby rufaro sabre sahar saoirse savannah scarlet scarlett seo shanelle shelby sigrun simone siti stevie
   summer sylvie tallulah talulah tamsin temi tess thandeka tigist tilly tove tyra valerie velvet wanjiru wren
   wynetta yasmin yeon yoo yuki yuleisy yvette zainab zoe zuri zurii`;

@@ -78,3 +78,26 @@ test('a label says what the table says, capitals and dots included', () => {
     expect(missed.delete(text), `"${text}" is said nowhere any more`).toBe(true);
   expect([...missed.values()]).toEqual([]);
 });
+
+test('only what somebody has typed is marked with its own direction, because that is never translated', () => {
+  const marked: string[] = [];
+  for (const path of Object.keys(import.meta.glob(['../**/*.tsx', '!../**/*.{test,looks}.*']))) {
+    const text = readFileSync(new URL(path, import.meta.url), 'utf8');
+    if (!text.includes('dir="auto"')) continue;
+    new Visitor({
+      JSXElement({ openingElement, children }) {
+        const isMarked = openingElement.attributes.some(
+          (each) =>
+            each.type === 'JSXAttribute' &&
+            each.name.name === 'dir' &&
+            each.value?.type === 'Literal' &&
+            each.value.value === 'auto',
+        );
+        const words = children.filter((child) => child.type === 'JSXText' && /\p{L}{2}/u.test(child.value));
+        if (isMarked && words.length > 0)
+          marked.push(`${path}: ${text.slice(words[0]!.start, words[0]!.end).trim()}`);
+      },
+    }).visit(parseSync(path, text).program);
+  }
+  expect(marked).toEqual([]);
+});

@@ -10,6 +10,7 @@ import { speak } from './translate';
 const GERMAN = {
   Fans: 'Fans (de)',
   Single: 'Single (de)',
+  'Single {1}': 'Single von {1}',
   Settings: 'Optionen',
   '{1} songs': '{1} Lieder',
   '{1} of {2} songs': '{1} von {2} Liedern',

@@ -22,7 +22,7 @@ let known = new Map<string, string>();
 const WORDS = /\p{L}[\p{L}\p{M}’']*/gu;
 const GAP = /\{(\d+)\}/g;
 /** Anything but the signs that stand between two facts. */
-const A_GAP = '((?:(?! [·•|—] |\\n)[\\s\\S])+?)';
+const A_GAP = '((?![·•|—] )(?:(?! [·•|—] |\\n)[\\s\\S])+?(?<! [·•|—]))';
 /** Names and figures may be long, but no text of the interface is. */
 const LONGEST = 600;
 /** Texts that were drawn lately, with their translation. */

@@ -3,7 +3,7 @@ import { Icon } from './icon';
 /** The mark at the end of a selected row. */
 export const Tick = ({ isOn }: { isOn: boolean }) =>
   isOn ? (
-    <span class="grid size-6 place-items-center rounded-full bg-violet-deep text-[12px] text-white">
+    <span class="bar-text grid size-6 place-items-center rounded-full bg-violet-deep text-[12px] text-white">
       <span class="sr-only">Selected</span>
       <Icon name="check" />
     </span>
@@ -21,7 +21,7 @@ interface ChosenPlaceProps {
 /** Like `Tick`, for selections in which the order counts. */
 export const ChosenPlace = ({ place, class: look = 'bg-violet-deep text-white' }: ChosenPlaceProps) =>
   place > 0 ? (
-    <span class={`grid size-6 place-items-center rounded-full font-bold text-[12px] ${look}`}>
+    <span class={`bar-text grid size-6 place-items-center rounded-full font-bold text-[12px] ${look}`}>
       <span class="sr-only">Selected: </span>
       {place}
     </span>

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
+import { cvtConfirmCareerBreak } from '../career/evolution/breaks/break';
 import { ownLabelDefaults } from '../core/record/own-label';
 import { state } from '../core/state';
 import { advanceJailTime } from '../life/jail/sentence';
@@ -10,4 +11,13 @@ test("no week of the player's label is lost in prison", () => {
   useCareer(career({ week: 80, jail, ownedLabel: { ...ownLabelDefaults(), lastWeek: 80 } }));
   for (let week = 1; week <= 3; week++) advanceJailTime();
   expect(state.ownedLabel!.history.map(({ week }) => week)).toEqual([81, 82, 83]);
+});
+
+test('the crew and a career break are done with resting when the artist comes home', () => {
+  const jail = { ...career().jail, active: true, sentence: 20, health: 100, rep: 50 };
+  useCareer(career({ week: 80, jail, tour: { active: false, cooldown: 2, log: [] } }));
+  cvtConfirmCareerBreak('short', 'private');
+  for (let week = 1; week <= 5; week++) advanceJailTime();
+  expect(state.tour).toMatchObject({ cooldown: 0 });
+  expect(state.careerEvolution).toMatchObject({ comebackReady: true, break: { active: false } });
 });

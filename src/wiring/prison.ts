@@ -1,12 +1,18 @@
 import { processLabelEconomics } from '../business/own-label/week';
 import { missCeremonies } from '../career/awards/night/stay-away';
+import { restInside } from '../career/evolution/evolution-week';
 import { afterWeekInside, onWeekInside } from '../life/jail/sentence';
 import { missFestivals } from '../live/festivals/missed';
+import { restTourCrew } from '../sim/week/life-and-work';
 
 /** The world doesn't wait for an artist in prison. */
 onWeekInside.set([
   ['festivals go on without the artist', missFestivals],
   ['award shows go on without the artist', missCeremonies],
+  ['the tour crew has time to rest', restTourCrew],
 ]);
 
-afterWeekInside.set([["the player's label goes on", () => processLabelEconomics()]]);
+afterWeekInside.set([
+  ["the player's label goes on", () => processLabelEconomics()],
+  ['a career break goes on', restInside],
+]);

@@ -77,7 +77,7 @@ test('the player publishes a website, and it has visitors weeks later', async ({
     await page.getByRole('button', { name: /^Artist Website/ }).tap();
   };
   await openWebsite();
-  await expect(app).toContainText('Your first song will stand here');
+  await expect(app).toContainText('Your first song will appear here');
   await app.getByRole('button', { name: 'Launch', exact: true }).tap();
   await expect(app).toContainText('Site is Live');
   await expect(app).toContainText('2.5K');

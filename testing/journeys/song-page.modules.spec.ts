@@ -30,7 +30,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
 
   await songPage.getByRole('button', { name: /^Chirp Teaser/ }).tap();
   await page.getByRole('button', { name: /^Post Chirp Teaser/ }).tap();
-  await expect(songPage).toContainText('600 · NO CAP');
+  await expect(songPage).toContainText('Pre-Release Hype600');
   await songPage.getByRole('button', { name: /^Press Interview/ }).tap();
   const interview = page.locator('#view-song-interview');
   // The first question must show, because before that the game doesn't ask whether to leave.
@@ -98,7 +98,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   await expect(songPage).toContainText('Will never be overwritten');
   await expect(songPage).toContainText(/Chorus snippet.*Completed/);
   await expect(songPage).toContainText(/From promotion.*in week \d+/);
-  await expect(songPage).toContainText('Strict lifetime-stream milestone');
+  await expect(songPage).toContainText('By all its streams so far');
   await expect(songPage).not.toContainText(/NaN|undefined|Infinity/);
 
   await songPage.getByRole('button', { name: /^Full Deep Dive/ }).tap();

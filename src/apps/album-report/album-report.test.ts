@@ -126,3 +126,15 @@ test('the week in which a report is complete says so, once', () => {
   told[0]!.leadsTo!();
   expect(opened).toEqual([['openAlbumReportCard', { id: album.id }]]);
 });
+
+test('a report that was complete in prison is told afterwards', () => {
+  albumOf([{ releasedWeek: 10 }]);
+  const toldIn = (week: number, lastWeek: number) => {
+    const { weeklyReportHistory } = career({ weeklyReportHistory: [{ week: lastWeek }] as never });
+    Object.assign(state, { week, weeklyReportHistory });
+    const log: WeeklyEventLog = [];
+    tellOfReports(log);
+    return log.length;
+  };
+  expect([toldIn(14, 13), toldIn(30, 14), toldIn(31, 30)]).toEqual([0, 1, 0]);
+});

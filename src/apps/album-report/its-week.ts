@@ -6,10 +6,15 @@ import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { JUDGED_AFTER, reportOn } from './report';
 
-/** Tells the player when the report on an album is complete. Before that, its songs can't be hits. */
+/**
+ * Tells the player when the report on an album is complete. Before that, its songs can't be hits. What was complete
+ * while they were in prison is told in their first week outside.
+ */
 export function tellOfReports(log: WeeklyEventLog): void {
+  const lastTold = state.weeklyReportHistory.at(-1)?.week ?? state.week - 1;
   for (const album of state.projects) {
-    if (!isReleased(album) || state.week - releaseWeekOf(album) !== JUDGED_AFTER) continue;
+    const complete = releaseWeekOf(album) + JUDGED_AFTER;
+    if (!isReleased(album) || complete <= lastTold || complete > state.week) continue;
     const { title, score } = reportOn(album);
     log.push({
       kind: 'info',

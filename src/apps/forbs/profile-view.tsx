@@ -4,6 +4,7 @@ import { orZero } from '../../core/numbers';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { shareText } from '../../platform/share';
 import { openPaperSheet } from '../../shell/overlays/sheet';
 import { Avatar } from '../../ui/avatar';
 import { FactList } from '../../ui/fact-list';
@@ -57,14 +58,16 @@ export function ProfileView() {
             <p class="font-[700] text-[#0a58ca]">{sentence`#${place} in music today`}</p>
           </div>
         </div>
-        <p class="small mt-3">Cash, fame and songs count. Houses, cars and jewelry don't.</p>
+        <p class="small mt-3">
+          Money, businesses, shares, fame and songs count. Houses, cars and jewelry don't.
+        </p>
         <div class="mt-4 flex items-center justify-between">
           <p class={`${css.spaced} text-ink-2`}>CORVANTA · WEEK {week || 1}</p>
           <button
             type="button"
             aria-label="Share this profile"
             class="grid size-11 place-items-center rounded-full bg-riser"
-            onClick={() => showToast('Shared!', 'Profile link copied 🎤', 'success')}
+            onClick={() => share(place)}
           >
             <Icon name="share-nodes" />
           </button>
@@ -124,7 +127,14 @@ export function ProfileView() {
   );
 }
 
-/** Out of ten. Every career in this game begins with nothing, and nobody can give money away yet. */
+async function share(place: number): Promise<void> {
+  const text = `${state.name}: #${place} on the Forbs music rich list, worth ${inShort(orZero(state.netWorth))}`;
+  const outcome = await shareText(text);
+  if (outcome === 'copied') showToast('Shared!', 'Profile link copied 🎤', 'success');
+  else if (outcome !== 'shared') showToast('Share unavailable', 'Could not copy the profile.');
+}
+
+/** Out of ten. Every career in this game begins with next to nothing, and no one can give money away. */
 const SELF_MADE = 8;
 const PHILANTHROPY = 1;
 

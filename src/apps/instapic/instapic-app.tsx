@@ -47,7 +47,7 @@ export const InstapicApp = () => (
   </Look>
 );
 
-/** The tab bar. Reels are disabled, because no post can be a video. */
+/** The tab bar. There is no tab for reels, because no post can be a video. */
 function Bar() {
   useLive(way.pages);
   const here = way.currentTab();
@@ -72,9 +72,6 @@ function Bar() {
         onClick={() => open('openInstapicCreation')}
       >
         <Icon name="plus" />
-      </button>
-      <button type="button" aria-label="Reels (unavailable)" disabled>
-        <Icon name="film" />
       </button>
       <button
         type="button"

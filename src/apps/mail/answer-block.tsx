@@ -19,14 +19,15 @@ export function AnswerBlock({ mail }: { mail: Email }) {
     ) : null;
   if (mail.type === 'feature_request') return <Offer mail={mail} accept={answer} decline={other!} />;
 
-  const [title, line] =
-    mail.type === 'wrapped'
-      ? [`Wrapped ${mail.data?.year ?? ''} 🎉`, 'Your year in music is ready.']
-      : ['Official Invitation', 'Exclusive Industry Event'];
+  const heading = headingOf(mail);
   return (
     <section class={css.answer}>
-      <h2 class="title text-[17px]">{title}</h2>
-      <p class="small mt-0.5 mb-3">{line}</p>
+      {heading && (
+        <>
+          <h2 class="title text-[17px]">{heading[0]}</h2>
+          <p class="small mt-0.5 mb-3">{heading[1]}</p>
+        </>
+      )}
       <WideButton look={css.main!} onClick={() => answerMail(mail.id, answer)}>
         {answer.name}
       </WideButton>
@@ -41,6 +42,13 @@ export function AnswerBlock({ mail }: { mail: Email }) {
       )}
     </section>
   );
+}
+
+function headingOf(mail: Email): readonly [title: string, line: string] | undefined {
+  if (mail.type === 'wrapped') {
+    return [`Wrapped ${mail.data?.year ?? ''} 🎉`, 'Your year in music is ready.'];
+  }
+  return mail.type === 'event_invite' ? ['Official Invitation', 'Exclusive Industry Event'] : undefined;
 }
 
 interface OfferProps {

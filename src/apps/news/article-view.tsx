@@ -49,7 +49,7 @@ function SaveToggle({ story }: { story: NewsItem }) {
 
 function Article({ story }: { story: NewsItem }) {
   const facts = glance(story);
-  const by = story.isPlayer ? state.name : story.artist;
+  const by = story.artist || (story.isPlayer && state.name);
   return (
     <>
       <Meta story={story} class="mt-3" />

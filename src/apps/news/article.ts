@@ -38,7 +38,8 @@ const onTier = (said: readonly string[], tiers: readonly number[], count: number
 
 /** The artist that a story is about. If the player is only a guest on the song, the main artist. */
 function subjectOf(story: NewsItem): string {
-  if (!story.isPlayer) return story.artist || artistFor(story)?.name || 'The artist';
+  if (story.artist) return story.artist;
+  if (!story.isPlayer) return artistFor(story)?.name || 'The artist';
   const song = state.songs.find(({ id }) => sameId(id, story.refId));
   return song ? artistOf(song) : artistName();
 }
@@ -55,6 +56,8 @@ const LABELS: Readonly<Partial<Record<keyof NewsFacts, string>>> = {
   tier: 'Milestone',
   video: 'Video',
   views: 'Recorded views',
+  film: 'Film',
+  boxOffice: 'Box office ($)',
   merch: 'Merchandise',
   revenue: 'Revenue ($)',
   playlist: 'Playlist',

@@ -3,7 +3,7 @@ import { career, project, song, useCareer } from '../../../testing/careers';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartSong } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { albumOnPulse, songOnPulse } from './catalogue';
+import { albumOnPulse, otherTrack, songOnPulse } from './catalogue';
 import { heroCards } from './for-you/hero-cards';
 import { playlistTracks } from './playlists/playlist-tracks';
 import { PULSE_PLAYLISTS, pulsePlaylistWith } from './playlists.data';
@@ -37,6 +37,19 @@ it("shows other artists' music with a share of its streams, and never with the p
   expect([songOnPulse('npc_1')?.label, albumOnPulse('npc_album')?.label]).not.toContain('Saltmarsh');
   state.songs = [song({ id: 7, streams: 100 })];
   expect(songOnPulse('7')).toMatchObject({ label: 'Saltmarsh', plays: 15 });
+});
+
+it("opens the song of each artist whom the player's label has released, also if two have one title", () => {
+  const released = ['Silt', 'Ana Reef'].map((artist, place) => ({
+    ...hit,
+    id: undefined,
+    labelOwned: true,
+    labelRelId: `p${place}`,
+    title: 'Ghost',
+    artist,
+  }));
+  CHART_DATA.songs = released;
+  expect(released.map((song) => songOnPulse(otherTrack(song).id)?.artist)).toEqual(['Silt', 'Ana Reef']);
 });
 
 it('takes songs of the player off a list after twelve weeks, and shows none before its release', () => {

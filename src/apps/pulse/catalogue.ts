@@ -10,6 +10,7 @@ import { projectWith, songWith } from '../../music/catalog/find';
 import { releaseLabelOf } from '../../music/catalog/release-label';
 import { playingOrder } from '../../music/catalog/tracks';
 import { getNPCProfile } from '../../world/artists/profile';
+import { chartRowKey } from '../../world/charts/standing';
 
 /** A song of any artist, as Pulse lists it. */
 export interface Track {
@@ -39,7 +40,7 @@ export const myTrack = (song: Song): Track => ({
 });
 
 export const otherTrack = (song: ChartSong): Track => ({
-  id: song.id ?? song.title,
+  id: song.id ?? chartRowKey(song),
   title: song.title,
   artist: song.artist,
   cover: song.cover || song.coverArt || null,
@@ -60,7 +61,7 @@ export interface OpenSong extends Track {
 export function songOnPulse(id: number | string): OpenSong | undefined {
   const song = songWith(id);
   if (song) return { ...myTrack(song), label: releaseLabelOf(song), song };
-  const other = CHART_DATA.songs.find((each) => sameId(each.id, id));
+  const other = CHART_DATA.songs.find((each) => chartRowKey(each) === String(id));
   return other && { ...otherTrack(other), label: labelOfOthers(other) };
 }
 

@@ -142,9 +142,7 @@ function Row({ work, place, isCompact }: { work: Rated; place: number; isCompact
           <span dir="auto" class={css.title}>
             {place}. {title}
           </span>
-          <span dir="auto" class={css.by}>
-            by {artist}
-          </span>
+          <span class={css.by}>by {artist}</span>
           <span class={css.date}>{releaseText}</span>
         </span>
         <ScoreTile score={score} />

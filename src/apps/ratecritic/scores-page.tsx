@@ -34,7 +34,7 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
           <Cover src={cover} size={168} radius={6} />
         </button>
         <h1 dir="auto">{title}</h1>
-        <p dir="auto">
+        <p>
           {artist} | Released {releaseText}
         </p>
       </header>

@@ -1,4 +1,5 @@
 import { formatCompact, formatNumber } from '../../core/format';
+import { textOrName } from '../../i18n/in-language';
 import { RowText } from '../../ui/row-text';
 import type { Entry, Ranking } from './catalogue';
 import css from './rirezaz.module.css';
@@ -25,7 +26,7 @@ export function EntryRow({ entry, ranking }: { entry: Entry; ranking: Ranking })
           )}
         </span>
         <span dir="auto" class="small block truncate">
-          {ranking === 'artists' ? `${formatCompact(fans)} fans` : artist}
+          {ranking === 'artists' ? textOrName(`${formatCompact(fans)} fans`) : artist}
         </span>
       </RowText>
       <span class="pointer-events-none text-right">

@@ -1,10 +1,11 @@
 import type { ComponentChildren } from 'preact';
+import { textOrName } from '../../i18n/in-language';
 
 export function Headline({ title, children }: { title: string; children: ComponentChildren }) {
   return (
     <>
       <h1 class="mt-5 break-words font-[800] text-[26px] leading-[1.1]" dir="auto">
-        {title}
+        {textOrName(title)}
       </h1>
       <p class="small mt-1 mb-4">{children}</p>
     </>

@@ -4,6 +4,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { chartRowKey } from '../../world/charts/standing';
 import type { Destination } from './way';
 
 /** A released song of any artist, as Soundify lists it. */
@@ -40,7 +41,7 @@ export const trackOfMine = (song: Song): Track => ({
 
 export const industryTracks = (): Track[] =>
   CHART_DATA.songs.map((song) => ({
-    id: song.id ?? song.title,
+    id: song.id ?? chartRowKey(song),
     title: song.title,
     artist: song.artist,
     cover: song.cover,

@@ -8,6 +8,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { untilChange } from '../../shell/until-change';
 import { heardInAll, heardLastWeek } from '../../sim/model/listening';
+import { chartRowKey } from '../../world/charts/standing';
 import { TUNIX_PART } from '../../world/charts/tunix-charts';
 
 /** A song of any artist as Tunix lists it. It is a copy. */
@@ -56,7 +57,7 @@ export const catalog = untilChange((): readonly CatalogueTrack[] => [
   ...CHART_DATA.songs
     .filter(({ isPlayer }) => !isPlayer)
     .map((song) => ({
-      id: song.id ?? song.title,
+      id: song.id ?? chartRowKey(song),
       title: song.title,
       artist: song.artist,
       cover: song.coverArt || song.cover,

@@ -35,7 +35,7 @@ export function WorkPage({ id }: Pages['work']) {
         </button>
         <p class={css.kind}>{isAlbum ? '💿 PROJECT' : '🎵 SONG'}</p>
         <h1 dir="auto">{title}</h1>
-        <p dir="auto">
+        <p>
           {reviews[0].artistName} · {formatCompact(streams)} streams
         </p>
       </header>

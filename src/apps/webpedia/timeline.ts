@@ -1,4 +1,5 @@
 import { count } from '../../core/numbers';
+import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
@@ -12,7 +13,7 @@ export interface WikiTimelineEvent {
   year: number;
   /** Orders the events of a year. 0 if the week isn't known. */
   week: number;
-  type: 'Release' | 'Project' | 'Award' | 'Tour' | 'Cancelled tour' | 'Festival';
+  type: 'Release' | 'Project' | 'Award' | 'Tour' | 'Cancelled tour' | 'Festival' | 'Film';
   title: string;
   go?: () => unknown;
 }
@@ -57,6 +58,13 @@ export function timelineEvents(): WikiTimelineEvent[] {
         type: 'Festival' as const,
         title: fesById(fid)?.name || fid || 'Festival appearance',
       })),
+    ...state.movies.map(({ id, year, releasedWeek, title }) => ({
+      year,
+      week: releasedWeek,
+      type: 'Film' as const,
+      title,
+      go: () => open('openFilmDetails', { id }),
+    })),
   ];
   return events
     .filter(({ year }) => year > 0)

@@ -8,7 +8,7 @@ const bank = {
   safebox: 40_000,
   opened: 1,
   lastWeek: 9_999,
-  nextFeeWeek: 10_050,
+  nextFeeWeek: 140,
   interestPaid: 4_120,
   deposits: [
     {

@@ -102,8 +102,8 @@ function Listed({ stock }: { stock: Stock }) {
         <b>{stock.id}</b> {stock.crypto && <span class="small">crypto</span>}
         <span class="small block">{stock.name}</span>
       </span>
-      <Trend values={prices} label={stock.name} class="h-7 w-20 shrink-0" />
-      <span class="w-20 shrink-0 text-end">
+      <Trend values={prices} label={stock.name} class="h-7 w-20 shrink-0 large-text:hidden" />
+      <span class="min-w-20 shrink-0 text-end">
         <b class="block">${priceText(stock)}</b>
         <span class="text-[13px]">
           <Percent change={changeOf(prices)} />

@@ -32,10 +32,11 @@ export const lblWeeksLeft = ({ contractEndWeek }: Pick<RosterArtist, 'contractEn
 export function lblTermLabel(artist: Pick<RosterArtist, 'contractEndWeek'>): string {
   const weeks = lblWeeksLeft(artist);
   if (weeks === 0) return 'Expired';
-  if (weeks < AGE_YEAR) return weeks === 1 ? '1 wk' : `${weeks} wks`;
+  if (weeks < AGE_YEAR) return weeks === 1 ? '1 wk' : sentence`${weeks} wks`;
   const years = Math.floor(weeks / AGE_YEAR);
   const rest = weeks % AGE_YEAR;
-  return `${years} ${years === 1 ? 'yr' : 'yrs'}${rest ? ` ${rest}w` : ''}`;
+  if (rest === 0) return years === 1 ? '1 yr' : sentence`${years} yrs`;
+  return years === 1 ? sentence`1 yr ${rest}w` : sentence`${years} yrs ${rest}w`;
 }
 
 export function lblTermColor(artist: Pick<RosterArtist, 'contractEndWeek'>): string {

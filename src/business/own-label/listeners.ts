@@ -1,16 +1,19 @@
-import type { OwnedLabel } from '../../core/record/own-label';
+import type { RosterArtist } from '../../core/record/own-label';
 
 /**
  * How many people hear the label's artists in a month. Many hear several of them, and the more artists there are, the
- * more fans they share.
+ * more fans they share. A label has at least as many listeners as its biggest artist.
  */
-export function lblUniqueMonthlyListeners({ roster }: Pick<OwnedLabel, 'roster'>): number {
+export function lblUniqueMonthlyListeners({
+  roster,
+}: {
+  roster: readonly Pick<RosterArtist, 'monthly'>[];
+}): number {
   const most = roster.map(({ monthly }) => Math.max(0, monthly || 0)).sort((one, other) => other - one);
   const crowd = 0.012 * Math.max(0, most.length - 4);
-  return Math.floor(
-    most.reduce((sum, monthly, place) => {
-      const overlap = Math.min(0.62, 0.12 + 0.045 * place + crowd);
-      return sum + monthly * (1 - overlap);
-    }, 0),
-  );
+  const together = most.reduce((sum, monthly, place) => {
+    const overlap = Math.min(0.62, 0.12 + 0.045 * place + crowd);
+    return sum + monthly * (1 - overlap);
+  }, 0);
+  return Math.floor(Math.max(most[0] ?? 0, together));
 }

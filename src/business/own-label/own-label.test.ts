@@ -149,6 +149,7 @@ test('listeners whom artists share count once', () => {
   const monthly = [100_000, 80_000, 50_000, 20_000, 10_000];
   const label = owner({ roster: monthly.map((each, place) => artist({ name: `A${place}`, monthly: each })) });
   expect(lblUniqueMonthlyListeners(label)).toBe(Math.floor(86_800 + 65_840 + 38_900 + 14_660 + 6_880));
+  expect(lblUniqueMonthlyListeners({ roster: label.roster.slice(0, 1) })).toBe(100_000);
 });
 
 test('a record of twelve artists is pushed less than one of six', () => {

@@ -1,5 +1,5 @@
 import { isReleased } from '../../core/record/is-it-out';
-import type { LabelRelease, OwnedLabel } from '../../core/record/own-label';
+import type { LabelRelease, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
@@ -28,8 +28,6 @@ export interface LabelTrackRow {
   isPlayer: boolean;
 }
 
-const WEEKS_A_MONTH = 4.2;
-
 /** Albums that the player has made with the label's artists. Those of a label that was closed belong to the past. */
 export const labelAlbums = (): Project[] =>
   state.projects.filter(
@@ -42,6 +40,12 @@ export const labelAlbums = (): Project[] =>
 
 const ownReleases = () => state.songs.filter(isReleased);
 
+/** Artists who have just been signed haven't been counted yet. */
+export const listenersOf = ({
+  monthly,
+  weeklyStreams,
+}: Pick<RosterArtist, 'monthly' | 'weeklyStreams'>): number => monthly || Math.floor(weeklyStreams * 1.5);
+
 export function lblPlayerArtistCard(label: OwnedLabel): LabelArtistCard {
   const songs = ownReleases();
   const weekly = songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
@@ -51,7 +55,7 @@ export function lblPlayerArtistCard(label: OwnedLabel): LabelArtistCard {
     genre: state.genre || label.genre,
     weeklyStreams: weekly,
     totalStreams: songs.reduce((sum, { streams }) => sum + streams, 0),
-    monthly: Math.floor(weekly * WEEKS_A_MONTH),
+    monthly: state.listeners || Math.floor(state.fans * 0.3),
     isPlayer: true,
     bio:
       songs.length === 1
@@ -60,21 +64,24 @@ export function lblPlayerArtistCard(label: OwnedLabel): LabelArtistCard {
   };
 }
 
-/** The label's artists, the most played first, with the player if they want to be counted. */
+/**
+ * The label's artists, the most played first, with the player if they want to be counted. Their listeners are those
+ * that Soundify shows everywhere else.
+ */
 export function lblArtistsForSoundify(label: OwnedLabel): LabelArtistCard[] {
   const total = new Map<string, number>();
   for (const { artistName, totalStreams } of label.releases) {
     total.set(artistName, (total.get(artistName) ?? 0) + totalStreams);
   }
   const cards = label.roster.map(
-    ({ name, img, genre, bio, weeklyStreams }): LabelArtistCard => ({
+    ({ name, img, genre, bio, weeklyStreams, monthly }): LabelArtistCard => ({
       name,
       img,
       genre,
       bio,
       weeklyStreams,
       totalStreams: total.get(name) ?? 0,
-      monthly: Math.floor(weeklyStreams * WEEKS_A_MONTH),
+      monthly: listenersOf({ monthly, weeklyStreams }),
       isPlayer: false,
     }),
   );

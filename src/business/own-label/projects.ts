@@ -23,6 +23,13 @@ export const projectOf = (label: OwnedLabel, artist: string): LabelProject | und
 export const projectWith = (label: OwnedLabel, id: string): LabelProject | undefined =>
   label.projects.find((project) => project.id === id);
 
+export const STAGES: Readonly<Record<LabelProject['stage'], string>> = {
+  writing: 'Writing',
+  recording: 'Recording',
+  mixing: 'Mixing',
+  ready: 'Delivered',
+};
+
 /** The points of work that the project takes. */
 export const lblWorkNeeded = ({ work, format }: Pick<LabelProject, 'work' | 'format'>): number =>
   work > 0 ? work : formatOf(format).work;

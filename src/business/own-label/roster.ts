@@ -102,7 +102,7 @@ export function offerRenewal(
     color: '#f59e0b',
     title,
     blurb: why ? 'They could leave with the next record.' : sentence`${left} left to re-sign.`,
-    body: `${why || sentence`${artist.name} has ${left} left on a ${artist.contractYears}-year deal.`} ${terms}`,
+    body: `${why || sentence`${artist.name} has ${left} left on a ${artist.contractYears}-year deal.`}\n${terms}`,
     fee: standardFee,
     feeB: premiumFee,
     odds: standardOdds,

@@ -169,7 +169,7 @@ function AmountSheet({ business, adds }: { business: Business; adds: boolean }) 
         </button>
       </p>
       {adds && (
-        <div class="mb-3 grid grid-cols-4 gap-2">
+        <div class="mb-3 grid grid-cols-4 gap-2 large-text:grid-cols-2">
           {[1_000, 10_000, 50_000, 250_000].map((amount) => (
             <button
               key={amount}

@@ -31,3 +31,9 @@ test('what is reached is told once and stays', () => {
     msg: 'Hello World: Reach 1,000 Followers.',
   });
 });
+
+test('money in the bank is money, too', () => {
+  useCareer(career({ cash: 400 }));
+  state.bank.savings = 600;
+  expect(week()).toHaveLength(1);
+});

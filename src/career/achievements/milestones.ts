@@ -1,3 +1,4 @@
+import { inBank } from '../../common/holdings';
 import { listed } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { updateUI } from '../../core/page';
@@ -11,7 +12,8 @@ import { type Measure, type Milestone, PERSONAL_ACHIEVEMENTS } from './milestone
 const MEASURES: Record<Measure, () => number> = {
   streams: () => state.songs.reduce((sum, { streams }) => sum + orZero(streams), 0),
   fans: () => orZero(state.fans),
-  cash: () => orZero(state.cash),
+  // Money doesn't get less by being taken to the bank.
+  cash: () => orZero(state.cash) + inBank(),
   songs: () => state.songs.filter(wasReleased).length,
 };
 

@@ -45,6 +45,9 @@ export interface NewsFacts {
   tier?: number;
   video?: string;
   views?: number;
+  film?: string;
+  /** Worldwide, in dollars. */
+  boxOffice?: number;
   merch?: string;
   revenue?: number;
   playlist?: string;

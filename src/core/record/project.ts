@@ -237,6 +237,8 @@ export interface Rollout {
   teaseTracklistCount?: number;
   pressRunCount?: number;
   albumTeaserCount?: number;
+  /** How often the album was promoted for free in a week. */
+  promotedInWeek?: { week: number; teases: number; announcements: number };
   movieCreated?: boolean;
   listeningPartyHosted?: boolean;
 

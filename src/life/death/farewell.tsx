@@ -147,7 +147,7 @@ function LifeRecap() {
     <div class={`${css.night} ${css.recap}`}>
       <ToOtherCareers />
       <Avatar name={state.name} picture={state.avatar} size={84} class={`mt-auto ${css.portrait}`} />
-      <p dir="auto" class="title mt-3 w-full break-words text-[22px]">
+      <p dir="auto" class="title mt-3 w-full break-words text-center text-[22px]">
         {state.name}
       </p>
       <h1 class="mt-1 mb-6 text-ink-2">Life Summary</h1>

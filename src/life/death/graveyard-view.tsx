@@ -2,6 +2,7 @@ import { formatMoney, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
+import { FigureTile } from '../../ui/figure-tile';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
@@ -30,11 +31,11 @@ export function GraveyardView() {
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
         <p class="py-4 text-center text-ink-2 italic">"Every legend must eventually rest."</p>
         {number > 0 && (
-          <dl class="mb-4 grid grid-cols-3 gap-2">
-            <Total label="Lives Lived" value={String(number)} />
-            <Total label="Total Legacy" value={formatMoney(sum(lives, 'netWorth'))} />
-            <Total label="Total Fans" value={allFans(sum(lives, 'fans'))} />
-          </dl>
+          <div class="mb-4 grid grid-cols-3 gap-2">
+            <FigureTile label="Lives Lived" figure={number} />
+            <FigureTile label="Total Legacy" figure={formatMoney(sum(lives, 'netWorth'))} />
+            <FigureTile label="Total Fans" figure={allFans(sum(lives, 'fans'))} />
+          </div>
         )}
         {number === 0 ? (
           <EmptyState icon="ghost" title="No Legends Here Yet">
@@ -54,13 +55,6 @@ export function GraveyardView() {
     </div>
   );
 }
-
-const Total = ({ label, value }: { label: string; value: string }) => (
-  <div class="card min-w-0 p-3 text-center">
-    <dt class="small text-balance">{label}</dt>
-    <dd class="figure mt-1.5 break-words text-[17px]">{value}</dd>
-  </div>
-);
 
 function GraveCard({ life, place }: { life: PastLife; place: number }) {
   const { name, genre, yearDied, cause, netWorth, fans, songsCount, pfp } = life;

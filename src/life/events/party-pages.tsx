@@ -34,7 +34,7 @@ export function Planner({ party }: { party: Party }) {
   const outlook = partyOutlook(party);
   const door = doorMoney(party);
   return (
-    <div id="events-content" class="flex h-full flex-col">
+    <div id="events-content" class="flex h-full flex-col large-text:block large-text:overflow-y-auto">
       <ScreenHeader
         title={
           <>

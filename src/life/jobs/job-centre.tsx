@@ -82,12 +82,16 @@ function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
   const { id, name, desc, wage, weeks, isIllegal, risk } = offer;
   const isOpen = isEligible(offer);
   const card = useRef<HTMLElement>(null);
-  // Scrolls to the best offer.
+  // Scrolls to the best offer, with a whole offer at the top.
   useLayoutEffect(() => {
-    const list = card.current?.parentElement;
+    const best = card.current;
+    const list = best?.parentElement;
     if (!isBest || !list) return;
-    const below = card.current!.getBoundingClientRect().bottom - list.getBoundingClientRect().bottom;
-    if (below > 0) list.scrollTop += below + 24;
+    const edge = list.getBoundingClientRect();
+    const below = best.getBoundingClientRect().bottom - edge.bottom;
+    const topOf = (offer: Element) => offer.getBoundingClientRect().top - edge.top;
+    const first = [...list.children].find((offer) => offer === best || topOf(offer) >= below)!;
+    if (below > 0) list.scrollTop += topOf(first);
   }, []);
   return (
     <article ref={card} class={`card ${isOpen ? '' : 'bg-night text-ink-2'}`}>

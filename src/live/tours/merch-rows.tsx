@@ -42,7 +42,9 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
               item.status === 'preorder'
                 ? 'On pre-order: not in stock yet'
                 : stock > 0
-                  ? `${stock} units available`
+                  ? stock === 1
+                    ? '1 unit available'
+                    : `${stock} units available`
                   : isOneRun(item)
                     ? 'Sold out for good'
                     : '0 units available · Out of stock—restock in merchandise'

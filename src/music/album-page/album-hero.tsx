@@ -23,14 +23,8 @@ export function AlbumHero({ album, tracks }: SectionProps) {
       isBig
       instead={<span class="vinyl w-4/5" style={{ '--label': albumAccent(genre) }} />}
     >
-      {partners.length > 0 && (
-        <p dir="auto" class="mt-2 break-words font-[620]">
-          With {listed(partners)}
-        </p>
-      )}
-      <p dir="auto" class="small mt-1.5 break-words text-[13px]">
-        {facts.filter(Boolean).join(' · ')}
-      </p>
+      {partners.length > 0 && <p class="mt-2 break-words font-[620]">With {listed(partners)}</p>}
+      <p class="small mt-1.5 break-words text-[13px]">{facts.filter(Boolean).join(' · ')}</p>
       <div class="mt-3.5">
         <Pill dot={stage.colour}>{stage.name}</Pill>
       </div>

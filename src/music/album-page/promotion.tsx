@@ -1,10 +1,12 @@
 import { inShort, whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
+import type { Project } from '../../core/record/project';
 import { sentence } from '../../i18n/sentence';
 import { ActionTiles, type TileAction } from '../../ui/action-tiles';
 import { FigureTile } from '../../ui/figure-tile';
 import { Section } from '../../ui/section';
+import { placeInWeek } from '../promotion/album-campaign';
 import { PRESS_RUN } from '../promotion/rollout/before-release';
 import { PRESAVE_CAMPAIGN } from '../release/album/pre-saves';
 import { albumFilm } from './next-moves';
@@ -17,13 +19,13 @@ export function Promotion({ album }: SectionProps) {
     {
       icon: 'bullhorn',
       name: 'Album announcement',
-      line: 'Unlimited',
+      line: again(album, 'announcements'),
       run: () => open('openAlbumAnnouncementStudio', { id }),
     },
     {
       icon: 'list-check',
       name: 'Tease tracklist',
-      line: 'Unlimited',
+      line: again(album, 'teases'),
       run: () => open('albumTeaseTracklist', { id }),
     },
     {
@@ -45,9 +47,7 @@ export function Promotion({ album }: SectionProps) {
     {
       icon: 'clapperboard',
       name: 'Album teaser video',
-      line: albumTeaserCount
-        ? sentence`${albumTeaserCount} teaser created`
-        : 'Create a timed VidTube trailer',
+      line: teasersOf(albumTeaserCount),
       run: () => open('openAlbumTeaserVideo', { id }),
     },
     albumFilm(album, 'Create a visual project'),
@@ -58,6 +58,14 @@ export function Promotion({ album }: SectionProps) {
       <Gathered album={album} />
     </Section>
   );
+}
+
+const again = (album: Project, kind: 'teases' | 'announcements'): string =>
+  placeInWeek(album, kind) > 1 ? 'Brings more again next week' : 'Unlimited';
+
+function teasersOf(count = 0): string {
+  if (count > 1) return sentence`${count} teasers created`;
+  return count === 1 ? '1 teaser created' : 'Create a timed VidTube trailer';
 }
 
 /** The results of this promotion so far. */

@@ -22,9 +22,7 @@ export function WhatHappened({ work, children }: WhatHappenedProps) {
           <Icon name={wasOut ? 'gavel' : 'ban'} />
         </span>
         <p class="min-w-0">
-          <b dir="auto" class="block break-words font-[660] leading-snug">
-            {whyGone(work)}
-          </b>
+          <b class="block break-words font-[660] leading-snug">{whyGone(work)}</b>
           <span class="small mt-1 block">
             {wasOut
               ? "It's no longer on any platform. You keep the streams and the money it earned."

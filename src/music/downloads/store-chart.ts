@@ -3,6 +3,7 @@ import { count } from '../../core/numbers';
 import type { ChartSong } from '../../core/record/chart';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { chartRowKey } from '../../world/charts/standing';
 import { isLedByPlayer } from '../catalog/ownership';
 import { isOnSale } from './on-sale';
 
@@ -47,11 +48,11 @@ function rowOfCareer(song: Song): StoreRow {
 export const storeCredit = (song: Song): string =>
   isLedByPlayer(song) ? state.name : song.mainArtist || song.artist;
 
-const rowOfIndustry = ({ id, title, artist, cover, coverArt, weeklyStreams }: ChartSong): StoreRow => ({
-  id: id ?? title,
-  title,
-  artist,
-  cover: coverArt || cover,
-  ...sold(weeklyStreams),
+const rowOfIndustry = (song: ChartSong): StoreRow => ({
+  id: song.id ?? chartRowKey(song),
+  title: song.title,
+  artist: song.artist,
+  cover: song.coverArt || song.cover,
+  ...sold(song.weeklyStreams),
   isMine: false,
 });

@@ -109,6 +109,12 @@ function tour(week: Week): void {
       }
     } else tell('plain', 'stage', 'Tour finished! Click Complete on dashboard.');
   }
+  restTourCrew();
+}
+
+/** The crew needs some weeks off after a tour. */
+export function restTourCrew(): void {
+  const { tour } = state;
   if (tour.cooldown) tour.cooldown = Math.max(0, tour.cooldown - 1);
 }
 

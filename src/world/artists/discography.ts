@@ -59,7 +59,10 @@ export function generateNPCDiscography(name: string): NpcDiscography {
       ...albums.map(dated).sort((one, other) => other.year - one.year),
     ],
     singles: [
-      ...chartedBy(name, CHART_DATA.songs).map(({ id, title, cover, streams, weeksOnChart }): NpcRelease => {
+      ...chartedBy(name, CHART_DATA.songs).map((song): NpcRelease => {
+        const { title, cover, streams, weeksOnChart } = song;
+        // Songs of the player's label have no id of their own.
+        const id = song.id ?? song.labelRelId ?? title;
         const year = yearOf(count(weeksOnChart));
         return { id: String(id), title, type: 'Single', year, cover: cover ?? '', streams: count(streams) };
       }),

@@ -52,6 +52,10 @@ export function facesAtWork(names: readonly string[]): ReadonlyMap<string, strin
   );
 }
 
+/** The face of one of many who apply for work. People with numbers in a row look different. */
+export const faceAtWork = (name: string, number: number): string =>
+  personPicture(1 + (number % PEOPLE_OF_A_KIND) + (kindOf(name) === 'women' ? 0 : PEOPLE_OF_A_KIND));
+
 /** Gives artists without a picture the one that is used least. The best-known artists choose first. */
 export function giveFaces(artists: readonly ChartArtist[]): void {
   const faceOf = new Map(artists.filter(({ pic }) => pic).map(({ name, pic }) => [name, pic]));

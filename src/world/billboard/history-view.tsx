@@ -64,7 +64,7 @@ export function HistoryView() {
           <>
             <div
               aria-hidden="true"
-              class={`label bar-text ml-[58px] whitespace-pre pb-1 tracking-normal ${css.cells}`}
+              class={`label bar-text ml-[58px] items-end hyphens-auto whitespace-pre-line break-words pb-1 text-[11px] tracking-normal ${css.cells}`}
             >
               {HEADS.map((head) => (
                 <span key={head}>{head}</span>

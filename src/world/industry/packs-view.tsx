@@ -29,7 +29,7 @@ export function PacksView() {
             onClick={() => open('openNPCEditor')}
           />
         </div>
-        <ul class="grid gap-3">
+        <ul class="grid grid-cols-1 gap-3">
           <Growing onePhone={5}>
             {Object.entries(ARTIST_PACKS).map(([id, pack]) => (
               <li key={id}>
@@ -57,7 +57,7 @@ function PackCard({ id, pack }: { id: string; pack: ArtistPack }) {
           class="row-button min-w-0 flex-1"
           onClick={() => showModal('Pack Contents', PackContents, { pack })}
         >
-          <b class="title block text-[17px] uppercase leading-tight">{name}</b>
+          <b class="title block hyphens-auto break-words text-[17px] uppercase leading-tight">{name}</b>
           <span class="mt-1 block text-[13px] text-ink-2 leading-snug">{desc}</span>
           <span class="small mt-1.5 block">
             <Icon name="users" class="mr-1.5 text-[10px]" />

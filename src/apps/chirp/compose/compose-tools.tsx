@@ -1,7 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { open, showToast } from '../../../core/page';
 import { Icon } from '../../../ui/icon';
-import { ChirpIcon } from '../pieces/chirp-icon';
 import css from './compose.module.css';
 
 /** The tools for adding things to a post and for choosing who can answer it. */
@@ -10,14 +9,8 @@ export const ComposeTools = ({ onPhoto }: { onPhoto: () => void }) => (
     <Tool label="Photo" onClick={onPhoto}>
       <Icon name="far fa-image" />
     </Tool>
-    <Tool label="GIF" onClick={() => showToast('GIF', 'Coming soon', 'info')}>
-      <b>GIF</b>
-    </Tool>
     <Tool label="Poll" onClick={() => open('openChirpPollComposer')}>
       <Icon name="square-poll-horizontal" />
-    </Tool>
-    <Tool label="Location" onClick={() => showToast('Location', 'Coming soon', 'info')}>
-      <ChirpIcon name="location" size={21} />
     </Tool>
     <button
       type="button"

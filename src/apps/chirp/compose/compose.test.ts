@@ -7,7 +7,7 @@ import { state } from '../../../core/state';
 import { submitChirpPoll } from './poll';
 import { publishXPost } from './publish';
 import { cvtPublishDueChirps, cvtScheduleChirp } from './schedule';
-import { topics } from './topics';
+import { isSpent, topics } from './topics';
 
 const SLUR = [...CHIRP_BANNED_WORDS][0]!;
 let page: PageRecord;
@@ -68,10 +68,26 @@ it('counts as promotion of the first song with that title', () => {
   expect(state.songs[1]?.chirpPromoCount).toBeUndefined();
 });
 
+it('a topic has its effect once a week, also when its post was deleted', () => {
+  Object.assign(state, { buzz: 0, fans: 1_000, songs: [song({ title: 'Tide' })] });
+  const tags = ['flex', 'gratitude', 'song:Tide'];
+  for (const tag of [...tags, ...tags]) {
+    write('Again and again', tag);
+    state.posts = [];
+  }
+  expect(state).toMatchObject({ buzz: 7, fans: 1_020 });
+  expect(state.songs[0]?.chirpPromoCount).toBe(2);
+  expect([...tags, '', 'studio'].map(isSpent)).toEqual([true, true, true, false, false]);
+  state.week += 1;
+  write('A new week', 'flex');
+  expect(state.buzz).toBe(12);
+});
+
 it('beef is in the gossip press two seconds later, but not in another career', () => {
   write('You know who you are', 'beef');
   vi.advanceTimersByTime(2_000);
   expect(state.posts.map(({ handle }) => handle)).toEqual(['SMZ', 'VeraLune']);
+  state.week += 1;
   write('Again', 'beef');
   useCareer(career());
   vi.advanceTimersByTime(2_000);

@@ -14,7 +14,7 @@ import { ComposeTools } from './compose-tools';
 import { LettersLeft } from './letters-left';
 import { publishXPost } from './publish';
 import { TopicPicker } from './topic-picker';
-import { topics } from './topics';
+import { isSpent, topics } from './topics';
 
 /** Where the player writes a post. Text that isn't posted or scheduled is lost when they leave. */
 export function Composer(given: { tag?: string; text?: string }) {
@@ -57,6 +57,9 @@ export function Composer(given: { tag?: string; text?: string }) {
         </div>
       </div>
       <TopicPicker tag={tag} onChoose={setTag} />
+      {isSpent(tag) && (
+        <p class="small px-edge pt-2">You've posted about this already. It works again next week.</p>
+      )}
       <div class={css.later}>
         <button type="button" onClick={() => open('cvtOpenChirpSchedule', { text, tag, picture })}>
           <ChirpIcon name="calendar" size={17} /> Schedule

@@ -1,9 +1,21 @@
 import { handleOf } from '../../../common/accounts';
 import { addPostToFeed } from '../../../common/posts';
+import { keepInCareer } from '../../../core/keep-in-career';
 import { saveGame } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
+
+interface ChirpTopicFields {
+  /** The topics of this week's posts. They are stored, because posts can be deleted. */
+  chirpTopics?: { week: number; tags: string[] };
+}
+
+declare module '../../../core/record/career' {
+  interface Career extends ChirpTopicFields {}
+}
+
+keepInCareer<ChirpTopicFields>({ 'chirpTopics.tags': { holds: 'texts' } });
 
 /** A possible topic of a post, and its effect on the career. */
 interface Topic {
@@ -60,15 +72,35 @@ export function topics(): Topic[] {
   ];
 }
 
+const effectOf = (tag: string) => CAREER_MOVES.find((move) => move.tag === tag)?.effect;
+
+const topicsOfWeek = (): string[] => (state.chirpTopics?.week === state.week ? state.chirpTopics.tags : []);
+
+/** Whether another post about this would bring nothing. Otherwise players could thank their fans a hundred times. */
+export const isSpent = (tag: string): boolean =>
+  topicsOfWeek().includes(tag) && (tag.startsWith(SONG) || effectOf(tag) !== undefined);
+
+/** Each topic has its effect once a week. */
 export function actOnTopic(tag: string): void {
-  if (tag.startsWith(SONG)) promoteSong(tag);
-  else CAREER_MOVES.find((move) => move.tag === tag)?.effect?.();
+  if (tag.startsWith(SONG)) {
+    promoteSong(tag);
+  } else if (!isSpent(tag)) {
+    effectOf(tag)?.();
+    spend(tag);
+  }
 }
 
-/** A post about a song brings buzz, and counts as promotion of the first song with that title. */
+function spend(tag: string): void {
+  state.chirpTopics = { week: state.week, tags: [...topicsOfWeek(), tag] };
+}
+
+/** The first post about a song in a week brings buzz. Each counts as promotion of the first song with that title. */
 export function promoteSong(tag: string): void {
   if (!tag.startsWith(SONG)) return;
-  state.buzz += 2;
+  if (!isSpent(tag)) {
+    state.buzz += 2;
+    spend(tag);
+  }
   const song = state.songs.find(({ title }) => title === tag.slice(SONG.length));
   if (!song) return;
   song.chirpTeaserCount = (song.chirpTeaserCount ?? 0) + 1;

@@ -1,15 +1,15 @@
-import { useMemo } from 'preact/hooks';
+import { useMemo, useState } from 'preact/hooks';
 import { state } from '../../../core/state';
 import { chartCover, TOTAL_CHART_IMAGES } from '../../../data/pictures';
 import { PostList } from '../feed/post-list';
-import { ChirpIcon } from '../pieces/chirp-icon';
 import css from './explore.module.css';
-import { generateTrendingTopics, showTonight, type TrendTopic } from './trends';
+import { FIRST_TOPICS, generateTrendingTopics, showTonight, type TrendTopic } from './trends';
 import { viralPosts } from './viral';
 
 /** The topics that the world talks about this week. */
 export function ExploreView() {
   const topics = useMemo(generateTrendingTopics, []);
+  const [isOpen, open] = useState(false);
   return (
     <>
       <Breaking />
@@ -18,11 +18,15 @@ export function ExploreView() {
           Trends for you
         </h2>
         <ul>
-          {topics.map((topic, place) => (
+          {topics.slice(0, isOpen ? undefined : FIRST_TOPICS).map((topic, place) => (
             <Trend key={place} {...topic} />
           ))}
         </ul>
-        <p class={css.more}>Show more</p>
+        {!isOpen && topics.length > FIRST_TOPICS && (
+          <button type="button" class={css.more} onClick={() => open(true)}>
+            Show more
+          </button>
+        )}
       </section>
       <section aria-labelledby="chirp-viral">
         <h2 id="chirp-viral" class={css.title}>
@@ -44,7 +48,6 @@ const Trend = ({ tag, posts, label, hot }: TrendTopic) => (
       {tag}
     </p>
     <p class={css.posts}>{posts}</p>
-    <ChirpIcon name="more" size={18} />
   </li>
 );
 

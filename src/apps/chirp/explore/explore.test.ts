@@ -4,7 +4,7 @@ import { makePost } from '../../../core/record/chirp';
 import type { AwardWin, Nomination } from '../../../core/record/stage';
 import { makeTour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
-import { generateTrendingTopics } from './trends';
+import { FIRST_TOPICS, generateTrendingTopics } from './trends';
 import { viralPosts } from './viral';
 
 const QUIET = new Date(2024, 0, 1);
@@ -42,7 +42,7 @@ it('talks about what happens to the player before all else', () => {
   ]);
   // The most played song is the new one, which is a topic already.
   expect(topics.map(([tag]) => tag)).not.toContain('#É');
-  expect(topics).toHaveLength(6);
+  expect(topics.length).toBeGreaterThan(FIRST_TOPICS);
 });
 
 it('hears of nominations only from who is entered', () => {

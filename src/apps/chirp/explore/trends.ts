@@ -15,7 +15,8 @@ export interface TrendTopic {
   hot: boolean;
 }
 
-const MOST = 6;
+/** How many topics the page shows at first. */
+export const FIRST_TOPICS = 6;
 
 /**
  * The trending topics: the player's week first, then general ones. Contains random choices, so call it only once when
@@ -37,7 +38,7 @@ export function generateTrendingTopics(): TrendTopic[] {
     const subject = plainHashtag(topic.tag).toLowerCase();
     if (!topics.has(subject)) topics.set(subject, topic);
   }
-  return [...topics.values()].slice(0, MOST);
+  return [...topics.values()];
 }
 
 /** The show whose winners are announced this week. */

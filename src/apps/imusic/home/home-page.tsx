@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { uniform } from '../../../core/chance';
+import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Below } from '../../../ui/growing';
@@ -61,7 +62,7 @@ const Banners = ({ banners, isBig }: { banners: readonly Banner[]; isBig?: boole
                 </span>
               )}
               <span dir="auto" class={css.bannerLine}>
-                {banner.line}
+                {textOrName(banner.line)}
               </span>
             </span>
           </button>

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { useShelf } from '../../../ui/use-shelf';
 import { follow, type Item } from '../item';
@@ -37,7 +38,7 @@ export function Card(props: CardProps) {
       </strong>
       {line && (
         <small dir="auto" class={css.cardLine}>
-          {line}
+          {textOrName(line)}
         </small>
       )}
       {price && <span class={css.price}>{price}</span>}

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { RowText } from '../../../ui/row-text';
 import css from './pieces.module.css';
@@ -37,7 +38,7 @@ export function StoreRow(props: StoreRowProps) {
         </span>
         {line && (
           <span dir="auto" class={css.rowLine}>
-            {line}
+            {textOrName(line)}
           </span>
         )}
         {figures && <span class={css.rowFigures}>{figures}</span>}

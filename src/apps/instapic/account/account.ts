@@ -6,9 +6,8 @@ import { keepPicture } from '../../../core/saving/picture-intake';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 
-/** The player's name as a handle. `joint` replaces the spaces. */
-export const handleWith = (joint: '' | '_' | '.'): string =>
-  getPlayerPlatformName().replace(/\s/g, joint).toLowerCase();
+/** The player's handle, spelled like those of other artists. */
+export const username = (): string => getPlayerPlatformName().replace(/\s/g, '').toLowerCase();
 
 /** The address of the default link. Nobody can register one with this ending, so it is no real person's page. */
 const LINK_PAGE: string = import.meta.env.VITE_LINK_PAGE || 'corvanta.example';
@@ -21,13 +20,13 @@ export interface Profile {
 /** The bio and link on the profile, with defaults if the player has not written any. */
 export const profileShown = (): Profile => ({
   bio: state.instaBio ?? sentence`${state.genre} Artist 🎵\nNew Music Out Now 💿`,
-  link: state.instaLink || `${LINK_PAGE}/${handleWith('')}`,
+  link: state.instaLink || `${LINK_PAGE}/${username()}`,
 });
 
 /** The bio and link that the profile editor starts with. */
 export const profileProposed = (): Profile => ({
   bio: state.instaBio ?? sentence`${state.genre} Artist\nNew Music Out Now`,
-  link: state.instaLink ?? `${LINK_PAGE}/${handleWith('_')}`,
+  link: state.instaLink ?? `${LINK_PAGE}/${username()}`,
 });
 
 /** Makes a full address of a link, whether it was typed with "https://" or without. */

@@ -9,7 +9,7 @@ import { TextField } from '../../../ui/text-field';
 import css from '../instapic.module.css';
 import { Face } from '../pieces/face';
 import { way } from '../way';
-import { handleWith, profileProposed, saveInstaProfile } from './account';
+import { profileProposed, saveInstaProfile, username } from './account';
 
 const LONGEST_BIO = 150;
 
@@ -41,7 +41,7 @@ export function EditProfilePage() {
           <FactList
             facts={[
               ['Name', getPlayerPlatformName()],
-              ['Username', `@${handleWith('_')}`],
+              ['Username', `@${username()}`],
             ]}
           />
           <p class="small mt-2">Name and username follow your artist identity in the game.</p>

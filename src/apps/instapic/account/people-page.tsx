@@ -13,7 +13,7 @@ import { Face } from '../pieces/face';
 import { Dark } from '../pieces/look';
 import { Seal } from '../pieces/seal';
 import type { Pages } from '../way';
-import { handleWith } from './account';
+import { username } from './account';
 import { followedArtists, type Person, someFollowers } from './people';
 
 /** The lists of followers and followed artists. */
@@ -29,7 +29,7 @@ export function PeoplePage({ kind: first }: Pages['people']) {
     <Dark>
       <div class="h-full overflow-y-auto overscroll-contain pb-8">
         <ScreenHeader
-          title={<bdi class="font-[700] font-sans text-[16px]">{handleWith('.')}</bdi>}
+          title={<bdi class="font-[700] font-sans text-[16px]">{username()}</bdi>}
           onBack={goBack}
         />
         <div class="grid grid-cols-1 gap-3 px-edge pt-1 pb-2">
@@ -37,7 +37,7 @@ export function PeoplePage({ kind: first }: Pages['people']) {
             label="People"
             tabs={[
               ['followers', sentence`${formatCompact(followersShown())} Followers`],
-              ['following', '12 Following'],
+              ['following', sentence`${followedArtists().length} Following`],
             ]}
             current={kind}
             onChange={choose}

@@ -3,6 +3,7 @@ import { pick, whole } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
 import { state } from '../../../core/state';
 import { strangerPicture } from '../../../world/artists/stranger-picture';
+import { followersShown } from '../followers';
 
 export interface Person {
   handle: string;
@@ -26,7 +27,7 @@ export function followedArtists(): Person[] {
 
 const BUZZ_FOR_A_STAR = 2_000;
 const MOST_STARS = 10;
-const OTHERS = 15;
+const MOST_FANS = 15;
 
 /**
  * Some random followers. Famous artists are among them if the player has enough buzz. Every call finds other people, so
@@ -40,7 +41,7 @@ export function someFollowers(): Person[] {
     const [{ name, pic }] = left.splice(left.indexOf(pick(left)!), 1) as [(typeof left)[number]];
     return { handle: handleOf(name).toLowerCase(), name, picture: pic, isArtist: true };
   });
-  const fans = Array.from({ length: OTHERS }, () => {
+  const fans = Array.from({ length: Math.min(MOST_FANS, followersShown()) }, () => {
     const handle = `user_${whole(0, 99_998)}`;
     return { handle, name: handle, picture: strangerPicture(handle), isArtist: false };
   });

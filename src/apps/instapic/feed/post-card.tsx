@@ -8,7 +8,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { Icon } from '../../../ui/icon';
-import { handleWith } from '../account/account';
+import { username } from '../account/account';
 import { Face } from '../pieces/face';
 import { Photos } from '../pieces/photos';
 import css from '../pieces/post.module.css';
@@ -21,7 +21,7 @@ import type { OthersPost } from './others';
 
 /** A post of the player in the home feed. */
 export function OwnCard({ post }: { post: InstapicPost }) {
-  const handle = handleWith('');
+  const handle = username();
   const isSaved = Boolean(post.igSaved);
   return (
     <Card

@@ -8,10 +8,11 @@ import css from './own-pictures.module.css';
 
 const MOST = 10;
 
-/** The player's profile picture, their last parties and their newest covers. */
+/** The player's profile picture, their last parties, their latest film and their newest covers. */
 function ownPictures(): string[] {
   const covers = [...state.projects, ...state.songs].map(({ coverArt }) => coverArt);
-  const pictures = [getPlayerPlatformAvatar(), ...partyPhotos(), ...covers].filter(Boolean) as string[];
+  const latest = [...partyPhotos(), state.movies[0]?.poster];
+  const pictures = [getPlayerPlatformAvatar(), ...latest, ...covers].filter(Boolean) as string[];
   return [...new Set(pictures)].slice(0, MOST);
 }
 

@@ -8,7 +8,7 @@ import { CoverGlow } from '../../../ui/cover-glow';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { handleWith } from '../account/account';
+import { username } from '../account/account';
 import { Face } from '../pieces/face';
 import { Photos } from '../pieces/photos';
 import css from '../pieces/post.module.css';
@@ -26,7 +26,7 @@ export function PostPage({ id }: { id: InstapicPost['id'] }) {
   if (!post) return null;
   const photos = photosOf(post);
   const { location, taggedPeople, caption, igSaved, igHideLikes } = post;
-  const handle = handleWith('_');
+  const handle = username();
   return (
     <div class={css.table}>
       <CoverGlow src={photos[0]} />

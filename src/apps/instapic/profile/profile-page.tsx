@@ -12,7 +12,8 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { addressOf, handleWith, isOwnPage, profileShown } from '../account/account';
+import { addressOf, isOwnPage, profileShown, username } from '../account/account';
+import { followedArtists } from '../account/people';
 import { followersShown } from '../followers';
 import css from '../instapic.module.css';
 import { Face } from '../pieces/face';
@@ -33,7 +34,7 @@ export function ProfilePage() {
       <ScreenHeader
         title={
           <span class="inline-flex max-w-full items-center gap-1.5 font-[700] font-sans text-[16px]">
-            <bdi class="min-w-0 truncate">{handleWith('_')}</bdi>
+            <bdi class="min-w-0 truncate">{username()}</bdi>
             {state.instapicVerified && <Seal />}
           </span>
         }
@@ -62,9 +63,17 @@ export function ProfilePage() {
             </span>
           </button>
           <div class={look.counts}>
-            <Count name="Posts" figure={String(shownPosts().length)} kind="followers" />
-            <Count name="Followers" figure={formatCompact(followersShown())} kind="followers" />
-            <Count name="Following" figure="12" kind="following" />
+            <Count name="Posts" figure={shownPosts().length} onClick={scrollToPosts} />
+            <Count
+              name="Followers"
+              figure={formatCompact(followersShown())}
+              onClick={() => way.visit('people', { kind: 'followers' })}
+            />
+            <Count
+              name="Following"
+              figure={followedArtists().length}
+              onClick={() => way.visit('people', { kind: 'following' })}
+            />
           </div>
         </div>
         <h2 dir="auto" class="mt-3 break-words font-[720] text-[15px]">
@@ -94,14 +103,17 @@ export function ProfilePage() {
   );
 }
 
+const POSTS = 'instapic-posts';
+const scrollToPosts = (): void => document.getElementById(POSTS)?.scrollIntoView();
+
 interface CountProps {
   name: string;
-  figure: string;
-  kind: 'followers' | 'following';
+  figure: string | number;
+  onClick: () => void;
 }
 
-const Count = ({ name, figure, kind }: CountProps) => (
-  <button type="button" onClick={() => way.visit('people', { kind })}>
+const Count = ({ name, figure, onClick }: CountProps) => (
+  <button type="button" onClick={onClick}>
     <b class="figure">{figure}</b>
     <span>{name}</span>
   </button>
@@ -112,7 +124,7 @@ const visitLink = (link: string): unknown =>
   isOwnPage(link) ? openApp('Soundify') : openExternalLink(addressOf(link));
 
 async function shareProfile(): Promise<void> {
-  const text = sentence`Find ${getPlayerPlatformName()} on Instapic as @${handleWith('_')}`;
+  const text = sentence`Find ${getPlayerPlatformName()} on Instapic as @${username()}`;
   const outcome = await shareText(text);
   if (outcome === 'copied') showToast('Copied', 'Profile details copied.');
   if (outcome === 'impossible') showToast('Share profile', text);
@@ -149,7 +161,7 @@ function Wall() {
   const [tab, choose] = useState<(typeof TABS)[number][0]>('Posts');
   return (
     <>
-      <div role="tablist" aria-label="Profile" class={look.tabs}>
+      <div id={POSTS} role="tablist" aria-label="Profile" class={look.tabs}>
         {TABS.map(([name, icon]) => (
           <button
             key={name}

@@ -100,7 +100,7 @@ it('keeps what was written in the profile, also where that is nothing', async ()
     bio: 'Pop Artist 🎵\nNew Music Out Now 💿',
     link: 'corvanta.example/veralune',
   });
-  expect(profileProposed().link).toBe('corvanta.example/vera__lune');
+  expect(profileProposed().link).toBe('corvanta.example/veralune');
   await saveInstaProfile({ bio: '\n One \n\n Two \n', link: ' ' }, null);
   expect([profileShown().bio, state.instaLink]).toEqual(['One \n\n Two', '']);
   expect(profileShown().link).toBe('corvanta.example/veralune');

@@ -11,6 +11,7 @@ import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
 import { artistName, fileStory, inTurn, nextTurn, type Report } from './file-story';
 import {
   FEATURE,
+  FILM,
   GUEST_VERSE,
   MERCH,
   NEW_VIDEO,
@@ -27,6 +28,7 @@ const LIMIT = 200;
 export function capturePlayerStories(): boolean {
   const before = state.news[0];
   reportVideos();
+  reportFilms();
   reportMerch();
   for (const song of state.songs) {
     if (!isReleased(song)) continue;
@@ -55,6 +57,19 @@ function reportVideos(): void {
       refId: songId ?? undefined,
       coverArt: thumbnail || cover,
       facts: { video: title, views: count(views) },
+    }));
+  }
+}
+
+function reportFilms(): void {
+  for (const { id, title, poster, boxOffice, criticScore } of state.movies) {
+    once(`film:${id}`, () => ({
+      kind: 'film',
+      wordings: FILM,
+      words: { artist: artistName(), film: title, critics: criticScore },
+      source: 'Film Report',
+      coverArt: poster,
+      facts: { film: title, ...(boxOffice > 0 && { boxOffice }) },
     }));
   }
 }

@@ -4,10 +4,12 @@ import { trimNews } from '../../../common/news';
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../../core/chart-world';
 import type { Career } from '../../../core/record/career';
 import type { ChartSong } from '../../../core/record/chart';
+import { ownLabelDefaults } from '../../../core/record/own-label';
 import type { CancelledTour, FinishedTour } from '../../../core/record/past-tour';
 import type { PlaylistPlacement } from '../../../core/record/song-promotion';
 import { makeTour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
+import { paragraphs } from '../article';
 import { toggleSaved } from '../feed';
 import { artistFor, imageFor } from '../picture';
 import { capturePlayerStories } from './career-reports';
@@ -172,6 +174,7 @@ it('reports every event of the career once, and nothing that has not happened', 
         song({ status: 'unreleased', collabs: [{ name: 'Nobody', price: 1 }] }),
       ],
       videos: [video, { ...video, id: 2, status: 'draft' }] as never,
+      movies: [{ id: 'film-1', title: 'Dusk', criticScore: 71, boxOffice: 0 }] as never,
       merch: [{ id: 3, name: 'Hoodie', status: 'preorder', price: 40 }] as never,
       tour: makeTour({ name: 'Night Bus', schedule: [{}, {}] as never }),
       tourHistory: [
@@ -183,6 +186,7 @@ it('reports every event of the career once, and nothing that has not happened', 
   expect(capturePlayerStories()).toBe(true);
   expect(headlines().reverse()).toEqual([
     'Vera Lune has a new video: “Air (Video)”',
+    'Vera Lune is on the screen in “Dusk”',
     'Vera Lune sells something new: Hoodie',
     '“Air” is on Soundify Hits',
     'Vera Lune and Kofi Brandt share “Air”',
@@ -191,7 +195,7 @@ it('reports every event of the career once, and nothing that has not happened', 
     'Vera Lune comes home: Dawn is over',
     'Vera Lune calls off Dawn',
   ]);
-  expect(state.news.at(-2)!.body).toContain('for preorder at $40');
+  expect(state.news.at(-3)!.body).toContain('for preorder at $40');
   expect(capturePlayerStories()).toBe(false);
   single.playlistPlacements.soul!.pendingRelease = false;
   expect(capturePlayerStories()).toBe(true);
@@ -222,4 +226,19 @@ it('finds the artist by name before it looks for names in the headline', () => {
     source: 'c.jpg',
     isCover: true,
   });
+});
+
+it('tells of each hit by an artist whom the player has signed once, and again at number 1', () => {
+  const signed = (rank: number) => [
+    { ...chart({ title: 'Silt', artist: 'Odette' })[0]!, id: 'lr1', labelRelId: 'r1', rank },
+  ];
+  const ownedLabel = { ...ownLabelDefaults(), name: 'Undertow' };
+  useCareer(career({ week: 9, name: 'Nova', ownedLabel, chartHistory: charts(signed(41)) }));
+  for (const rank of [41, 12, 9, 1, 3]) {
+    state.chartHistory = charts(signed(rank));
+    generatePlayerStoryNews();
+  }
+  expect(state.news.map(({ facts }) => facts?.rank)).toEqual([1, 12]);
+  expect(state.news[0]).toMatchObject({ isPlayer: true, artist: 'Odette' });
+  expect(paragraphs(state.news[0]!)[1]).toBe('“Silt” by Odette, Week 9.');
 });

@@ -7,6 +7,7 @@ import { sentence } from '../../../i18n/sentence';
 import { passingOn } from '../../../world/charts/passing';
 import { capturePlayerStories } from './career-reports';
 import { artistName, fileStory } from './file-story';
+import { reportLabelHits } from './label-news';
 import { FIRST_ENTRY, FOLLOWERS, LISTENERS, NEW_PEAK, PASSING, VIRAL } from './player-stories.data';
 import { FOLLOWER_TIERS, LISTENER_TIERS, tierOf } from './tiers';
 import { viralFlag } from './viral-songs';
@@ -24,6 +25,7 @@ export function generatePlayerStoryNews(): void {
   reportFollowers();
   reportListeners();
   reportHot100();
+  reportLabelHits();
   trimNews(LIMIT);
   capturePlayerStories();
 }

@@ -288,6 +288,23 @@ export const NEW_VIDEO = stories`
   First in the line for “{video}”
   No one is. The new video by {artist} has no views yet.`;
 
+/** Films and series with the player. `{critics}` is their score out of 100. */
+export const FILM = stories`
+  {artist} [is|are] on the screen in “{film}”
+  It’s out, and the critics give it {critics} out of 100.
+
+  “{film}” opens, and there’s {artist}
+  The reviews are in, too: {critics} out of 100.
+
+  {artist} without a microphone
+  “{film}” is out. The critics watched to the end and gave it {critics} out of 100.
+
+  From the stage to the screen
+  {artist} can be seen in “{film}” now. The critics say {critics} out of 100.
+
+  Popcorn, please: “{film}” is here
+  {artist} learned the lines by heart. The critics gave {critics} out of 100.`;
+
 /** `{terms}` is the price and the delivery time, as far as they are known: " for preorder at $40". */
 export const MERCH = stories`
   {artist} [sells|sell] something new: {item}

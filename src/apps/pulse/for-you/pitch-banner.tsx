@@ -1,5 +1,6 @@
 import { chanceText } from '../../../common/likely';
 import { open } from '../../../core/page';
+import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { RowText } from '../../../ui/row-text';
@@ -27,7 +28,7 @@ export function PitchBanner() {
       {pitch && <Cover src={pitch.song.coverArt} size={64} radius={0} />}
       <RowText onClick={() => open('openPulsePitchModal', { songId: pitch?.song.id })}>
         <b dir="auto" class="break-words">
-          {title}
+          {textOrName(title)}
         </b>
         <span class="mt-1 block font-[600] text-[13px] leading-snug">{line}</span>
       </RowText>

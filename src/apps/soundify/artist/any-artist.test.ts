@@ -1,8 +1,10 @@
 import { afterEach, expect, it } from 'vitest';
 import { career, useCareer } from '../../../../testing/careers';
+import { lblArtistsForSoundify } from '../../../business/own-label/pages';
 import { atLuck } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
+import { ownLabelDefaults, type RosterArtist } from '../../../core/record/own-label';
 import { artistFigures } from './any-artist';
 
 afterEach(() => {
@@ -22,4 +24,12 @@ it.each([
   const figures = atLuck(0, () => artistFigures(name));
   expect(figures).toMatchObject({ listeners, isVerified, rank: 1, picture: `${name}.jpg` });
   expect(figures.related.map((artist) => artist.name)).toEqual(['A', 'B', 'C', 'D', 'E', 'F']);
+});
+
+it("shows as many listeners as the pages of the player's label", () => {
+  const signed = { name: 'Silt', monthly: 900, weeklyStreams: 5_000 } as RosterArtist;
+  const ownedLabel = { ...ownLabelDefaults(), name: 'Undertow', roster: [signed] };
+  useCareer(career({ name: 'Ida', listeners: 700, ownedLabel }));
+  const onLabel = lblArtistsForSoundify(ownedLabel).map(({ name, monthly }) => [name, monthly]);
+  expect(onLabel).toEqual(['Silt', 'Ida'].map((name) => [name, artistFigures(name).listeners]));
 });

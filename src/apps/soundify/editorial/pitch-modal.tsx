@@ -12,6 +12,7 @@ import { closeModal, showChoices, showWhenFree } from '../../../shell/overlays/m
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { PlainButton } from '../../../ui/plain-button';
 import { Tick } from '../../../ui/tick';
 import { editorialCover } from '../pieces/designed-art';
 import { GreenButton } from '../pieces/green-button';
@@ -29,6 +30,9 @@ export function pitchSongModal(playlist: SoundifyPlaylist): void {
 
 function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: readonly Song[] }) {
   const [song, choose] = useState(bestOf(songs)!);
+  const chance = chanceOn(playlist, song);
+  // A sure no isn't what a bright button should lead to.
+  const PitchButton = chance > 0 ? GreenButton : PlainButton;
   const pitch = () => {
     closeModal();
     submitPitch(playlist, song.id, showVerdict);
@@ -71,9 +75,9 @@ function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: rea
         />
       </div>
       <div class="sheet-dock">
-        <GreenButton obstacle={whyNotPay(PITCH)} onClick={pitch}>
-          {inOneLine('Pitch this song', chanceText(chanceOn(playlist, song)))}
-        </GreenButton>
+        <PitchButton obstacle={whyNotPay(PITCH)} onClick={pitch}>
+          {inOneLine('Pitch this song', chanceText(chance))}
+        </PitchButton>
       </div>
     </div>
   );

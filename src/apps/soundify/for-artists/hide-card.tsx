@@ -49,4 +49,4 @@ export function HideCard({ id, work }: HideCardProps) {
 
 /** Says whether the work is visible on Soundify. */
 export const Presence = ({ id, work }: HideCardProps) =>
-  isHidden(TEXTS[work].list, id) ? <b class="text-down">Removed</b> : 'On Soundify';
+  isHidden(TEXTS[work].list, id) ? <b class="text-down">Removed</b> : <>On Soundify</>;

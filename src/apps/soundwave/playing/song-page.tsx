@@ -2,6 +2,7 @@ import { songCredit } from '../../../common/credits';
 import { timeAgo } from '../../../common/time-ago';
 import { formatCompact } from '../../../core/format';
 import { releaseWeekOf } from '../../../core/record/release';
+import { textOrName } from '../../../i18n/in-language';
 import { songWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { albumOf } from '../../../music/catalog/song-facts';
@@ -60,7 +61,7 @@ export function SongPage({ id }: Pages['song']) {
                   <Icon name="compact-disc" /> {album.title} ·{' '}
                 </>
               )}
-              {releaseLabelOf(song)} · {timeAgo(releaseWeekOf(song))}
+              {releaseLabelOf(song)} · {textOrName(timeAgo(releaseWeekOf(song)))}
             </p>
           </div>
           <Round label="Like" icon="far fa-heart" onClick={say('Liked!')} />

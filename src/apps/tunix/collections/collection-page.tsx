@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'preact/hooks';
+import { textOrName } from '../../../i18n/in-language';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -62,7 +63,7 @@ function Page({
           {title}
         </h1>
         <p dir="auto" class={css.owner}>
-          {owner}
+          {textOrName(owner)}
         </p>
         <p class={css.line}>{line}</p>
       </header>
@@ -76,7 +77,7 @@ function Page({
       </div>
       {description && (
         <p dir="auto" class={css.description}>
-          {description}
+          {textOrName(description)}
         </p>
       )}
       {note && <p class={css.note}>{note}</p>}

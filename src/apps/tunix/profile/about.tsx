@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
 import { COUNTRY_DATA } from '../../../data/countries';
+import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { own } from '../catalogue';
 import css from './profile.module.css';
@@ -15,7 +16,7 @@ export function About() {
     <section class={css.about}>
       <h2>{sentence`About ${<bdi>{getPlayerPlatformName()}</bdi>}`}</h2>
       <p dir="auto" class={css.bio}>
-        {state.bio?.trim() || 'Your music. Your story. Your catalogue.'}
+        {state.bio?.trim() || textOrName('Your music. Your story. Your catalogue.')}
       </p>
       <p class="small">{[state.genre, home].filter(Boolean).join(' · ')}</p>
       <p class="small">

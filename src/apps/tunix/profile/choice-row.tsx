@@ -1,3 +1,4 @@
+import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { RowText } from '../../../ui/row-text';
 import { Tick } from '../../../ui/tick';
@@ -21,7 +22,7 @@ export const ChoiceRow = ({ title, line, cover, isChosen, onClick }: ChoiceRowPr
         {title}
       </span>
       <span dir="auto" class="small block truncate text-left">
-        {line}
+        {textOrName(line)}
       </span>
     </RowText>
     <Tick isOn={isChosen} />

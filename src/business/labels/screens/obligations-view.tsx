@@ -81,7 +81,11 @@ export function ObligationsView() {
                   ? `${left} obligation${left === 1 ? '' : 's'} still outstanding.`
                   : 'Every obligation has been fulfilled.'}
               </p>
-              <p class="small mt-1">{weeksSigned} weeks into the contract</p>
+              <p class="small mt-1">
+                {weeksSigned === 1
+                  ? '1 week into the contract'
+                  : sentence`${weeksSigned} weeks into the contract`}
+              </p>
             </section>
             {all.length > 0 && <SectionTitle title="Deliverables" />}
             <div class="grid gap-2">

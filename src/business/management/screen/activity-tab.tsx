@@ -45,7 +45,7 @@ export function ActivityTab() {
 function EntryRow({ entry: { text } }: { entry: Entry }) {
   const parting = text.lastIndexOf(' — ');
   return (
-    <li dir="auto" class="break-words text-[14px] leading-snug">
+    <li class="break-words text-[14px] leading-snug">
       {parting < 0 ? (
         text
       ) : (

@@ -74,9 +74,7 @@ function TaskCard({ task }: { task: ManagerTask }) {
             {ABILITIES[category].label}
             <span class="label self-center">PENDING</span>
           </p>
-          <h3 dir="auto" class="mt-0.5 line-clamp-3 break-words font-[680] text-[16px] leading-tight">
-            {label}
-          </h3>
+          <h3 class="mt-0.5 line-clamp-3 break-words font-[680] text-[16px] leading-tight">{label}</h3>
         </div>
       </div>
       <Preview task={task} />
@@ -132,7 +130,7 @@ function AwardProspect({ showId }: { showId: string }) {
   const show = AWARD_SHOWS.find(({ id }) => id === showId);
   const best = show && bestEntryAt(show);
   return best ? (
-    <p dir="auto" class="mt-3 break-words text-[14px]">
+    <p class="mt-3 break-words text-[14px]">
       {sentence`“${best.contender.title}” has ${withArticle(chanceText(best.chance))} chance of a nomination.`}
     </p>
   ) : null;
@@ -154,9 +152,7 @@ function ThisWeek() {
               class={`pt-0.5 ${status === 'done' ? 'text-up' : 'text-ink-3'}`}
             />
             <div class="min-w-0 text-[14px]">
-              <b dir="auto" class="block break-words font-[640] leading-tight">
-                {label}
-              </b>
+              <b class="block break-words font-[640] leading-tight">{label}</b>
               <span class="small">{result ?? error ?? (status === 'declined' ? 'Declined' : 'Expired')}</span>
             </div>
           </li>

@@ -1,5 +1,6 @@
 import type { ManagerGoal } from '../../../core/record/manager';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -33,7 +34,7 @@ export function FocusCard() {
         <RowText onClick={target && (() => openSheet('Song or album', FocusPicker))}>
           <span class="small block">Song or album</span>
           <span dir="auto" class="line-clamp-2 break-words font-[680] text-[17px] leading-tight">
-            {target ? nameOf(target) : 'Nothing to work on yet'}
+            {target ? nameOf(target) : inLanguage('Nothing to work on yet')}
           </span>
         </RowText>
         {target && <Icon name="chevron-down" class="text-ink-3 text-small" />}

@@ -131,10 +131,7 @@ const Note = ({ manager }: { manager: ManagerProfile }) => (
     <CardTitle title="Manager’s note" badge="ADVICE" />
     <div class="mt-3 flex items-end gap-2.5">
       <ManagerFace of={manager} size={30} />
-      <p
-        dir="auto"
-        class="min-w-0 break-words rounded-[18px] rounded-bl-[5px] bg-riser px-3.5 py-2.5 text-[14px]"
-      >
+      <p class="min-w-0 break-words rounded-[18px] rounded-bl-[5px] bg-riser px-3.5 py-2.5 text-[14px]">
         {advice()}
       </p>
     </div>

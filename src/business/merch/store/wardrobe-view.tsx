@@ -54,16 +54,8 @@ function Piece({ item }: { item: MerchItem }) {
           </dl>
         </div>
       </div>
-      {linkedTitle(item) && (
-        <p dir="auto" class="small mt-2">
-          Bundled with {linkedTitle(item)}
-        </p>
-      )}
-      {linkedTourId && (
-        <p dir="auto" class="small mt-1">
-          Tour bundle: {linkedTourName || 'Current Tour'}
-        </p>
-      )}
+      {linkedTitle(item) && <p class="small mt-2">Bundled with {linkedTitle(item)}</p>}
+      {linkedTourId && <p class="small mt-1">Tour bundle: {linkedTourName || 'Current Tour'}</p>}
       <ProgressBar
         value={Math.round(100 * left) / 100}
         colour={left > 0.5 ? '#4ade80' : left > 0.2 ? '#fbbf24' : '#f87171'}

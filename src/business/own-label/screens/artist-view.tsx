@@ -19,7 +19,7 @@ import { canTalk, lblTermColor, lblTermLabel, lblWeeksLeft } from '../contracts'
 import { lblOpenDecision } from '../desk';
 import { artistNamed } from '../inbox';
 import { owedBy, STANDARD_SPLIT } from '../money';
-import { donePart, projectOf } from '../projects';
+import { donePart, projectOf, STAGES } from '../projects';
 import {
   CAMPAIGN,
   checkInvest,
@@ -100,8 +100,9 @@ function Contract({ label, artist }: ArtistProps) {
       <h2 class="label">Contract</h2>
       <p class="mt-2 flex flex-wrap justify-between gap-x-3">
         <b>
-          {sentence`${contractYears}-year deal`}
-          {renewals > 0 && sentence` • renewed ${renewals}x`}
+          {renewals > 0
+            ? sentence`${contractYears}-year deal • renewed ${renewals}x`
+            : sentence`${contractYears}-year deal`}
         </b>
         <span style={{ color: lblTermColor(artist) }}>{sentence`${lblTermLabel(artist)} left`}</span>
       </p>
@@ -164,7 +165,7 @@ function Studio({ label, artist: { name } }: ArtistProps) {
       <p class="small mt-1">
         {stage === 'ready'
           ? sentence`${formatName} • Delivered — awaiting your call`
-          : sentence`${formatName} • ${stage}, ${done}%`}
+          : sentence`${formatName} • ${STAGES[stage]}, ${done}%`}
       </p>
       {stage === 'ready' && (
         <div class="mt-3">

@@ -29,7 +29,11 @@ export function DecisionCard({ id }: { id: string }) {
           </p>
         </div>
       )}
-      <p class="mb-3 text-ink-2">{decision.body}</p>
+      {decision.body.split('\n').map((paragraph) => (
+        <p key={paragraph} class="mb-3 text-ink-2">
+          {paragraph}
+        </p>
+      ))}
       <div class="divide-y divide-line">
         {answersTo(decision, artist).map(([answer, name, line]) => (
           <SheetRow

@@ -1,3 +1,4 @@
+import { orZero } from '../../../core/numbers';
 import type { DeptKey, LabelStaff, OwnedLabel } from '../../../core/record/own-label';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -6,7 +7,7 @@ import { confirmSheet } from '../../../shell/overlays/question';
 import { Avatar } from '../../../ui/avatar';
 import { FigureTile } from '../../../ui/figure-tile';
 import { PlainButton } from '../../../ui/plain-button';
-import { facesAtWork } from '../../../world/artists/faces';
+import { faceAtWork } from '../../../world/artists/faces';
 import { hireHead } from '../scouting';
 import {
   bestValue,
@@ -31,7 +32,6 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
   const dept = deptOf(key);
   if (!label) return <Room label={null} title={dept.name} children={null} />;
   const { hired, candidates, scoutedWeek } = slotOf(label, key);
-  const faces = facesAtWork([hired, ...candidates].flatMap((staff) => staff?.name ?? []));
   const best = bestValue(candidates);
   const inOrder = best ? [best, ...candidates.filter((staff) => staff !== best)] : [];
   const search = sentence`Run a Search • ${lblMoney(lblScoutStaffCost(key))}`;
@@ -44,7 +44,7 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
         <p class="text-ink-2">{dept.desc}</p>
       </div>
       {hired ? (
-        <Head label={label} dept={key} head={hired} face={faces.get(hired.name)} />
+        <Head label={label} dept={key} head={hired} />
       ) : (
         <Panel>
           <p class="title">No {dept.role}</p>
@@ -70,14 +70,7 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
         <>
           <p class="label mt-6">{sentence`${candidates.length} Candidates • Week ${scoutedWeek}`}</p>
           {inOrder.map((staff) => (
-            <Candidate
-              key={staff.id}
-              label={label}
-              dept={key}
-              staff={staff}
-              face={faces.get(staff.name)}
-              isBest={staff === best}
-            />
+            <Candidate key={staff.id} label={label} dept={key} staff={staff} isBest={staff === best} />
           ))}
         </>
       )}
@@ -88,10 +81,14 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
 interface StaffProps {
   label: OwnedLabel;
   dept: DeptKey;
-  face: string | undefined;
 }
 
-function Head({ label, dept, head, face }: StaffProps & { head: LabelStaff }) {
+/** Everyone has their own face: candidates of one search have numbers in a row. */
+const Face = ({ of: { id, name }, size }: { of: LabelStaff; size: number }) => (
+  <Avatar name={name} picture={faceAtWork(name, orZero(Number(id.slice(1))))} size={size} />
+);
+
+function Head({ label, dept, head }: StaffProps & { head: LabelStaff }) {
   const { id, name, exp, skill, loyalty, salary, traitName, traitDesc } = head;
   const cap = lblStaffCap();
   const fire = () =>
@@ -107,11 +104,15 @@ function Head({ label, dept, head, face }: StaffProps & { head: LabelStaff }) {
   return (
     <Panel>
       <div class="flex items-center gap-3">
-        <Avatar name={name} picture={face} size={56} />
+        <Face of={head} size={56} />
         <p class="min-w-0 flex-1">
           <span class="label">Current Head</span>
           <b class="block truncate text-[17px]">{name}</b>
-          <span class="small">{sentence`${deptOf(dept).role} • ${exp} years experience`}</span>
+          <span class="small">
+            {exp === 1
+              ? sentence`${deptOf(dept).role} • 1 year of experience`
+              : sentence`${deptOf(dept).role} • ${exp} years experience`}
+          </span>
         </p>
         <button type="button" class="min-h-11 px-2 font-[700] text-down text-[13px]" onClick={fire}>
           FIRE
@@ -139,13 +140,7 @@ function Head({ label, dept, head, face }: StaffProps & { head: LabelStaff }) {
   );
 }
 
-function Candidate({
-  label,
-  dept,
-  staff,
-  face,
-  isBest,
-}: StaffProps & { staff: LabelStaff; isBest: boolean }) {
+function Candidate({ label, dept, staff, isBest }: StaffProps & { staff: LabelStaff; isBest: boolean }) {
   const { id, name, exp, skill, salary, traitName, traitDesc } = staff;
   const cap = lblStaffCap();
   const Hire = isBest && !lblStaff(label, dept) ? GoButton : PlainButton;
@@ -153,10 +148,12 @@ function Candidate({
     <Panel>
       {isBest && <p class={`label mb-3 ${css.accent}`}>Best value</p>}
       <div class="flex items-center gap-3">
-        <Avatar name={name} picture={face} size={48} />
+        <Face of={staff} size={48} />
         <p class="min-w-0 flex-1">
           <b class="block truncate">{name}</b>
-          <span class="small">{sentence`${exp} years • ${traitName}`}</span>
+          <span class="small">
+            {exp === 1 ? sentence`1 year • ${traitName}` : sentence`${exp} years • ${traitName}`}
+          </span>
         </p>
         <p class="text-end">
           <span class="label block">Skill</span>

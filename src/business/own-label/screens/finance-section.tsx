@@ -16,7 +16,8 @@ export function FinanceSection({ label }: { label: OwnedLabel }) {
   const { gross, share, recoup, roy, pay, over, mkt, tax, net } = lblWeeklyLedger(label);
   const weeks = label.history.slice(-SHOWN);
   const tone = net < 0 ? 'text-down' : 'text-up';
-  const amount = `${net < 0 ? '−' : '+'} ${lblMoney(Math.abs(net))}`;
+  const sign = net < 0 ? '−' : '+';
+  const amount = lblMoney(Math.abs(net));
   const costs = [
     ['Royalties', roy, '#fb7185'],
     ['Payroll', pay, '#f59e0b'],
@@ -34,7 +35,9 @@ export function FinanceSection({ label }: { label: OwnedLabel }) {
         <h2 class="label">Label Bank</h2>
         <p class="mt-2 flex flex-wrap items-baseline justify-between gap-3">
           <b class={`figure text-[34px] ${label.bank < 0 ? 'text-down' : ''}`}>{lblMoney(label.bank)}</b>
-          <b class={tone}>{`${amount}/wk`}</b>
+          <b class={tone}>
+            {sign} <span>{`${amount}/wk`}</span>
+          </b>
         </p>
         <div class="mt-4 grid grid-cols-2 gap-2">
           <GoButton onClick={() => openSheet('Deposit to Label', BankSheet, { moves: 'in' })}>
@@ -47,7 +50,7 @@ export function FinanceSection({ label }: { label: OwnedLabel }) {
       </Panel>
       <Panel>
         <h2 class="label">Net Performance · 12 Weeks</h2>
-        <p class={`figure mt-2 text-[28px] ${tone}`}>{amount.replace(' ', '')}</p>
+        <p class={`figure mt-2 text-[28px] ${tone}`}>{`${sign}${amount}`}</p>
         <Trend
           values={weeks.map((week) => week.net)}
           label="Net"

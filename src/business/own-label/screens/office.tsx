@@ -12,7 +12,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { useLive } from '../../../ui/use-live';
 import { _lblOfficeSection, delivered, type OfficeSection, showTab } from '../desk';
-import { donePart, lblRushProject, projectOf } from '../projects';
+import { donePart, lblRushProject, projectOf, STAGES } from '../projects';
 import { lblNum } from '../words';
 import { FinanceSection } from './finance-section';
 import css from './label.module.css';
@@ -143,7 +143,7 @@ function AtWork({ label, project }: { label: OwnedLabel; project: OwnedLabel['pr
         <p class="min-w-0 flex-1">
           <b class="block truncate">{title}</b>
           <span class="small block truncate">
-            {artistName} • {formatName} • <span class="capitalize">{stage}</span>
+            {artistName} • {formatName} • {STAGES[stage]}
           </span>
         </p>
         <b>{done}%</b>

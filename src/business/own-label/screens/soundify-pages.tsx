@@ -14,12 +14,14 @@ import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
 import { Switch } from '../../../ui/switch';
 import { artistNamed } from '../inbox';
+import { lblUniqueMonthlyListeners } from '../listeners';
 import {
   type LabelArtistCard,
   type LabelTrackRow,
   lblArtistsForSoundify,
   lblPlayerArtistCard,
   lblTracksForSoundify,
+  listenersOf,
   type ShelfRecord,
   shelfRecords,
   tracksBy,
@@ -36,9 +38,6 @@ function _lblGreeting(): string {
   const hour = new Date(now()).getHours();
   return hour < 12 ? 'Good morning' : hour < 18 ? 'Good afternoon' : 'Good evening';
 }
-
-const monthlyOf = (cards: readonly LabelArtistCard[]): number =>
-  cards.reduce((sum, { monthly }) => sum + monthly, 0);
 
 const openRecord = ({ id, isAlbumOfPlayer }: ShelfRecord): void =>
   isAlbumOfPlayer
@@ -60,7 +59,8 @@ export function SoundifyHome() {
         <p class="min-w-0 flex-1">
           <b class="figure block text-[26px]">{_lblGreeting()}</b>
           <span class="small mt-1.5 block">
-            <bdi>{label.name}</bdi> • {sentence`${lblNum(monthlyOf(artists))} monthly listeners`}
+            <bdi>{label.name}</bdi> •{' '}
+            {sentence`${lblNum(lblUniqueMonthlyListeners({ roster: artists }))} monthly listeners`}
           </span>
         </p>
         <button type="button" aria-label="Open label profile" onClick={() => open('label-profile')}>
@@ -189,7 +189,6 @@ export function LabelArtistPage({ name }: { name: string }) {
     );
   }
   const about = isPlayer ? lblPlayerArtistCard(label) : artist!;
-  const monthly = about.monthly || Math.floor(about.weeklyStreams * 1.5);
   const popular = tracksBy(label, name).slice(0, 5);
   const records = shelfRecords({
     ...label,
@@ -205,7 +204,7 @@ export function LabelArtistPage({ name }: { name: string }) {
         <h2 dir="auto" class="figure mt-2 max-w-full break-words text-[32px]">
           {name}
         </h2>
-        <p class="small">{sentence`${formatNumber(monthly)} monthly listeners`}</p>
+        <p class="small">{sentence`${formatNumber(listenersOf(about))} monthly listeners`}</p>
         <div class="mt-2 flex items-center gap-4">
           <button
             type="button"
@@ -247,6 +246,7 @@ export function LabelProfile() {
   if (!label) return null;
   const { name, releases, roster, foundedWeek, genre, reputation, showOwnMusic, tagline } = label;
   const artists = lblArtistsForSoundify(label);
+  const listeners = lblUniqueMonthlyListeners({ roster: artists });
   const tracks = lblTracksForSoundify(label).slice(0, 5);
   const tier = lblTier(reputation).name;
   const records = releases.length === 1 ? '1 release' : sentence`${releases.length} releases`;
@@ -260,7 +260,7 @@ export function LabelProfile() {
           {name}
         </h2>
         {tagline && <p dir="auto">{tagline}</p>}
-        <p class="small">{sentence`${formatNumber(monthlyOf(artists))} monthly listeners • ${records}`}</p>
+        <p class="small">{sentence`${formatNumber(listeners)} monthly listeners • ${records}`}</p>
       </div>
       <Include label={label} isOn={showOwnMusic} />
       {tracks.length > 0 && (

@@ -1,8 +1,10 @@
+import { open } from '../../../core/page';
 import type { AwardWin } from '../../../core/record/stage';
 import { state } from '../../../core/state';
 import { EmptyState } from '../../../ui/empty-state';
 import { Growing } from '../../../ui/growing';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { SheetRow } from '../../../ui/sheet-row';
 import { AWARD_SHOWS } from '../award-shows.data';
 import { _aw } from '../palette';
 import { Trophy } from '../pieces/trophy';
@@ -14,8 +16,9 @@ const ON_A_SHELF = 4;
 
 /** The cabinet with all the player's trophies. */
 export function CabinetPage() {
-  const { myAwards } = state;
+  const { myAwards, movies } = state;
   const { length } = myAwards;
+  const onFilm = movies.reduce((sum, { awardWins }) => sum + awardWins, 0);
   const shelves = Array.from({ length: Math.ceil(length / ON_A_SHELF) }, (_, shelf) =>
     myAwards.slice(shelf * ON_A_SHELF, (shelf + 1) * ON_A_SHELF),
   );
@@ -23,7 +26,7 @@ export function CabinetPage() {
     <>
       <ScreenHeader title="Awards Season" />
       <AwardTabs current="cabinet" />
-      {length === 0 ? (
+      {length + onFilm === 0 ? (
         <EmptyState icon="trophy" title="No Awards Yet">
           Win awards at ceremonies
           <br />
@@ -31,10 +34,14 @@ export function CabinetPage() {
         </EmptyState>
       ) : (
         <>
-          <p class="label mt-5 px-edge text-center text-gold">The Rewards of Passion</p>
-          <p class="figure mt-2 text-center text-[30px]">
-            {length} Award{length === 1 ? '' : 's'}
-          </p>
+          {length > 0 && (
+            <>
+              <p class="label mt-5 px-edge text-center text-gold">The Rewards of Passion</p>
+              <p class="figure mt-2 text-center text-[30px]">
+                {length} Award{length === 1 ? '' : 's'}
+              </p>
+            </>
+          )}
           <div class={css.room}>
             <Growing onePhone={3}>
               {shelves.map((wins, place) => (
@@ -48,14 +55,26 @@ export function CabinetPage() {
               </div>
             )}
           </div>
-          <p class="small mt-4 text-center">Tap any trophy to view details</p>
+          {length > 0 && <p class="small mt-4 text-center">Tap any trophy to view details</p>}
+          {onFilm > 0 && (
+            <div class="card mx-edge mt-5 py-1">
+              <SheetRow
+                icon="film"
+                colour="var(--color-gold)"
+                value="Film Awards"
+                line={onFilm === 1 ? '1 win' : `${onFilm} wins`}
+                chevron
+                onClick={() => open('openVideoAwards')}
+              />
+            </div>
+          )}
         </>
       )}
     </>
   );
 }
 
-/** Film awards are not from these shows, so they are left out. */
+/** Older careers keep a film award among these. It has no show and no trophy. */
 function Shelf({ wins, place }: { wins: AwardWin[]; place: number }) {
   const known = wins.flatMap((win, spot) => {
     const show = AWARD_SHOWS.find(({ id }) => id === win.id);

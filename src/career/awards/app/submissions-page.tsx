@@ -66,7 +66,7 @@ function Card({ show, standing }: { show: AwardShow; standing: Standing }) {
           {categories.length} categories · {formatMoney(cost)} · show {untilWeekOfYear(eventWeek)}
         </span>
         {isEligible && best && (
-          <span dir="auto" class="small mt-0.5 block font-[640] text-ink">
+          <span class="small mt-0.5 block font-[640] text-ink">
             “{best.contender.title}” has {withArticle(chanceText(best.chance))} chance
           </span>
         )}

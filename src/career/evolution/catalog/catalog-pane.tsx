@@ -51,7 +51,7 @@ export function CatalogPane() {
           </span>
         </p>
       </section>
-      <Songs songs={songs} />
+      {songs.length > 0 ? <Songs songs={songs} /> : <EmptyState icon="music" title="Nothing released yet" />}
     </>
   );
 }

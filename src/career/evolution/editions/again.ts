@@ -101,9 +101,14 @@ export function ce3CreateRemaster(id: number | string): Project {
   });
   const { title } = edition;
   const tracks = mastered.length;
-  remember({ type: 'remaster', week: state.week, title, detail: sentence`${tracks} remastered tracks` });
+  const detail = tracks === 1 ? '1 remastered track' : sentence`${tracks} remastered tracks`;
+  remember({ type: 'remaster', week: state.week, title, detail });
   updateUI();
-  showToast('Remaster released', sentence`${title} is live with ${tracks} tracks.`, 'success');
+  showToast(
+    'Remaster released',
+    tracks === 1 ? sentence`${title} is live.` : sentence`${title} is live with ${tracks} tracks.`,
+    'success',
+  );
   return edition;
 }
 
@@ -131,7 +136,9 @@ export function cvtCreateAnniversaryEdition(id: number | string): Project | unde
   updateUI();
   showToast(
     'Anniversary edition released',
-    sentence`${edition.title} is live with ${mastered.length} remastered tracks.`,
+    mastered.length === 1
+      ? sentence`${edition.title} is live.`
+      : sentence`${edition.title} is live with ${mastered.length} remastered tracks.`,
     'success',
   );
   return edition;

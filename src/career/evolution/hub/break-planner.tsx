@@ -6,11 +6,12 @@ import { inSense } from '../../../i18n/in-language';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
 import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { cvtConfirmCareerBreak, usualStatement } from '../breaks/break';
 import { breakChecklist, isBusy } from '../breaks/commitments';
 import { STATEMENTS } from '../breaks/statements.data';
-
+import { howMissed } from '../comeback/comeback';
 import { ComebackForecast } from './comeback-forecast';
 import { Restrictions } from './restrictions';
 
@@ -18,6 +19,8 @@ export function BreakPlanner({ type }: { type: BreakType }) {
   const [statement, choose] = useState(usualStatement(type));
   const { weeks } = CAREER_BREAKS[type];
   const busy = isBusy();
+  // A break before the first release is never a good idea.
+  const Button = howMissed(state.week + weeks) > 0 ? MainButton : PlainButton;
   const start = () => {
     cvtConfirmCareerBreak(type, statement);
     closeBottomSheet();
@@ -59,9 +62,9 @@ export function BreakPlanner({ type }: { type: BreakType }) {
       <SectionTitle title="What's on hold" />
       <Restrictions type={type} />
       <div class="sheet-dock">
-        <MainButton disabled={busy} onClick={start}>
+        <Button disabled={busy} onClick={start}>
           {busy ? 'FINISH BLOCKING COMMITMENTS' : `START ${weeks}-WEEK BREAK`}
-        </MainButton>
+        </Button>
       </div>
     </div>
   );

@@ -123,7 +123,7 @@ function Warmest() {
   return (
     <SheetRow
       icon="earth-americas"
-      value={warmest ? sentence`Growing in ${warmest.name}` : 'Where they live'}
+      value={warmest ? sentence`Growing in ${warmest.name}` : 'Where your fans live'}
       line={warmest ? "Most of last week's new fans live there." : 'Regions, countries and campaigns'}
       trailing={warmest && <RowFigure figure={withSign(warmest.came)} unit="fans" tone="text-up" />}
       chevron

@@ -1,7 +1,8 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { sentence } from '../../../i18n/sentence';
 import { MainButton } from '../../../ui/main-button';
 import { fesDecline, fesSubmit } from '../apply';
-import { fesDecisionWeek } from '../calendar';
+import { fesDecisionWeek, untilFestivalWeek } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import { isNightOn } from '../is-night-on';
 import { fesNight, fesNightOpen } from '../night/night';
@@ -43,7 +44,7 @@ export function ApplyDock({ festival, entry }: ApplyDockProps) {
         </button>
       </div>
       <p class="small mt-1 mb-3">
-        Your chance is locked in when you apply. You have until week {fesDecisionWeek(festival)} to raise it.
+        {sentence`Your chance is locked in when you apply. You can raise it until applications close ${untilFestivalWeek(fesDecisionWeek(festival))}.`}
       </p>
       <MainButton obstacle={obstacle} onClick={() => fesSubmit(id)}>
         Submit for Consideration

@@ -1,3 +1,5 @@
+import { Fragment } from 'preact';
+import { sentence } from '../../../i18n/sentence';
 import { showModal } from '../../../shell/overlays/modal';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
@@ -8,6 +10,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import type { Festival } from '../catalogue.data';
 import { evenPull, fesPull, PULL_POINTS, pullPoints, slotAbove, slotFor } from '../pull';
 import { pullLifts } from '../pull-lifts';
+import type { FestivalSlot } from '../record';
 import css from './hub.module.css';
 
 /** Shows how attractive the player is for this festival. A tap explains how to improve that. */
@@ -25,21 +28,43 @@ export function PullCard({ festival }: { festival: Festival }) {
         </span>
       </span>
       <ProgressBar value={score / pull} colour={festival.accent} class="my-2.5" />
-      <span class="small block">{words}</span>
+      <span class="small block">
+        <InARow texts={words} />
+      </span>
     </button>
   );
 }
 
+const TODAY: Readonly<Record<FestivalSlot, string>> = {
+  Undercard: "You'd get the undercard.",
+  'Main Stage': "You'd get the main stage.",
+  Headline: "You'd headline.",
+};
+
 /** The next goal: first an even chance of being booked, then a better place on the poster. */
-function nextGoal(festival: Festival, score: number): { pull: number; words: string } {
+function nextGoal(festival: Festival, score: number): { pull: number; words: readonly string[] } {
   const even = evenPull(festival);
-  if (score < even) return { pull: even, words: `At ${Math.ceil(even)}, you have an even chance here.` };
-  const today = `You'd get the ${slotFor(festival, score).toLowerCase()}.`;
+  if (score < even)
+    return { pull: even, words: [sentence`At ${Math.ceil(even)}, you have an even chance here.`] };
+  const today = TODAY[slotFor(festival, score)];
   const above = slotAbove(festival, score);
-  if (!above) return { pull: score, words: today };
-  const next = `At ${Math.ceil(above.from)}, it's the ${above.slot.toLowerCase()}.`;
-  return { pull: above.from, words: `${today} ${next}` };
+  if (!above) return { pull: score, words: [today] };
+  const pull = Math.ceil(above.from);
+  const next =
+    above.slot === 'Headline'
+      ? sentence`At ${pull}, you headline.`
+      : sentence`At ${pull}, it's the main stage.`;
+  return { pull: above.from, words: [today, next] };
 }
+
+/** One text after the other, because each is translated by itself. */
+const InARow = ({ texts }: { texts: readonly string[] }) =>
+  texts.map((text, place) => (
+    <Fragment key={text}>
+      {place > 0 && ' '}
+      <span>{text}</span>
+    </Fragment>
+  ));
 
 const NAMES: Readonly<Record<keyof typeof PULL_POINTS, string>> = {
   fans: 'Fans',
@@ -60,7 +85,12 @@ function Reasons({ festival }: { festival: Festival }) {
           {Math.floor(score)}
         </Figure>
         <p class="small min-w-0 flex-1 pb-1">
-          {nextGoal(festival, score).words} Your genre and your history with {festival.short} count too.
+          <InARow
+            texts={[
+              ...nextGoal(festival, score).words,
+              sentence`Your genre and your history with ${festival.short} count too.`,
+            ]}
+          />
         </p>
       </div>
       <SectionTitle title="What festivals see" />

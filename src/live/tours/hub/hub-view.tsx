@@ -41,7 +41,11 @@ export function TourHub() {
               <SheetRow
                 key={index}
                 value={<bdi>{name}</bdi>}
-                line={`${count(cities)} dates · ${formatMoney(orZero(earnings))} saved net`}
+                line={
+                  cities === 1
+                    ? `1 date · ${formatMoney(orZero(earnings))} saved net`
+                    : `${count(cities)} dates · ${formatMoney(orZero(earnings))} saved net`
+                }
                 chevron
                 onClick={() => open('openTourHistoryDetail', { index })}
               />

@@ -7,7 +7,9 @@ export function tourConfirmLaunch(): void {
   const { tour } = state;
   if (!tour.active || tour.phase !== 'selling') return;
   confirmSheet(
-    `Sales have run for ${tour.weeksSelling} weeks. Future dates stay locked until their scheduled week. Starting now does not guarantee attendance.`,
+    tour.weeksSelling === 1
+      ? 'Sales have run for 1 week. Future dates stay locked until their scheduled week. Starting now does not guarantee attendance.'
+      : `Sales have run for ${tour.weeksSelling} weeks. Future dates stay locked until their scheduled week. Starting now does not guarantee attendance.`,
     cvtTourBeginRoad,
     { title: 'Ready for the road?', yesLabel: 'Begin performances', noLabel: 'Not yet', danger: false },
   );

@@ -20,7 +20,11 @@ function checkPlanning(): void {
   refuseOnBreak('tour');
   refuseWhileFilming();
   const { cooldown = 0 } = state.tour;
-  if (cooldown > 0) throw new Refusal('Crew resting', `${cooldown} weeks until the next tour.`);
+  if (cooldown > 0) {
+    const left =
+      cooldown === 1 ? '1 week until the next tour.' : sentence`${cooldown} weeks until the next tour.`;
+    throw new Refusal('Crew resting', left);
+  }
   if (state.songs.filter(isReleased).length < FEWEST_SONGS) {
     throw new Refusal('Build your catalog', 'You need five released songs to tour.');
   }

@@ -28,6 +28,7 @@ import { MerchRows } from '../merch-rows';
 import type { PlannedStop } from '../route/planned-stop';
 import { route } from '../route/route';
 import { showDate } from '../route/tour-date';
+import { openRoute } from '../route-sheet';
 import { sumOf } from '../tickets/cents';
 import { countryFlag } from '../venues/venue-catalogue';
 import { setSaleWeeks, suggestRoute } from './begin';
@@ -99,6 +100,17 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
           </button>
         ))}
       </div>
+      {stops.length > 1 && (
+        <div class="card mt-2 py-1">
+          <SheetRow
+            icon="route"
+            value="Route planner"
+            line="What it costs to get from night to night"
+            chevron
+            onClick={openRoute}
+          />
+        </div>
+      )}
       <SectionTitle title="Tour merchandise" />
       <MerchRows
         chosen={plan.merchItemIds}

@@ -4,7 +4,6 @@ import { open } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import { whyNot } from '../../../core/refusal';
 import { counted } from '../../../music/catalog/counted';
-import { openSheet } from '../../../shell/overlays/sheet';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -13,10 +12,10 @@ import { cvtTourToggleAuto } from '../auto-run';
 import { getTourWeeklyShowLimit } from '../equipment';
 import { LineupRows } from '../lineup/lineup-rows';
 import { RehearsalRow } from '../rehearsal-row';
+import { openRoute } from '../route-sheet';
 import { setlistOf } from '../setlist';
 import { beginSet } from '../setlists/edit-set';
 import { checkRest, cvtTourRest } from './rest';
-import { RouteSheet } from './route-sheet';
 import { standOf } from './stand';
 import { openStand } from './stand-sheet';
 
@@ -83,7 +82,7 @@ export function CrewPage({ tour }: { tour: Tour }) {
           value="Route planner"
           line="What it costs to get from night to night"
           chevron
-          onClick={() => openSheet('Route & travel', RouteSheet)}
+          onClick={openRoute}
         />
       </div>
       <SectionTitle title="On the bill" />

@@ -32,7 +32,12 @@ export function RecordsPage({ tour }: { tour: Tour }) {
         actions={[
           {
             icon: 'record-vinyl',
-            name: missing > 0 ? `${missing} shows to record` : 'Record this tour',
+            name:
+              missing === 1
+                ? '1 show to record'
+                : missing > 0
+                  ? `${missing} shows to record`
+                  : 'Record this tour',
             line: 'A live album, a concert film',
             run: () =>
               missing > 0

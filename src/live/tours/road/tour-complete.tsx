@@ -2,6 +2,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { FinishedTour } from '../../../core/record/past-tour';
 import { isPlayed } from '../../../core/record/tour-stop';
+import { sentence } from '../../../i18n/sentence';
 import { announce, closeModal } from '../../../shell/overlays/modal';
 import { toast } from '../../../shell/overlays/toast';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -37,7 +38,9 @@ function TourComplete({ tour }: { tour: FinishedTour }) {
             {name}
           </h3>
           <p class="pt-1.5 text-[14px]">
-            {shows} shows performed · {formatCompact(fansGained)} new fans
+            {shows === 1
+              ? sentence`1 show performed · ${formatCompact(fansGained)} new fans`
+              : sentence`${shows} shows performed · ${formatCompact(fansGained)} new fans`}
           </p>
         </StageScene>
       </div>

@@ -29,6 +29,7 @@ export function SetlistView() {
   const set = useLive(setInWork);
   const [page, setPage] = useState<(typeof PAGES)[number][0]>(set?.ids.length ? 'order' : 'songs');
   if (!set) return null;
+  const { length } = songsOfSet(set.ids);
   const save = () => {
     saveSet();
     goBack();
@@ -36,7 +37,7 @@ export function SetlistView() {
   return (
     <DockedPage
       title="Setlist"
-      line={`${songsOfSet(set.ids).length} tracks selected`}
+      line={length === 1 ? '1 track selected' : `${length} tracks selected`}
       dock={
         <MainButton icon="check" obstacle={whyNot(() => checkSet(set))} onClick={save}>
           Save & use this setlist

@@ -26,12 +26,8 @@ export function SongHero({ song }: { song: Song }) {
       alt={`${title || 'Song'} cover art`}
       instead={<Icon name="music" />}
     >
-      {guests && (
-        <p dir="auto" class="mt-2 break-words font-[620]">
-          Feat. {guests}
-        </p>
-      )}
-      <p dir="auto" class="small mt-1.5 break-words text-[13px]">
+      {guests && <p class="mt-2 break-words font-[620]">Feat. {guests}</p>}
+      <p class="small mt-1.5 break-words text-[13px]">
         {song.genre || 'Unknown genre'} ·{' '}
         {album ? (
           <button
@@ -39,7 +35,7 @@ export function SongHero({ song }: { song: Song }) {
             class="finger break-words text-ink underline decoration-white/25 underline-offset-4"
             onClick={() => open('showProjectDetails', { id: album.id })}
           >
-            {album.title} · Track {song.trackNumber ?? '—'}
+            <bdi>{album.title}</bdi> · Track {song.trackNumber ?? '—'}
           </button>
         ) : (
           'Standalone single'

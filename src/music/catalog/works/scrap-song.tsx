@@ -9,9 +9,7 @@ export function confirmDeleteSong(id: number): void {
   if (!song) return;
   confirmSheet(
     <>
-      <b class="mb-1.5 block text-ink" dir="auto">
-        Delete "{song.title}"?
-      </b>
+      <b class="mb-1.5 block text-ink">Delete "{song.title}"?</b>
       This permanently removes the song from your catalog, charts, and videos. This cannot be undone.
     </>,
     () => executeDeleteSong(id),

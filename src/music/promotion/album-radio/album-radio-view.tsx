@@ -6,6 +6,7 @@ import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -72,7 +73,7 @@ function Lead({ album, focus }: { album: Project; focus: Song | undefined }) {
     <>
       <div class={`${css.lead} ${focus ? css.sends : ''}`}>
         <WorkHero
-          title={focus?.title ?? 'Choose a focus track'}
+          title={focus?.title ?? inLanguage('Choose a focus track')}
           cover={focus?.coverArt || album.coverArt}
           alt={focus ? 'Cover of the focus track' : 'Album cover'}
           instead={<Icon name="tower-broadcast" />}
@@ -127,9 +128,5 @@ function Standing({ song, isFocus }: { song: Song; isFocus: boolean }) {
 function History({ album: { focusTrackHistory = [] } }: { album: Project }) {
   if (focusTrackHistory.length === 0) return null;
   const last = focusTrackHistory.slice(-4).map(({ title, week }) => `${title} (week ${week})`);
-  return (
-    <p dir="auto" class="small mt-5 break-words">
-      Focus history: {last.join(' · ')}
-    </p>
-  );
+  return <p class="small mt-5 break-words">Focus history: {last.join(' · ')}</p>;
 }

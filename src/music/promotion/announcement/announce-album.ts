@@ -11,7 +11,7 @@ import { forThisCareer } from '../../../core/this-career';
 import { buildTracklistPoster, type TracklistPoster } from '../../../imaging/cards/tracklist-poster';
 import { projectWith } from '../../catalog/find';
 import { type TrackRow, tracksToHear } from '../../catalog/tracks';
-import { applyProjectImpact, trackLines } from '../album-campaign';
+import { applyProjectImpact, countPromotion, placeInWeek, trackLines } from '../album-campaign';
 import { refuseUnlessOpen } from '../campaigns/first-wave';
 import { type AnnouncementDraft, captionOf, posterCover, posting } from './draft';
 import { postAnnouncement } from './posts';
@@ -87,7 +87,8 @@ function announce(
 ): AlbumAnnouncement {
   const { apps } = draft;
   const tracks = tracksToHear(project);
-  const { score, views, preSaves, demand, hype } = announcementWorth(tracks, apps);
+  const place = placeInWeek(project, 'announcements');
+  const { score, views, preSaves, demand, hype } = announcementWorth(tracks, apps, place);
   const announcement: AlbumAnnouncement = {
     id: `album_${nextId()}`,
     projectId: project.id,
@@ -104,11 +105,12 @@ function announce(
   };
 
   pay(ANNOUNCEMENT);
+  countPromotion(project, 'announcements');
   project.albumAnnouncementCount = count(project.albumAnnouncementCount) + 1;
   project.promoSettings.teaser = true;
   if (apps.includes('cliptok')) project.promoSettings.shortForm = true;
   applyProjectImpact(project, tracks, { hype, presaves: preSaves, demand, score });
-  state.buzz = count(state.buzz) + Math.floor(20 + score * 0.8 + Math.log10(views + 10) * 8);
+  state.buzz = count(state.buzz) + Math.floor((20 + score * 0.8 + Math.log10(views + 10) * 8) / place);
   state.albumAnnouncements.unshift(announcement);
   const caption = `${announcement.caption}\n\nTRACKLIST\n${trackLines(shown.tracks)}`;
   postAnnouncement(announcement, { poster: shown.poster, caption });

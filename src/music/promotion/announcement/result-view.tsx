@@ -30,9 +30,7 @@ export function AnnouncementResult({ id }: { id: string }) {
       ]}
     >
       <Poster src={poster} class="mt-2 w-full" />
-      <h2 dir="auto" class="figure mt-6 break-words text-balance text-center text-[26px]">
-        {projectTitle} is public
-      </h2>
+      <h2 class="figure mt-6 break-words text-balance text-center text-[26px]">{projectTitle} is public</h2>
       <p class="mt-2 mb-5 text-center text-[14px] text-ink-2">
         {formatCompact(totalViews)} views · {formatCompact(preSaves)} pre-saves · viral score {score}/100
       </p>

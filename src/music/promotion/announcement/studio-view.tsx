@@ -16,6 +16,7 @@ import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
 import { tracksToHear } from '../../catalog/tracks';
+import { placeInWeek } from '../album-campaign';
 import { AppSwitches } from '../campaigns/app-switches';
 import { energyRow, Forecast } from '../campaigns/forecast';
 import { ANNOUNCEMENT, checkAnnouncement, launchAlbumAnnouncement, posterFor } from './announce-album';
@@ -150,7 +151,7 @@ function Outlook({ draft: { apps }, project }: PartProps) {
     return <p class="small mt-5 text-center">Choose where to post it.</p>;
   }
   const tracks = tracksToHear(project);
-  const worth = () => announcementWorth(tracks, apps);
+  const worth = () => announcementWorth(tracks, apps, placeInWeek(project, 'announcements'));
   return (
     <div class="card mt-5">
       <Forecast

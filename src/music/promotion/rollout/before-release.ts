@@ -15,7 +15,7 @@ import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
 import { tracksToHear } from '../../catalog/tracks';
 import { hasCampaign, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
-import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
+import { applyProjectImpact, countPromotion, placeInWeek, scoreFor, trackLines } from '../album-campaign';
 
 /** The magazine that writes about albums with a lot of hype. */
 const MAGAZINE = 'VOLUME';
@@ -40,12 +40,15 @@ export function albumTeaseTracklist(id: number): void {
   const tracks = tracksToHear(album);
   if (tracks.length === 0) throw new Refusal('No Tracklist', 'Add songs before teasing the tracklist.');
   const score = scoreFor(tracks, 16);
-  const demand = Math.floor(900 + score * 42 + count(state.fans) * 0.004);
+  const place = placeInWeek(album, 'teases');
+  const demand = Math.floor((900 + score * 42 + count(state.fans) * 0.004) / place);
   const presaves = Math.floor(demand * (0.12 + score / 700));
+  const hype = Math.floor((1_800 + score * 16) / place);
 
+  countPromotion(album, 'teases');
   album.teaseTracklistCount = count(album.teaseTracklistCount) + 1;
-  applyProjectImpact(album, tracks, { hype: 1_800 + score * 16, demand, presaves, score });
-  state.buzz += Math.floor(5 + score / 18);
+  applyProjectImpact(album, tracks, { hype, demand, presaves, score });
+  state.buzz += Math.floor((5 + score / 18) / place);
   addPostToFeed(state.name, sentence`A look at the tracklist for “${album.title}”.\n\n${trackLines(tracks)}`);
   showToast(
     'Tracklist Teased',

@@ -43,6 +43,19 @@ test('the track list can be teased again and again', () => {
   expect(state.posts[0]!.text).toBe('A look at the tracklist for “Low Water”.\n\n01. No. 0\n02. No. 1');
 });
 
+test('a tease reaches the same people all week, and new ones the week after', () => {
+  const album = withAlbum();
+  const gain = () => {
+    const before = album.albumSocialDemand;
+    albumTeaseTracklist(7);
+    return album.albumSocialDemand - before;
+  };
+  const first = gain();
+  expect([gain(), gain()]).toEqual([Math.floor(first / 2), Math.floor(first / 3)]);
+  state.week += 1;
+  expect(gain()).toBe(first);
+});
+
 test('a press run takes the last dollar and brings people', () => {
   const album = withAlbum({}, { cash: 5_000 });
   albumPressRun(7);

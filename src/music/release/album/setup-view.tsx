@@ -200,7 +200,7 @@ function Launch({ icon, name, text, footer, isOpen, isMain, onClick }: LaunchPro
       onClick={onClick}
     >
       <Icon name={icon} class={`text-[20px] ${tone}`} />
-      <span class="title text-[17px]">{name}</span>
+      <span class="title max-w-full hyphens-auto break-words text-[17px]">{name}</span>
       <span class={isBright ? 'text-small' : 'small'}>{text}</span>
       <span class={`mt-auto pt-1 text-small font-[680] ${tone}`}>{footer}</span>
     </button>

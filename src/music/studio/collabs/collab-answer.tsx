@@ -26,7 +26,7 @@ function Answer({ answer }: { answer: CollabAnswer }) {
       );
     case 'accepted':
       return (
-        <Card picture={<Signed {...answer} />} title={sentence`${answer.name} is in!`}>
+        <Card picture={<Signed {...answer} />} title={sentence`${<bdi>{answer.name}</bdi>} is in!`}>
           They agreed to the feature for {formatMoney(answer.price)}.
           <span class="small mt-2 block">Added to Studio Session</span>
         </Card>
@@ -43,7 +43,7 @@ function Answer({ answer }: { answer: CollabAnswer }) {
 
 interface CardProps {
   picture: ComponentChildren;
-  title: string;
+  title: ComponentChildren;
   children: ComponentChildren;
 }
 
@@ -51,9 +51,7 @@ function Card({ picture, title, children }: CardProps) {
   return (
     <div class="flex flex-col items-center pt-2 text-center">
       {picture}
-      <p dir="auto" class="title mt-4 max-w-full text-balance break-words text-ink">
-        {title}
-      </p>
+      <p class="title mt-4 max-w-full text-balance break-words text-ink">{title}</p>
       <p class="mt-1.5 mb-5 text-balance">{children}</p>
       <MainButton onClick={closeModal}>OK</MainButton>
     </div>

@@ -22,9 +22,7 @@ export function ForcedHit({ id, fans }: { id: number; fans: number }) {
         <Cover src={song.coverArt} size={132} />
       </div>
       <p class="title mt-3 text-ink">🚀 Global Phenomenon</p>
-      <p dir="auto" class="mt-1 mb-4">
-        {sentence`"${song.title}" shattered streaming records within hours.`}
-      </p>
+      <p class="mt-1 mb-4">{sentence`"${song.title}" shattered streaming records within hours.`}</p>
       <div class="mb-4 grid grid-cols-2 gap-2 text-left text-ink">
         <FactTile
           label="Projected First Week"
@@ -51,9 +49,7 @@ export function ForcedAlbum({ id }: { id: number }) {
       <div class="grid justify-center">
         <Cover src={album.coverArt} size={132} />
       </div>
-      <p dir="auto" class="title mt-3 text-balance text-ink">
-        {sentence`"${album.title}" is #1`}
-      </p>
+      <p class="title mt-3 text-balance text-ink">{sentence`"${album.title}" is #1`}</p>
       <p class="mt-2 mb-4 text-balance">
         Certified Platinum · {tracks === 1 ? '1 track' : `${tracks} tracks`} prepared ·{' '}
         {formatCompact(album.projectedFirstWeekStreams ?? 0)} projected first week · +1M fans · +$5M

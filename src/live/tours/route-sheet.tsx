@@ -1,13 +1,16 @@
-import { formatMoney } from '../../../core/format';
-import { state } from '../../../core/state';
-import { SheetRow } from '../../../ui/sheet-row';
-import { RouteMap } from '../map/route-map';
-import { route, routeCost } from '../route/route';
-import { showDate } from '../route/tour-date';
-import { countryFlag } from '../venues/venue-catalogue';
+import { formatMoney } from '../../core/format';
+import { state } from '../../core/state';
+import { openSheet } from '../../shell/overlays/sheet';
+import { SheetRow } from '../../ui/sheet-row';
+import { RouteMap } from './map/route-map';
+import { route, routeCost } from './route/route';
+import { showDate } from './route/tour-date';
+import { countryFlag } from './venues/venue-catalogue';
+
+export const openRoute = (): void => openSheet('Route & travel', RouteSheet);
 
 /** Shows the route through the remaining dates. */
-export function RouteSheet() {
+function RouteSheet() {
   const { tour, tourDraft } = state;
   const dates = tour.active ? tour.schedule : (tourDraft?.stops ?? []);
   return (
