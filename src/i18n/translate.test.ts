@@ -19,6 +19,8 @@ const GERMAN = {
   '{1} of {2}': '{1} von {2}',
   'Next: {1}': 'Weiter: {1}',
   'Costs {1} for {2}': '{2} kosten {1}',
+  'a {1}': '{1}',
+  '{1} has {2} chance to win': '{1} hat {2} Siegchance',
 };
 
 afterEach(() => {
@@ -46,9 +48,19 @@ test.each([
   ['Next: Settings', 'Weiter: Optionen'],
   ['Song of the Year', 'Song of the Year'],
   ['$1.2M', '$1.2M'],
+  ['Nov 22, 2024', '22. Nov. 2024'],
+  ['Next: November 2024', 'Weiter: November 2024'],
+  ['⚡ Settings', '⚡ Optionen'],
+  ['[Settings]', '[Optionen]'],
+  ['Settings (2)', 'Optionen (2)'],
+  ['⚡ Fans', '⚡ Fans'],
+  ['×1.5 songs', '×1.5 Lieder'],
+  ['"Silt has left Undertow."', '"Undertow hat Silt verloren."'],
+  ['"Settings"', '"Settings"'],
+  ['Silt has a 28% chance to win', 'Silt hat 28% Siegchance'],
 ])('"%s" becomes "%s"', (english, german) => {
   useCareer(career({ name: 'Fans' }));
-  speak(GERMAN);
+  speak(GERMAN, 'de');
   expect(inLanguage(english)).toBe(german);
   speak(null);
   expect(inLanguage(english)).toBe(english);

@@ -1,4 +1,5 @@
 import { state } from '../core/state';
+import { dateIn } from './dates';
 import { translateThrough } from './in-language';
 import { translateSentences } from './sentence';
 import type { Texts } from './texts';
@@ -15,6 +16,7 @@ interface Pattern {
 }
 
 let texts: Texts | null = null;
+let language = 'en';
 /** Patterns by their longest word. */
 let patterns: ReadonlyMap<string, readonly Pattern[]> = new Map();
 let known = new Map<string, string>();
@@ -28,9 +30,10 @@ const LONGEST = 600;
 /** Texts that were drawn lately, with their translation. */
 const REMEMBERED = 4_000;
 
-/** Everything is in English from now on, or in the language of these texts. */
-export function speak(next: Texts | null): void {
+/** Everything is in English from now on, or in the language of these texts. `code` is the language of the dates. */
+export function speak(next: Texts | null, code = 'en'): void {
   texts = next;
+  language = code;
   known = new Map();
   patterns = next ? patternsOf(next) : new Map();
   translateThrough(next && { translate, isOwnName });
@@ -75,7 +78,7 @@ function gapsIn(text: string, pattern: Pattern): readonly string[] | null {
 const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
 
 function translate(english: string): string {
-  if (!texts || english.length > LONGEST || !/\p{L}{2}/u.test(english)) return english;
+  if (!texts || english.length > LONGEST || !/\p{L}{2}|^a /u.test(english)) return english;
   const before = known.get(english);
   if (before !== undefined) return before;
   if (known.size > REMEMBERED) known = new Map();
@@ -100,10 +103,11 @@ function translated(text: string): string {
     inPieces(text, SENTENCES),
     inPieces(text, LIST),
     withoutDot(text),
+    inQuotes(text),
     inCapitals(text),
   ];
   const best = ways.reduce((one, other) => ((other?.letters ?? 0) > (one?.letters ?? 0) ? other : one));
-  return best?.text ?? facts(text) ?? text;
+  return best?.text ?? dateIn(language, text) ?? framed(text) ?? facts(text) ?? text;
 }
 
 const exact = (text: string): string | undefined => {
@@ -134,7 +138,7 @@ const CERTAIN = 12;
 const fits = ({ letters, pieces }: Pattern, gaps: readonly string[]): boolean =>
   letters >= CERTAIN ||
   (gaps.every(isNameOrFigure) &&
-    (gaps.some((gap) => /^[\d$#]/.test(gap)) ||
+    (gaps.some((gap) => /^[\d$#×+−]/.test(gap)) ||
       (pieces.length === 2 && pieces[0] !== '') ||
       (letters > 6 && pieces.some((piece) => piece.trim().includes(' ')))));
 
@@ -148,7 +152,7 @@ function isNameOrFigure(gap: string): boolean {
 /** A gap holds a figure, a name or a few words. An artist called "Fans" keeps the name. */
 function gapInLanguage(gap: string): string {
   if (/^[\d$+−–(\p{Ll}]/u.test(gap)) return translate(gap);
-  return isOwnName(gap) ? gap : (exact(gap) ?? gap);
+  return isOwnName(gap) ? gap : (exact(gap) ?? dateIn(language, gap) ?? gap);
 }
 
 const isOwnName = (text: string): boolean =>
@@ -164,6 +168,12 @@ const withoutDot = (text: string): Found | undefined =>
   /[\p{L}\p{N}%)”]$/u.test(text)
     ? changed(whole(`${text}.`), (found) => found.replace(/[.。।]$/u, ''))
     : undefined;
+
+/** What somebody says. Quotes without a dot may be titles. */
+function inQuotes(text: string): Found | undefined {
+  const said = /^"(.+[.!?])"$/s.exec(text)?.[1];
+  return said ? changed(whole(said) ?? inPieces(said, SENTENCES), (found) => `"${found}"`) : undefined;
+}
 
 /** The same with the sign at its end, as in "Genre:". */
 const withSign = (text: string): Found | undefined =>
@@ -202,7 +212,7 @@ function inPieces(text: string, between: RegExp): Found | undefined {
   };
 }
 
-const BETWEEN = /( [·•|—] |^[·•|—] | [·•|—]$|\n+|^\d+\. | ✓$)/;
+const BETWEEN = /( [·•|—–] |^[·•|—] | [·•|—]$|\n+|^\d+\. | ✓$)/;
 
 /** Facts in a row: "Single · 12 weeks". */
 function facts(text: string): string | undefined {
@@ -210,4 +220,14 @@ function facts(text: string): string | undefined {
   return found.length > 1
     ? found.map((fact, place) => (place % 2 || isOwnName(fact) ? fact : translate(fact))).join('')
     : undefined;
+}
+
+/** What may stand around a text: "⚡ Hyped", "[Song details]", "Genre:", "In Progress (2)", "Free ·". */
+const FRAME = /^([^\p{L}\p{N}\s@#"“‘($]+ |[[#])?([\s\S]+?)(\]| →|:| \(\d+\)| ·)?$/u;
+
+function framed(text: string): string | undefined {
+  const [, before = '', words = '', after = ''] = FRAME.exec(text) ?? [];
+  if (!words || words === text || isOwnName(words)) return undefined;
+  const found = translate(words);
+  return found === words ? undefined : before + found + after;
 }

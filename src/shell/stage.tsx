@@ -52,6 +52,9 @@ export function Stage() {
         key={key}
         ref={isShown ? shown : undefined}
         tabIndex={-1}
+        // It still shows until the next place has been fetched, but it's only a picture by then.
+        inert={key === left}
+        aria-hidden={key === left}
         class={`outline-none ${isShown ? 'view-enters' : key === left ? leaves : 'hidden'} ${isUnderTopBar ? 'relative min-h-0 flex-1' : 'covers-game leads-back'}`}
         {...lookOf(place, isShown)}
       >

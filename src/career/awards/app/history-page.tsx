@@ -1,6 +1,7 @@
 import { Fragment, type VNode } from 'preact';
 import { useState } from 'preact/hooks';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
+import { inLanguage } from '../../../i18n/in-language';
 import { useTopOf } from '../../../shell/phone/app-pages';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
@@ -99,10 +100,10 @@ function Row({ row: { showId, category, result, title, img, year } }: { row: Awa
         </span>
       )}
       <span class="min-w-0 flex-1">
-        <b class="block font-[700] text-[13px] leading-tight">{category.toUpperCase()}</b>
+        <b class="block font-[700] text-[13px] leading-tight">{inLanguage(category).toUpperCase()}</b>
         <span dir="auto" class="small block truncate large-text:whitespace-normal">
           <b class={result === 'won' ? 'text-gold' : 'text-ink-3'}>
-            {result === 'won' ? 'Won' : 'Nominated'}
+            {inLanguage(result === 'won' ? 'Won' : 'Nominated')}
           </b>
           {title && ` · ${title}`}
         </span>

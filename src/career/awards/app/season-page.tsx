@@ -97,7 +97,7 @@ function Featured({ show }: { show: AwardShow }) {
       <span
         class={`small mt-1 block font-[680] ${status === 'Ceremony tonight' ? 'text-down' : 'text-gold'}`}
       >
-        ● {status}
+        <span aria-hidden="true">●</span> {status}
       </span>
     </button>
   );

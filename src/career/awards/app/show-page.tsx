@@ -6,6 +6,7 @@ import { awardSeasonYear } from '../../../core/award-year';
 import { formatNumber } from '../../../core/format';
 import type { Nomination } from '../../../core/record/stage';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -153,7 +154,7 @@ function Categories({ show }: { show: AwardShow }) {
               <span class="w-6 shrink-0 text-center font-[720] text-ink-3">{place + 1}</span>
               <RowText onClick={entry ? undefined : () => openSubmissionSelector({ show, category })}>
                 <b class="block font-[660] leading-tight">{category.name}</b>
-                <span dir="auto" class="small mt-0.5 block truncate">
+                <span dir={entry && 'auto'} class="small mt-0.5 block truncate">
                   {entry ? entry.title : `Best ${category.type} · ${prospect(show, category, best)}`}
                 </span>
               </RowText>
@@ -193,7 +194,7 @@ function Entries({ show, isOver }: { show: AwardShow; isOver: boolean }) {
       {decided.map(({ category, title, img, result }) => (
         <SongRow
           key={category}
-          title={category}
+          title={inLanguage(category)}
           line={title}
           cover={img}
           trailing={<Status of={{ status: result }} />}
@@ -202,7 +203,7 @@ function Entries({ show, isOver }: { show: AwardShow; isOver: boolean }) {
       {entries.map((entry) => (
         <SongRow
           key={entry.key}
-          title={entry.catName}
+          title={inLanguage(entry.catName)}
           line={entry.title}
           cover={entry.img}
           trailing={

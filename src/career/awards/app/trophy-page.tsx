@@ -43,9 +43,12 @@ export function TrophyPage({ id }: Pages['trophy']) {
       <i aria-hidden="true" class={css.divider} />
       <dl class="card w-full">
         {lines.map(([name, value]) => (
-          <div key={name} class="flex min-h-9 items-baseline justify-between gap-4">
+          <div key={name} class="flex min-h-9 flex-wrap items-baseline justify-between gap-x-4">
             <dt class="small">{name}</dt>
-            <dd dir="auto" class={`text-end font-[680] ${name === 'Status' ? 'text-(--accent)' : ''}`}>
+            <dd
+              dir="auto"
+              class={`ms-auto text-end font-[680] ${name === 'Status' ? 'text-(--accent)' : ''}`}
+            >
               {textOrName(value)}
             </dd>
           </div>

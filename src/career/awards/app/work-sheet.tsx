@@ -101,10 +101,10 @@ function ShowOffer({ show, contender }: { show: AwardShow; contender: Contender 
         const entry = entryIn(show, category);
         return (
           <div key={category.id} class={css.category}>
-            <span class="min-w-0 flex-1">
+            <span class="flex-1">
               <b class="block font-[640] leading-tight">{category.name}</b>
               {entry && !sameId(entry.workId, contender.id) && (
-                <span dir="auto" class="small mt-0.5 block truncate">
+                <span dir="auto" class="small mt-0.5 line-clamp-1">
                   {entry.title}
                 </span>
               )}

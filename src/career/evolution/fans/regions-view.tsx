@@ -37,7 +37,7 @@ export function RegionsView() {
           onChoose={choose}
           mark={CE_COUNTRIES.find(({ code }) => code === target.code)?.at}
         />
-        <div class={css.regions}>
+        <div class={`text-[14px] ${css.regions}`}>
           {CE_REGIONS.map(({ id, name, colour }) => (
             <button
               key={id}

@@ -38,7 +38,7 @@ export function ArchiveView() {
         </div>
       )}
       {tourHistory.length === 0 && <EmptyState icon="box-archive" title="No archived tours yet." />}
-      <ul class="grid grid-cols-2 gap-x-3 gap-y-5 pt-2">
+      <ul class="grid grid-cols-2 gap-x-3 gap-y-5 pt-2 large-text:grid-cols-1">
         {tourHistory.map((tour, index) => (
           <li key={index}>
             <Poster

@@ -1,6 +1,7 @@
 import css from './hall.module.css';
 
 interface BigWordsProps {
+  /** A name, or a text that is already in the player's language. */
   children: string;
   /** The size in pixels. It gets smaller if the longest word doesn't fit. */
   size: number;
@@ -20,7 +21,7 @@ export function BigWords({ children, size, class: look = '' }: BigWordsProps) {
       {words.map((word, place) => [
         // A line can also break after a slash.
         place > 0 && (words[place - 1]!.endsWith('/') ? <wbr key={place} /> : ' '),
-        <span key={word} class={css.word} style={{ '--turn': place }}>
+        <span key={word} translate={false} class={css.word} style={{ '--turn': place }}>
           {word}
         </span>,
       ])}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'preact/hooks';
 import { isOnChirp } from '../../../../common/chirp-account';
 import { formatCompact, formatMoney } from '../../../../core/format';
 import type { SeasonNominee } from '../../../../core/record/stage';
+import { inLanguage } from '../../../../i18n/in-language';
 import { vibrate } from '../../../../platform/vibrate';
 import { Icon } from '../../../../ui/icon';
 import { TextField } from '../../../../ui/text-field';
@@ -74,7 +75,7 @@ export function Result({ here }: { here: NightHere }) {
         </div>
       }
     >
-      <p class={`label text-(--accent) ${then}`}>{category.name.toUpperCase()}</p>
+      <p class={`label text-(--accent) ${then}`}>{inLanguage(category.name).toUpperCase()}</p>
       <div class={css.winner} style={{ '--seen': Number(beat === 2) }}>
         <Face of={winner} size={isPlayer ? 124 : 148} class={css.portrait} />
         {isPlayer && <Trophy showId={show.id} size={150} isFree />}

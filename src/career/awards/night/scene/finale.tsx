@@ -1,6 +1,7 @@
 import { open } from '../../../../core/page';
 import { getPlayerPlatformName } from '../../../../core/player-profile';
 import { state } from '../../../../core/state';
+import { inLanguage } from '../../../../i18n/in-language';
 import { Icon } from '../../../../ui/icon';
 import { Confetti } from '../../pieces/confetti';
 import { nameOf, workOf } from '../../pieces/face';
@@ -66,9 +67,11 @@ export function Finale({ here }: { here: NightHere }) {
         {show.name} · {night.year}
       </p>
       <div class="mt-3 w-full">
-        <BigWords size={44}>{title}</BigWords>
+        <BigWords size={44}>{inLanguage(title)}</BigWords>
       </div>
-      <p class="mt-3 text-balance text-ink-2">{night.headline}</p>
+      <p dir="auto" class="mt-3 text-balance text-ink-2">
+        {night.headline}
+      </p>
       <dl class={css.facts}>
         <Fact name="Wins" count={won} />
         <Fact name="Nominated" count={nominated} />

@@ -1,4 +1,5 @@
 import type { SeasonNominee } from '../../../../core/record/stage';
+import { inLanguage } from '../../../../i18n/in-language';
 import { Avatar } from '../../../../ui/avatar';
 import { Figure } from '../../../../ui/figure';
 import { artistPortrait } from '../../../../world/artists/account-picture';
@@ -92,7 +93,7 @@ export function Category({ here }: { here: NightHere }) {
     >
       <p class={`label text-(--accent) ${css.rises}`}>The next award</p>
       <div class={`mt-3.5 w-full ${css.rises}`} style={{ '--turn': 1 }}>
-        <BigWords size={46}>{name}</BigWords>
+        <BigWords size={46}>{inLanguage(name)}</BigWords>
       </div>
       <p class={`mt-4 max-w-[290px] text-balance text-ink-2 ${css.rises}`} style={{ '--turn': 2 }}>
         {desc || 'Recognising an outstanding achievement this year.'}
@@ -145,7 +146,7 @@ const Row = ({ of, place }: { of: SeasonNominee; place: number }) => (
         {nameOf(of)}
       </b>
       <span dir="auto" class="small mt-0.5 block">
-        {workOf(of) || (of.isPlayer ? 'Your entry' : '')}
+        {workOf(of) || (of.isPlayer ? inLanguage('Your entry') : '')}
       </span>
     </span>
     {of.isPlayer && <b class={css.you}>You</b>}
