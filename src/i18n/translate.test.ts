@@ -39,6 +39,7 @@ test.each([
   ['Fans has left Undertow.', 'Undertow hat Fans verloren.'],
   ['Silt has left Settings.', 'Optionen hat Silt verloren.'],
   ['2. Settings ✓', '2. Optionen ✓'],
+  ['✏️ Settings', '✏️ Optionen'],
   ['Costs $4K for 3 weeks', '3 Wochen kosten $4K'],
   ['Single · 12 weeks', 'Single (de) · 12 Wochen'],
   ['Settings · ', 'Optionen · '],
