@@ -4,6 +4,7 @@ import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import type { Job, JobOffer } from '../../core/record/life';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
@@ -120,7 +121,7 @@ function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
           class={`finger h-9 shrink-0 rounded-full px-5 text-[14px] font-bold ${applyLook(offer, isOpen, isBest)}`}
           onClick={() => acceptJob(id)}
         >
-          {isOpen ? 'Apply' : 'Locked'}
+          {isOpen ? inSense('Apply', 'for a job') : 'Locked'}
         </button>
       </div>
     </article>

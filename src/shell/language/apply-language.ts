@@ -32,7 +32,7 @@ async function speakNow(code: string, texts: Texts | null): Promise<void> {
     import('../../i18n/translate'),
     import('../../i18n/as-drawn'),
   ]);
-  speak(texts);
+  speak(texts, code);
   translateWhatIsDrawn(texts !== null);
   globalThis.document?.documentElement.setAttribute('lang', code);
   shownLanguage.set(code);

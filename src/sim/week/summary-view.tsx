@@ -1,5 +1,6 @@
 import { monthInFull } from '../../core/calendar';
 import { formatCompact, formatMoney, formatNumber, withSign } from '../../core/format';
+import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { CountUp } from '../../ui/count-up';
 import { Cover } from '../../ui/cover';
@@ -85,7 +86,7 @@ function Revenue({ summary: { revenue, income, labelCut, netWorth } }: { summary
             dot={colour}
             {...(leadsTo && { onClick: () => leaveFor(leadsTo), trailingIcon: 'chevron-right' })}
           >
-            {label} {formatMoney(amount)}
+            {inLanguage(label)} {formatMoney(amount)}
           </Pill>
         ))}
         {labelCut > 0 && <Pill dot="var(--color-down)">Your label −{formatMoney(labelCut)}</Pill>}
@@ -108,7 +109,7 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
       <div class="min-w-0 flex-1">
         <h2 class="label">Top Performer</h2>
         <p id="summary-top-song" dir="auto" class="title mt-1 line-clamp-2 break-words text-left">
-          {top?.title ?? 'No active tracks'}
+          {top?.title ?? inLanguage('No active tracks')}
         </p>
         <p id="summary-top-streams" class="small mt-0.5">
           {top
