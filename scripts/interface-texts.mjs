@@ -31,7 +31,7 @@ const SAID_BY_THE_WORLD = [
   /^tools\/member\/identity\/stage-names/,
   /^ui\/(gallery|title-sleeve)/,
   /^world\/(?!billboard|charts\/regional|home-country|industry|artists\/collab)/,
-  /\.(test|looks|choices|d)\.|\/(icons|letters)\.data/,
+  /\.(test|looks|choices|d)\.|\/(icons|letters)\.data|^i18n\/dates/,
 ];
 
 /** Attributes whose texts nobody reads. */
@@ -154,7 +154,8 @@ export function textsIn(path, code) {
     CallExpression({ callee, arguments: given }) {
       const [, noun, many] = given;
       if (callee.object?.name === 'console') given.forEach(hide);
-      if (callee.name === 'inSense') note(`${given[0].value} (${noun.value})`);
+      if (callee.name === 'inSense' && typeof given[0]?.value === 'string')
+        note(`${given[0].value} (${noun.value})`);
       if (callee.name === 'counted' && typeof noun?.value === 'string') count(noun.value, many?.value);
     },
     ImportDeclaration: (node) => hide(node.source),

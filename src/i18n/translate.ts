@@ -32,7 +32,7 @@ const LONGEST = 600;
 /** Texts that were drawn lately, with their translation. */
 const REMEMBERED = 4_000;
 
-/** Everything is in English from now on, or in the language of these texts. */
+/** Everything is in English from now on, or in the language of these texts. `code` is the language of the dates. */
 export function speak(next: Texts | null, code = 'en'): void {
   texts = next;
   language = code;
@@ -114,15 +114,16 @@ function translated(text: string): string {
     inPieces(text, SENTENCES),
     inPieces(text, LIST),
     withoutDot(text),
+    inQuotes(text),
     inCapitals(text),
   ];
   const best = ways.reduce((one, other) => ((other?.letters ?? 0) > (one?.letters ?? 0) ? other : one));
-  return best?.text ?? facts(text) ?? text;
+  return best?.text ?? dateIn(language, text) ?? framed(text) ?? facts(text) ?? text;
 }
 
 const exact = (text: string): string | undefined => {
   const folded = text.replace(/\s+/g, ' ');
-  return texts && Object.hasOwn(texts, folded) ? texts[folded] : dateIn(language, folded);
+  return texts && Object.hasOwn(texts, folded) ? texts[folded] : undefined;
 };
 
 function whole(text: string): Found | undefined {
@@ -148,7 +149,7 @@ const CERTAIN = 12;
 const fits = ({ letters, pieces }: Pattern, gaps: readonly string[]): boolean =>
   letters >= CERTAIN ||
   (gaps.every(isNameOrFigure) &&
-    (gaps.some((gap) => /^[+−]?[\d$#]/.test(gap)) ||
+    (gaps.some((gap) => /^[\d$#×+−]/.test(gap)) ||
       (pieces.length === 2 && pieces[0] !== '') ||
       (letters > 6 && pieces.some((piece) => piece.trim().includes(' ')))));
 
@@ -166,7 +167,7 @@ function gapInLanguage(gap: string): string {
     // "Continue to price" names the step "Price".
     return found === gap ? (exact(gap.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase())) ?? gap) : found;
   }
-  return isOwnName(gap) ? gap : (exact(gap) ?? onlyFigures(gap) ?? gap);
+  return isOwnName(gap) ? gap : (exact(gap) ?? dateIn(language, gap) ?? onlyFigures(gap) ?? gap);
 }
 
 /** The translation of a text such as "Skills 40", in whose own gaps there are no names. */
@@ -189,6 +190,12 @@ const withoutDot = (text: string): Found | undefined =>
   /[\p{L}\p{N}%)”]$/u.test(text)
     ? changed(whole(`${text}.`), (found) => found.replace(/[.。।]$/u, ''))
     : undefined;
+
+/** What somebody says. Quotes without a dot may be titles. */
+function inQuotes(text: string): Found | undefined {
+  const said = /^"(.+[.!?])"$/s.exec(text)?.[1];
+  return said ? changed(whole(said) ?? inPieces(said, SENTENCES), (found) => `"${found}"`) : undefined;
+}
 
 /** The same with the sign at its end, as in "Genre:". */
 const withSign = (text: string): Found | undefined =>
@@ -239,7 +246,7 @@ function piece(text: string): Found | undefined {
   return changed(whole(words) ?? withoutDot(words) ?? withSign(words), (text) => text + comma);
 }
 
-const BETWEEN = /([ \u00a0][·•|—] |^[·•|—] |[ \u00a0][·•|—]$|^\d+\. | ✓$)/;
+const BETWEEN = /([ \u00a0][·•|—–] |^[·•|—] |[ \u00a0][·•|—]$|^\d+\. | ✓$)/;
 
 /** Facts in a row: "Single · 12 weeks". */
 function facts(text: string): string | undefined {
@@ -247,4 +254,14 @@ function facts(text: string): string | undefined {
   return found.length > 1
     ? found.map((fact, place) => (place % 2 || isOwnName(fact) ? fact : translate(fact))).join('')
     : undefined;
+}
+
+/** What may stand around a text: "⚡ Hyped", "[Song details]", "Genre:", "In Progress (2)", "Free ·". */
+const FRAME = /^([^\p{L}\p{N}\s@#"“‘($]+ |[[#])?([\s\S]+?)(\]| →|:| \(\d+\)| ·)?$/u;
+
+function framed(text: string): string | undefined {
+  const [, before = '', words = '', after = ''] = FRAME.exec(text) ?? [];
+  if (!words || words === text || isOwnName(words)) return undefined;
+  const found = translate(words);
+  return found === words ? undefined : before + found + after;
 }

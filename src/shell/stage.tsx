@@ -11,7 +11,6 @@ import { viewSignature } from './router/view-signature';
 import { isHub } from './router/views';
 import { ScreenFault } from './screen-fault';
 import { AtPlace } from './stand-in';
-import { UnderConstruction } from './under-construction';
 
 /** A place that has been drawn, and the signature of the career at that time. */
 interface Drawn {
@@ -53,6 +52,9 @@ export function Stage() {
         key={key}
         ref={isShown ? shown : undefined}
         tabIndex={-1}
+        // It still shows until the next place has been fetched, but it's only a picture by then.
+        inert={key === left}
+        aria-hidden={key === left}
         class={`outline-none ${isShown ? 'view-enters' : key === left ? leaves : 'hidden'} ${isUnderTopBar ? 'relative min-h-0 flex-1' : 'covers-game leads-back'}`}
         {...lookOf(place, isShown)}
       >
@@ -91,8 +93,8 @@ function lookOf(place: Place, isShown: boolean) {
 
 function Contents({ place }: { place: Place }) {
   if (!isView(place)) return <AppScreen page={place.page} />;
-  const View = viewOf(place.view)?.draw;
-  return View ? <View {...place.props} /> : <UnderConstruction title={place.view} />;
+  const View = viewOf(place.view)!.draw;
+  return <View {...place.props} />;
 }
 
 /** How often any place has been drawn since the page was loaded. */

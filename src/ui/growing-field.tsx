@@ -1,4 +1,5 @@
 import type { CSSProperties } from 'preact';
+import { inLanguage } from '../i18n/in-language';
 
 interface GrowingFieldProps {
   value: string;
@@ -21,7 +22,7 @@ export function GrowingField(props: GrowingFieldProps) {
     <div class={`growing-field ${classes}`} style={style}>
       {/* A hidden copy of the text, which gives the field its height. */}
       <span aria-hidden="true" dir="auto">
-        {value || placeholder}{' '}
+        {value || inLanguage(placeholder)}{' '}
       </span>
       <textarea
         id={id}

@@ -1,3 +1,5 @@
+import { inLanguage } from '../i18n/in-language';
+
 interface TextFieldProps {
   id: string;
   label: string;
@@ -22,7 +24,7 @@ export function TextField(props: TextFieldProps) {
       </label>
       <div class="growing-field">
         <span aria-hidden="true" dir="auto" class={FIELD}>
-          {value || placeholder}{' '}
+          {value || inLanguage(placeholder)}{' '}
         </span>
         <textarea
           id={id}

@@ -1,6 +1,7 @@
 import { storyKey } from '../../common/news';
 import type { NewsItem } from '../../core/record/press';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
 import { goBack } from '../../shell/router/path';
 import { EmptyState } from '../../ui/empty-state';
 import { glance, paragraphs } from './article';
@@ -60,7 +61,7 @@ function Article({ story }: { story: NewsItem }) {
         <figure class="mt-4">
           <StoryPicture story={story} class="aspect-[4/3] w-full" />
           <figcaption dir="auto" class="small mt-2 break-words">
-            {by || 'Release artwork'}
+            {by || inLanguage('Release artwork')}
           </figcaption>
         </figure>
       )}

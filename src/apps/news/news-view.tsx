@@ -2,6 +2,7 @@ import { storyKey } from '../../common/news';
 import { open } from '../../core/page';
 import type { NewsItem } from '../../core/record/press';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
 import { RowText } from '../../ui/row-text';
@@ -99,7 +100,7 @@ function Feature({ story }: { story: NewsItem }) {
           {story.headline}
         </span>
         <span dir="auto" class="mt-2 line-clamp-4 break-words leading-normal text-[14px] text-ink-2">
-          {story.body || 'Open the story for the recorded details.'}
+          {story.body || inLanguage('Open the story for the recorded details.')}
         </span>
       </button>
       <SaveButton story={story} />

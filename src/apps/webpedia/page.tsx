@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { textOrName } from '../../i18n/in-language';
 import { goBack } from '../../shell/router/path';
 import { Icon } from '../../ui/icon';
 import { hasArticle } from './has-article';
@@ -45,7 +46,7 @@ const LONG_TITLE = 24;
 /** The name of what the page is about. Long ones are smaller, so that the page itself is still in view. */
 export const Title = ({ children, class: place }: { children: string; class?: string }) => (
   <h1 dir="auto" class={`${css.name} ${children.length > LONG_TITLE ? css.longName : ''} ${place}`}>
-    {children}
+    {textOrName(children)}
   </h1>
 );
 

@@ -1,4 +1,5 @@
 import { open } from '../../core/page';
+import { textOrName } from '../../i18n/in-language';
 import { RowText } from '../../ui/row-text';
 import { Source, WikiPage } from './page';
 import { chartRecords } from './records';
@@ -15,7 +16,7 @@ export const RecordsPage = () => (
             <span class={`block ${css.kind}`}>{name}</span>
             <span class={`block text-[24px] leading-tight ${leadsTo ? css.link : ''}`}>{figure}</span>
             <span dir="auto" class="small block truncate font-sans">
-              {holder}
+              {textOrName(holder)}
             </span>
           </RowText>
         </li>

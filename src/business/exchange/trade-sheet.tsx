@@ -36,6 +36,7 @@ function TradeSheet({ stock, first }: { stock: Stock; first: Trade }) {
   const price = priceOf(stock);
   const most = trade === 'buy' ? atMost(stock, Math.max(0, state.cash) / price) : shares;
   const worth = Math.round(asQuantity(stock, typedNumber(typed)) * price);
+  const asked = trade === 'buy' ? 'Shares to buy' : 'Shares to sell';
   const settle = () => {
     execStockTrade(stock, trade, typedNumber(typed));
     closeBottomSheet();
@@ -62,14 +63,8 @@ function TradeSheet({ stock, first }: { stock: Stock; first: Trade }) {
           type('');
         }}
       />
-      <p class="small mt-4 mb-1.5">Shares to {trade}</p>
-      <AmountField
-        label={`Shares to ${trade}`}
-        sign=""
-        allowsParts={stock.crypto === true}
-        value={typed}
-        onChange={type}
-      />
+      <p class="small mt-4 mb-1.5">{asked}</p>
+      <AmountField label={asked} sign="" allowsParts={stock.crypto === true} value={typed} onChange={type} />
       <div class="my-3 grid grid-cols-4 gap-2">
         {[...(stock.crypto ? [0.1, 0.5, 1] : [1, 5, 10]), most].map((quantity, place) => (
           <button

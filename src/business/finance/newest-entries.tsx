@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { formatMoney } from '../../core/format';
 import type { Transaction } from '../../core/record/business';
 import { state } from '../../core/state';
+import { textOrName } from '../../i18n/in-language';
 import { Change } from '../../ui/change';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
@@ -38,7 +39,7 @@ function LedgerRow({ entry }: { entry: Transaction }) {
       </span>
       <div class="min-w-0 flex-1">
         <b dir="auto" class="line-clamp-2 leading-tight font-[640] break-words large-text:line-clamp-none">
-          {entry.category || 'Transaction'}
+          {textOrName(entry.category || 'Transaction')}
         </b>
         <span class="small">{dayOf(entry)}</span>
       </div>

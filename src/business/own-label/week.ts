@@ -27,18 +27,19 @@ export function processLabelEconomics(log: WeeklyEventLog = []): void {
   const label = lblEnsure();
   if (!label || label.lastWeek === state.week) return;
   label.lastWeek = state.week;
-  const before = new Set(label.roster.map(({ name }) => name));
+  const signed = new Set(label.roster.map(({ name }) => name));
   const firsts = chartFirsts(label);
 
   const net = baseWeek(label);
+  const before = label.bank;
   lblRunAutonomy(label);
   cvtRefreshAnrScout();
   cvtFundOwnedPreReleaseCatalog();
   tellOfWeek(
     label,
-    net,
+    { net, spent: before - label.bank },
     firsts,
-    [...before].filter((name) => !artistNamed(label, name)),
+    [...signed].filter((name) => !artistNamed(label, name)),
     log,
   );
 }
@@ -286,10 +287,13 @@ function chartFirsts(label: OwnedLabel): LabelRelease[] {
 
 const SOON = 8;
 
-/** One line for the week's result, and one for each thing that the owner of a label would be called for. */
+/**
+ * One line for the week's result, and one for each thing that the owner of a label would be called for. `spent` is what
+ * the staff have put into records, artists and campaigns on their own, which the statement leaves out.
+ */
 function tellOfWeek(
   label: OwnedLabel,
-  net: number,
+  { net, spent }: { net: number; spent: number },
   firsts: readonly LabelRelease[],
   gone: readonly string[],
   log: WeeklyEventLog,
@@ -315,10 +319,13 @@ function tellOfWeek(
   const result = net < 0 ? sentence`lost ${lblMoney(-net)}` : sentence`made ${lblMoney(net)}`;
   const best = bestPlace(label);
   const place = best ? sentence`, best on the Hot 100: #${best}` : '';
+  const staff = spent > 0 ? sentence` Your staff spent ${lblMoney(spent)}.` : '';
   const cards = label.inbox.length + label.projects.filter(({ stage }) => stage === 'ready').length;
   const waiting =
     cards === 0 ? '' : cards === 1 ? ' 1 decision is waiting.' : sentence` ${cards} decisions are waiting.`;
-  log.push({ kind: 'plain', ...desk, parts: [{ bold: label.name }, ` ${result}${place}.${waiting}`] });
+  // Each text is a part of its own, so that it can be translated.
+  const texts = [` ${result}`, place, '.', staff, waiting].filter(Boolean);
+  log.push({ kind: 'plain', ...desk, parts: [{ bold: label.name }, ...texts] });
 }
 
 const bestPlace = (label: OwnedLabel): number | undefined =>

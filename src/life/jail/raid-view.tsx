@@ -14,6 +14,8 @@ import {
   surrenderToPolice,
 } from './raid';
 
+const ODDS = '50% Chance, or 10 to 49 weeks inside';
+
 /** The police at the door. Only one of the three choices ends this. */
 export function RaidView() {
   const open = useLive(raid);
@@ -35,7 +37,7 @@ export function RaidView() {
         <Way
           name="Run For It"
           icon="person-running"
-          line={`${effort ? `-${effort} NRG · ` : ''}50% Chance, or 10 to 49 weeks inside`}
+          line={effort ? `-${effort} NRG · ${ODDS}` : ODDS}
           obstacle={whyNotPay(RUNNING)}
           onClick={attemptEscapePolice}
         />

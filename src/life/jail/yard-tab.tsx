@@ -1,4 +1,5 @@
 import type { Jail } from '../../core/record/life';
+import { inSense } from '../../i18n/in-language';
 import { counted } from '../../music/catalog/counted';
 import { Icon } from '../../ui/icon';
 import css from './jail.module.css';
@@ -34,7 +35,7 @@ export function YardTab({ jail }: { jail: Jail }) {
       ) : (
         <Action jail={jail} does="riot" icon="fire" name="Start a Riot" line="Escape Chance." />
       )}
-      <h2 class="title mt-4 text-[18px]">Record</h2>
+      <h2 class="title mt-4 text-[18px]">{inSense('Record', 'of crimes')}</h2>
       <ul class="small">
         {jail.history.map((line) => (
           <li key={line}>{line}</li>

@@ -97,7 +97,7 @@ function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
   return (
     <article ref={card} class={`card ${isOpen ? '' : 'bg-night text-ink-2'}`}>
       <div class="flex items-start justify-between gap-3">
-        <h2 class="title min-w-0 text-[17px]">{name}</h2>
+        <h2 class="title min-w-0 text-[17px]">{inSense(name, 'job')}</h2>
         {isIllegal && <b class="label mt-1 shrink-0 text-down">⚠ Illegal</b>}
       </div>
       <p class="mt-1 text-[13px] text-ink-2">{desc}</p>
@@ -172,7 +172,7 @@ function Position({ job }: { job: Job }) {
   return (
     <>
       <article class="card">
-        <h2 class="title">{name}</h2>
+        <h2 class="title">{inSense(name, 'job')}</h2>
         <p class="small">Current Position{isIllegal && ` · ${risk}% weekly arrest risk`}</p>
         <div class="mt-4 flex items-baseline justify-between">
           <p class="label">Progress</p>
@@ -224,7 +224,7 @@ function Resume() {
         {past.map(({ name, date, totalEarned }, place) => (
           <li key={past.length - place} class="flex items-center gap-3 py-3">
             <span class="min-w-0 flex-1">
-              <b class="block truncate font-[640]">{name}</b>
+              <b class="block truncate font-[640]">{inSense(name, 'job')}</b>
               <span class="small">{date}</span>
             </span>
             <b class="text-up">+{dollars(totalEarned)}</b>

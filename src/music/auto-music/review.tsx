@@ -1,5 +1,6 @@
 import { useMemo } from 'preact/hooks';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Avatar } from '../../ui/avatar';
 import { CloseButton } from '../../ui/close-button';
@@ -102,7 +103,7 @@ function Facts({ item, isSong }: { item: CatalogueItem; isSong: boolean }) {
         <div key={name} class="min-w-0">
           <dt class="label">{name}</dt>
           <dd dir="auto" class={`mt-1 break-words font-[620] ${value ? '' : 'text-ink-3'}`}>
-            {value || 'Not listed'}
+            {value || inLanguage('Not listed')}
           </dd>
         </div>
       ))}

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { textOrName } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
 import { CrewFace } from './crew-face';
 import { creditEffect, type Effect } from './effect';
@@ -65,7 +66,7 @@ export function Person({ name, face, effect, onRemove }: PersonProps) {
       {face}
       <div class="min-w-0 flex-1">
         <p dir="auto" class="truncate leading-[1.25] font-[620]">
-          {name}
+          {textOrName(name)}
         </p>
         <p class="small">
           <EffectLine of={effect} />

@@ -2,6 +2,7 @@ import { titleCover } from '../../core/letter-picture';
 import { open } from '../../core/page';
 import { careerMemory } from '../../core/this-career';
 import { getRandomLocalCover } from '../../data/pictures';
+import { inLanguage } from '../../i18n/in-language';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { SourcePill } from '../catalog/import-source';
@@ -47,7 +48,7 @@ export function TrackPreview({ made, progress, isTyped }: TrackPreviewProps) {
       <div class="min-w-0 flex-1">
         <p class="label">{progress}</p>
         <p dir="auto" class="title line-clamp-3 break-words py-0.5">
-          {title || 'Your next track'}
+          {title || inLanguage('Your next track')}
         </p>
         <p class="small truncate">
           {genres.join(' / ')} · {format} · {length}

@@ -1,6 +1,7 @@
 import { updateUI } from '../../core/page';
 import { NO_CAREER } from '../../core/record/identity';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
@@ -41,7 +42,7 @@ function FrontPage() {
         <Avatar name={state.name} picture={state.avatar} size={52} />
         <span class="min-w-0 flex-1">
           <b dir="auto" class="title line-clamp-3 text-[18px] break-words text-left">
-            {isNamed ? state.name : 'Your career'}
+            {isNamed ? state.name : inLanguage('Your career')}
           </b>
           <span class="small">View your career</span>
         </span>

@@ -5,6 +5,7 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { InstapicPost } from '../../../core/record/social';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { Icon } from '../../../ui/icon';
@@ -61,7 +62,9 @@ export function OwnCard({ post }: { post: InstapicPost }) {
 function soundOf({ audioSongId, audioTitle, audioArtist }: InstapicPost, handle: string): string {
   const song = audioSongId == null ? undefined : songWith(audioSongId);
   if (song) return `${song.title} · ${state.name}`;
-  return audioTitle ? `${audioTitle} · ${audioArtist || state.name}` : sentence`${handle} · Original audio`;
+  return audioTitle
+    ? `${audioTitle} · ${audioArtist || state.name}`
+    : inLanguage(sentence`${handle} · Original audio`);
 }
 
 /** A post by another artist. */
@@ -73,7 +76,7 @@ export function OthersCard({ post }: { post: OthersPost }) {
       handle={handle}
       isVerified={isVerified}
       face={<Face name={artist} picture={face} size={34} ring="story" />}
-      sound={sentence`${handle} · Original audio`}
+      sound={inLanguage(sentence`${handle} · Original audio`)}
       photos={<Photos photos={[img]} />}
       likes={likes}
       caption={caption}

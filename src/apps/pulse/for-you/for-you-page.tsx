@@ -1,6 +1,7 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import { formatCompact } from '../../../core/format';
 import { open, showToast } from '../../../core/page';
+import { textOrName } from '../../../i18n/in-language';
 import { closeApp } from '../../../shell/phone/open-app';
 import { Cover } from '../../../ui/cover';
 import { Below } from '../../../ui/growing';
@@ -58,7 +59,7 @@ function Hero({ card: { badge, title, line, picture, to } }: { card: HeroCard })
         {title}
       </span>
       <span dir="auto" class="mt-1 block truncate font-[650] text-[15px]">
-        {line}
+        {textOrName(line)}
       </span>
     </button>
   );

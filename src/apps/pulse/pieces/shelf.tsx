@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { useShelf } from '../../../ui/use-shelf';
 import css from './pieces.module.css';
@@ -35,7 +36,7 @@ export const Card = ({ title, line, picture, round, onClick }: CardProps) => (
       {title}
     </span>
     <span dir="auto" class={css.cardLine}>
-      {line}
+      {textOrName(line)}
     </span>
   </button>
 );

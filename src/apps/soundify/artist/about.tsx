@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { Heading } from '../pieces/heading';
 import { visit } from '../way';
 import css from './artist.module.css';
@@ -36,7 +37,7 @@ export function About() {
                 class="finger font-[700] text-ink"
                 onClick={() => visit('bio')}
               >
-                see more
+                {inLanguage('see more')}
               </button>
             )}
           </p>

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../../../core/format';
+import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
@@ -56,7 +57,7 @@ export const Facts = ({
     {facts.map(([label, value]) => (
       <div key={label}>
         <dt>{label}</dt>
-        <dd dir="auto">{value}</dd>
+        <dd dir="auto">{textOrName(value)}</dd>
       </div>
     ))}
   </dl>

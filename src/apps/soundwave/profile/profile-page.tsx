@@ -3,6 +3,7 @@ import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/pl
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { COUNTRY_DATA } from '../../../data/countries';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
@@ -118,7 +119,7 @@ function Albums() {
                 {title}
               </b>
               <span dir="auto" class="mt-0.5 block truncate text-[13px] text-ink-2">
-                {type || 'Album'} · {getPlayerPlatformName()}
+                {inLanguage(type || 'Album')} · {getPlayerPlatformName()}
               </span>
             </button>
           ))}

@@ -2,6 +2,7 @@ import { albumCredit } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith, songWith } from '../../../music/catalog/find';
 import { distanceToTunixChart, tunixChart } from '../../../world/charts/tunix-charts';
@@ -109,7 +110,7 @@ function mixPage(kind: string): Collection | undefined {
   const [title, tracks] = MIXES[kind]?.() ?? [];
   if (!title || !tracks) return;
   return {
-    title,
+    title: inLanguage(title),
     owner: 'Made for You',
     line: 'Updated with your catalogue',
     picture: tracks[0]?.cover,
@@ -120,7 +121,7 @@ function mixPage(kind: string): Collection | undefined {
 }
 
 const chartPage = (region: Region): Collection => ({
-  title: sentence`Top 100: ${region.name}`,
+  title: inLanguage(sentence`Top 100: ${region.name}`),
   owner: 'Tunix',
   line: 'Updated this week',
   colour: region.colour,

@@ -1,4 +1,5 @@
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Below } from '../../../ui/growing';
 import { newSongs, own } from '../catalogue';
@@ -21,21 +22,21 @@ export const HomePage = () => (
         <Mix
           key="new"
           of="new"
-          title="New Music Mix"
+          title={inLanguage('New Music Mix')}
           line="Recent releases from your world"
           picture={newSongs()[0]?.cover}
         />,
         <Mix
           key="station"
           of="station"
-          title="Personal Station"
+          title={inLanguage('Personal Station')}
           line="Your catalogue, rediscovered"
           picture={own()[0]?.cover}
         />,
         <Mix
           key="essentials"
           of="essentials"
-          title="Essentials"
+          title={inLanguage('Essentials')}
           overlay={sentence`${state.name}\nEssentials`}
           line="Your defining songs"
           picture={state.avatar}

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { getPlayerPlatformName } from '../../../core/player-profile';
+import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { chooseFiles } from '../../../platform/files';
 import { PlainButton } from '../../../ui/plain-button';
@@ -32,7 +33,7 @@ export function FontPanel({ style }: { style: TunixNameStyle }) {
               {getPlayerPlatformName()}
             </span>
             <span dir="auto" class={css.label}>
-              {font.label}
+              {textOrName(font.label)}
             </span>
           </button>
         ))}

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { textOrName } from '../../../i18n/in-language';
 import { Icon } from '../../../ui/icon';
 import css from './page-bar.module.css';
 
@@ -14,7 +15,7 @@ export const PageBar = ({ title, comesLater, children }: PageBarProps) => (
   <div class={`bar-text ${css.bar} ${comesLater ? css.comes : ''}`}>
     <span class="way-back-room size-11 shrink-0" />
     <b dir="auto" class={css.title}>
-      {title}
+      {textOrName(title)}
     </b>
     {children}
   </div>

@@ -1,5 +1,6 @@
 import { showToast } from '../../../core/page';
 import type { SiteSections } from '../../../core/record/press';
+import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -68,7 +69,7 @@ export function SectionsPage() {
                 key={section}
                 icon={icon}
                 value={name}
-                line={<bdi>{line}</bdi>}
+                line={<bdi>{textOrName(line)}</bdi>}
                 trailing={<Switch label={name} isOn={isOn} onChange={flip} />}
                 onClick={flip}
               />

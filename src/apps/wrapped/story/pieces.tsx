@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { formatCompact, formatNumber } from '../../../core/format';
+import { inLanguage } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import type { KeptWork, WrapSnapshot } from '../wrap';
@@ -38,15 +39,35 @@ export const Poster = ({ tone, tag, year, class: classes = '', children }: Poste
 export const shownYear = (year: number): string => (year ? String(year) : 'Your year');
 
 /** A heading of one to three short lines, each as wide as the card allows. */
-export const Heading = ({ text, size }: { text: string; size?: number }) => (
-  <h1 class={css.heading} style={size ? { '--size': size } : undefined}>
-    {text.split('\n').map((line, place) => (
-      <span key={place} style={{ '--turn': place }}>
-        {line}{' '}
-      </span>
-    ))}
-  </h1>
-);
+export const Heading = ({ text, size = 14 }: { text: string; size?: number }) => {
+  const lines = linesInLanguage(text);
+  const longest = Math.max(...lines.map((line) => line.length));
+  return (
+    <h1 class={css.heading} style={{ '--size': Math.min(size, 120 / longest) }}>
+      {lines.map((line, place) => (
+        <span key={place} translate={false} style={{ '--turn': place }}>
+          {line}{' '}
+        </span>
+      ))}
+    </h1>
+  );
+};
+
+/** Other languages have longer words and break elsewhere, but the heading keeps its height. */
+function linesInLanguage(text: string): string[] {
+  const lines = text.split('\n');
+  const english = lines.join(' ');
+  const found = inLanguage(english);
+  if (found === english) return lines;
+  const enough = found.length / lines.length - 1;
+  return found.split(' ').reduce<string[]>((made, word) => {
+    const last = made.at(-1);
+    if (last !== undefined && (last.length < enough || made.length === lines.length))
+      made[made.length - 1] = `${last} ${word}`;
+    else made.push(word);
+    return made;
+  }, []);
+}
 
 /** The size of a title on a poster, in hundredths of the card's width. Long titles need several lines. */
 export const titleSize = (title: string, largest: number): number => {

@@ -23,6 +23,9 @@ const PANELS: readonly ((props: { product: MerchDraft }) => ComponentChildren)[]
   ReviewStep,
 ];
 
+/** By the step that the player leaves. */
+const ONWARD = ['', 'Continue to design', 'Continue to price', 'Continue to link', 'Continue to review'];
+
 /** The studio, in which the player makes a product in five steps. Its price and expected sales are always visible. */
 export function StudioView() {
   const product = useLive(draft);
@@ -30,7 +33,6 @@ export function StudioView() {
   const at = studio.at(product);
   const { step } = at;
   const Panel = PANELS[step - 1]!;
-  const next = STEPS[step];
   return (
     <Wizard
       {...at}
@@ -39,9 +41,7 @@ export function StudioView() {
       id="merch-scroll"
       sums={<Sums product={product} />}
       onSums={() => openSheet('This product', Account)}
-      next={
-        next ? `Continue to ${next.toLowerCase()}` : product.isPreorder ? 'Start pre-orders' : 'Launch merch'
-      }
+      next={ONWARD[step] ?? (product.isPreorder ? 'Start pre-orders' : 'Launch merch')}
     >
       <Panel product={product} />
     </Wizard>

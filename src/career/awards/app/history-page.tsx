@@ -103,7 +103,7 @@ function Row({ row: { showId, category, result, title, img, year } }: { row: Awa
         <b class="block font-[700] text-[13px] leading-tight">{inLanguage(category).toUpperCase()}</b>
         <span dir="auto" class="small block truncate large-text:whitespace-normal">
           <b class={result === 'won' ? 'text-gold' : 'text-ink-3'}>
-            {result === 'won' ? 'Won' : 'Nominated'}
+            {inLanguage(result === 'won' ? 'Won' : 'Nominated')}
           </b>
           {title && ` · ${title}`}
         </span>

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { awardSeasonYear } from '../../../core/award-year';
 import type { SeasonNominee } from '../../../core/record/stage';
+import { inLanguage } from '../../../i18n/in-language';
 import { Icon } from '../../../ui/icon';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
 import { Face, Nominee, nameOf, workOf } from '../pieces/face';
@@ -52,7 +53,7 @@ function Category({ category, nominees }: { category: AwardCategory; nominees: S
         <span class="min-w-0 flex-1">
           <span class="label block">{category.name}</span>
           <b dir="auto" class="mt-0.5 block font-[700] leading-tight">
-            {winner ? nameOf(winner) : `${nominees.length} nominees`}
+            {winner ? nameOf(winner) : inLanguage(`${nominees.length} nominees`)}
           </b>
           {winner && (
             <span dir="auto" class="small block">

@@ -2,6 +2,7 @@ import { pauseOf } from '../../../common/career-guard';
 import { awardSeasonYear } from '../../../core/award-year';
 import type { Nomination } from '../../../core/record/stage';
 import { careerMemory } from '../../../core/this-career';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { announce, askModal, closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
@@ -72,7 +73,7 @@ const Invitation = ({ show, what }: CardProps) => (
     <p class="mt-4 text-balance">
       Nominated for{' '}
       <b dir="auto" class="text-ink">
-        {what || 'your track'}
+        {what || inLanguage('your track')}
       </b>
       .
       <br />

@@ -1,6 +1,7 @@
 import { timeAgo } from '../../../common/time-ago';
 import { formatCompact } from '../../../core/format';
 import type { CareerHistoryEntry } from '../../../core/record/career-evolution';
+import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Growing } from '../../../ui/growing';
@@ -56,7 +57,7 @@ export function HistoryPane() {
               <SheetRow
                 key={place}
                 icon={ICONS[entry.type] ?? 'clock'}
-                value={<bdi>{entry.title || entry.type || 'Career event'}</bdi>}
+                value={<bdi>{textOrName(entry.title || entry.type || 'Career event')}</bdi>}
                 line={entry.detail || whenOf(entry)}
                 trailing={entry.detail && <span class="small">{whenOf(entry)}</span>}
               />

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { LoadingCard } from '../../../shell/loading-card';
 import { RedoButton, UndoButton } from '../../../shell/making/undo-button';
 import { LEVEL } from '../../../shell/overlays/levels';
@@ -75,7 +76,7 @@ function Designer({ open, design }: PanelProps & { open: Visit }) {
           <SmallCover design={design} size={44} />
           <div class="min-w-0">
             <p dir="auto" class="truncate font-[640] text-[14px] leading-tight">
-              {open.title?.trim() || 'Cover Designer'}
+              {open.title?.trim() || inLanguage('Cover Designer')}
             </p>
             <p dir="auto" class="small truncate">
               {state.name}

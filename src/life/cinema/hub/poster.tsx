@@ -1,3 +1,4 @@
+import { inLanguage } from '../../../i18n/in-language';
 import '@fontsource/dm-serif-display/latin.css';
 import '@fontsource/dm-serif-display/latin-ext.css';
 import { state } from '../../../core/state';
@@ -62,7 +63,7 @@ export function FilmPoster({ film, isStar, width, class: classes = '' }: PosterP
         )}
         {(studio || director) && (
           <span dir="auto" class={css.credits}>
-            {[studio, director && `Directed by ${director}`].filter(Boolean).join(' · ')}
+            {[studio, director && inLanguage(`Directed by ${director}`)].filter(Boolean).join(' · ')}
           </span>
         )}
       </span>

@@ -1,5 +1,6 @@
 import { energyText } from '../../../core/energy';
 import { formatNumber } from '../../../core/format';
+import { inLanguage } from '../../../i18n/in-language';
 import { Avatar } from '../../../ui/avatar';
 import { SectionTitle } from '../../../ui/section-title';
 import type { NightHere } from './night';
@@ -27,7 +28,7 @@ export function SiteBeat({ festival, night }: NightHere) {
             <span class="flex min-w-0 flex-1 items-center justify-between gap-3 large-text:block">
               <b dir="auto" class="line-clamp-2 min-w-0 break-words font-[660] leading-tight">
                 {name}
-                {isPlayer && ' — you'}
+                {isPlayer && inLanguage(' — you')}
               </b>
               <span class="label shrink-0 text-[10px]">{billing}</span>
             </span>

@@ -4,6 +4,7 @@ import { formatNumber } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { later } from '../../../core/this-career';
+import { inLanguage } from '../../../i18n/in-language';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { RowText } from '../../../ui/row-text';
@@ -166,7 +167,7 @@ const DebutRow = ({ song, isOn, onClick }: DebutRowProps) => (
   <div class="relative flex h-full items-center gap-3">
     <RowText isPressed={isOn} onClick={onClick}>
       <span dir="auto" class="block truncate font-[640]">
-        {song?.title ?? 'Keep the planned setlist'}
+        {song?.title ?? inLanguage('Keep the planned setlist')}
       </span>
       {song && (
         <span class="small block">

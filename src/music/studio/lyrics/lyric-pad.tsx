@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { later } from '../../../core/this-career';
+import { inLanguage } from '../../../i18n/in-language';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { Pill } from '../../../ui/pill';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -41,7 +42,7 @@ export function LyricPad() {
       <ScreenHeader title="Lyrics" />
       <header class={css.heading}>
         <h2 dir="auto" class="figure line-clamp-3 break-words text-[24px] leading-[1.1]">
-          {made.title || 'Your next track'}
+          {made.title || inLanguage('Your next track')}
         </h2>
         <p class="small mt-0.5 truncate">{made.themes.join(' · ')}</p>
       </header>

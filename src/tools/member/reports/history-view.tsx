@@ -82,7 +82,7 @@ function Entry({
         }
         value={
           <span dir="auto" class="block break-words">
-            {title}
+            {textOrName(title)}
           </span>
         }
         line={<span dir="auto">{textOrName(line)}</span>}

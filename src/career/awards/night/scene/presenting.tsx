@@ -146,7 +146,7 @@ const Row = ({ of, place }: { of: SeasonNominee; place: number }) => (
         {nameOf(of)}
       </b>
       <span dir="auto" class="small mt-0.5 block">
-        {workOf(of) || (of.isPlayer ? 'Your entry' : '')}
+        {workOf(of) || (of.isPlayer ? inLanguage('Your entry') : '')}
       </span>
     </span>
     {of.isPlayer && <b class={css.you}>You</b>}
