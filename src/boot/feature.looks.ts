@@ -5,7 +5,10 @@ export const looks: Looks = ({ songOut }) =>
   when(!songOut, [
     { screen: 'new artist' },
     { screen: 'new origins' },
+    { screen: 'new origins', taps: ['Region'] },
+    { screen: 'new origins', taps: ['Start Year'] },
     { screen: 'new destiny' },
+    { screen: 'new destiny', taps: ['Lifespan Plan'] },
     { screen: 'launcher' },
     { screen: 'launcher', taps: ['Career tools'] },
     { screen: 'launcher', taps: ['Career tools', 'Choose slot to restore'] },

@@ -1,6 +1,5 @@
 import type { NoProps } from '../core/page';
 import type { Feature } from '../shell/features';
-import { onDemand } from '../shell/on-demand';
 import { CreateScreen } from './new-career/create-screen';
 import { previousCreateStep } from './new-career/draft';
 import { startNewLife } from './slots/next-life';
@@ -9,7 +8,6 @@ import { returnToMainMenu } from './switch-career';
 declare module '../core/page' {
   interface Views {
     create: NoProps;
-    'save-slots': NoProps;
   }
   interface Screens {
     /** Saves the career and shows the launcher. */
@@ -22,11 +20,6 @@ declare module '../core/page' {
 export const careers: Feature = {
   views: {
     create: { draw: CreateScreen, full: true, passes: true, back: previousCreateStep },
-    'save-slots': {
-      draw: onDemand(async () => (await import('./slots/save-slots-view')).SaveSlotsView),
-      full: true,
-      passes: true,
-    },
   },
   screens: { mainMenu: returnToMainMenu, startNewLife },
 };

@@ -22,10 +22,7 @@ export interface Views {}
 /**
  * Everything that can be opened by name: the main views, and the dialogs and sheets that features add in the same way.
  */
-export interface Screens extends Views {
-  /** Shown for whatever is not built yet. */
-  underConstruction: { title: string };
-}
+export interface Screens extends Views {}
 
 /**
  * Width to height of the frame for cropping a photo. `round` shows the circle that will stay visible, and `whole` takes

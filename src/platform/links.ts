@@ -27,11 +27,6 @@ export function openExternalLink(url: string): void {
   else if (!openWindow(url)) moveTo(url);
 }
 
-/** The name of the app store, for the settings. */
-export function rateStoreLabel(): string {
-  return isIOS() ? 'Rate on App Store' : 'Rate on Play Store';
-}
-
 /** Opens the game's page in the device's app store for a rating. */
 export function openStoreReview(): void {
   if (isIOS()) openExternalLink(STORE_LISTING.ios);

@@ -1,11 +1,9 @@
 import type { NoProps } from '../core/page';
 import type { Feature } from './features';
 import { onDemand } from './on-demand';
-import { switchView } from './router/switch-view';
 import { leaveSettingsSection } from './settings/settings-rows';
 import { SettingsView } from './settings/settings-view';
 import { SocialView } from './social/social-view';
-import { UnderConstruction } from './under-construction';
 import { WorldView } from './world/world-view';
 
 declare module '../core/page' {
@@ -14,7 +12,6 @@ declare module '../core/page' {
     world: NoProps;
     options: NoProps;
     alerts: NoProps;
-    'under-construction': { title: string };
   }
 }
 
@@ -25,9 +22,5 @@ export const frame: Feature = {
     world: { draw: WorldView, full: true },
     options: { draw: SettingsView, back: leaveSettingsSection },
     alerts: { draw: onDemand(async () => (await import('./alerts/alerts-view')).AlertsView), full: true },
-    'under-construction': { draw: UnderConstruction, full: true },
-  },
-  screens: {
-    underConstruction: (props) => switchView('under-construction', props),
   },
 };

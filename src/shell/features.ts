@@ -67,10 +67,7 @@ export interface Appointment {
 }
 
 export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds' | 'invites'> {
-  /**
-   * Names that open the app, as used by screens and stored careers. The first one is shown while the app isn't built
-   * yet.
-   */
+  /** Names that open the app, as used by screens and stored careers. */
   keys: readonly [string, ...string[]];
   /** The name of its picture in `public/assets/apps/`. */
   mark: string;
@@ -80,8 +77,8 @@ export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'
   reach?: () => number;
   /** The colour of the app. Available as `--app` in everything it draws. */
   colour?: string;
-  /** Loads the app when it is first opened. Missing or null while the app isn't built. */
-  load?: () => Promise<ComponentType | null>;
+  /** Loads the app when it is first opened. */
+  load?: () => Promise<ComponentType>;
   /** Changes the career when the app opens. Its pages only show things and change nothing. */
   begins?: () => void;
   /** The pages of the app. Opening it anew starts at the first one. */
@@ -163,9 +160,7 @@ function safely<Asked extends object>(name: string, asked: Asked): Asked {
 function claim(what: string, path: string): void {
   const other = announcedBy.get(what) ?? path;
   if (other !== path) {
-    throw new Error(
-      `The ${what} is announced twice, by ${other} and by ${path}. Whoever builds a screen takes its notBuiltScreen away.`,
-    );
+    throw new Error(`The ${what} is announced twice, by ${other} and by ${path}.`);
   }
   announcedBy.set(what, path);
 }
@@ -178,6 +173,4 @@ export const viewOf = (name: string): View<object> | undefined => views.get(name
 export const openerOf = (name: string): Opener | undefined => openers.get(name);
 export const allTools = (): readonly Tool[] => tools;
 export const phoneApps = (): readonly PhoneApp[] => apps;
-/** Whether the app leads to a screen that exists. */
-export const isBuilt = ({ load, opens }: PhoneApp): boolean => Boolean(load ?? opens);
 export const appOf = (key: string): PhoneApp | undefined => apps.find(({ keys }) => keys.includes(key));

@@ -11,7 +11,6 @@ import { viewSignature } from './router/view-signature';
 import { isHub } from './router/views';
 import { ScreenFault } from './screen-fault';
 import { AtPlace } from './stand-in';
-import { UnderConstruction } from './under-construction';
 
 /** A place that has been drawn, and the signature of the career at that time. */
 interface Drawn {
@@ -94,8 +93,8 @@ function lookOf(place: Place, isShown: boolean) {
 
 function Contents({ place }: { place: Place }) {
   if (!isView(place)) return <AppScreen page={place.page} />;
-  const View = viewOf(place.view)?.draw;
-  return View ? <View {...place.props} /> : <UnderConstruction title={place.view} />;
+  const View = viewOf(place.view)!.draw;
+  return <View {...place.props} />;
 }
 
 /** How often any place has been drawn since the page was loaded. */

@@ -16,9 +16,9 @@ export function Amount({ label, least, most, step = 1, value, unit = '%', onChan
   const whole = Math.round(value);
   return (
     <div class="flex min-h-10 items-center gap-3">
-      <span class="small w-16 shrink-0">{label}</span>
+      <span class="small min-w-16 shrink-0">{label}</span>
       <Slider label={label} least={least} most={most} step={step} value={whole} onChange={onChange} />
-      <span class="small w-11 shrink-0 text-right tabular-nums">
+      <span class="small min-w-11 shrink-0 text-right tabular-nums">
         {whole}
         {unit}
       </span>

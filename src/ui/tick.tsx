@@ -3,9 +3,9 @@ import { Icon } from './icon';
 /** The mark at the end of a selected row. */
 export const Tick = ({ isOn }: { isOn: boolean }) =>
   isOn ? (
-    <span class="bar-text grid size-6 place-items-center rounded-full bg-violet-deep text-[12px] text-white">
+    <span class="grid size-6 place-items-center rounded-full bg-violet-deep text-white">
       <span class="sr-only">Selected</span>
-      <Icon name="check" />
+      <Icon name="check" class="text-[12px]" />
     </span>
   ) : (
     <Free />

@@ -76,9 +76,7 @@ test('who is signed early hears their music come out all year', async () => {
   expect(Math.max(...pauses), weeks.join()).toBeLessThan(14);
 });
 
-test('nobody stands still at the gates of the charts: three years lead to level 9', {
-  timeout: 120_000,
-}, async () => {
+test('nobody stands still at the gates of the charts: three years lead to level 9', async () => {
   let week = 0;
   for await (week of lifeOf(3 * WEEKS_A_YEAR, 'a', ['normal', 'Prodigy', 'US'])) {
     if (currentLevel().level >= 9) break;

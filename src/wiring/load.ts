@@ -90,7 +90,7 @@ loadVisualSettings.set([
 
 /** Runs after the career has appeared on the screen, for work that can wait. */
 onCareerShown.set([
-  ['whoever died in prison is mourned', mournInmate],
+  ['a death in prison is told', mournInmate],
   ['an award night that the game has cut off is told to its end', resumeNight],
   ['a leak still waits for its answer', askAboutLeak],
   ['a label still waits for its answer', returnToMeeting],

@@ -15,7 +15,7 @@ import { open } from '../core/page';
 import { state } from '../core/state';
 import { hasLanguages } from '../i18n/language';
 import { isCropOn, switchCrop } from '../imaging/crop/crop-setting';
-import { openStoreReview, rateStoreLabel } from '../platform/links';
+import { isIOS, openStoreReview } from '../platform/links';
 import { openGameGuide } from '../shell/guide/game-guide';
 import { openGuideHub } from '../shell/guide/guide-hub';
 import { FontAndTextSize } from '../shell/look/font-and-text-size';
@@ -232,7 +232,12 @@ provideSettings({
           run: () => open('dev-log'),
           leads: true,
         },
-        { icon: 'star', label: rateStoreLabel(), id: 'rate-store-label', run: openStoreReview },
+        {
+          icon: 'star',
+          label: isIOS() ? 'Rate on App Store' : 'Rate on Play Store',
+          id: 'rate-store-label',
+          run: openStoreReview,
+        },
       ],
     },
   ],

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Locator, test } from '@playwright/test';
 import { dismissToast, enjoyCelebrations, openCareer, playWeek } from './player';
 
 const MODULES = {
@@ -64,7 +64,8 @@ test('an album is made known, comes out, and one of its songs leads on the radio
   await expect(track('Ebb')).toContainText('Last pitch: Local FM · week 1');
   await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).tap();
 
-  const lift = (await radio.getByText(/^\+\d/).first().innerText()).trim();
+  const thousands = async (figure: Locator) => Number.parseFloat((await figure.innerText()).trim().slice(1));
+  const promised = await thousands(radio.getByText(/^\+\d/).first());
   await radio.getByRole('button', { name: 'Back', exact: true }).tap();
   await album.getByRole('button', { name: 'Back', exact: true }).tap();
   await playWeek(page, 2);
@@ -74,6 +75,8 @@ test('an album is made known, comes out, and one of its songs leads on the radio
     .first()
     .tap();
   await expect(album).toContainText('Focus: Flow');
-  await expect(album).toContainText(`${lift} streams`);
+  // The fans won or lost during the week move it a little.
+  const gained = await thousands(album.getByText(/^\+[\d.]+K streams$/));
+  expect(Math.abs(gained - promised)).toBeLessThan(0.5);
   await expect(album).toContainText('Permanent first-week record');
 });

@@ -80,8 +80,6 @@ test('every entry of both hubs opens something and leads back', async ({ page })
     for (const [place, title] of names.entries()) {
       await entries.nth(place).tap();
       await expect(opened, title).not.toHaveText(/^$|LOADING|didn't load|went wrong/);
-      if (await opened.getByText('Under Construction').isVisible())
-        await expect(opened.getByRole('heading')).toHaveText(title.replace(/Coming soon$/, ''));
       await page.keyboard.press('Escape');
       await expect(view, title).toBeVisible();
     }

@@ -17,6 +17,7 @@ import { ProgressRing } from '../../ui/progress-ring';
 import { SectionTitle } from '../../ui/section-title';
 import { RowFigure, SongRow } from '../../ui/song-row';
 import { textSize } from '../../ui/text-size';
+import { TileLabel } from '../../ui/tile-label';
 import { WorkPage } from '../../ui/work-page';
 import { ScoreTile } from '../ratecritic/pieces';
 import { ratedAlbum, verdictOn as wordsOfRateCritic } from '../ratecritic/scores';
@@ -99,7 +100,7 @@ function Hero({ report }: { report: AlbumReport }) {
       <div class={css.top}>
         <Cover src={cover} size="100%" radius={14} class="self-start" />
         <div class={css.score} style={{ '--verdict': verdict.colour }}>
-          <span class="label">Report score</span>
+          <TileLabel>Report score</TileLabel>
           <Figure size={60}>{score}</Figure>
           <span class="small">/ 100</span>
           <Stars value={report.stars} />

@@ -12,7 +12,6 @@ const MEMORY = 20;
 
 test.each(Object.entries(ARTISTS))(
   'what is said around a %s artist in two years is true, and hardly ever known',
-  { timeout: 120_000 },
   async (_who, artist) => {
     vi.spyOn(console, 'info').mockImplementation(() => {});
     const [posts, replies, reviews] = [reader(), reader(), reader()];

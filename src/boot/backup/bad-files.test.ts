@@ -84,9 +84,7 @@ test('a film is refused before it is read whole, a backup of any length is not',
   expect(await readBackupText(new Blob([long]), 4_999)).toBe(long);
 });
 
-test('a hundred damaged files change no stored career and bring in nothing that runs', {
-  timeout: 60_000,
-}, async () => {
+test('a hundred damaged files change no stored career and bring in nothing that runs', async () => {
   const random = dice(6);
   const { name, cash, avatar, songs } = phone.state;
   const shown = { name, cash, avatar, songs };

@@ -110,7 +110,7 @@ function NewCareer({ count, disabled }: { count: number; disabled: boolean }) {
         </span>
         <span class="min-w-0 flex-1">
           <b>New Career</b>
-          <span class="block truncate">Start a new journey.</span>
+          <span class="block truncate large-text:whitespace-normal">Start a new journey.</span>
         </span>
         <span class={css.count}>
           {count}/{LAST_SLOT}

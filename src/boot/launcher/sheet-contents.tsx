@@ -2,7 +2,6 @@ import type { ComponentChildren } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
 import { currentSlot } from '../../core/slots/app-state';
-import { inLanguage, textOrName } from '../../i18n/in-language';
 import { CloseButton } from '../../ui/close-button';
 import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';
@@ -75,8 +74,8 @@ export function ChooseSlot({ mode }: { mode: 'backup' | 'restore' }) {
             <button key={slot} type="button" class={css.choice} onClick={() => choose(slot)}>
               <span class="icon-tile figure">{slot}</span>
               <span class="min-w-0 flex-1">
-                <span class={`block truncate text-left font-bold ${row ? '' : 'text-ink-2'}`} dir="auto">
-                  {row?.name ?? inLanguage('Empty slot')}
+                <span class={`block truncate font-bold ${row ? '' : 'text-ink-2'}`}>
+                  {row ? <bdi>{row.name}</bdi> : 'Empty slot'}
                 </span>
                 <span class="small block">{row ? `Week ${row.week || 1}` : 'Ready for restore'}</span>
               </span>
@@ -103,7 +102,7 @@ export function SlotMenu({ menu }: { menu: LauncherSheet & { kind: 'career' } })
   };
   return (
     <>
-      <SheetHead title={career.name} line={`Slot ${slot}${career.pinned ? ' · Pinned' : ''}`}>
+      <SheetHead title={<bdi>{career.name}</bdi>} line={`Slot ${slot}${career.pinned ? ' · Pinned' : ''}`}>
         <CareerRecord career={career} class={css.record} />
       </SheetHead>
       <div class={css.actions}>
@@ -142,7 +141,7 @@ export function SlotMenu({ menu }: { menu: LauncherSheet & { kind: 'career' } })
 }
 
 interface SheetHeadProps {
-  title: string;
+  title: ComponentChildren;
   line: string;
   /** Shown before the title. */
   children?: ComponentChildren;
@@ -153,9 +152,7 @@ function SheetHead({ title, line, children }: SheetHeadProps) {
     <header class={css.head}>
       {children}
       <div class="min-w-0 flex-1">
-        <h2 id="launcher-sheet-title" dir="auto">
-          {textOrName(title)}
-        </h2>
+        <h2 id="launcher-sheet-title">{title}</h2>
         <p>{line}</p>
       </div>
       <CloseButton onClick={closeLauncherSheet} />

@@ -89,7 +89,7 @@ function Header({ step }: { step: CreateStep }) {
           <Icon name="xmark" class="text-[20px]" />
         </button>
         <div class="min-w-0 flex-1">
-          <p class="label truncate">
+          <p class="label truncate large-text:whitespace-normal">
             <b class="text-violet-light">CVT</b> Create Your Star
           </p>
           <h1 class="figure mt-1 text-[26px]" id="create-step-title">

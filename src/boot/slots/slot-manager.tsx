@@ -36,7 +36,7 @@ function SlotCard({ slot, row, isCurrent }: SlotCardProps) {
       type="button"
       aria-current={isCurrent}
       class={`flex min-h-[68px] items-center gap-3 rounded-tile border p-3 text-left ${isCurrent ? 'border-violet bg-violet-soft' : 'border-line bg-stage active:bg-riser'}`}
-      onClick={() => void switchSlot(slot)}
+      onClick={() => switchSlot(slot)}
     >
       {career ? (
         <Avatar name={career.name} picture={career.avatar} size={44} square />
@@ -47,9 +47,13 @@ function SlotCard({ slot, row, isCurrent }: SlotCardProps) {
       )}
       <span class="min-w-0 flex-1">
         <span class="label block">Slot {slot}</span>
-        <span class={`block truncate text-body font-semibold ${career ? 'text-ink' : 'text-ink-2'}`}>
-          {career?.name ?? 'Empty Slot'}
-        </span>
+        {career ? (
+          <b dir="auto" class="block truncate text-left text-body font-semibold text-ink">
+            {career.name}
+          </b>
+        ) : (
+          <b class="block truncate text-body font-semibold text-ink-2">Empty Slot</b>
+        )}
         <span class="small block truncate">
           {career
             ? `$${formatCompact(career.netWorth)} • ${formatCompact(career.fans)} Fans`
@@ -57,7 +61,7 @@ function SlotCard({ slot, row, isCurrent }: SlotCardProps) {
         </span>
       </span>
       {isCurrent && (
-        <span class="shrink-0 rounded-full bg-violet-deep px-2.5 py-1 text-label font-bold text-white">
+        <span class="shrink-0 large-text:self-start rounded-full bg-violet-deep px-2.5 py-1 text-label font-bold text-white">
           Current
         </span>
       )}

@@ -5,7 +5,6 @@ import { openPhone, settled } from '../../../testing/phone';
 
 const reload = vi.fn();
 const replaceAddress = vi.fn();
-const confirm = vi.fn();
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -13,7 +12,6 @@ beforeEach(() => {
     vi.spyOn(console, level).mockImplementation(() => {});
   vi.stubGlobal('location', { pathname: '/game', search: '', hash: '#cvt-native-recovery', reload });
   vi.stubGlobal('history', { replaceState: replaceAddress });
-  vi.stubGlobal('confirm', confirm);
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -28,7 +26,9 @@ async function phoneWithCareers(...slots: number[]) {
   for (const slot of slots) await phone.play(slot, career({ name: `Artist ${slot}`, avatar: picture }));
   const { confirmDeleteArtist } = await import('./delete-career');
   const { switchSlot } = await import('./switch-slot');
-  return { phone, confirmDeleteArtist, switchSlot };
+  const { answer, question } = await import('../../shell/overlays/question');
+  const agree = () => settled(answer(question.value!, true));
+  return { phone, confirmDeleteArtist, switchSlot, question, agree };
 }
 
 test('a deleted career is gone with everything that was kept of it, and saves no more', async () => {
@@ -60,20 +60,20 @@ test('a deleted career is gone with everything that was kept of it, and saves no
 });
 
 test('the game starts in another slot only when the player agrees and the running career is safe', async () => {
-  const { phone, switchSlot } = await phoneWithCareers(2, 1);
-  await settled(switchSlot(1));
-  expect(confirm).not.toHaveBeenCalled();
+  const { phone, switchSlot, question, agree } = await phoneWithCareers(2, 1);
+  switchSlot(1);
+  expect(question.value).toBeNull();
 
-  await settled(switchSlot(2));
-  confirm.mockReturnValue(true);
+  switchSlot(2);
+  expect(question.value?.message).toBe('Switch to Slot 2? Current game will be saved.');
   phone.store.writes('gameState_slot_1').refuse();
-  await settled(switchSlot(2));
+  await agree();
   expect(phone.appState.currentSlot).toBe(1);
   expect(reload).not.toHaveBeenCalled();
 
   phone.store.heal();
-  await settled(switchSlot(2));
-  expect(confirm).toHaveBeenLastCalledWith('Switch to Slot 2? Current game will be saved.');
+  switchSlot(2);
+  await agree();
   expect(phone.store.stored('cvt_global_app_state')).toMatchObject({ currentSlot: 2 });
   expect(reload).toHaveBeenCalledOnce();
   expect(phone.toasts).toEqual(['Save Failed', 'Switching...']);

@@ -2,20 +2,25 @@ import { showToast } from '../../core/page';
 import { flushSaveNow } from '../../core/saving/save-game';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
 import { wait } from '../../core/wait';
+import { sentence } from '../../i18n/sentence';
 import { reloadInto } from '../../platform/reload';
-import { askSystemQuestion } from '../../platform/system-question';
 import { closeModal } from '../../shell/overlays/modal';
+import { confirmSheet } from '../../shell/overlays/question';
+
+/** Asks inside the game, because an iPhone doesn't show the dialogs of a page. */
+export function switchSlot(slot: number): void {
+  if (slot === currentSlot()) closeModal();
+  else
+    confirmSheet(sentence`Switch to Slot ${slot}? Current game will be saved.`, () => restartIn(slot), {
+      danger: false,
+    });
+}
 
 /**
  * Restarts the game in another slot. The running career is saved first, or a pending save would end up in the wrong
  * slot.
  */
-export async function switchSlot(slot: number): Promise<void> {
-  if (slot === currentSlot()) {
-    closeModal();
-    return;
-  }
-  if (!askSystemQuestion(`Switch to Slot ${slot}? Current game will be saved.`)) return;
+async function restartIn(slot: number): Promise<void> {
   if (!(await flushSaveNow())) {
     showToast('Save Failed', 'Your current career was not switched. Try again.', 'error');
     return;

@@ -6,7 +6,6 @@ import type { LabelDeal } from '../../core/record/business';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { CONTRACT_DETAILS, LABELS } from '../../data/labels.data';
-import { provideFeatures } from '../../shell/features';
 import { shareIncome } from '../../sim/week/label-and-tax';
 import { partOfFormerLabel } from '../../sim/week/songs/revenue';
 import { newWeek } from '../../sim/week/week';
@@ -114,11 +113,9 @@ describe('an offer', () => {
     },
   );
 
-  it('asks for videos once they can be made', () => {
+  it('asks for videos, too', () => {
     useCareer(career({ buzz: 500 }));
-    expect(offerOf('basement')).toMatchObject({ albums: 1, singles: 3, eps: 1, videos: 0 });
-    provideFeatures([{ apps: [{ keys: ['VidTube'], mark: '', load: async () => null }] }]);
-    expect(offerOf('basement').videos).toBe(4);
+    expect(offerOf('basement')).toMatchObject({ albums: 1, singles: 3, eps: 1, videos: 4 });
     signed({ videosObligation: 2, albumsLeft: 0 });
     expect(_getLabelObligationCount()).toBe(2);
   });

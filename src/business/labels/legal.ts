@@ -7,6 +7,7 @@ import { open, showToast, updateUI } from '../../core/page';
 import { isAhead } from '../../core/record/is-it-out';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { removeProjects } from '../../music/catalog/remove-projects';
 import { purgeSongsFromCareer } from '../../music/catalog/works/purge';
@@ -159,8 +160,8 @@ export function leaveLabel(): void {
   if (state.label.albumsLeft > 0) throw new Refusal('Contract Active', 'You owe them albums!');
   const kept = keptInWords();
   const keeps = kept ? ` of everything new. ${kept}.` : '.';
-  if (!askSystemQuestion(`Go Independent? You will lose label funding but keep 100% royalties${keeps}`))
-    return;
+  const question = `Go Independent? You will lose label funding but keep 100% royalties${keeps}`;
+  if (!askSystemQuestion(inLanguage(question))) return;
   leaveMastersBehind();
   becomeIndependent();
   updateUI();

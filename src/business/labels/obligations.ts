@@ -3,7 +3,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
 import { albumTypeOf } from '../../music/catalog/album-facts';
-import { type Deliverables, videosOwed } from './offer';
+import type { Deliverables } from './offer';
 
 export type Deliverable = keyof Deliverables;
 
@@ -27,7 +27,7 @@ export function obligations(): Obligation[] {
     { what: 'albums' as const, total, done: Math.max(0, total - albumsLeft), left: albumsLeft },
     counted('singles', singlesObligation, deliveredSingles),
     counted('eps', epsObligation, deliveredEps),
-    counted('videos', videosOwed(videosObligation), deliveredVideos),
+    counted('videos', videosObligation ?? 0, deliveredVideos),
   ].filter((obligation) => obligation.total > 0);
 }
 

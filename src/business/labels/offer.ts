@@ -1,7 +1,6 @@
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { CONTRACT_DETAILS, type ContractDetails, LABELS, type RecordLabel } from '../../data/labels.data';
-import { appOf, isBuilt } from '../../shell/features';
 
 /** The facts about a label that a manager needs for advice. */
 export type OutsideLabel = Pick<RecordLabel, 'id' | 'predatory' | 'baseRoyaltyOffer' | 'preferredGenres'>;
@@ -45,12 +44,6 @@ export const isTheirGenre = ({ preferredGenres }: Pick<RecordLabel, 'preferredGe
 /** What the artist must deliver in one cycle of the contract. */
 export type Deliverables = Pick<DealTerms, 'albums' | 'singles' | 'eps' | 'videos'>;
 
-/** As long as the VidTube app isn't built, contracts ask for no videos. */
-export function videosOwed(videos: number | undefined): number {
-  const vidTube = appOf('VidTube');
-  return vidTube && isBuilt(vidTube) ? (videos ?? 0) : 0;
-}
-
 /** The deliverables of a label's contract. They are the same after a renewal. */
 export function deliverablesOf(labelId: string | undefined): Deliverables {
   const details = CONTRACT_DETAILS[labelId ?? ''];
@@ -58,6 +51,6 @@ export function deliverablesOf(labelId: string | undefined): Deliverables {
     albums: labelWith(labelId)?.baseAlbums ?? 2,
     singles: details?.singles ?? 0,
     eps: details?.eps ?? 0,
-    videos: videosOwed(details?.videos),
+    videos: details?.videos ?? 0,
   };
 }

@@ -57,7 +57,7 @@ function playYear({ hires = true, cash = 90_000_000, mode = 'auto', luck = 0 }: 
   };
 }
 
-test('a year with a manager is another year, and the log tells why', { timeout: 120_000 }, () => {
+test('a year with a manager is another year, and the log tells why', () => {
   const alone = playYear({ hires: false });
   const managed = playYear({});
   const gains = [0, 1, 2, 3].map(
@@ -73,7 +73,7 @@ test('a year with a manager is another year, and the log tells why', { timeout: 
   expect([asking.salariesInLog, asking.hype, asking.streams]).toEqual([13, 0, alone.streams]);
 });
 
-test('a manager whom nobody can pay leaves, and the weeks go on', { timeout: 120_000 }, () => {
+test('a manager whom nobody can pay leaves, and the weeks go on', () => {
   const { salariesInLog } = playYear({ cash: SALARY });
   expect([salariesInLog, state.management.managerId]).toEqual([1, undefined]);
 });

@@ -237,8 +237,8 @@ export interface Rollout {
   teaseTracklistCount?: number;
   pressRunCount?: number;
   albumTeaserCount?: number;
-  /** How often the album was promoted for free in a week. */
-  promotedInWeek?: { week: number; teases: number; announcements: number };
+  /** How often the album was promoted in a week, by what can be done again and again. */
+  promotedInWeek?: { week: number; teases: number; announcements: number; pressRuns?: number };
   movieCreated?: boolean;
   listeningPartyHosted?: boolean;
 

@@ -46,9 +46,9 @@ function freeIn({ weeks }: Shoot): number {
 
 /** The first reason in a few words, with the week from which the calendar is free. Null if the player has time. */
 export function obstacleOf(shoot: Shoot): string | null {
-  const [reason] = productionConflicts(shoot);
-  if (!reason || state.activeProduction || state.tour.active) return reason ?? null;
-  return sentence`${reason}. You're free ${inWeeks(freeIn(shoot))}`;
+  const song = releasesDuring(shoot.weeks);
+  if (!song || state.activeProduction || state.tour.active) return productionConflicts(shoot)[0] ?? null;
+  return sentence`“${song.title || 'Scheduled release'}” releases during filming. You're free ${inWeeks(freeIn(shoot))}`;
 }
 
 /** Why the player has no time for any of these roles. Null if they have, or if they are filming already. */

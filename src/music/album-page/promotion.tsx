@@ -6,7 +6,7 @@ import { sentence } from '../../i18n/sentence';
 import { ActionTiles, type TileAction } from '../../ui/action-tiles';
 import { FigureTile } from '../../ui/figure-tile';
 import { Section } from '../../ui/section';
-import { placeInWeek } from '../promotion/album-campaign';
+import { placeInWeek, pressRunInWeek } from '../promotion/album-campaign';
 import { PRESS_RUN } from '../promotion/rollout/before-release';
 import { PRESAVE_CAMPAIGN } from '../release/album/pre-saves';
 import { albumFilm } from './next-moves';
@@ -31,7 +31,10 @@ export function Promotion({ album }: SectionProps) {
     {
       icon: 'newspaper',
       name: 'Press run',
-      line: `Unlimited · ${inShort(PRESS_RUN)}`,
+      line:
+        pressRunInWeek() > 1
+          ? sentence`Brings more again next week · ${inShort(PRESS_RUN)}`
+          : `Unlimited · ${inShort(PRESS_RUN)}`,
       obstacle: whyNotPay(PRESS_RUN),
       run: () => open('albumPressRun', { id }),
     },

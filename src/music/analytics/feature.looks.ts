@@ -8,6 +8,15 @@ export const looks: Looks = ({ career, songOut, songAhead, albumOut }) => {
     debutStreams: 189_700,
   } as const;
   const songs = career.songs.map((song) => (song.id === songAhead ? { ...song, ...justOut } : song));
+  const heardAbroad = career.songs.map((song) => ({
+    ...song,
+    regionalStreams: {
+      US: 0.4 * song.streams,
+      BR: 0.3 * song.streams,
+      DE: 0.2 * song.streams,
+      NZ: 0.1 * song.streams,
+    },
+  }));
   const takenDown = career.songs.find(({ status }) => status === 'delisted')?.id;
   const scrapped = career.songs.find(({ status }) => status === 'scrapped')?.id;
   return [
@@ -17,7 +26,7 @@ export const looks: Looks = ({ career, songOut, songAhead, albumOut }) => {
       { screen: 'openSongDeepDive' },
       { screen: 'openSongPlatformBreakdown' },
       { screen: 'openSingleSnapshot' },
-      { screen: 'openAnalysisDetail', props: { kind: 'song' } },
+      { screen: 'openAnalysisDetail', props: { kind: 'song' }, given: { songs: heardAbroad } },
     ]),
     ...of(songAhead, [{ screen: 'showSongDetails' }, { screen: 'showSongDetails', given: { songs } }]),
     ...of(takenDown, [{ screen: 'showSongDetails' }]),

@@ -7,6 +7,7 @@ import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { askSystemQuestion } from '../../platform/system-question';
 import { projectWith, songWith } from '../catalog/find';
@@ -156,7 +157,8 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     label: 'Scrap release',
     detail: () => 'Cancel this release.',
     act(leak) {
-      if (!askSystemQuestion(sentence`Scrap ${leak.title}? This cancels the release.`)) return null;
+      if (!askSystemQuestion(inLanguage(sentence`Scrap ${leak.title}? This cancels the release.`)))
+        return null;
       for (const song of leakedSongs(leak).filter(isSecret)) {
         callOff(song);
         giveUp(song);

@@ -10,6 +10,8 @@ export const GAME_CHANGELOG: readonly Update[] = [
     version: 'Latest Update',
     date: '',
     items: [
+      'You can found your own label, make films, and buy businesses and shares.',
+      'The game speaks eleven languages. Choose yours in the settings.',
       'You can go back to an earlier week, under Save & backup.',
       'Under Memberships, change the colors of the game, its level, your contract and much more.',
       'Next Week takes less time, even with hundreds of songs.',

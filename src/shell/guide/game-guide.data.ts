@@ -48,7 +48,10 @@ export const GAME_GUIDE: readonly GuideCard[] = [
     colour: '#facc15',
     lines: [
       ['Merch', 'Fans buy what reminds them of a hit, at a fair price.'],
-      ['Investments', 'Cash in your account earns nothing. Put it to work.'],
+      [
+        'Investments',
+        'Cash in your account earns nothing. Buy a business or shares, or lock some away at the bank.',
+      ],
       ['Netwatch', 'Films with a hybrid or streaming release go on earning there, week after week.'],
       [
         'Labels',

@@ -18,7 +18,8 @@ const GameGuide = () => (
         <ul class="mt-2 flex flex-col gap-1.5 text-ink-2">
           {lines.map(([subject, text]) => (
             <li key={subject}>
-              <b class="text-ink">{subject}:</b> {text}
+              <b class="block text-ink">{subject}</b>
+              {text}
             </li>
           ))}
         </ul>

@@ -202,7 +202,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Investments',
-        p: 'Cash in your account earns nothing. Put it to work: a better session or a bigger campaign can pay off for years.',
+        p: 'Cash in your account earns nothing. Under Investments in World you can buy businesses and shares, but you can also lose money on them. What you lock away at the bank always earns interest.',
       },
     ],
   },

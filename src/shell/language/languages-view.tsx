@@ -15,7 +15,7 @@ export function LanguagesView() {
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Language" line="Choose the language used across the game" />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-6">
-        <div id="settings-language-grid" class="grid grid-cols-2 gap-2 pt-2">
+        <div id="settings-language-grid" class="grid grid-cols-2 gap-2 pt-2 large-text:grid-cols-1">
           <Choice isOn={chosen === 'auto'} code="auto" flag={flag} name={t('phone_default')} />
           {SUPPORTED_LANGUAGES.filter(({ code }) => hasTexts(code)).map(({ code, native, flag }) => (
             <Choice
@@ -43,13 +43,13 @@ const Choice = ({ isOn, code, flag, name }: ChoiceProps) => (
   <button
     type="button"
     aria-pressed={isOn}
-    class={`flex min-h-16 items-center gap-3 rounded-tile border px-4 text-start font-[680] ${isOn ? 'border-violet bg-violet-soft' : 'border-line bg-stage'}`}
+    class={`relative flex min-h-16 items-center gap-3 rounded-tile border px-4 text-start font-[680] ${isOn ? 'border-violet bg-violet-soft' : 'border-line bg-stage'}`}
     onClick={() => changeLanguage(code)}
   >
     <span class="sign text-[20px]">{flag}</span>
-    <span translate={false} class="min-w-0 flex-1 truncate">
+    <span translate={false} class="min-w-0 flex-1 break-words leading-tight">
       {name}
     </span>
-    {isOn && <Icon name="check" class="text-violet-light" />}
+    {isOn && <Icon name="check" class="absolute end-2.5 top-2.5 text-label text-violet-light" />}
   </button>
 );

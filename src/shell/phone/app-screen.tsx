@@ -3,7 +3,6 @@ import { useLive } from '../../ui/use-live';
 import { LoadingCard } from '../loading-card';
 import type { AppPage } from '../router/app-page';
 import { FaultNotice, ScreenFault } from '../screen-fault';
-import { UnderConstruction } from '../under-construction';
 
 /** A phone app, from the moment it starts to load. */
 export function AppScreen({ page }: { page: Live<AppPage> }) {
@@ -17,8 +16,6 @@ export function AppScreen({ page }: { page: Live<AppPage> }) {
           <shown.screen />
         </ScreenFault>
       );
-    case 'under construction':
-      return <UnderConstruction title={shown.title} />;
     case 'failure':
       return <FaultNotice onRetry={shown.tryAgain}>This app didn't load.</FaultNotice>;
   }

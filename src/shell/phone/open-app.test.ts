@@ -22,7 +22,6 @@ provideFeatures([
         mark: 'mail',
         load: () => (isOnline ? Promise.resolve(Chirp) : Promise.reject(new Error('no connection'))),
       },
-      { keys: ['Soundify'], mark: 'soundify' },
     ],
   },
 ]);
@@ -54,15 +53,6 @@ it('is there at once from the second time on', async () => {
   closeApp();
   openApp('Chirp');
   expect(shown()).toMatchObject({ screen: Chirp });
-});
-
-it.each([
-  ['Soundify', { shows: 'under construction', title: 'Soundify' }],
-  ['Sundial', { shows: 'under construction', title: 'Sundial' }],
-])('%s is not built', async (key, page) => {
-  openApp(key);
-  await cardPasses();
-  expect(shown()).toEqual(page);
 });
 
 it('stays closed when the player has left while it was opening', async () => {

@@ -17,16 +17,17 @@ const screens = new Map<PhoneApp, ComponentType>();
 export async function openApp(key: string): Promise<void> {
   if (confiningView()) return;
   const app = appOf(key);
-  if (app?.opens) return void app.opens();
-  const screen = app && screens.get(app);
+  if (!app) return;
+  if (app.opens) return void app.opens();
+  const screen = screens.get(app);
   const page = live<AppPage>(screen ? { shows: 'screen', screen } : { shows: 'loading' });
-  const place = { key: `app ${app?.keys[0] ?? key}`, app, page };
+  const place = { key: `app ${app.keys[0]}`, app, page };
   enter(place);
   // The app was open below the current screen, and the player has returned to it as it was.
   if (!path.value.includes(place)) return;
-  app?.begins?.();
-  app?.way?.begin();
-  if (!screen) await fill(page, key, app);
+  app.begins?.();
+  app.way?.begin();
+  if (!screen) await fill(page, app);
 }
 
 /**
@@ -51,19 +52,17 @@ export function showApp<Pages, Name extends keyof Pages>(
 /** Closes the app and returns to where it was opened. */
 export const closeApp = leaveApp;
 
-async function fill(page: Live<AppPage>, key: string, app: PhoneApp | undefined): Promise<void> {
+async function fill(page: Live<AppPage>, app: PhoneApp): Promise<void> {
   page.set({ shows: 'loading' });
   const [loaded] = await Promise.allSettled([
-    app?.load && fetchPart(app.load, reloadCareer),
+    app.load && fetchPart(app.load, reloadCareer),
     new Promise((resume) => setTimeout(resume, CARD_MS)),
   ]);
   if (loaded.status === 'rejected') {
-    console.error(`[APP] ${key} could not be opened`, loaded.reason);
-    page.set({ shows: 'failure', tryAgain: () => fill(page, key, app) });
+    console.error(`[APP] ${app.keys[0]} could not be opened`, loaded.reason);
+    page.set({ shows: 'failure', tryAgain: () => fill(page, app) });
   } else if (loaded.value) {
-    screens.set(app!, loaded.value);
+    screens.set(app, loaded.value);
     page.set({ shows: 'screen', screen: loaded.value });
-  } else {
-    page.set({ shows: 'under construction', title: app?.row?.name ?? key });
   }
 }

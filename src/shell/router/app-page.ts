@@ -4,5 +4,4 @@ import type { ComponentType } from 'preact';
 export type AppPage =
   | { shows: 'loading' }
   | { shows: 'screen'; screen: ComponentType }
-  | { shows: 'under construction'; title: string }
   | { shows: 'failure'; tryAgain: () => unknown };

@@ -16,6 +16,12 @@ import { isBottomBarShown, switchView } from './switch-view';
 import { viewSignature } from './view-signature';
 import { withoutScreen } from './without-screen';
 
+provideFeatures([
+  {
+    apps: ['ClipTok', 'Chirp'].map((name) => ({ keys: [name], mark: '', load: async () => () => null })),
+  },
+]);
+
 beforeEach(() => {
   useCareer(career());
 });

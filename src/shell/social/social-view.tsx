@@ -4,7 +4,7 @@ import { Avatar } from '../../ui/avatar';
 import { Figure } from '../../ui/figure';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
-import { type DirectoryRow, isBuilt, type PhoneApp, phoneApps } from '../features';
+import { type DirectoryRow, type PhoneApp, phoneApps } from '../features';
 import { openApp } from '../phone/open-app';
 import { influence } from './figures';
 import { socialLayout } from './layout';
@@ -20,7 +20,7 @@ export function SocialView() {
       <div class="social-normal-content">
         <ul class={`social-normal-list ${css[layout] ?? ''}`}>
           <Growing onePhone={9}>
-            {directory().flatMap((app) =>
+            {phoneApps().flatMap((app) =>
               app.row ? (
                 <li key={app.keys[0]}>
                   <Entry app={app} row={app.row} />
@@ -35,12 +35,6 @@ export function SocialView() {
     </div>
   );
 }
-
-/** Apps that exist come first, then those that aren't built yet. */
-const directory = (): PhoneApp[] => [
-  ...phoneApps().filter(isBuilt),
-  ...phoneApps().filter((app) => !isBuilt(app)),
-];
 
 function Reach() {
   const shares = phoneApps().map(({ mark, colour, reach }) => ({ mark, colour, people: orZero(reach?.()) }));
@@ -78,8 +72,7 @@ interface EntryProps {
   row: DirectoryRow;
 }
 
-const whatItSays = ({ app, row }: EntryProps): string =>
-  isBuilt(app) ? app.says?.() || row.line : 'Coming soon';
+const whatItSays = ({ app, row }: EntryProps): string => app.says?.() || row.line;
 
 function Row({ app, row }: EntryProps) {
   const { keys } = app;

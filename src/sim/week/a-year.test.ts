@@ -17,7 +17,7 @@ function newcomer(): Career {
 test.each([
   ['a newcomer', newcomer, [200_000, 4_000_000]],
   ['an artist with hits', richCareer, [2_000_000, 200_000_000]],
-] as const)('%s plays a year', { timeout: 60_000 }, (_who, makeCareer, [least, most]) => {
+] as const)('%s plays a year', (_who, makeCareer, [least, most]) => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   setChance(seededChance(48));
   useCareer(makeCareer());

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { AmountField } from '../../../business/amount-field';
 import { typedAmount } from '../../../business/typed-amount';
@@ -249,7 +250,7 @@ function Outlook({ film }: { film: FilmDraft }) {
       <Sum name="Gross">${likely(results, ({ worldwide }) => worldwide)}</Sum>
       <Sum name="You get">${likely(results, ({ pay }) => pay)}</Sum>
       <Sum name="After costs" tone={worst >= 0 ? 'text-up' : best < 0 ? 'text-down' : ''}>
-        {withSign(worst, inShort)} to {withSign(best, inShort)}
+        {sentence`${withSign(worst, inShort)} to ${withSign(best, inShort)}`}
       </Sum>
     </dl>
   );
@@ -258,7 +259,7 @@ function Outlook({ film }: { film: FilmDraft }) {
 interface SumProps {
   name: string;
   tone?: string;
-  children: (string | number)[];
+  children: ComponentChildren;
 }
 
 const Sum = ({ name, tone = '', children }: SumProps) => (

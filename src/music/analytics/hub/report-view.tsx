@@ -112,7 +112,7 @@ const Services = ({ streams, services }: Report) => {
                   />
                 </span>
                 <b class="figure mt-2.5 text-[15px]">{percent}%</b>
-                <span class="small truncate">{name}</span>
+                <span class="small bar-text truncate text-[10.5px]">{name}</span>
               </li>
             );
           })}

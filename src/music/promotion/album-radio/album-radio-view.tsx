@@ -120,9 +120,13 @@ function Standing({ song, isFocus }: { song: Song; isFocus: boolean }) {
   if (isFocus) return <b class="text-violet-light">CURRENT FOCUS</b>;
   const { genre, quality, radioPitchHistory = [], radioSpins } = song;
   const [last] = radioPitchHistory;
-  return last
-    ? `Last pitch: ${last.station || 'Station'} · week ${last.week}`
-    : `${genre || 'Music'} · ${Math.round(quality)} quality · ${formatCompact(orZero(radioSpins))} radio spins`;
+  return (
+    <>
+      {last
+        ? `Last pitch: ${last.station || 'Station'} · week ${last.week}`
+        : `${genre || 'Music'} · ${Math.round(quality)} quality · ${formatCompact(orZero(radioSpins))} radio spins`}
+    </>
+  );
 }
 
 function History({ album: { focusTrackHistory = [] } }: { album: Project }) {

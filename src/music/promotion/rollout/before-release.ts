@@ -15,7 +15,14 @@ import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
 import { tracksToHear } from '../../catalog/tracks';
 import { hasCampaign, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
-import { applyProjectImpact, countPromotion, placeInWeek, scoreFor, trackLines } from '../album-campaign';
+import {
+  applyProjectImpact,
+  countPromotion,
+  placeInWeek,
+  pressRunInWeek,
+  scoreFor,
+  trackLines,
+} from '../album-campaign';
 
 /** The magazine that writes about albums with a lot of hype. */
 const MAGAZINE = 'VOLUME';
@@ -64,15 +71,22 @@ export function albumPressRun(id: number): void {
   pay({ ...PRESS_RUN, of: album.title });
   const tracks = tracksToHear(album);
   const score = scoreFor(tracks, 24);
-  const fans = Math.floor(1_800 + Math.sqrt(count(state.fans) + 1) * score * 0.55);
-  const demand = Math.floor(4_000 + score * 125 + fans * 1.8);
+  const place = pressRunInWeek();
+  const fans = Math.floor((1_800 + Math.sqrt(count(state.fans) + 1) * score * 0.55) / place);
+  const demand = Math.floor((4_000 + score * 125) / place + fans * 1.8);
   const presaves = Math.floor(demand * (0.18 + score / 500));
 
   state.fans += fans;
-  state.buzz += Math.floor(10 + score / 8);
+  state.buzz += Math.floor((10 + score / 8) / place);
+  countPromotion(album, 'pressRuns');
   album.pressRunCount = count(album.pressRunCount) + 1;
   album.promoSettings.press = true;
-  applyProjectImpact(album, tracks, { hype: 5_000 + score * 40, demand, presaves, score });
+  applyProjectImpact(album, tracks, {
+    hype: Math.floor((5_000 + score * 40) / place),
+    demand,
+    presaves,
+    score,
+  });
   writeAbout(album, score);
   showToast(
     'Press Run Complete',

@@ -71,6 +71,20 @@ test('a press run takes the last dollar and brings people', () => {
   expect(state.transactions[0]).toMatchObject({ amount: -5_000, category: 'Press Run — Low Water' });
 });
 
+test('the press tells the same people all week, whichever album it is about', () => {
+  withAlbum({}, { fans: 1_000_000, projects: [project({ id: 7 }), project({ id: 8 })] });
+  const gain = (id: number) => {
+    const { fans } = state;
+    albumPressRun(id);
+    return state.fans - fans;
+  };
+  const first = gain(7);
+  gain(8);
+  expect(gain(7)).toBeLessThan(first * 0.4);
+  state.week += 1;
+  expect(gain(7)).toBeGreaterThanOrEqual(first);
+});
+
 it.each([
   [0, ['Pop Zone']],
   [0.99, ['VOLUME', 'Pop Zone']],
