@@ -1,9 +1,10 @@
 import { type NoProps, open, showToast } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { askModal, offerModal } from '../../shell/overlays/modal';
+import { askModal, closeModal, offerModal, offerModal } from '../../shell/overlays/modal';
 import { openSheet } from '../../shell/overlays/sheet';
 import type { Decision } from './decisions';
+import { type Decision, declineBuyout } from './decisions';
 import { investInvitation, investTab } from './hub';
 import type { BusinessKind } from './kinds.data';
 
@@ -28,6 +29,11 @@ const PurchaseSheet = onDemand(async () => (await import('./investments-view')).
 
 /** Nobody gets rid of a lawsuit by closing the card. */
 const stayInCourt = () => showToast('Lawsuit', "It won't go away. Settle it or fight it.", 'info');
+
+const keepBusiness = () => {
+  closeModal();
+  declineBuyout();
+};
 
 /** Businesses and shares: money that works. */
 export const ventures: Feature = {
@@ -57,7 +63,7 @@ export const ventures: Feature = {
     },
     decideForBusiness(decision) {
       const { what, business } = decision;
-      if (what === 'buyout') askModal('Buyout Offer', DecisionCard, { decision });
+      if (what === 'buyout') offerModal('Buyout Offer', DecisionCard, { decision }, keepBusiness);
       else offerModal(`Lawsuit: ${business.name}`, DecisionCard, { decision }, stayInCourt);
     },
   },
