@@ -1,9 +1,8 @@
 import { type NoProps, open, showToast } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { askModal, closeModal, offerModal, offerModal } from '../../shell/overlays/modal';
+import { closeModal, offerModal } from '../../shell/overlays/modal';
 import { openSheet } from '../../shell/overlays/sheet';
-import type { Decision } from './decisions';
 import { type Decision, declineBuyout } from './decisions';
 import { investInvitation, investTab } from './hub';
 import type { BusinessKind } from './kinds.data';
