@@ -110,6 +110,19 @@ test('no film casts twice in a week, and none that the player has made', () => {
   }
 });
 
+test('an actor who has made every film is offered sequels and new seasons, never the same film again', () => {
+  const all = CIN_CASTING_WORLDS.flatMap(({ entries }) => entries);
+  const made = { ...produce(), sequelNumber: 1, franchiseId: null };
+  state.movies = all.map(({ title, type }, place) => ({ ...made, id: `film-${place}`, title, format: type }));
+  const known = new Set(all.map(({ title }) => title));
+  while (state.week < 120) {
+    state.week += 1;
+    const titles = generateOffers().map((offer) => offer.title);
+    expect(new Set(titles).size, titles.join()).toBe(titles.length);
+    expect(titles.filter((title) => known.has(title))).toEqual([]);
+  }
+});
+
 test('each film that casts has a story', () => {
   const titles = CIN_CASTING_WORLDS.flatMap(({ entries }) => entries.map(({ title }) => title));
   expect(titles.map((title) => title.replace(/ · .*/, '')).sort()).toEqual(Object.keys(STORIES).sort());
