@@ -5,6 +5,7 @@ import { repairManagement } from '../business/management/repair-record';
 import { returnExclusives } from '../business/merch/exclusives';
 import { adoptOlderRecords } from '../business/merch/vinyl/older-records';
 import { lblEnsure } from '../business/own-label/ensure';
+import { askAgainAboutBusiness } from '../business/ventures/decisions';
 import { resumeNight } from '../career/awards/night/show-night';
 import { repairCareerEvolution } from '../career/evolution/record';
 import { resumeInterview } from '../career/interviews/interview';
@@ -93,6 +94,7 @@ onCareerShown.set([
   ['an award night that the game has cut off is told to its end', resumeNight],
   ['a leak still waits for its answer', askAboutLeak],
   ['a label still waits for its answer', returnToMeeting],
+  ['a business still waits for its answer', askAgainAboutBusiness],
   ['a concert that the game has cut off is paid back', returnConcertFee],
   ['money from other careers arrives', checkPendingTransfers],
   ['an interview about a song goes on', resumeSongInterview],

@@ -1,8 +1,8 @@
 import { type NoProps, open, showToast } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { askModal, offerModal } from '../../shell/overlays/modal';
-import type { Decision } from './decisions';
+import { closeModal, offerModal } from '../../shell/overlays/modal';
+import { type Decision, declineBuyout } from './decisions';
 import { investInvitation, investTab } from './hub';
 
 declare module '../../core/page' {
@@ -22,6 +22,11 @@ const DecisionCard = onDemand(async () => (await import('./decision-card')).Deci
 
 /** Nobody gets rid of a lawsuit by closing the card. */
 const stayInCourt = () => showToast('Lawsuit', "It won't go away. Settle it or fight it.", 'info');
+
+const keepBusiness = () => {
+  closeModal();
+  declineBuyout();
+};
 
 /** Businesses and shares: money that works. */
 export const ventures: Feature = {
@@ -47,7 +52,7 @@ export const ventures: Feature = {
     },
     decideForBusiness(decision) {
       const { what, business } = decision;
-      if (what === 'buyout') askModal('Buyout Offer', DecisionCard, { decision });
+      if (what === 'buyout') offerModal('Buyout Offer', DecisionCard, { decision }, keepBusiness);
       else offerModal(`Lawsuit: ${business.name}`, DecisionCard, { decision }, stayInCourt);
     },
   },
