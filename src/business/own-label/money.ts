@@ -68,8 +68,7 @@ export function lblRoyaltyWeek(label: OwnedLabel, applyRecoupment: boolean): Roy
   return week;
 }
 
-const wages = (label: OwnedLabel): number =>
-  staffOf(label).reduce((sum, { salary }) => sum + salary, 0);
+const wages = (label: OwnedLabel): number => staffOf(label).reduce((sum, { salary }) => sum + salary, 0);
 
 function overhead(label: OwnedLabel): number {
   const saved = Math.min(0.45, lblSkill(label, 'finance') * 0.005);
@@ -85,8 +84,7 @@ export const lblTaxRate = (label: OwnedLabel): number =>
   Math.max(0.06, LBL_BASE_TAX - lblSkill(label, 'finance') * 0.0022);
 
 /** What the label has to pay each week, whatever its records do. */
-export const fixedCosts = (label: OwnedLabel): number =>
-  wages(label) + overhead(label) + marketing(label);
+export const fixedCosts = (label: OwnedLabel): number => wages(label) + overhead(label) + marketing(label);
 
 export function lblWeeklyLedger(
   label: OwnedLabel,
