@@ -21,7 +21,7 @@ import { generateOffers, keepOffers, offerChance } from './offers';
 import { filmDraft, filmPrice, newFilm, productionOf, startAdvancedProduction } from './produce';
 import { ensureCinema } from './record';
 import { playSoundtracks } from './release';
-import { resultsOf } from './results';
+import { leftForMaker, resultsOf } from './results';
 import { nextOf } from './series';
 import { advanceCinemaWeek, cinemaLeaveProductionNow, loseSoundtrack } from './shoot';
 
@@ -50,6 +50,15 @@ function produce(fields: Parameters<typeof newFilm>[0] = {}): Film {
   play(12);
   return state.movies[0]!;
 }
+
+test.each([100_000, 2_000_000])(
+  'what a film of $%d leaves its maker is what their cash has gained',
+  (budget) => {
+    state.cash = 5e6;
+    const film = produce({ budget });
+    expect(Math.abs(state.cash - 5e6 - leftForMaker(film))).toBeLessThan(2);
+  },
+);
 
 test('a career of an older version gets what its films lack', () => {
   const films = [{}, {}, { year: 2019, role: 'Lead Actor', isHit: true, profit: -5 }];

@@ -6,7 +6,7 @@ import { FigureTile } from '../../../ui/figure-tile';
 import { MainButton } from '../../../ui/main-button';
 import { filmWith } from '../after-release';
 import css from './cinema.module.css';
-import { inCompact, isLead, signed } from './pieces';
+import { afterCosts, inCompact, isLead, signed } from './pieces';
 import { FilmPoster } from './poster';
 
 /** How the player's new film was received. */
@@ -34,6 +34,7 @@ export function ResultsCard({ id }: { id: string }) {
           ['New fans', `+${formatCompact(fanGain)}`],
           ['Buzz', `+${formatCompact(buzzGain)}`],
           ['Your payout', formatMoney(playerPay)],
+          ...afterCosts(film),
         ]}
       />
       <div class="mt-4">
