@@ -167,6 +167,8 @@ function gapInLanguage(gap: string): string {
     // "Continue to price" names the step "Price".
     return found === gap ? (exact(gap.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase())) ?? gap) : found;
   }
+  // "A thriller" at the beginning of a sentence.
+  if (/^An? \p{Ll}/u.test(gap)) return gapInLanguage(gap.replace('A', 'a'));
   return isOwnName(gap) ? gap : (exact(gap) ?? dateIn(language, gap) ?? onlyFigures(gap) ?? gap);
 }
 
