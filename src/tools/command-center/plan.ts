@@ -1,4 +1,4 @@
-import { type Price, whatIsLacking } from '../../common/price';
+import { type Price, whyNotPay } from '../../common/price';
 import { within } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -99,5 +99,5 @@ export function whatStops(made: BatchPlan): string | null {
     return sentence`Again in week ${room.resets}`;
   if (albumsIn(made) > room.albums) return 'Only 1 album left';
   if (!fits(made, room)) return sentence`Only ${counted(room.tracks, 'track')} left`;
-  return whatIsLacking(priceOf(made))?.[1].replace(/\.$/, '') ?? null;
+  return whyNotPay(priceOf(made));
 }
