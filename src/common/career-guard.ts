@@ -4,6 +4,8 @@ import { state } from '../core/state';
 import { sentence } from '../i18n/sentence';
 import { type Activity, CAREER_BREAKS } from './career-breaks.data';
 
+type Pause = readonly [title: string, message: string, onButton: string];
+
 /** During a break the buzz stays as it was at the start, whatever happens. */
 export const isBuzzFrozen = (): boolean => state.careerEvolution?.break?.active === true;
 
@@ -13,7 +15,7 @@ export const isBuzzFrozen = (): boolean => state.careerEvolution?.break?.active 
  */
 export function cvtCareerActionAllowed(activity: Activity, quiet = false): boolean {
   const pause = pauseOf(activity);
-  if (pause && !quiet) showToast(...pause, 'warning');
+  if (pause && !quiet) showToast(pause[0], pause[1], 'warning');
   return pause === null;
 }
 
@@ -24,14 +26,12 @@ export function refuseOnBreak(activity: Activity): void {
 }
 
 /** The reason why the artist does nothing of this kind now, or null. */
-export function pauseOf(activity: Activity): [title: string, message: string] | null {
+export function pauseOf(activity: Activity): Pause | null {
   const pause = state.careerEvolution?.break;
   if (!pause?.active) return null;
   const { name, pauses } = CAREER_BREAKS[pause.type] ?? CAREER_BREAKS.short;
   if (!pauses.includes(activity)) return null;
   const { remainingWeeks: left } = pause;
-  return [
-    sentence`Paused during ${name}`,
-    `This action unlocks in ${left === 1 ? '1 week' : `${left} weeks`}.`,
-  ];
+  const title = sentence`Paused during ${name}`;
+  return [title, `This action unlocks in ${left === 1 ? '1 week' : `${left} weeks`}.`, title];
 }

@@ -53,8 +53,10 @@ function labelShare({ cash = 0, onLabel }: Need): number {
 /** The part that the player pays. */
 export const ownShare = (price: Need): number => (price.cash ?? 0) - labelShare(price);
 
-/** The refusal if the player can't pay now, with title and message. Null if they can. */
-export function whatIsLacking(price: Need): Words | null {
+/** The refusal if the player can't pay now, as `Refusal` takes it. Null if they can. */
+export function whatIsLacking(
+  price: Need,
+): readonly [title: string, message: string, onButton?: string] | null {
   const { energy = 0, activity, tooPoor, tooTired } = price;
   const cash = ownShare(price);
   const pause = activity ? pauseOf(activity) : null;

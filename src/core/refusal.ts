@@ -7,6 +7,8 @@ export class Refusal extends Error {
   constructor(
     readonly title: string,
     message: string,
+    /** The reason in a few words, for a button that has no room for the title. */
+    readonly onButton: string = message.replace(/\.$/, ''),
   ) {
     super(message);
     this.name = 'Refusal';
@@ -19,7 +21,7 @@ export function whyNot(check: () => void): string | null {
     check();
     return null;
   } catch (thrown) {
-    if (thrown instanceof Refusal) return thrown.message.replace(/\.$/, '');
+    if (thrown instanceof Refusal) return thrown.onButton;
     throw thrown;
   }
 }

@@ -21,6 +21,8 @@ const GERMAN = {
   'Costs {1} for {2}': '{2} kosten {1}',
   'a {1}': '{1}',
   '{1} has {2} chance to win': '{1} hat {2} Siegchance',
+  '“{1}” is gone.': '„{1}“ ist weg.',
+  'You have {1}. That is enough.': 'Du hast {1}. Das reicht.',
 };
 
 afterEach(() => {
@@ -59,6 +61,13 @@ test.each([
   ['"Silt has left Undertow."', '"Undertow hat Silt verloren."'],
   ['"Settings"', '"Settings"'],
   ['Silt has a 28% chance to win', 'Silt hat 28% Siegchance'],
+  ['“Nova — Live” is gone.', '„Nova — Live“ ist weg.'],
+  ['You have 12 songs. That is enough. Settings.', 'Du hast 12 Lieder. Das reicht. Optionen.'],
+  ['12 songs\n3 weeks', '12 Lieder\n3 Wochen'],
+  ['Next: Single 12', 'Weiter: Single von 12'],
+  ['Next: settings', 'Weiter: Optionen'],
+  ['Next: January 2024', 'Weiter: Januar 2024'],
+  ['Jan 15', '15. Jan.'],
 ])('"%s" becomes "%s"', (english, german) => {
   useCareer(career({ name: 'Fans' }));
   speak(GERMAN, 'de');

@@ -25,6 +25,8 @@ const WORDS = /\p{L}[\p{L}\p{M}’']*/gu;
 const GAP = /\{(\d+)\}/g;
 /** Anything but the signs that stand between two facts. */
 const A_GAP = '((?![·•|—] )(?:(?! [·•|—] |\\n)[\\s\\S])+?(?<! [·•|—]))';
+/** A title in quotes may have such signs in it: “Nova — First Pressing”. */
+const A_TITLE = '([^“”"]+)';
 /** Names and figures may be long, but no text of the interface is. */
 const LONGEST = 600;
 /** Texts that were drawn lately, with their translation. */
@@ -71,9 +73,17 @@ function gapsIn(text: string, pattern: Pattern): readonly string[] | null {
     if (place < 0) return null;
     from = place + piece.length;
   }
-  pattern.matches ??= new RegExp(`^${pieces.map(escaped).join(A_GAP)}$`, 'u');
+  pattern.matches ??= expressionOf(pieces);
   return pattern.matches.exec(text)?.slice(1) ?? null;
 }
+
+const expressionOf = (pieces: readonly string[]): RegExp => {
+  const whole = pieces.map((piece, place) => {
+    const isLast = place === pieces.length - 1;
+    return escaped(piece) + (isLast ? '' : /[“"]$/.test(piece) ? A_TITLE : A_GAP);
+  });
+  return new RegExp(`^${whole.join('')}$`, 'u');
+};
 
 const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
 
@@ -98,6 +108,7 @@ interface Found {
 function translated(text: string): string {
   const known = exact(text);
   if (known !== undefined) return known;
+  if (text.includes('\n')) return text.split(/(\n+)/).map(translate).join('');
   const ways = [
     whole(text),
     inPieces(text, SENTENCES),
@@ -151,8 +162,21 @@ function isNameOrFigure(gap: string): boolean {
 
 /** A gap holds a figure, a name or a few words. An artist called "Fans" keeps the name. */
 function gapInLanguage(gap: string): string {
-  if (/^[\d$+−–(\p{Ll}]/u.test(gap)) return translate(gap);
-  return isOwnName(gap) ? gap : (exact(gap) ?? dateIn(language, gap) ?? gap);
+  if (/^[\d$+−–(\p{Ll}]/u.test(gap)) {
+    const found = translate(gap);
+    // "Continue to price" names the step "Price".
+    return found === gap ? (exact(gap.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase())) ?? gap) : found;
+  }
+  // "A thriller" at the beginning of a sentence.
+  if (/^An? \p{Ll}/u.test(gap)) return gapInLanguage(gap.replace('A', 'a'));
+  return isOwnName(gap) ? gap : (exact(gap) ?? dateIn(language, gap) ?? onlyFigures(gap) ?? gap);
+}
+
+/** The translation of a text such as "Skills 40", in whose own gaps there are no names. */
+function onlyFigures(text: string): string | undefined {
+  const found = whole(text);
+  const letters = text.match(/\p{L}/gu)?.length ?? 0;
+  return found && letters <= found.letters ? found.text : undefined;
 }
 
 const isOwnName = (text: string): boolean =>
@@ -194,6 +218,8 @@ function inCapitals(text: string): Found | undefined {
   return /\d/.test(text) ? changed(whole(first), (found) => found.toUpperCase()) : undefined;
 }
 
+/** Up to this many sentences may have been written as one text. */
+const MOST_TOGETHER = 3;
 const SENTENCES = /(?<=[\p{L}\p{N}%)]{2}[.!?]) (?=[\p{Lu}\d])/u;
 const LIST = /(?<=,) /;
 
@@ -201,18 +227,28 @@ const LIST = /(?<=,) /;
 function inPieces(text: string, between: RegExp): Found | undefined {
   const pieces = text.split(between);
   if (pieces.length < 2) return undefined;
-  const found = pieces.map((piece) => {
-    const [, words = '', comma = ''] = /^(.*?)(,?)$/s.exec(piece)!;
-    return changed(whole(words) ?? withoutDot(words) ?? withSign(words), (text) => text + comma);
-  });
-  if (found.includes(undefined)) return undefined;
-  return {
-    text: found.map((piece) => piece!.text).join(' '),
-    letters: found.reduce((sum, piece) => sum + piece!.letters, 0),
-  };
+  /** The best translation of the first pieces, by their number. */
+  const upTo: (Found | undefined)[] = [{ text: '', letters: 0 }];
+  for (let end = 1; end <= pieces.length; end++) {
+    for (let from = Math.max(0, end - MOST_TOGETHER); from < end; from++) {
+      const before = upTo[from];
+      const found = before && piece(pieces.slice(from, end).join(' '));
+      if (!found || before.letters + found.letters <= (upTo[end]?.letters ?? 0)) continue;
+      upTo[end] = {
+        text: before.text + (from > 0 ? ' ' : '') + found.text,
+        letters: before.letters + found.letters,
+      };
+    }
+  }
+  return upTo[pieces.length];
 }
 
-const BETWEEN = /( [·•|—–] |^[·•|—] | [·•|—]$|\n+|^\d+\. | ✓$)/;
+function piece(text: string): Found | undefined {
+  const [, words = '', comma = ''] = /^(.*?)(,?)$/s.exec(text)!;
+  return changed(whole(words) ?? withoutDot(words) ?? withSign(words), (text) => text + comma);
+}
+
+const BETWEEN = /([ \u00a0][·•|—–] |^[·•|—] |[ \u00a0][·•|—]$|^\d+\. | ✓$)/;
 
 /** Facts in a row: "Single · 12 weeks". */
 function facts(text: string): string | undefined {

@@ -15,13 +15,13 @@ onFirstWeek.set([
   ['jobs are on offer', generateWeeklyJobs],
   ['the industry is founded', rebuildWorldFromPacks],
   [
-    'the feed says hello',
+    'Chirp welcomes the player',
     () => addPostToFeed('System', 'Welcome to Chirp! Start posting to gain fans.', { isPlayer: false }),
   ],
-  ['others post as well', generateWeeklyXContent],
-  ['its songs, albums and artists are drawn anew', initChartData],
+  ['other artists post', generateWeeklyXContent],
+  ['the charts get their first songs, albums and artists', initChartData],
   ['the first charts are out', updateCharts],
-  ['everybody talks about them', talkAboutTheWeek],
+  ['people talk about the charts', talkAboutTheWeek],
   ['the manager writes', sendWelcomeMail],
   ['the gift of the day is offered', checkDailyLogin],
 ]);

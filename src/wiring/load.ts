@@ -5,6 +5,7 @@ import { repairManagement } from '../business/management/repair-record';
 import { returnExclusives } from '../business/merch/exclusives';
 import { adoptOlderRecords } from '../business/merch/vinyl/older-records';
 import { lblEnsure } from '../business/own-label/ensure';
+import { askAgainAboutBusiness } from '../business/ventures/decisions';
 import { resumeNight } from '../career/awards/night/show-night';
 import { repairCareerEvolution } from '../career/evolution/record';
 import { resumeInterview } from '../career/interviews/interview';
@@ -43,11 +44,11 @@ import { rebalanceNPCChartData, tellNamesakesApart } from '../world/charts/repai
 onCareerRead.set([
   ['the life has a mark for its grave', markLife],
   ['things go by the names that the game has for them', callThingsByOwnNames],
-  ['the industry of the career before is forgotten', resetChartWorld],
+  ['the industry of the last career is forgotten', resetChartWorld],
   ['the player keeps their places on the Artist 100', recallOwnRanks],
   ['songs of an album on its way wait with it', setStagedTracksAside],
   ['songs return from compilations', repairCompilationSongOwnership],
-  ['whoever was paid to share an album is on it', creditJointArtists],
+  ['artists who were paid to share an album are on it', creditJointArtists],
   ['releases never lie in the future', cvtRepairReleaseTimeline],
   ['releases keep the label they came out on', stampOlderReleases],
   ["the player's label is complete", lblEnsure],
@@ -64,12 +65,12 @@ onCareerRead.set([
 
 /** Runs when the chart world of the career is loaded. */
 onChartWorldRead.set([
-  ['it knows its own artists, and no others', recallArtistPool],
-  ['hardly two of them have one face', tellFacesApart],
+  ['only the artists of this career are known', recallArtistPool],
+  ['artists have different faces', tellFacesApart],
   ['artists are as the player edited them', recallNpcEdits],
   ['figures of older worlds are lifted', rebalanceNPCChartData],
-  ['no two hits have one name', tellNamesakesApart],
-  ['no two of them near each other have one cover', tellOlderCoversApart],
+  ['hits have different names', tellNamesakesApart],
+  ['neighbours on a chart have different covers', tellOlderCoversApart],
   ['every artist of the industry is there', syncNpcArtistUniverse],
   ['an empty world is filled', () => CHART_DATA.songs.length === 0 && ensureChartPools()],
 ]);
@@ -78,10 +79,10 @@ imagesRestored.set([['edited artists have their pictures', ({ npcEdits }) => npc
 
 /** Applies the look that the career has chosen. */
 loadVisualSettings.set([
-  ['looks that are gone are forgotten', forgetRetiredLooks],
-  ['a career without letters takes the designed ones', settleFont],
-  ['its colours', applyCareerTheme],
-  ['its language', applyLanguage],
+  ['looks that the game no longer has are forgotten', forgetRetiredLooks],
+  ['a career without a font gets the designed one', settleFont],
+  ['colours', applyCareerTheme],
+  ['language', applyLanguage],
   ['holiday decoration', applyHolidays],
   ['gold and other marks', applyCareerMarks],
   ['font and text size', applyTypography],
@@ -93,6 +94,7 @@ onCareerShown.set([
   ['an award night that the game has cut off is told to its end', resumeNight],
   ['a leak still waits for its answer', askAboutLeak],
   ['a label still waits for its answer', returnToMeeting],
+  ['a business still waits for its answer', askAgainAboutBusiness],
   ['a concert that the game has cut off is paid back', returnConcertFee],
   ['money from other careers arrives', checkPendingTransfers],
   ['an interview about a song goes on', resumeSongInterview],

@@ -13,12 +13,12 @@ import { takeOffCharts } from '../world/charts/lost-songs';
  */
 onSongsGone.set([
   ['albums go on without them', takeOffAlbums],
-  ['so does the album that is being made', takeOffDraft],
-  ["the player's playlists, too", takeOffPlaylists],
-  ['and their records', takeOffRecords],
+  ['the album that is being made goes on without them', takeOffDraft],
+  ["the player's playlists go on without them", takeOffPlaylists],
+  ['vinyl records no longer list them', takeOffRecords],
   ['the film that is being shot goes on without them', loseSoundtrack],
   ['videos, clips, campaigns and reviews go', dropWhatIsAbout],
-  ['nothing leads to them', dropWaysTo],
+  ['nothing that stays leads to them', dropWaysTo],
   ['the charts forget them', takeOffCharts],
-  ['they can go viral no more', forgetViralSongs],
+  ['they can no longer go viral', forgetViralSongs],
 ]);

@@ -94,8 +94,10 @@ test.each<[what: string, tap: () => unknown]>([
   ['share a playlist of videos', () => sharePlaylist('pl_1')],
 ])('an artist on a break does not %s', (_what, tap) => {
   const before = structuredClone(state);
-  expect(tap).toThrow(new Refusal('Paused during Short Reset', 'This action unlocks in 3 weeks.'));
-  expect(state).toEqual(before);
+  const title = 'Paused during Short Reset';
+  expect(tap).toThrow(new Refusal(title, 'This action unlocks in 3 weeks.', title));
+  // The plan of the party is kept for later.
+  expect({ ...state, unfinished: before.unfinished }).toEqual(before);
 });
 
 test('what was planned before comes out all the same', () => {

@@ -24,7 +24,7 @@ beforeRelease.set([
 ]);
 onWorkReleased.set([
   ['its label is written down for good', cvtStampReleaseLabel],
-  ['what others made for it joins the charts', laChartSync],
+  ['songs by other artists on it join the charts', laChartSync],
   ['the critics listen', reviewRelease],
 ]);
-onViralSample.set([['everybody talks about the flip', postSampleViralChirp]]);
+onViralSample.set([['people talk about the sample', postSampleViralChirp]]);

@@ -10,7 +10,7 @@ import { repairNpcChartArtwork } from '../world/charts/repair-world';
 beforeSave.set([
   ["the player's songs carry their name", repairPlayerOwnership],
   ['a song that is being made is kept as a draft', keepOpenSession],
-  ['so is an album', keepOpenAlbum],
+  ['an album that is being made is kept as a draft', keepOpenAlbum],
   ['songs of others carry shipped covers', repairNpcChartArtwork],
   ['the gold tick needs its followers', checkChirpGold],
   ['guest lists stay short', shortenGuestLists],

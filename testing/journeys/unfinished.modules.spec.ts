@@ -184,3 +184,60 @@ test('an interview about a song goes on with the question that the phone has cut
   await expect(page.locator('#view-dashboard')).toBeVisible();
   await expect(interview).toBeHidden();
 });
+
+const show = (page: Page, screen: string) =>
+  page.evaluate(async (name) => {
+    const { open } = await import('/src/core/page.ts' as string);
+    await open(name);
+  }, screen);
+
+test('an offer, a party, a film, an album and a text wait where the phone has cut them off', async ({
+  page,
+}) => {
+  await openCareer(page, ARTIST);
+  const shop = { id: 71, type: 'club', name: 'Velvet Hour', balance: 9_000, availableProfit: 0, level: 1 };
+  await beforehand(page, {
+    cash: 900_000,
+    fans: 500_000,
+    investments: [{ ...shop, weeklyChange: 0, lifetimeProfit: 90_000, history: [] }],
+  });
+  await page.evaluate(async () => {
+    const { pending } = await import('/src/business/ventures/decisions.ts' as string);
+    pending.set({ what: 'buyout', business: 71, offer: 380_000 });
+  });
+
+  const guests = page.getByRole('button', { name: /^VIP/ });
+  const marketing = page.getByRole('textbox', { name: 'Marketing' });
+  const twoAlbums = page.getByRole('tab', { name: '2 albums' });
+  const story = page.getByRole('textbox', { name: 'Your story, as visitors read it' });
+  const showSite = () =>
+    page.evaluate(async () => {
+      const { showApp } = await import('/src/shell/phone/open-app.ts' as string);
+      const { way } = await import('/src/apps/website/way.ts' as string);
+      showApp(way, 'settings');
+    });
+
+  await show(page, 'events');
+  await tap(page, /Yacht Gala/);
+  await guests.tap();
+  await show(page, 'openOwnMovieStudio');
+  await marketing.fill('70000');
+  await show(page, 'openCommandCenter');
+  await twoAlbums.tap();
+  await showSite();
+  await story.fill('Born by the sea.');
+
+  await comeBack(page);
+  const offer = page.getByRole('dialog', { name: 'Buyout Offer' });
+  await expect(offer).toContainText('Velvet Hour');
+  await offer.getByRole('button', { name: 'Keep it' }).tap();
+  await expect(offer).toBeHidden();
+  await show(page, 'events');
+  await expect(guests).toHaveAttribute('aria-pressed', 'true');
+  await show(page, 'openOwnMovieStudio');
+  await expect(marketing).toHaveValue(/70.?000/);
+  await show(page, 'openCommandCenter');
+  await expect(twoAlbums).toHaveAttribute('aria-selected', 'true');
+  await showSite();
+  await expect(story).toHaveValue('Born by the sea.');
+});

@@ -28,10 +28,8 @@ import { WealthLine } from './wealth-line';
 
 /** The magazine's profile of the player. */
 export function ProfileView() {
-  const { name, avatar, netWorth, week, startingAge = 18 } = state;
-  const genre = state.genre || 'Pop';
+  const { name, avatar, week } = state;
   const { place } = richList();
-  const home = nameOfCountry(state.country);
   return (
     <>
       {avatar ? (
@@ -41,38 +39,7 @@ export function ProfileView() {
           <Avatar name={name} size={160} />
         </div>
       )}
-      <section class="px-edge pt-5">
-        <Heading>Profile</Heading>
-        <h2 dir="auto" class={`${css.serif} mt-4 text-[38px]`}>
-          {name}
-        </h2>
-        <p class="mt-1 text-ink-2">{sentence`Artist, ${genre}`}</p>
-        <div class="mt-5 flex flex-wrap items-end gap-x-6 gap-y-3">
-          <div>
-            <p class={`${css.serif} text-[44px]`}>{inShort(orZero(netWorth))}</p>
-            <LastWeek />
-          </div>
-          <div class="small">
-            <p>Real Time Net Worth</p>
-            <p>{sentence`as of ${today()}`}</p>
-            <p class="font-[700] text-[#0a58ca]">{sentence`#${place} in music today`}</p>
-          </div>
-        </div>
-        <p class="small mt-3">
-          Money, businesses, shares, fame and songs count. Houses, cars and jewelry don't.
-        </p>
-        <div class="mt-4 flex items-center justify-between">
-          <p class={`${css.spaced} text-ink-2`}>CORVANTA · WEEK {week || 1}</p>
-          <button
-            type="button"
-            aria-label="Share this profile"
-            class="grid size-11 place-items-center rounded-full bg-riser"
-            onClick={() => share(place)}
-          >
-            <Icon name="share-nodes" />
-          </button>
-        </div>
-      </section>
+      <Worth place={place} />
 
       <Part title="From the Editor">
         <p class="small mt-1">Last Updated Week {week || 1}</p>
@@ -84,24 +51,7 @@ export function ProfileView() {
       </Part>
 
       <History />
-
-      <Part title="Personal Stats">
-        <FactList
-          class="mt-2"
-          facts={[
-            ['Age', ageOfPlayer()],
-            ['Source of Wealth', sentence`${genre}, Self Made`],
-            ['Self-Made Score', SELF_MADE],
-            ['Philanthropy Score', PHILANTHROPY],
-            ['Residence', home],
-            ['Citizenship', home],
-            ['Genre', genre],
-            ['Career Start', sentence`Age ${startingAge}`],
-            ['Total Streams', inMillions(totalStreams())],
-            ['Albums Released', releasedProjects()],
-          ]}
-        />
-      </Part>
+      <PersonalStats />
 
       <Part title="Did you know">
         <p class="mt-3 text-[15px] leading-relaxed">{didYouKnow()}</p>
@@ -124,6 +74,65 @@ export function ProfileView() {
         </button>
       </Part>
     </>
+  );
+}
+
+const genre = (): string => state.genre || 'Pop';
+
+/** The player's name, what they own, and their place on the rich list. */
+const Worth = ({ place }: { place: number }) => (
+  <section class="px-edge pt-5">
+    <Heading>Profile</Heading>
+    <h2 dir="auto" class={`${css.serif} mt-4 text-[38px]`}>
+      {state.name}
+    </h2>
+    <p class="mt-1 text-ink-2">{sentence`Artist, ${genre()}`}</p>
+    <div class="mt-5 flex flex-wrap items-end gap-x-6 gap-y-3">
+      <div>
+        <p class={`${css.serif} text-[44px]`}>{inShort(orZero(state.netWorth))}</p>
+        <LastWeek />
+      </div>
+      <div class="small">
+        <p>Real Time Net Worth</p>
+        <p>{sentence`as of ${today()}`}</p>
+        <p class="font-[700] text-[#0a58ca]">{sentence`#${place} in music today`}</p>
+      </div>
+    </div>
+    <p class="small mt-3">Money, businesses, shares, fame and songs count. Houses, cars and jewelry don't.</p>
+    <div class="mt-4 flex items-center justify-between">
+      <p class={`${css.spaced} text-ink-2`}>CORVANTA · WEEK {state.week || 1}</p>
+      <button
+        type="button"
+        aria-label="Share this profile"
+        class="grid size-11 place-items-center rounded-full bg-riser"
+        onClick={() => share(place)}
+      >
+        <Icon name="share-nodes" />
+      </button>
+    </div>
+  </section>
+);
+
+function PersonalStats() {
+  const home = nameOfCountry(state.country);
+  return (
+    <Part title="Personal Stats">
+      <FactList
+        class="mt-2"
+        facts={[
+          ['Age', ageOfPlayer()],
+          ['Source of Wealth', sentence`${genre()}, Self Made`],
+          ['Self-Made Score', SELF_MADE],
+          ['Philanthropy Score', PHILANTHROPY],
+          ['Residence', home],
+          ['Citizenship', home],
+          ['Genre', genre()],
+          ['Career Start', sentence`Age ${state.startingAge ?? 18}`],
+          ['Total Streams', inMillions(totalStreams())],
+          ['Albums Released', releasedProjects()],
+        ]}
+      />
+    </Part>
   );
 }
 

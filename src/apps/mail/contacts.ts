@@ -3,7 +3,7 @@ import { CHART_DATA } from '../../core/chart-world';
 import { formatCompact } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
-import { later } from '../../core/this-career';
+import { owe } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import { bookArtist, isBooked } from './booked';
 
@@ -29,7 +29,7 @@ export function contacts(): Contact[] {
 /** Sends a mail to another artist. The answer comes a moment later, whatever screen is open by then. */
 export function sendArtistEmail(name: string, kind: 'checkin' | 'collab'): void {
   showToast('Sending...', `Emailing ${name}...`);
-  later(1_500, () => {
+  owe(1_500, () => {
     if (kind === 'checkin') answerCheckIn(name);
     else answerRequest(name);
     updateUI();

@@ -1,3 +1,4 @@
+import { sentence } from '../../i18n/sentence';
 import { WayToRelease } from '../../music/catalog/way-on';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { useTopOf } from '../../shell/phone/app-pages';
@@ -142,7 +143,7 @@ function Row({ work, place, isCompact }: { work: Rated; place: number; isCompact
           <span dir="auto" class={css.title}>
             {place}. {title}
           </span>
-          <span class={css.by}>by {artist}</span>
+          <span class={css.by}>{sentence`by ${<bdi>{artist}</bdi>}`}</span>
           <span class={css.date}>{releaseText}</span>
         </span>
         <ScoreTile score={score} />

@@ -35,7 +35,7 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
         </button>
         <h1 dir="auto">{title}</h1>
         <p>
-          {artist} | Released {releaseText}
+          <bdi>{artist}</bdi> | Released {releaseText}
         </p>
       </header>
       <section class={css.verdict}>

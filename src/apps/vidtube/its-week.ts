@@ -25,7 +25,7 @@ export function subscribe(week: Week): void {
   if (growth > 50 && state.videos.some(({ releasedWeek }) => releasedWeek === state.week)) {
     log(
       week,
-      'cost',
+      'social',
       'fans',
       sentence`📺 New VidTube upload pulled in +${formatCompact(growth)} subscribers`,
     );

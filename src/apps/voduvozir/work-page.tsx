@@ -36,7 +36,7 @@ export function WorkPage({ id }: Pages['work']) {
         <p class={css.kind}>{isAlbum ? '💿 PROJECT' : '🎵 SONG'}</p>
         <h1 dir="auto">{title}</h1>
         <p>
-          {reviews[0].artistName} · {formatCompact(streams)} streams
+          <bdi>{reviews[0].artistName}</bdi> · {formatCompact(streams)} streams
         </p>
       </header>
       <div class={css.average}>

@@ -3,6 +3,7 @@ import type { Feature } from '../../shell/features';
 import { figureOf } from '../../shell/social/figures';
 import './its-week';
 import { openSite } from './publishing';
+import './typed';
 import { way } from './way';
 
 export const artistWebsite: Feature = {

@@ -3,6 +3,8 @@ import { career, type PageRecord, recordPage, useCareer } from '../../../testing
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import type { EventLine, WeeklyEventLog } from '../../sim/week/week';
+import { likelySales } from './market/demand';
+import { nextRun } from './runs';
 import { tellSoldOut } from './sold-out';
 import { confirmRestockMerch } from './store/actions';
 import { newDraft } from './studio/draft';
@@ -42,6 +44,25 @@ it('tells once what is sold out, and leads to a run that lasts', () => {
   shirt!.stock = 0;
   expect(lines()).toHaveLength(1);
 });
+
+it.each([
+  [1, 3, 60_000],
+  [1, 3, 500_000],
+  [1, 3, 3_000_000],
+  [10, 10, 3_000_000],
+])(
+  'in a store with %d products, a new run lasts for %d weeks at least, with %d fans',
+  (size, weeks, fans) => {
+    const products = store(
+      Array.from({ length: size }, (_, place) => `Tee ${place}`),
+      { fans, cash: 1e9 },
+    );
+    const [item] = products;
+    const aWeek = likelySales(item!);
+    expect(aWeek).toBeGreaterThan(0);
+    expect(nextRun(item!)).toBeGreaterThanOrEqual(weeks * aWeek);
+  },
+);
 
 it('names the best sellers of a store that is empty, and counts the others', () => {
   store(['A', 'B', 'C', 'D', 'E']);

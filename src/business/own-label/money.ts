@@ -68,15 +68,14 @@ export function lblRoyaltyWeek(label: OwnedLabel, applyRecoupment: boolean): Roy
   return week;
 }
 
-export const lblWages = (label: OwnedLabel): number =>
-  staffOf(label).reduce((sum, { salary }) => sum + salary, 0);
+const wages = (label: OwnedLabel): number => staffOf(label).reduce((sum, { salary }) => sum + salary, 0);
 
-export function lblOverhead(label: OwnedLabel): number {
+function overhead(label: OwnedLabel): number {
   const saved = Math.min(0.45, lblSkill(label, 'finance') * 0.005);
   return Math.floor(label.roster.length * 2_500 * (1 - saved));
 }
 
-export function lblMarketingSpend(label: OwnedLabel): number {
+function marketing(label: OwnedLabel): number {
   const saved = Math.min(0.35, lblSkill(label, 'finance') * 0.0035);
   return Math.floor(label.roster.length * (900 + upgradeLevel(label, 'marketing') * 150) * (1 - saved));
 }
@@ -85,8 +84,7 @@ export const lblTaxRate = (label: OwnedLabel): number =>
   Math.max(0.06, LBL_BASE_TAX - lblSkill(label, 'finance') * 0.0022);
 
 /** What the label has to pay each week, whatever its records do. */
-export const fixedCosts = (label: OwnedLabel): number =>
-  lblWages(label) + lblOverhead(label) + lblMarketingSpend(label);
+export const fixedCosts = (label: OwnedLabel): number => wages(label) + overhead(label) + marketing(label);
 
 export function lblWeeklyLedger(
   label: OwnedLabel,
@@ -94,7 +92,7 @@ export function lblWeeklyLedger(
 ): LabelLedgerWeek {
   const { gross, contractualRoy, recoup, roy } = royalties;
   const share = gross - roy;
-  const [over, pay, mkt] = [lblOverhead(label), lblWages(label), lblMarketingSpend(label)];
+  const [over, pay, mkt] = [overhead(label), wages(label), marketing(label)];
   const profit = share - over - pay - mkt;
   const tax = profit > 0 ? Math.floor(profit * lblTaxRate(label)) : 0;
   return { gross, contractualRoy, recoup, roy, share, over, pay, mkt, tax, net: profit - tax };

@@ -55,7 +55,7 @@ export function lblPaceEstimate(label: OwnedLabel, artist: RosterArtist, format:
   return weeks === 1 ? '~1 week at their pace' : sentence`~${weeks} weeks at their pace`;
 }
 
-export const lblProgressRate = (label: OwnedLabel, artist: Worker = STAND_IN): number =>
+const workOfWeek = (label: OwnedLabel, artist: Worker = STAND_IN): number =>
   Math.max(LEAST_PACE, pace(label, artist) * uniform(0.8, 1.25));
 
 export function checkCommission(label: OwnedLabel, artist: RosterArtist, format?: LabelFormat): void {
@@ -113,9 +113,9 @@ export function begin(label: OwnedLabel, { name, img }: RosterArtist, format: La
 export function lblAdvanceProject(label: OwnedLabel, project: LabelProject): void {
   const artist = artistNamed(label, project.artistName);
   const need = lblWorkNeeded(project);
-  project.progress = Math.min(need, project.progress + lblProgressRate(label, artist));
+  project.progress = Math.min(need, project.progress + workOfWeek(label, artist));
   const done = project.progress / need;
-  if (done >= 1) lblFinishProject(label, project, 0);
+  if (done >= 1) finish(label, project, 0);
   else project.stage = done < 0.4 ? 'writing' : done < 0.78 ? 'recording' : 'mixing';
 }
 
@@ -138,7 +138,7 @@ export const rolledQuality = (likely: number): number =>
   within(15, Math.round(likely + uniform(-11, 11)), 100);
 
 /** Ends the work. `shortfall` is the part that is missing, from 0 to 1. */
-export function lblFinishProject(label: OwnedLabel, project: LabelProject, shortfall: number): void {
+function finish(label: OwnedLabel, project: LabelProject, shortfall: number): void {
   const artist = artistNamed(label, project.artistName);
   const quality = rolledQuality(likelyQuality(label, artist) - Math.max(0, shortfall) * 42);
   project.quality = quality;
@@ -164,7 +164,7 @@ export function lblRushProject(label: OwnedLabel, id: string): void {
   if (!project || project.stage === 'ready') return;
   const shortfall = 1 - donePart(project);
   project.progress = lblWorkNeeded(project);
-  lblFinishProject(label, project, shortfall);
+  finish(label, project, shortfall);
   const artist = artistNamed(label, project.artistName);
   if (artist) artist.mood = Math.max(0, artist.mood - Math.round(shortfall * 18));
   updateUI();

@@ -27,18 +27,18 @@ export const vibeOf = ({ vibe }: Pick<OwnedLabel, 'vibe'>) =>
   LBL_VIBES.find(({ id }) => id === vibe) ?? LBL_VIBES[0];
 
 /** How far the label's name carries a new record. */
-export const lblScalePower = ({ reputation, xp }: OwnedLabel): number =>
+const namePower = ({ reputation, xp }: OwnedLabel): number =>
   1 + reputation / 55 + Math.min(1.3, lblLevelOf(xp) * 0.1);
 
 /** What its promotion adds in the first week. */
-export const lblPromoPower = (label: OwnedLabel): number =>
+const promotionPower = (label: OwnedLabel): number =>
   Math.min(
     2.6,
     1 + lblSkill(label, 'promo') * 0.009 + upgradeLevel(label, 'marketing') * 0.07 + lblMgmt() * 0.002,
   );
 
 /** What distribution adds in every later week. */
-export const lblReachPower = (label: OwnedLabel): number =>
+const distributionPower = (label: OwnedLabel): number =>
   Math.min(
     1.5,
     1 +
@@ -48,7 +48,7 @@ export const lblReachPower = (label: OwnedLabel): number =>
   );
 
 /** A well distributed record ages more slowly. */
-export function lblTailAge(label: OwnedLabel, age: number): number {
+function ageByReach(label: OwnedLabel, age: number): number {
   const support =
     lblSkill(label, 'dist') * 0.0035 +
     upgradeLevel(label, 'network') * 0.03 +
@@ -57,7 +57,7 @@ export function lblTailAge(label: OwnedLabel, age: number): number {
 }
 
 /** The share of its first week's streams that a record still has at this age in weeks. */
-export function lblDecay(age: number): number {
+function shareAtAge(age: number): number {
   const x = Math.max(0, age);
   if (x <= 0.5) return 1;
   if (x <= 1.5) return 0.66;
@@ -73,7 +73,7 @@ export function lblDecay(age: number): number {
 
 /** The same with the label's reach, for a record of this label. */
 export const lastingShare = (label: OwnedLabel, age: number): number =>
-  lblDecay(lblTailAge(label, age)) * lblReachPower(label) * vibeOf(label).reach;
+  shareAtAge(ageByReach(label, age)) * distributionPower(label) * vibeOf(label).reach;
 
 /** The streams that the label's team can push in four weeks, whatever it releases. */
 const PUSH = 3_500_000;
@@ -95,7 +95,7 @@ export function lblDebutFor(
   atOnce = recordsAtOnce(label),
 ): number {
   const world = getLevelCeilings(Math.max(WORLD_LEVEL, state.careerLevel)).streamPerSong;
-  const push = (PUSH * lblScalePower(label) * lblPromoPower(label)) / atOnce;
+  const push = (PUSH * namePower(label) * promotionPower(label)) / atOnce;
   const pull = Math.max(0, artist?.weeklyStreams ?? 0) ** 0.62 * 12 + (artist?.buzz ?? 0) * 0.3;
   const debut = (push + pull) * (0.45 + (quality || 50) / 55) * formatOf(format).draw * uniform(0.75, 1.3);
   const most = world * (format === 'single' ? 0.85 : 1.6);

@@ -17,11 +17,11 @@ export const moveReputation = (label: OwnedLabel, by: number): void => {
 };
 
 /** The experience that completes a level. */
-export const lblXpForLevel = (level: number): number => Math.floor(240 * level ** 1.35);
+const xpForLevel = (level: number): number => Math.floor(240 * level ** 1.35);
 
 export function lblLevelOf(xp: number): number {
   let level = 1;
-  while (level < LAST_LEVEL && xp >= lblXpForLevel(level)) level++;
+  while (level < LAST_LEVEL && xp >= xpForLevel(level)) level++;
   return level;
 }
 
@@ -32,8 +32,8 @@ export function lblLevelProgress({ xp }: OwnedLabel): {
   pct: number;
 } {
   const level = lblLevelOf(xp);
-  const prev = level > 1 ? lblXpForLevel(level - 1) : 0;
-  const next = lblXpForLevel(level);
+  const prev = level > 1 ? xpForLevel(level - 1) : 0;
+  const next = xpForLevel(level);
   return { level, prev, next, pct: within(0, ((xp - prev) / Math.max(1, next - prev)) * 100, 100) };
 }
 

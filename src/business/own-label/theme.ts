@@ -21,7 +21,7 @@ export function lblValidHex(text: string): string | null {
   return `#${digits.length === 3 ? digits.replace(/./g, '$&$&') : digits}`.toLowerCase();
 }
 
-export function lblHexRgb(text: string): { r: number; g: number; b: number } {
+function rgbOf(text: string): { r: number; g: number; b: number } {
   const digits = Number.parseInt((lblValidHex(text) ?? VIOLET).slice(1), 16);
   return { r: digits >> 16, g: (digits >> 8) & 255, b: digits & 255 };
 }
@@ -34,7 +34,7 @@ export const themeWithAccent = (accent: string) =>
 
 export function lblThemeFrom(accent: string, finishId?: string, name = 'Custom', id = 'custom'): LabelTheme {
   const { hi, lo, glow, desat } = lblFinish(finishId);
-  const { r, g, b } = lblHexRgb(accent);
+  const { r, g, b } = rgbOf(accent);
   const panel = (share: number) => {
     const channels = [r * share, g * share, b * share];
     const mean = (channels[0]! + channels[1]! + channels[2]!) / 3;
@@ -52,7 +52,7 @@ export function lblTheme(label: OwnedLabel | null): LabelTheme {
 
 /** How bright a colour looks, from 0 to 1. */
 function brightness(colour: string): number {
-  const { r, g, b } = lblHexRgb(colour);
+  const { r, g, b } = rgbOf(colour);
   return (0.299 * r + 0.587 * g + 0.114 * b) / 255;
 }
 
@@ -61,7 +61,7 @@ const hex = (channel: number): string => Math.round(channel).toString(16).padSta
 /** The colour, mixed with white until it is as bright as this. */
 function lightened(colour: string, least: number): string {
   const white = Math.max(0, (least - brightness(colour)) / (1 - brightness(colour) || 1));
-  const { r, g, b } = lblHexRgb(colour);
+  const { r, g, b } = rgbOf(colour);
   return `#${[r, g, b].map((channel) => hex(channel + (255 - channel) * white)).join('')}`;
 }
 

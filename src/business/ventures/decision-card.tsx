@@ -3,14 +3,14 @@ import { closeModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
-import { acceptBuyout, type Decision, fightLawsuit, settleLawsuit } from './decisions';
+import { acceptBuyout, type Decision, declineBuyout, fightLawsuit, settleLawsuit } from './decisions';
 import { dollars, kindOf } from './ventures';
 
 /** Something that only the owner can decide. */
 export function DecisionCard({ decision }: { decision: Decision }) {
-  const answer = (act?: () => void) => () => {
+  const answer = (act: () => void) => () => {
     closeModal();
-    act?.();
+    act();
   };
   const { business } = decision;
   if (decision.what === 'lawsuit') {
@@ -43,7 +43,7 @@ export function DecisionCard({ decision }: { decision: Decision }) {
       </p>
       <div class="rests-first flex flex-col gap-2">
         <First onClick={answer(() => acceptBuyout(business, offer))}>Sell ({dollars(offer)})</First>
-        <Second onClick={answer()}>Keep it</Second>
+        <Second onClick={answer(declineBuyout)}>Keep it</Second>
       </div>
     </div>
   );

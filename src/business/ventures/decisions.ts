@@ -3,39 +3,54 @@ import { chance, uniform } from '../../core/chance';
 import { open, showToast, updateUI } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
-import { careerMemory } from '../../core/this-career';
+import { unfinished } from '../../core/unfinished';
 import { sentence } from '../../i18n/sentence';
-import { dollars, kindOf, sellBusiness } from './ventures';
+import { whenFree } from '../../shell/overlays/modal';
+import { businessOf, dollars, kindOf, sellBusiness } from './ventures';
 
 export type Decision =
   | { what: 'lawsuit'; business: Business; settlement: number; loss: number }
   | { what: 'buyout'; business: Business; offer: number };
 
-/** Something that a business can't decide alone. It waits until the player has read the week's review. */
-export const pending = careerMemory<Decision | null>(() => null);
+/**
+ * Something that a business can't decide alone. It waits until the player has read the week's review and answered. If
+ * the phone closes the game before that, it waits for them there.
+ */
+export const pending = unfinished<{ what: Decision['what']; business: number; offer: number }>(
+  'businessDecision',
+  () => true,
+  { least: { what: 'lawsuit', business: 0, offer: 0 } },
+);
 
 /** Investors only come to a business that has earned this part of its entry cost. */
 const PROVEN = 0.5;
 
-export function drawDecision(business: Business): void {
-  const { cost } = kindOf(business);
-  if (chance(0.5)) {
-    pending.set({
-      what: 'lawsuit',
-      business,
-      settlement: Math.floor(cost * 0.15),
-      loss: Math.floor(cost * 0.4),
-    });
-  } else if (business.lifetimeProfit >= cost * PROVEN) {
-    pending.set({ what: 'buyout', business, offer: Math.floor(cost * uniform(2, 3)) });
+export function drawDecision({ id, type, lifetimeProfit }: Business): void {
+  const { cost } = kindOf({ type });
+  if (chance(0.5)) pending.set({ what: 'lawsuit', business: id, offer: 0 });
+  else if (lifetimeProfit >= cost * PROVEN) {
+    pending.set({ what: 'buyout', business: id, offer: Math.floor(cost * uniform(2, 3)) });
   }
 }
 
-export function askAboutBusiness(): void {
-  const decision = pending.value;
-  pending.set(null);
-  if (decision && state.investments.includes(decision.business)) open('decideForBusiness', decision);
+export function waitingDecision(): Decision | null {
+  const business = pending.value && businessOf(pending.value.business);
+  if (!business) return null;
+  const { what, offer } = pending.value!;
+  if (what === 'buyout') return { what, business, offer };
+  const { cost } = kindOf(business);
+  return { what, business, settlement: Math.floor(cost * 0.15), loss: Math.floor(cost * 0.4) };
 }
+
+export function askAboutBusiness(): void {
+  const decision = waitingDecision();
+  if (decision) open('decideForBusiness', decision);
+}
+
+/** Asks again after the phone has closed the game. */
+export const askAgainAboutBusiness = (): void => {
+  if (pending.value) whenFree(askAboutBusiness);
+};
 
 /** Pays no more than there is. */
 function payUpTo(amount: number, of: string): number {
@@ -45,12 +60,14 @@ function payUpTo(amount: number, of: string): number {
 }
 
 export function settleLawsuit({ name }: Business, settlement: number): void {
+  pending.set(null);
   const paid = payUpTo(settlement, name);
   showToast('Settled', `Paid ${dollars(paid)} to make it go away.`, 'info');
   updateUI();
 }
 
 export function fightLawsuit(business: Business, loss: number): void {
+  pending.set(null);
   if (chance(0.5)) {
     showToast('Case Dismissed', sentence`${business.name} won in court — no payout.`, 'info');
   } else {
@@ -62,6 +79,9 @@ export function fightLawsuit(business: Business, loss: number): void {
 }
 
 export function acceptBuyout(business: Business, offer: number): void {
+  pending.set(null);
   const payout = sellBusiness(business, offer);
   if (payout > 0) showToast('Sold', sentence`Bagged ${dollars(payout)} for ${business.name}.`, 'info');
 }
+
+export const declineBuyout = (): void => pending.set(null);

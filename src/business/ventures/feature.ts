@@ -1,9 +1,11 @@
 import { type NoProps, open, showToast } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { askModal, offerModal } from '../../shell/overlays/modal';
-import type { Decision } from './decisions';
+import { closeModal, offerModal } from '../../shell/overlays/modal';
+import { openSheet } from '../../shell/overlays/sheet';
+import { type Decision, declineBuyout } from './decisions';
 import { investInvitation, investTab } from './hub';
+import type { BusinessKind } from './kinds.data';
 
 declare module '../../core/page' {
   interface Views {
@@ -14,14 +16,23 @@ declare module '../../core/page' {
   interface Screens {
     /** The investments, with the businesses in front. */
     openInvestmentHub: NoProps;
+    /** Asks whether the player wants to open this business. */
+    openBusinessPurchase: { kind: BusinessKind };
     decideForBusiness: Decision;
   }
 }
 
 const DecisionCard = onDemand(async () => (await import('./decision-card')).DecisionCard);
 
+const PurchaseSheet = onDemand(async () => (await import('./investments-view')).PurchaseSheet);
+
 /** Nobody gets rid of a lawsuit by closing the card. */
 const stayInCourt = () => showToast('Lawsuit', "It won't go away. Settle it or fight it.", 'info');
+
+const keepBusiness = () => {
+  closeModal();
+  declineBuyout();
+};
 
 /** Businesses and shares: money that works. */
 export const ventures: Feature = {
@@ -45,9 +56,13 @@ export const ventures: Feature = {
       investTab.set('businesses');
       open('investments');
     },
+    openBusinessPurchase({ kind }) {
+      open('openInvestmentHub');
+      openSheet(`Purchase ${kind.name}?`, PurchaseSheet, { kind });
+    },
     decideForBusiness(decision) {
       const { what, business } = decision;
-      if (what === 'buyout') askModal('Buyout Offer', DecisionCard, { decision });
+      if (what === 'buyout') offerModal('Buyout Offer', DecisionCard, { decision }, keepBusiness);
       else offerModal(`Lawsuit: ${business.name}`, DecisionCard, { decision }, stayInCourt);
     },
   },

@@ -35,7 +35,7 @@ export function investInvitation(): Invitation | undefined {
     advice: {
       name: `Open a ${kind.name}`,
       why: 'Your money can work for you. You can sell the business later for half its price.',
-      go: () => open('openInvestmentHub'),
+      go: () => open('openBusinessPurchase', { kind }),
     },
   };
 }

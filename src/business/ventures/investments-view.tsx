@@ -167,7 +167,7 @@ function Offer({ kind }: { kind: BusinessKind }) {
   );
 }
 
-function PurchaseSheet({ kind }: { kind: BusinessKind }) {
+export function PurchaseSheet({ kind }: { kind: BusinessKind }) {
   const [name, setName] = useState(`My ${kind.name}`);
   const buy = () => {
     confirmBuyBusiness(kind, name);

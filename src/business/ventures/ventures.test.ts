@@ -7,7 +7,7 @@ import { rehydrate } from '../../core/saving/rehydrate';
 import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { acceptBuyout, fightLawsuit, pending, settleLawsuit } from './decisions';
+import { acceptBuyout, fightLawsuit, pending, settleLawsuit, waitingDecision } from './decisions';
 import { BUSINESS_TYPES } from './kinds.data';
 import {
   addCapital,
@@ -99,7 +99,7 @@ test('no bill pays the player, and a lost case costs the business what the cash 
 });
 
 test('investors come to businesses that have earned something, and pay once', () => {
-  const business = owner();
+  let business = owner();
   const meetInvestor = () => {
     // Nothing unusual, then a decision, then no lawsuit.
     const rolls = [0.5, 0.5, 0.01, 0.9, 0.5];
@@ -110,9 +110,15 @@ test('investors come to businesses that have earned something, and pay once', ()
   expect(meetInvestor()).toBeUndefined();
   business.lifetimeProfit = 80_000;
   expect(meetInvestor()).toBe('buyout');
+  // The phone closes the game before the player has answered.
+  const offered = waitingDecision();
+  useCareer(rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(state))));
+  expect(waitingDecision()).toEqual(offered);
+  business = state.investments[0]!;
   const { cash } = state;
   const worth = Math.floor(business.balance) + Math.floor(business.availableProfit);
   acceptBuyout(business, 375_000);
   acceptBuyout(business, 375_000);
   expect(state.cash).toBe(cash + 375_000 + worth);
+  expect(waitingDecision()).toBeNull();
 });

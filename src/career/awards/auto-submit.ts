@@ -48,7 +48,7 @@ export function setAutoSubmitMode(mode: string): void {
 /** A thousand streams count as much as a point of quality. */
 const worth = ({ quality, reach }: Contender): number => 1_000 * quality + reach;
 
-export function _autoSubmitPick(candidates: readonly Contender[], mode: Mode): Contender | undefined {
+function pickOf(candidates: readonly Contender[], mode: Mode): Contender | undefined {
   const ranking = [...candidates].sort((one, other) => worth(other) - worth(one));
   if (mode === 'lower') return ranking.at(-1);
   return ranking[mode === 'balanced' ? Math.floor(ranking.length / 2) : 0];
@@ -81,7 +81,7 @@ export function _runAutoSubmit(
 
   const contenders = contendersOf(year);
   const picks = show.categories.flatMap((category) => {
-    const pick = _autoSubmitPick(candidatesFor(category, year, contenders), mode);
+    const pick = pickOf(candidatesFor(category, year, contenders), mode);
     return pick ? [{ category, pick }] : [];
   });
   if (picks.length === 0) return skip('none', sentence`No eligible entries for ${name} this year.`);

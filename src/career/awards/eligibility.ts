@@ -28,7 +28,7 @@ function genresWanted({ type, name, genres = [] }: AwardCategory): readonly stri
 const plain = (genre: string): string => genre.replace(/[\s-]/g, '').toLowerCase();
 
 /** A "K-Pop" song fits a category for Pop, but a Pop song doesn't fit one for K-Pop. */
-export function _awardGenreMatches(wanted: readonly string[], genre: string): boolean {
+function fitsGenre(wanted: readonly string[], genre: string): boolean {
   const own = plain(genre);
   return wanted.map(plain).some((each) => own.includes(each));
 }
@@ -61,7 +61,7 @@ export function _awardCategoryEligible(category: AwardCategory, contender: Conte
   const { type, name, gender } = category;
   if (type !== contender.type) return false;
   const wanted = genresWanted(category);
-  if (wanted.length > 0 && !contender.genres.some((genre) => _awardGenreMatches(wanted, genre))) return false;
+  if (wanted.length > 0 && !contender.genres.some((genre) => fitsGenre(wanted, genre))) return false;
   if (type === 'artist') {
     if (gender && !SEXES[gender].includes(`${state.sex ?? ''}`.toLowerCase())) return false;
     return !isForNewcomers(category) || _awardIsNewArtist(year);

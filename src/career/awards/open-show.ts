@@ -20,12 +20,12 @@ export function settleSeason(show: AwardShow): void {
   const phase = phaseOf(show);
   if (phase === 'idle' || phase === 'open') return;
   generateNominations(show, year);
-  _reconcileAwardWinners(show, year);
+  keepPlayersWins(show, year);
   if (phase === 'concluded' && !hasWinners(show, year)) decideAmongOthers(show, year);
 }
 
 /** Marks the player as the winner in the lists for all awards that they have won. */
-function _reconcileAwardWinners(show: AwardShow, year: number): void {
+function keepPlayersWins(show: AwardShow, year: number): void {
   const season = seasonOf(show, year);
   for (const win of state.myAwards) {
     if (win.id !== show.id || Number(win.year) !== year) continue;

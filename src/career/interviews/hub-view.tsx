@@ -1,6 +1,7 @@
 import { whyNotPay } from '../../common/price';
 import type { InterviewOutlet, InterviewRequest, InterviewResult } from '../../core/record/stage';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
 import { switchView } from '../../shell/router/switch-view';
 import { Change } from '../../ui/change';
 import { EmptyState } from '../../ui/empty-state';
@@ -63,7 +64,7 @@ function Requests({ requests }: { requests: readonly InterviewRequest[] }) {
       <div class="mt-3 flex flex-wrap gap-1.5">
         <Tone tone={tone} />
         {topics.map((topic) => (
-          <Pill key={topic}>#{topic}</Pill>
+          <Pill key={topic}>#{inLanguage(topic)}</Pill>
         ))}
       </div>
       <div class="mt-4 grid grid-cols-2 gap-2">

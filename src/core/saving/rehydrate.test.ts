@@ -61,6 +61,11 @@ test.each([
   ['part of a week', { week: 2.5 }, { week: 2.5 }],
   ['a name that is none', { name: 7 }, { name: 'Player' }],
   [
+    'what may be empty is empty if it holds something else',
+    { job: -1, avatar: true, country: {}, activeProduction: 'film' },
+    { job: null, avatar: null, country: null, activeProduction: null },
+  ],
+  [
     'the chart world leaves the catalogue',
     { projects: [song('npc_album_3', 'A'), null, song(4, 'B')] },
     { projects: [song(4, 'B')] },

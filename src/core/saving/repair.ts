@@ -23,6 +23,28 @@ export function repair(career: JsonRecord, issues: string[]): void {
   const defaults = blankCareer();
   repairValues(career, defaults, issues);
   repairValues(career.skills as JsonRecord, defaults.skills, issues);
+  dropMisplaced(career, issues);
+}
+
+const isText = (value: unknown): boolean => typeof value === 'string';
+
+/** Fields that may be empty, so that their default doesn't say what they hold. */
+const MAY_BE_EMPTY: Readonly<Record<string, (value: unknown) => boolean>> = {
+  avatar: isText,
+  chirpBanner: isText,
+  country: isText,
+  job: isRecord,
+  activeProduction: isRecord,
+};
+
+/** Empties those that hold something else. With a job that isn't one, for example, no week could be played. */
+function dropMisplaced(career: JsonRecord, issues: string[]): void {
+  for (const [field, isRight] of Object.entries(MAY_BE_EMPTY)) {
+    const value = career[field];
+    if (value === null || value === undefined || isRight(value)) continue;
+    career[field] = null;
+    issues.push(`fixed-value:${field}`);
+  }
 }
 
 /**

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
+import type { PictureShape } from '../../core/page';
 import { later } from '../../core/this-career';
 import type { Photo } from '../../platform/pictures';
 import { LEVEL } from '../../shell/overlays/levels';
@@ -108,44 +109,21 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
       class={css.dialog}
       onKeyDown={onKeyDown}
     >
-      <header class={`${css.bar} pt-[max(env(safe-area-inset-top),10px)]`}>
-        <button type="button" class={css.tool} aria-label="Back" onClick={cancelCropping}>
-          <Icon name="chevron-left" />
-        </button>
-        <span class="flex-1" />
-        <button
-          type="button"
-          class={css.tool}
-          aria-label="Rotate"
-          disabled={!photo}
-          onClick={() => setFraming(({ turns }) => ({ ...UNTOUCHED, turns: (turns + 1) % 4 }))}
-        >
-          <Icon name="rotate-right" />
-        </button>
-        {next !== shape && (
-          <button
-            type="button"
-            class={css.tool}
-            aria-label={`Change crop shape, now ${shape}`}
-            disabled={!photo}
-            onClick={() => {
-              setShape(next);
-              setFraming(({ turns }) => ({ ...UNTOUCHED, turns }));
-            }}
-          >
-            <Icon name="crop-simple" />
-            <span class="text-small font-bold">{shape === 'whole' ? 'All' : shape}</span>
-          </button>
-        )}
-        <button
-          type="button"
-          class={css.use}
-          disabled={!photo || isWorking}
-          onClick={() => photo && cut(photo, framing)}
-        >
-          {isWorking ? 'Working…' : 'CROP'}
-        </button>
-      </header>
+      <Tools
+        isReady={photo !== null}
+        isWorking={isWorking}
+        shape={shape}
+        onRotate={() => setFraming(({ turns }) => ({ ...UNTOUCHED, turns: (turns + 1) % 4 }))}
+        onShape={
+          next === shape
+            ? undefined
+            : () => {
+                setShape(next);
+                setFraming(({ turns }) => ({ ...UNTOUCHED, turns }));
+              }
+        }
+        onCut={() => photo && cut(photo, framing)}
+      />
       <PhotoStage
         photo={photo}
         isRound={shape === 'round'}
@@ -174,6 +152,44 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
     </div>
   );
 }
+
+interface ToolsProps {
+  /** The photo is open. */
+  isReady: boolean;
+  isWorking: boolean;
+  shape: PictureShape;
+  onRotate: () => void;
+  /** Missing if the picture can have only one shape. */
+  onShape: (() => void) | undefined;
+  onCut: () => void;
+}
+
+const Tools = ({ isReady, isWorking, shape, onRotate, onShape, onCut }: ToolsProps) => (
+  <header class={`${css.bar} pt-[max(env(safe-area-inset-top),10px)]`}>
+    <button type="button" class={css.tool} aria-label="Back" onClick={cancelCropping}>
+      <Icon name="chevron-left" />
+    </button>
+    <span class="flex-1" />
+    <button type="button" class={css.tool} aria-label="Rotate" disabled={!isReady} onClick={onRotate}>
+      <Icon name="rotate-right" />
+    </button>
+    {onShape && (
+      <button
+        type="button"
+        class={css.tool}
+        aria-label={`Change crop shape, now ${shape}`}
+        disabled={!isReady}
+        onClick={onShape}
+      >
+        <Icon name="crop-simple" />
+        <span class="text-small font-bold">{shape === 'whole' ? 'All' : shape}</span>
+      </button>
+    )}
+    <button type="button" class={css.use} disabled={!isReady || isWorking} onClick={onCut}>
+      {isWorking ? 'Working…' : 'CROP'}
+    </button>
+  </header>
+);
 
 function whatToDo(place: number, count: number, isRound: boolean): string {
   if (count > 1) return `Photo ${place + 1} of ${count}`;

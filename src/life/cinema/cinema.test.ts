@@ -21,7 +21,7 @@ import { generateOffers, keepOffers, offerChance } from './offers';
 import { filmDraft, filmPrice, newFilm, productionOf, startAdvancedProduction } from './produce';
 import { ensureCinema } from './record';
 import { playSoundtracks } from './release';
-import { resultsOf } from './results';
+import { leftForMaker, resultsOf } from './results';
 import { nextOf } from './series';
 import { advanceCinemaWeek, cinemaLeaveProductionNow, loseSoundtrack } from './shoot';
 
@@ -50,6 +50,15 @@ function produce(fields: Parameters<typeof newFilm>[0] = {}): Film {
   play(12);
   return state.movies[0]!;
 }
+
+test.each([100_000, 2_000_000])(
+  'what a film of $%d leaves its maker is what their cash has gained',
+  (budget) => {
+    state.cash = 5e6;
+    const film = produce({ budget });
+    expect(Math.abs(state.cash - 5e6 - leftForMaker(film))).toBeLessThan(2);
+  },
+);
 
 test('a career of an older version gets what its films lack', () => {
   const films = [{}, {}, { year: 2019, role: 'Lead Actor', isHit: true, profit: -5 }];
@@ -98,6 +107,19 @@ test('no film casts twice in a week, and none that the player has made', () => {
     const titles = generateOffers().map((offer) => offer.title);
     expect(new Set(titles).size, titles.join()).toBe(titles.length);
     expect(titles).not.toContain(title);
+  }
+});
+
+test('an actor who has made every film is offered sequels and new seasons, never the same film again', () => {
+  const all = CIN_CASTING_WORLDS.flatMap(({ entries }) => entries);
+  const made = { ...produce(), sequelNumber: 1, franchiseId: null };
+  state.movies = all.map(({ title, type }, place) => ({ ...made, id: `film-${place}`, title, format: type }));
+  const known = new Set(all.map(({ title }) => title));
+  while (state.week < 120) {
+    state.week += 1;
+    const titles = generateOffers().map((offer) => offer.title);
+    expect(new Set(titles).size, titles.join()).toBe(titles.length);
+    expect(titles.filter((title) => known.has(title))).toEqual([]);
   }
 });
 

@@ -1,6 +1,6 @@
 import { capitalised, withArticle } from '../../core/format';
 import { count, orZero, within } from '../../core/numbers';
-import type { RoleType } from '../../core/record/film';
+import type { Film, RoleType } from '../../core/record/film';
 import { state } from '../../core/state';
 import { chartCover } from '../../data/pictures';
 import {
@@ -58,14 +58,21 @@ function makeOffers(): CastingOffer[] {
   return offers;
 }
 
+const madeBefore = ({ title }: CastingEntry): Film | undefined =>
+  state.movies.find((film) => film.title === title);
+
 /**
  * The drawn film, or the next one if it is casting already. Films that the player has made only return when their
- * section has no others.
+ * section has no others, and then with a sequel or a new season.
  */
 function filmToCast(entries: readonly CastingEntry[], drawn: number, isCasting: (title: string) => boolean) {
-  const free = [...entries.slice(drawn), ...entries.slice(0, drawn)].filter(({ title }) => !isCasting(title));
-  const made = new Set([state.activeProduction, ...state.movies].map((film) => film?.title));
-  return free.find(({ title }) => !made.has(title)) ?? free[0]!;
+  const free = [...entries.slice(drawn), ...entries.slice(0, drawn)].filter((entry) => {
+    const made = madeBefore(entry);
+    return (
+      entry.title !== state.activeProduction?.title && !isCasting(made ? nextOf(made).title : entry.title)
+    );
+  });
+  return free.find((entry) => !madeBefore(entry)) ?? free[0]!;
 }
 
 /** Newcomers are offered small films and little money. 1 is an artist with two million fans. */
@@ -81,9 +88,11 @@ function makeOffer(place: number, isCasting: (title: string) => boolean): Castin
   const role = CIN_ROLES[roleType];
   const world = CIN_CASTING_WORLDS[place % CIN_CASTING_WORLDS.length]!;
   const drawnFilm = Math.floor(at(3) * world.entries.length);
-  const { title, genre, type, season = null, picture } = filmToCast(world.entries, drawnFilm, isCasting);
+  const entry = filmToCast(world.entries, drawnFilm, isCasting);
+  const { title, genre, type, season = null, picture } = entry;
   const drawnSource = at(7) > 0.86 ? from(state.movies, 8) : undefined;
-  const source = drawnSource && !isCasting(nextOf(drawnSource).title) ? drawnSource : undefined;
+  const isSequel = drawnSource && !isCasting(nextOf(drawnSource).title);
+  const source = isSequel ? drawnSource : madeBefore(entry);
   const next = source && nextOf(source);
   const weeks = role.weeks + (type === 'Series' ? SERIES_WEEKS : 0);
   const budget = (1_500_000 + at(4) * 78_000_000) * Math.min(1, standing());
@@ -93,7 +102,7 @@ function makeOffer(place: number, isCasting: (title: string) => boolean): Castin
     genre,
     roleType,
     roleName: role.name,
-    section: source ? SEQUELS : world.section,
+    section: isSequel ? SEQUELS : world.section,
     type,
     season,
     character:

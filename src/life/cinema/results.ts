@@ -1,7 +1,7 @@
 import { uniform } from '../../core/chance';
 import { sameId } from '../../core/ids';
 import { count, orZero, within } from '../../core/numbers';
-import type { Distribution, FilmProduction } from '../../core/record/film';
+import type { Distribution, Film, FilmProduction } from '../../core/record/film';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { FILM_BUZZ } from '../../music/release/release-date';
@@ -89,5 +89,9 @@ export function resultsOf(shoot: FilmProduction) {
     fans: Math.round(Math.max(FEWEST_FANS, Math.min(seen, 2_000_000, most))),
   };
 }
+
+/** What the player has won or lost with a film of their own: their payout without the money that they put in. */
+export const leftForMaker = ({ playerPay, budget, backendPercent, marketingBudget }: Film): number =>
+  playerPay - Math.round((budget * backendPercent) / 100) - count(marketingBudget);
 
 const score = (points: number): number => within(1, Math.round(points), 100);

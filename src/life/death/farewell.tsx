@@ -77,7 +77,7 @@ function posts(): Post[] {
       age: '2m',
       isLoud: true,
       text: `BREAKING: Music legend ${name} has passed away. A true icon of ${genre}. The world is in shock. 💔`,
-      counts: '500K Retweets • 1.2M Likes',
+      counts: '500K Reposts • 1.2M Likes',
     },
     {
       ...popbase,
@@ -93,7 +93,7 @@ function posts(): Post[] {
       name: 'Stan Account',
       handle: 'fanpage',
       age: '1m',
-      text: `I literally can't breathe right now. No no no. 😭😭😭 #${name}Forever`,
+      text: `I literally can't breathe right now. No no no. 😭😭😭 #${name.replace(/\s/g, '')}Forever`,
     },
   ];
 }

@@ -1,6 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
+import { rehydrate } from '../../core/saving/rehydrate';
+import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { provideFeatures } from '../../shell/features';
 import { makeRoomForNews } from '../../sim/week/prune-lists';
@@ -134,4 +136,12 @@ it('ends after four parties a year, and refuses what costs too much', () => {
   state.pastEvents = [];
   state.cash = 4_000;
   expect(() => openHostingPlanner(venue('club'))).toThrow('Need $5.0K');
+});
+
+it('keeps a party that is being planned when the phone closes the game', () => {
+  planned.set(party({ extras: ['security'], guestList: 'vip' }));
+  useCareer(rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(state))));
+  expect(planned.value).toMatchObject(party({ extras: ['security'], guestList: 'vip' }));
+  executeHostedEvent();
+  expect([planned.value, partiesLeft()]).toEqual([null, 3]);
 });

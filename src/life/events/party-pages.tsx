@@ -30,9 +30,6 @@ export function Planner({ party }: { party: Party }) {
   const change = (changes: Partial<Party>) => planned.set({ ...party, ...changes });
   const toggle = (id: Extra['id']) =>
     change({ extras: extras.includes(id) ? extras.filter((each) => each !== id) : [...extras, id] });
-  const price = partyPrice(party);
-  const outlook = partyOutlook(party);
-  const door = doorMoney(party);
   return (
     <div id="events-content" class="flex h-full flex-col large-text:block large-text:overflow-y-auto">
       <ScreenHeader
@@ -69,59 +66,72 @@ export function Planner({ party }: { party: Party }) {
         </div>
         <SectionTitle title="Add-Ons" aside="Optional upgrades" />
         <div class="grid gap-2">
-          {EXTRAS.map(({ id, name, line, cost, tag }) => (
-            <button
-              key={id}
-              type="button"
-              aria-pressed={extras.includes(id)}
-              class={`${css.option} ${css.extra}`}
-              onClick={() => toggle(id)}
-            >
-              <span class="min-w-0 flex-1">
-                <b class="block">{name}</b>
-                <span class="small">{line}</span>
-              </span>
-              <span class="shrink-0 text-end">
-                <b class="block">${formatCompact(cost)}</b>
-                <span class="small">{tag}</span>
-              </span>
-            </button>
+          {EXTRAS.map((extra) => (
+            <AddOn
+              key={extra.id}
+              extra={extra}
+              isOn={extras.includes(extra.id)}
+              onClick={() => toggle(extra.id)}
+            />
           ))}
         </div>
       </div>
-      <footer class={css.bill}>
-        <dl class="grid grid-cols-3 gap-2 text-center">
-          <div>
-            <dt class="small">Buzz</dt>
-            <dd class="font-[700]">+{range(outlook.buzz)}</dd>
-          </div>
-          <div>
-            <dt class="small">Fans</dt>
-            <dd class="font-[700]">
-              {state.buzz < KNOWN ? sentence`From ${KNOWN} buzz` : `+${range(outlook.fans)}`}
-            </dd>
-          </div>
-          <div>
-            <dt class="small">{door > 0 ? 'At the door' : 'Extras'}</dt>
-            <dd class="font-[700]">
-              {door > 0 ? `+$${formatCompact(door)}` : `$${formatCompact(extrasCost(party))}`}
-            </dd>
-          </div>
-        </dl>
-        {!extras.includes('security') && (door > 0 || outlook.fans[1] > 0) && (
-          <p class="small mt-2 text-balance text-center">
-            {door > 0
-              ? 'Without security, one night in seven gets out of hand, and everyone gets their money back.'
-              : "Without security, one night in seven gets out of hand and doesn't win you any fans."}
-          </p>
-        )}
-        <div class="mt-3">
-          <MainButton onClick={executeHostedEvent} obstacle={whyNotPay(price)}>
-            {inOneLine('Send Invites', `$${formatCompact(price.cash)}`, effort(price.energy ?? 0))}
-          </MainButton>
-        </div>
-      </footer>
+      <Bill party={party} />
     </div>
+  );
+}
+
+const AddOn = ({ extra, isOn, onClick }: { extra: Extra; isOn: boolean; onClick: () => void }) => (
+  <button type="button" aria-pressed={isOn} class={`${css.option} ${css.extra}`} onClick={onClick}>
+    <span class="min-w-0 flex-1">
+      <b class="block">{extra.name}</b>
+      <span class="small">{extra.line}</span>
+    </span>
+    <span class="shrink-0 text-end">
+      <b class="block">${formatCompact(extra.cost)}</b>
+      <span class="small">{extra.tag}</span>
+    </span>
+  </button>
+);
+
+/** What the evening should bring, above the button that pays for it. */
+function Bill({ party }: { party: Party }) {
+  const price = partyPrice(party);
+  const outlook = partyOutlook(party);
+  const door = doorMoney(party);
+  return (
+    <footer class={css.bill}>
+      <dl class="grid grid-cols-3 gap-2 text-center">
+        <div>
+          <dt class="small">Buzz</dt>
+          <dd class="font-[700]">+{range(outlook.buzz)}</dd>
+        </div>
+        <div>
+          <dt class="small">Fans</dt>
+          <dd class="font-[700]">
+            {state.buzz < KNOWN ? sentence`From ${KNOWN} buzz` : `+${range(outlook.fans)}`}
+          </dd>
+        </div>
+        <div>
+          <dt class="small">{door > 0 ? 'At the door' : 'Extras'}</dt>
+          <dd class="font-[700]">
+            {door > 0 ? `+$${formatCompact(door)}` : `$${formatCompact(extrasCost(party))}`}
+          </dd>
+        </div>
+      </dl>
+      {!party.extras.includes('security') && (door > 0 || outlook.fans[1] > 0) && (
+        <p class="small mt-2 text-balance text-center">
+          {door > 0
+            ? 'Without security, one night in seven gets out of hand, and everyone gets their money back.'
+            : "Without security, one night in seven gets out of hand and doesn't win you any fans."}
+        </p>
+      )}
+      <div class="mt-3">
+        <MainButton onClick={executeHostedEvent} obstacle={whyNotPay(price)}>
+          {inOneLine('Send Invites', `$${formatCompact(price.cash)}`, effort(price.energy ?? 0))}
+        </MainButton>
+      </div>
+    </footer>
   );
 }
 

@@ -4,11 +4,13 @@ import { type Price, pay } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
 import { atLuck, uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
+import { derived } from '../../core/live';
 import { count } from '../../core/numbers';
 import { updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import { unfinished } from '../../core/unfinished';
 import { fansFromNight } from './crowd';
 import { tellOfNight } from './gala';
 import { EXTRAS, type Extra, GUESTS, type Guests, type Theme, VENUE_OPTIONS, type Venue } from './party.data';
@@ -30,8 +32,21 @@ export interface PartyResult {
   isScandal: boolean;
 }
 
-/** The party that the player is planning, and the last one that they gave. */
-export const planned = careerMemory<Party | null>(() => null);
+const plan = unfinished<Omit<Party, 'venue'> & { venue: string }>('party', () => true, {
+  least: { venue: '', extras: [], guestList: 'mix', theme: 'luxury' },
+  lists: { extras: 'texts' },
+});
+
+/** The party that the player is planning. */
+export const planned = Object.assign(
+  derived(plan, (made): Party | null => {
+    const venue = VENUE_OPTIONS.find(({ id }) => id === made?.venue);
+    return made && venue ? { ...made, venue } : null;
+  }),
+  { set: (party: Party | null): void => plan.set(party && { ...party, venue: party.venue.id }) },
+);
+
+/** The last party that the player gave. */
 export const given = careerMemory<PartyResult | null>(() => null);
 
 const A_YEAR = 4;

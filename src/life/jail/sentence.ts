@@ -1,4 +1,6 @@
 import { weeksToLive } from '../../common/lifetime';
+import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
+import { addPostToFeed } from '../../common/posts';
 import { uniform, whole } from '../../core/chance';
 import { isEnergyUnlimited } from '../../core/energy';
 import { count, orZero } from '../../core/numbers';
@@ -8,6 +10,7 @@ import { hurrySave, markChanged } from '../../core/saving/changes';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { careerMemory } from '../../core/this-career';
+import { sentence } from '../../i18n/sentence';
 import { closeModal } from '../../shell/overlays/modal';
 import { onSummaryClosed } from '../../sim/week/end-of-week';
 import { mournAgain, triggerDeathSequence } from '../death/death';
@@ -23,6 +26,14 @@ export const currentJailTab = careerMemory<JailTab>(() => 'cell');
 
 const LONGEST = 49;
 const SHORTEST = 10;
+
+/** With fewer fans, no one reports that the artist was arrested. */
+const KNOWN = 10_000;
+
+/** The gossip press writes about an artist whom people know. */
+function tellWorld(text: string): void {
+  if (count(state.fans) >= KNOWN) addPostToFeed(SPECIAL_ACCOUNTS.smz.name, text);
+}
 
 /** The health with which a sentence begins. Those who ran from the police have lost some. */
 export const UNHURT = 100;
@@ -44,6 +55,9 @@ export function triggerArrest(jobName: string, health = UNHURT): void {
   };
   state.job = null;
   state.buzz = count(state.buzz);
+  tellWorld(
+    sentence`BREAKING: ${state.name} has been arrested and faces ${state.jail.sentence} weeks in prison.`,
+  );
   closeModal();
   open('jail');
   showToast('BUSTED!', 'You have been arrested.', 'error');
@@ -133,6 +147,7 @@ export interface News {
 export function walkFree(news: News): void {
   state.jail.active = false;
   state.jail.sentence = 0;
+  tellWorld(sentence`JUST IN: ${state.name} is out of prison.`);
   open('dashboard');
   open('tellFate', {
     ...news,

@@ -6,6 +6,7 @@ import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
+import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ProgressRing } from '../../ui/progress-ring';
 import { ScreenHeader } from '../../ui/screen-header';
@@ -28,9 +29,11 @@ import {
   trainSkill,
 } from './training';
 import css from './training.module.css';
+import { skillToTrain } from './worth-training';
 
 /** Everything that makes the artist better, and what it does for them. */
 export function SkillLab() {
+  const advised = skillToTrain();
   const mastery = Math.floor(SKILLS.reduce((sum, { id }) => sum + levelOf(id), 0) / SKILLS.length);
   const sessions = left('sessions');
   return (
@@ -66,7 +69,7 @@ export function SkillLab() {
         <SectionTitle title="Skills" />
         <ul class="grid gap-2">
           {SKILLS.map((skill) => (
-            <Skill key={skill.id} {...skill} />
+            <Skill key={skill.id} {...skill} isAdvised={skill.id === advised} />
           ))}
         </ul>
         <SectionTitle title="Free this week" />
@@ -115,7 +118,8 @@ function BetterJob() {
   );
 }
 
-function Skill({ id, name, line, icon }: SkillInfo) {
+function Skill({ id, name, line, icon, isAdvised }: SkillInfo & { isAdvised: boolean }) {
+  const Button = isAdvised ? MainButton : PlainButton;
   const level = Math.round(levelOf(id));
   const isMaxed = level >= 100;
   const price = trainingPrice(id);
@@ -138,9 +142,9 @@ function Skill({ id, name, line, icon }: SkillInfo) {
       </span>
       {effect && <p class="small col-span-2">{effect}</p>}
       <div class="col-span-2">
-        <PlainButton onClick={() => trainSkill(id)} disabled={isMaxed} obstacle={obstacle}>
+        <Button onClick={() => trainSkill(id)} disabled={isMaxed} obstacle={obstacle}>
           {inOneLine(priced('Train', price), effort(price.energy ?? 0))}
-        </PlainButton>
+        </Button>
       </div>
     </li>
   );

@@ -65,7 +65,7 @@ function accept(show: AwardShow, close: () => void, onEnd: () => void): void {
   const tired = whatIsLacking(effort);
   if (tired && !whatIsLacking({ activity: 'awards' })) {
     close();
-    showToast(...tired, 'error');
+    showToast(tired[0], tired[1], 'error');
     return;
   }
   acceptAwardPerformance(show);

@@ -2,7 +2,14 @@ import { missingGigs } from '../../career/levels/level-up';
 import { canPay } from '../../common/price';
 import { sentence } from '../../i18n/sentence';
 import type { Invitation } from '../../shell/features';
-import { concertPrice, isRested, openConcertHub, playableSongs, selectConcertVenue } from './plan';
+import {
+  concertPrice,
+  isRested,
+  openConcertHub,
+  pickBestSongs,
+  playableSongs,
+  selectConcertVenue,
+} from './plan';
 import { CONCERT_VENUES } from './venues.data';
 
 /** Suggests the smallest venue if only concerts are missing for the next career level. */
@@ -23,6 +30,7 @@ export function wantedGigs(): Invitation | undefined {
       go() {
         openConcertHub();
         selectConcertVenue(smallest!.id);
+        pickBestSongs();
       },
     },
   };

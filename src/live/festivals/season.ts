@@ -41,7 +41,7 @@ export function fesWeeklyTick(log: WeeklyEventLog, since: Date): void {
   fesEnsure();
   for (const festival of FESTIVAL_DB) {
     for (const [phase, position, happens] of MILESTONES) {
-      if (fesMilestoneDue(festival, phase, position(festival), since)) happens(festival, log);
+      if (isDue(festival, phase, position(festival), since)) happens(festival, log);
     }
   }
   state.fes.entries = state.fes.entries.slice(0, MOST_ENTRIES);
@@ -51,7 +51,7 @@ export function fesWeeklyTick(log: WeeklyEventLog, since: Date): void {
  * True in the week that reaches or passes this position of the calendar, once a year. Steps that are due during a week
  * in jail are skipped.
  */
-export function fesMilestoneDue(festival: Festival, phase: string, position: number, since: Date): boolean {
+function isDue(festival: Festival, phase: string, position: number, since: Date): boolean {
   const year = fesYear();
   const { processedMilestones: processed } = state.fes;
   const key = `${year}:${festival.id}:${phase}`;

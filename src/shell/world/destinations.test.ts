@@ -12,3 +12,17 @@ it('names the city that a tour plays next, however late it was booked', () => {
   const { line } = WORLD_CARDS.find(({ key }) => key === 'tour')!;
   expect(line()).toBe(`On the road, next in ${tour.schedule.at(-1)!.city}`);
 });
+
+it.each([
+  [
+    'a break',
+    { careerEvolution: { break: { active: true, type: 'short', remainingWeeks: 3 } } },
+    'Paused during Short Reset',
+  ],
+  ['filming', { activeProduction: { weeks: 5, weeksDone: 2 } }, "You're filming for 3 more weeks"],
+  ['an ordinary week', {}, 'Plan your next tour'],
+])('says whether a tour can be planned during %s', (_when, now, line) => {
+  useCareer(career({}));
+  Object.assign(state, now);
+  expect(WORLD_CARDS.find(({ key }) => key === 'tour')!.line()).toBe(line);
+});

@@ -1,8 +1,10 @@
+import { refuseOnBreak } from '../../common/career-guard';
+import { refuseWhileFilming } from '../../common/filming';
 import { incomingOffers } from '../../common/label-offers';
 import { managerQuestions } from '../../common/manager-questions';
 import { open, showToast } from '../../core/page';
 import { isPending } from '../../core/record/tour-stop';
-import { answerThrown } from '../../core/refusal';
+import { answerThrown, whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { appOf, viewOf } from '../features';
@@ -59,6 +61,11 @@ function touringLine(): string {
   const call = viewOf('touring')?.calls?.();
   if (call) return call;
   if (active) return phase === 'selling' ? 'Tickets on sale' : sentence`On the road${nextCity()}`;
+  const busy = whyNot(() => {
+    refuseOnBreak('tour');
+    refuseWhileFilming();
+  });
+  if (busy) return busy;
   if (cooldown === 1) return 'Your crew needs 1 week off';
   return cooldown > 1 ? sentence`Your crew needs ${cooldown} weeks off` : 'Plan your next tour';
 }

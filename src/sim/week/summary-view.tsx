@@ -86,7 +86,7 @@ function Revenue({ summary: { revenue, income, labelCut, netWorth } }: { summary
             dot={colour}
             {...(leadsTo && { onClick: () => leaveFor(leadsTo), trailingIcon: 'chevron-right' })}
           >
-            {label} {formatMoney(amount)}
+            {inLanguage(label)} {formatMoney(amount)}
           </Pill>
         ))}
         {labelCut > 0 && <Pill dot="var(--color-down)">Your label −{formatMoney(labelCut)}</Pill>}

@@ -1,4 +1,4 @@
-import { type Price, whatIsLacking } from '../../common/price';
+import { type Price, whyNotPay } from '../../common/price';
 import { within } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -6,31 +6,14 @@ import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
-import { type CreditChoices, guestFees, NO_CHOICES } from './credits';
+import { guestFees, NO_CHOICES } from './credits';
 import { BATCH_FORMATS, type BatchFormat } from './formats.data';
-import type { Promo } from './promotion';
 import { MOST_ALBUMS, MOST_TRACKS, type Room, roomLeft } from './quota';
+import { type BatchPlan, plan } from './record';
 
-/** What the player has chosen in the command center. */
-export interface BatchPlan {
-  mode: 'songs' | 'albums';
-  /** The number of songs that are on no album. */
-  songs: number;
-  type: BatchFormat;
-  albums: number;
-  /** Tracks on each album. */
-  per: number;
-  genre: string;
-  low: number;
-  high: number;
-  promo: Promo;
-  credits: CreditChoices;
-}
+export { type BatchPlan, plan };
 
 export const LEAST_QUALITY = 20;
-
-/** The open plan. Each visit starts with a new one. */
-export const plan = careerMemory<BatchPlan | null>(() => null);
 
 /** What was made last, to be shown with a way to it. */
 export const lastMade = careerMemory<{ albums: readonly Project['id'][]; songs: readonly Song['id'][] }>(
@@ -65,10 +48,17 @@ export function freshPlan(): BatchPlan {
     high: 90,
     promo: 'Major',
     credits: NO_CHOICES,
+    isChanged: false,
   };
 }
 
-export const beginPlan = (): void => plan.set(freshPlan());
+const isVisited = careerMemory(() => false);
+
+/** Each visit starts with a new plan, unless the phone has closed the game in the middle of the last one. */
+export function beginPlan(): void {
+  if (isVisited.value || !plan.kept) plan.set(freshPlan());
+  isVisited.set(true);
+}
 
 /** Changes the plan, and keeps it possible: tracks follow the format, and the best song is no worse than the worst. */
 export function changePlan(change: Partial<BatchPlan>): void {
@@ -83,6 +73,7 @@ export function changePlan(change: Partial<BatchPlan>): void {
     per: within(min, next.per, max),
     low,
     high: within(low, Math.round(next.high), 100),
+    isChanged: true,
   });
 }
 
@@ -108,5 +99,5 @@ export function whatStops(made: BatchPlan): string | null {
     return sentence`Again in week ${room.resets}`;
   if (albumsIn(made) > room.albums) return 'Only 1 album left';
   if (!fits(made, room)) return sentence`Only ${counted(room.tracks, 'track')} left`;
-  return whatIsLacking(priceOf(made))?.[1].replace(/\.$/, '') ?? null;
+  return whyNotPay(priceOf(made));
 }

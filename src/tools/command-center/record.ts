@@ -1,4 +1,50 @@
 import { keepInCareer } from '../../core/keep-in-career';
+import { unfinished } from '../../core/unfinished';
+import type { CreditChoices } from './credits';
+import type { BatchFormat } from './formats.data';
+import type { Promo } from './promotion';
+
+/** What the player has chosen in the command center. */
+export interface BatchPlan {
+  mode: 'songs' | 'albums';
+  /** The number of songs that are on no album. */
+  songs: number;
+  type: BatchFormat;
+  albums: number;
+  /** Tracks on each album. */
+  per: number;
+  genre: string;
+  low: number;
+  high: number;
+  promo: Promo;
+  credits: CreditChoices;
+  /** The player has changed something. */
+  isChanged: boolean;
+}
+
+/** The open plan. */
+export const plan = unfinished<BatchPlan>('batchPlan', ({ isChanged }) => isChanged, {
+  least: {
+    mode: 'albums',
+    songs: 10,
+    type: 'Studio Album',
+    albums: 1,
+    per: 10,
+    genre: 'Pop',
+    low: 65,
+    high: 90,
+    promo: 'Major',
+    credits: { producer: [], writer: [], composer: [], mixer: [], collab: [] },
+    isChanged: false,
+  },
+  lists: {
+    'credits.producer': 'texts',
+    'credits.writer': 'texts',
+    'credits.composer': 'texts',
+    'credits.mixer': 'texts',
+    'credits.collab': 'texts',
+  },
+});
 
 /** What was made in the command center within four weeks. */
 export interface BulkQuota {

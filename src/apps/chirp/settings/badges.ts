@@ -68,7 +68,7 @@ export function claimChirpSilverVerify(): void {
 /** What the player still needs for the silver tick, as text for the settings. Empty if they can have it. */
 export function missingForSilver(): string[] {
   const streams = SILVER_TICK.streams - releasedStreams();
-  const posts = SILVER_TICK.posts - cvtPlayerChirpPostCount();
+  const posts = SILVER_TICK.posts - postsByPlayer();
   const missing: string[] = [];
   if (streams > 0) missing.push(`${formatCompact(streams)} more streams needed`);
   if (posts > 0) missing.push(`${posts} more posts needed`);
@@ -79,7 +79,7 @@ const releasedStreams = (): number =>
   state.songs.filter(isReleased).reduce((sum, { streams }) => sum + count(streams), 0);
 
 /** Posts under the player's name count too, even from other accounts. */
-export function cvtPlayerChirpPostCount(): number {
+function postsByPlayer(): number {
   const own = { key: accountKey(state.name), name: plain(state.name) };
   const isOwn = ({ isPlayer, handle, user }: ChirpPost) =>
     isPlayer || accountKey(handle) === own.key || plain(user) === own.name;

@@ -3,7 +3,7 @@ import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
-import { Icon } from '../../../ui/icon';
+import { PlayerControls } from '../../../ui/player-controls';
 import { WideButton } from '../../../ui/wide-button';
 import { songOnPulse } from '../catalogue';
 import { loudSize } from '../pieces/loud-size';
@@ -66,19 +66,7 @@ export function SongPage({ id }: Pages['song']) {
           <span>1:05</span>
           <span>3:20</span>
         </p>
-        <div class={css.controls}>
-          <Icon name="shuffle" />
-          <Icon name="backward-step" />
-          <button
-            type="button"
-            aria-label={isPlaying ? 'Pause' : 'Play'}
-            onClick={() => setPlaying(!isPlaying)}
-          >
-            <Icon name={isPlaying ? 'pause' : 'play'} />
-          </button>
-          <Icon name="forward-step" />
-          <Icon name="repeat" />
-        </div>
+        <PlayerControls isPlaying={isPlaying} onPlay={setPlaying} class={css.controls} />
         {song && pitchableSongs().includes(song) && (
           <WideButton look={look.plain!} onClick={() => open('openPulsePitchModal', { songId: song.id })}>
             Pitch it to a playlist

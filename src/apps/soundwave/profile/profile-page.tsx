@@ -10,8 +10,8 @@ import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
+import { Shelf } from '../../../ui/shelf';
 import { textSize } from '../../../ui/text-size';
-import { useShelf } from '../../../ui/use-shelf';
 import { scPickBanner } from '../banner';
 import { Play, Round } from '../pieces/buttons';
 import { say } from '../pieces/say';
@@ -103,28 +103,25 @@ const Banner = () => (
 
 function Albums() {
   const albums = state.projects.filter(isReleased);
-  const { shown, onScroll } = useShelf(albums.length, 8);
   return (
     <section>
       <div class={css.heading}>
         <h2 class={look.name}>Albums</h2>
       </div>
       {albums.length === 0 && <p class="px-edge py-3 text-ink-2">No albums yet</p>}
-      <div class="px-edge">
-        <div class={`side-scroll ${css.albums}`} onScroll={onScroll}>
-          {albums.slice(0, shown).map(({ id, title, type, coverArt }) => (
-            <button key={id} type="button" class={css.album} onClick={() => visit('album', { id })}>
-              <Cover src={coverArt} size="100%" radius={0} />
-              <b dir="auto" class="mt-2 line-clamp-2 break-words font-[700] leading-tight">
-                {title}
-              </b>
-              <span dir="auto" class="mt-0.5 block truncate text-[13px] text-ink-2">
-                {inLanguage(type || 'Album')} · {getPlayerPlatformName()}
-              </span>
-            </button>
-          ))}
-        </div>
-      </div>
+      <Shelf items={albums} class="gap-3.5">
+        {({ id, title, type, coverArt }) => (
+          <button key={id} type="button" class={css.album} onClick={() => visit('album', { id })}>
+            <Cover src={coverArt} size="100%" radius={0} />
+            <b dir="auto" class="mt-2 line-clamp-2 break-words font-[700] leading-tight">
+              {title}
+            </b>
+            <span dir="auto" class="mt-0.5 block truncate text-[13px] text-ink-2">
+              {inLanguage(type || 'Album')} · {getPlayerPlatformName()}
+            </span>
+          </button>
+        )}
+      </Shelf>
     </section>
   );
 }

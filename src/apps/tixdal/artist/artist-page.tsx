@@ -1,5 +1,6 @@
 import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
+import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Cover, FALLBACK_COVER } from '../../../ui/cover';
@@ -7,9 +8,10 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
+import { Shelf } from '../../../ui/shelf';
 import { textSize } from '../../../ui/text-size';
-import { Card, Facts, Foot, Row, Section, Shelf, TopBar } from '../pieces/pieces';
-import { artistFacts } from '../plays';
+import { Card, Facts, Foot, Row, Section, TopBar } from '../pieces/pieces';
+import { type AlbumOnTixdal, artistFacts } from '../plays';
 import { tixdalEarnings, tixdalPlays } from '../royalties';
 import look from '../tixdal.module.css';
 import { visit } from '../way';
@@ -20,58 +22,20 @@ const inStreams = (plays: number): string => sentence`${formatCompact(plays)} st
 export function ArtistPage() {
   const facts = artistFacts();
   const { onTixdal, top, topAlbum, albums, singles } = facts;
-  const name = getPlayerPlatformName();
   return (
     <>
       <TopBar>
         TIXDAL <Icon name="gem" class="ml-1 text-(--app)" />
       </TopBar>
-      <header class={css.head}>
-        <img src={getPlayerPlatformAvatar() || FALLBACK_COVER} alt="" draggable={false} />
-        <p>
-          <span class={look.tag}>HiFi Master</span>
-        </p>
-        <h1
-          dir="auto"
-          class={`mt-3 ${look.thin}`}
-          style={{ fontSize: textSize(name.length > 20 ? 36 : name.length > 12 ? 46 : 56) }}
-        >
-          {name}
-        </h1>
-        <p class="mt-2 text-ink-2">{sentence`${formatCompact(onTixdal)} streams on Tixdal`}</p>
-      </header>
-      <div class={css.paid}>
-        <p class={look.print}>Tixdal Royalties</p>
-        <b class={look.thin}>{formatMoney(tixdalEarnings())}</b>
-        <dl>
-          <div>
-            <dt>Streams</dt>
-            <dd>{formatCompact(onTixdal)}</dd>
-          </div>
-          <div>
-            <dt>Tracks</dt>
-            <dd>{top.length}</dd>
-          </div>
-          <div>
-            <dt>Projects</dt>
-            <dd>{albums.length}</dd>
-          </div>
-        </dl>
-      </div>
-      {topAlbum && (
-        <Section title="Top Project">
-          <div class={css.top}>
-            <Cover src={topAlbum.album.coverArt} size={148} radius={2} />
-            <RowText onClick={() => visit('album', { id: topAlbum.album.id })}>
-              <span class={look.print}>Most Streamed</span>
-              <span dir="auto" class={`mt-1.5 line-clamp-4 text-[25px] ${look.thin}`}>
-                {topAlbum.album.title}
-              </span>
-              <span class="mt-2 block text-[13px] text-ink-2">{inStreams(topAlbum.plays)}</span>
-            </RowText>
-          </div>
-        </Section>
-      )}
+      <Header plays={onTixdal} />
+      <Royalties
+        figures={[
+          ['Streams', formatCompact(onTixdal)],
+          ['Tracks', top.length],
+          ['Projects', albums.length],
+        ]}
+      />
+      {topAlbum && <TopProject {...topAlbum} />}
       <Section title="Top Tracks">
         {top.map((song, index) => (
           <Row
@@ -92,38 +56,8 @@ export function ArtistPage() {
         )}
       </Section>
       <Below>
-        {albums.length > 0 && (
-          <Section title="Albums & Projects">
-            <Shelf items={albums}>
-              {({ album, plays }) => (
-                <Card
-                  key={album.id}
-                  title={album.title}
-                  line={`${inStreams(plays)} · ${album.type || 'Album'}`}
-                  cover={album.coverArt}
-                  tag="MASTER"
-                  onClick={() => visit('album', { id: album.id })}
-                />
-              )}
-            </Shelf>
-          </Section>
-        )}
-        {singles.length > 0 && (
-          <Section title="Singles & EPs">
-            <Shelf items={singles}>
-              {(song) => (
-                <Card
-                  key={song.id}
-                  title={song.title}
-                  line={inStreams(tixdalPlays(song))}
-                  cover={song.coverArt}
-                  tag="GRAIN"
-                  onClick={() => visit('song', { id: song.id })}
-                />
-              )}
-            </Shelf>
-          </Section>
-        )}
+        {albums.length > 0 && <Albums albums={albums} />}
+        {singles.length > 0 && <Singles songs={singles} />}
         <Section title="About">
           <Facts
             facts={[
@@ -140,6 +74,94 @@ export function ArtistPage() {
     </>
   );
 }
+
+function Header({ plays }: { plays: number }) {
+  const name = getPlayerPlatformName();
+  return (
+    <header class={css.head}>
+      <img src={getPlayerPlatformAvatar() || FALLBACK_COVER} alt="" draggable={false} />
+      <p>
+        <span class={look.tag}>HiFi Master</span>
+      </p>
+      <h1
+        dir="auto"
+        class={`mt-3 ${look.thin}`}
+        style={{ fontSize: textSize(name.length > 20 ? 36 : name.length > 12 ? 46 : 56) }}
+      >
+        {name}
+      </h1>
+      <p class="mt-2 text-ink-2">{sentence`${formatCompact(plays)} streams on Tixdal`}</p>
+    </header>
+  );
+}
+
+const Royalties = ({
+  figures,
+}: {
+  figures: readonly (readonly [name: string, figure: string | number])[];
+}) => (
+  <div class={css.paid}>
+    <p class={look.print}>Tixdal Royalties</p>
+    <b class={look.thin}>{formatMoney(tixdalEarnings())}</b>
+    <dl>
+      {figures.map(([name, figure]) => (
+        <div key={name}>
+          <dt>{name}</dt>
+          <dd>{figure}</dd>
+        </div>
+      ))}
+    </dl>
+  </div>
+);
+
+const TopProject = ({ album, plays }: AlbumOnTixdal) => (
+  <Section title="Top Project">
+    <div class={css.top}>
+      <Cover src={album.coverArt} size={148} radius={2} />
+      <RowText onClick={() => visit('album', { id: album.id })}>
+        <span class={look.print}>Most Streamed</span>
+        <span dir="auto" class={`mt-1.5 line-clamp-4 text-[25px] ${look.thin}`}>
+          {album.title}
+        </span>
+        <span class="mt-2 block text-[13px] text-ink-2">{inStreams(plays)}</span>
+      </RowText>
+    </div>
+  </Section>
+);
+
+const Albums = ({ albums }: { albums: readonly AlbumOnTixdal[] }) => (
+  <Section title="Albums & Projects">
+    <Shelf items={albums} class="gap-4.5">
+      {({ album, plays }) => (
+        <Card
+          key={album.id}
+          title={album.title}
+          line={`${inStreams(plays)} · ${album.type || 'Album'}`}
+          cover={album.coverArt}
+          tag="MASTER"
+          onClick={() => visit('album', { id: album.id })}
+        />
+      )}
+    </Shelf>
+  </Section>
+);
+
+const Singles = ({ songs }: { songs: readonly Song[] }) => (
+  <Section title="Singles & EPs">
+    <Shelf items={songs} class="gap-4.5">
+      {(song) => (
+        <Card
+          key={song.id}
+          title={song.title}
+          line={inStreams(tixdalPlays(song))}
+          cover={song.coverArt}
+          tag="GRAIN"
+          onClick={() => visit('song', { id: song.id })}
+        />
+      )}
+    </Shelf>
+  </Section>
+);
 
 const releases = (tracks: number, projects: number): string =>
   `${tracks === 1 ? '1 track' : `${tracks} tracks`} · ${projects === 1 ? '1 project' : `${projects} projects`}`;

@@ -6,7 +6,7 @@ import { songWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { FALLBACK_COVER } from '../../../ui/cover';
-import { Icon } from '../../../ui/icon';
+import { PlayerControls } from '../../../ui/player-controls';
 import { textSize } from '../../../ui/text-size';
 import { Facts, Row, Section, TopBar } from '../pieces/pieces';
 import { suggestedAfter } from '../plays';
@@ -60,19 +60,7 @@ export function SongPage({ id }: Pages['song']) {
           <span>1:12</span>
           <span>3:45</span>
         </p>
-        <div class={css.controls}>
-          <Icon name="shuffle" />
-          <Icon name="backward-step" />
-          <button
-            type="button"
-            aria-label={isPlaying ? 'Pause' : 'Play'}
-            onClick={() => setPlaying(!isPlaying)}
-          >
-            <Icon name={isPlaying ? 'pause' : 'play'} />
-          </button>
-          <Icon name="forward-step" />
-          <Icon name="repeat" />
-        </div>
+        <PlayerControls isPlaying={isPlaying} onPlay={setPlaying} class={css.controls} />
       </div>
       <Section title="Credits">
         <Facts

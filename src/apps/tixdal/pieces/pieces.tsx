@@ -4,7 +4,6 @@ import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
-import { useShelf } from '../../../ui/use-shelf';
 import look from '../tixdal.module.css';
 import css from './pieces.module.css';
 
@@ -66,22 +65,6 @@ export const Row = ({ place, title, line, cover, isExplicit, tag, figure, onClic
     {tag && <span class={look.tag}>{tag}</span>}
   </div>
 );
-
-interface ShelfProps<Item> {
-  items: readonly Item[];
-  children: (item: Item) => ComponentChildren;
-}
-
-export function Shelf<Item>({ items, children }: ShelfProps<Item>) {
-  const { shown, onScroll } = useShelf(items.length, 8);
-  return (
-    <div class="px-edge">
-      <div class={`side-scroll ${css.shelf}`} onScroll={onScroll}>
-        {items.slice(0, shown).map(children)}
-      </div>
-    </div>
-  );
-}
 
 interface CardProps {
   title: string;

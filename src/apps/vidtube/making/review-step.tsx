@@ -23,11 +23,7 @@ const MILLION = 1_000_000;
 
 /** Step 3: ads, premiere and date, with the forecast for them. */
 export function ReviewStep({ video, song }: StepProps) {
-  const { cash = 0 } = videoPrice(video);
-  const { views, hype: awaited } = outlook(video, song);
-  const weeks = Math.max(0, (video.scheduledWeek ?? 0) - state.week);
-  const reach = Math.min(100, (100 * views) / MILLION);
-  const hype = Math.min(100, count(state.buzz) / 100);
+  const weeks = weeksUntil(video);
   const duration = formatVideoDuration(video.durationSeconds ?? 0);
   return (
     <>
@@ -64,44 +60,66 @@ export function ReviewStep({ video, song }: StepProps) {
           />
         }
       />
+      <Ads budget={video.adBudget} />
+      <Schedule weeks={weeks} />
+      <Forecast video={video} song={song} />
+    </>
+  );
+}
 
-      <section class={css.setting}>
-        <h2 class="font-[620]">Ad Campaign</h2>
-        <b id="ad-budget-disp" class="figure text-[17px]">
-          ${formatCompact(video.adBudget)}
-        </b>
-        <p class="small">Have it recommended to people who don't know you yet.</p>
-        <Slider
-          label="Ad Campaign"
-          least={0}
-          most={MOST_ADS}
-          step={1_000}
-          value={video.adBudget}
-          onChange={(adBudget) => draft.change({ adBudget })}
-        />
-      </section>
-      <section class={css.setting}>
-        <h2 class="font-[620]">Schedule Release</h2>
-        <b id="sched-vid-label" class="figure text-[17px]">
-          {weeks ? sentence`In ${weeks} week(s)` : 'Publish Now'}
-        </b>
-        <p class="small">Pre-schedule your video to drop at the right moment.</p>
-        <Slider
-          label="Schedule Release"
-          least={0}
-          most={FURTHEST}
-          step={1}
-          value={weeks}
-          onChange={(wait) => draft.change({ scheduledWeek: wait ? state.week + wait : null })}
-        />
-        <p class={`small ${css.marks}`} aria-hidden="true">
-          <span>Now</span>
-          <span>4 wks</span>
-          <span>8 wks</span>
-          <span>12 wks</span>
-        </p>
-      </section>
+const weeksUntil = ({ scheduledWeek }: StepProps['video']): number =>
+  Math.max(0, (scheduledWeek ?? 0) - state.week);
 
+const Ads = ({ budget }: { budget: number }) => (
+  <section class={css.setting}>
+    <h2 class="font-[620]">Ad Campaign</h2>
+    <b id="ad-budget-disp" class="figure text-[17px]">
+      ${formatCompact(budget)}
+    </b>
+    <p class="small">Have it recommended to people who don't know you yet.</p>
+    <Slider
+      label="Ad Campaign"
+      least={0}
+      most={MOST_ADS}
+      step={1_000}
+      value={budget}
+      onChange={(adBudget) => draft.change({ adBudget })}
+    />
+  </section>
+);
+
+const Schedule = ({ weeks }: { weeks: number }) => (
+  <section class={css.setting}>
+    <h2 class="font-[620]">Schedule Release</h2>
+    <b id="sched-vid-label" class="figure text-[17px]">
+      {weeks ? sentence`In ${weeks} week(s)` : 'Publish Now'}
+    </b>
+    <p class="small">Pre-schedule your video to drop at the right moment.</p>
+    <Slider
+      label="Schedule Release"
+      least={0}
+      most={FURTHEST}
+      step={1}
+      value={weeks}
+      onChange={(wait) => draft.change({ scheduledWeek: wait ? state.week + wait : null })}
+    />
+    <p class={`small ${css.marks}`} aria-hidden="true">
+      <span>Now</span>
+      <span>4 wks</span>
+      <span>8 wks</span>
+      <span>12 wks</span>
+    </p>
+  </section>
+);
+
+/** What the video costs, and how it should do. */
+function Forecast({ video, song }: StepProps) {
+  const { cash = 0 } = videoPrice(video);
+  const { views, hype: awaited } = outlook(video, song);
+  const reach = Math.min(100, (100 * views) / MILLION);
+  const hype = Math.min(100, count(state.buzz) / 100);
+  return (
+    <>
       <div class="mt-5 grid grid-cols-2 gap-2.5">
         <FactTile
           label="Total Required Budget"
@@ -115,7 +133,7 @@ export function ReviewStep({ video, song }: StepProps) {
           note={
             awaited
               ? 'Mostly fans waiting for the song'
-              : weeks
+              : weeksUntil(video)
                 ? "Based on the song's streams by then"
                 : ofListeners(views, song.streams)
           }

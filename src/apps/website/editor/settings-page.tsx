@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -9,8 +8,10 @@ import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { FIELD, TextField } from '../../../ui/text-field';
+import { useLive } from '../../../ui/use-live';
 import { changeSite, pinAnnouncement, removeAnnouncement } from '../publishing';
 import { defaultDomain, siteNow } from '../site';
+import { typedTexts } from '../typed';
 import { way } from '../way';
 import css from '../website.module.css';
 
@@ -20,12 +21,13 @@ const LONGEST_BIO = 20_000;
 /** What is typed here only counts once it is saved. */
 export function SettingsPage() {
   const { record } = siteNow();
-  const [bio, writeBio] = useState(record.bio);
-  const [domain, writeDomain] = useState(record.customDomain);
-  const [announcement, announce] = useState('');
+  const { bio, customDomain } = record;
+  const typed = useLive(typedTexts) ?? { bio, customDomain, announcement: '' };
+  const type = (text: Partial<typeof typed>) => typedTexts.set({ ...typed, ...text });
   const save = () => {
-    changeSite({ bio, customDomain: domain.trim() });
-    pinAnnouncement(announcement);
+    changeSite({ bio: typed.bio, customDomain: typed.customDomain.trim() });
+    pinAnnouncement(typed.announcement);
+    typedTexts.set(null);
     showToast('✅ Saved!', 'Settings updated');
     way.goToTab('home');
   };
@@ -40,8 +42,8 @@ export function SettingsPage() {
           placeholder="Write your story... What makes you different as an artist?"
           rows={5}
           longest={LONGEST_BIO}
-          value={bio}
-          onChange={writeBio}
+          value={typed.bio}
+          onChange={(text) => type({ bio: text })}
         />
         <SectionTitle title="Custom Domain" />
         <label class={css.domain}>
@@ -55,11 +57,15 @@ export function SettingsPage() {
             autocomplete="off"
             spellcheck={false}
             placeholder={record.customDomain || defaultDomain()}
-            value={domain}
-            onInput={({ currentTarget }) => writeDomain(currentTarget.value)}
+            value={typed.customDomain}
+            onInput={({ currentTarget }) => type({ customDomain: currentTarget.value })}
           />
         </label>
-        <Announcements pinned={record.announcements} text={announcement} write={announce} />
+        <Announcements
+          pinned={record.announcements}
+          text={typed.announcement}
+          write={(announcement) => type({ announcement })}
+        />
         <div class="mt-6">
           <MainButton onClick={save}>Save Settings</MainButton>
         </div>

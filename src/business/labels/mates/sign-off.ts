@@ -102,7 +102,7 @@ function reconsider(album: Project, answers: Answers): void {
     clear(album);
     return;
   }
-  _dropDeclinedCompilationTracks(album, declined);
+  dropTracksOf(album, declined);
   if (isShort(album)) return;
   clearWithout(album, answers, declined);
   const dropped = state.songs.filter(({ removedFromCompilation: from }) => from && sameId(from, album.id));
@@ -137,7 +137,7 @@ function askAround(album: Project, answers: Answers): void {
 }
 
 function goOnWithout(album: Project, answers: Answers, declined: readonly string[]): void {
-  const dropped = _dropDeclinedCompilationTracks(album, declined);
+  const dropped = dropTracksOf(album, declined);
   const left = projectTrackTotal(album);
   if (isShort(album)) {
     album.mateApprovalStatus = 'rejected';
@@ -168,15 +168,15 @@ function clearWithout(album: Project, answers: Answers, declined: readonly strin
 
 function clear(album: Project): void {
   album.mateApprovalStatus = 'approved';
-  _clearCompilationTrackHolds(album);
+  clearTracks(album);
 }
 
-export function _clearCompilationTrackHolds(album: Project): void {
+function clearTracks(album: Project): void {
   for (const song of ownSongsOf(album)) if (song.mateApprovalStatus) song.mateApprovalStatus = 'approved';
 }
 
 /** Removes the tracks of these artists from an album. They stay in the career but can never be released. */
-export function _dropDeclinedCompilationTracks(album: Project, names: readonly string[]): number {
+function dropTracksOf(album: Project, names: readonly string[]): number {
   const dropped = ownSongsOf(album).filter((song) => names.some((name) => isLedBy(song, name)));
   const ids = new Set(dropped.map(({ id }) => String(id)));
   for (const song of dropped) Object.assign(song, { project: null, removedFromCompilation: album.id });

@@ -25,8 +25,7 @@ export function BundleView() {
     discount: BUNDLE_DISCOUNT,
   }));
   const change = (fields: Partial<BundlePlan>) => setPlan({ ...plan, ...fields });
-  const { items, name, units, discount } = plan;
-  const { sum, price } = bundlePrices(plan);
+  const { items } = plan;
   const offered = _eligibleBundleItems().filter(inStock);
   const toggle = (id: MerchItem['id']) =>
     change({
@@ -42,17 +41,7 @@ export function BundleView() {
       title="Bundle builder"
       dock={
         <>
-          <p class="mb-3 flex flex-wrap justify-between gap-x-4">
-            {items.length < 2 ? (
-              'Select at least two products'
-            ) : (
-              <>
-                <span class="text-ink-2">Individual {inStoreMoney(sum)}</span>
-                <b>Bundle {inStoreMoney(price)}</b>
-                <span class="text-up">Your fans save {inStoreMoney(sum - price)}</span>
-              </>
-            )}
-          </p>
+          <PriceLine plan={plan} />
           <MainButton disabled={items.length < 2} onClick={launch}>
             Launch bundle
           </MainButton>
@@ -68,64 +57,98 @@ export function BundleView() {
       <div class="card divide-y divide-line py-0">
         <Growing onePhone={10}>
           {offered.map((item) => (
-            <button
+            <Product
               key={item.id}
-              type="button"
-              aria-pressed={items.includes(item.id)}
-              aria-label={`Add ${item.name} to bundle`}
-              class="flex w-full items-center gap-3 py-2.5 text-left"
+              item={item}
+              isChosen={items.includes(item.id)}
               onClick={() => toggle(item.id)}
-            >
-              <span class="w-14 shrink-0">
-                <ProductPicture look={item} />
-              </span>
-              <span class="min-w-0 flex-1">
-                <span dir="auto" class="block truncate font-[680]">
-                  {item.name}
-                </span>
-                <span class="small block">
-                  {inStoreMoney(item.price)} · {formatNumber(count(item.stock))} available
-                </span>
-              </span>
-              <Tick isOn={items.includes(item.id)} />
-            </button>
+            />
           ))}
         </Growing>
       </div>
       <SectionTitle title="Shape the offer" />
-      <div class="flex flex-col gap-3">
-        <TextField
-          id="bundle-name"
-          label="Bundle name"
-          placeholder="Bundle Pack"
-          longest={80}
-          value={name}
-          onChange={(typed) => change({ name: typed })}
-        />
-        <AmountField
-          id="bundle-units"
-          label="Quantity to launch"
-          value={units}
-          onChange={(typed) => change({ units: typed })}
-        />
-        <div class="flex items-center justify-between gap-3">
-          <span>Fan discount</span>
-          <span class="flex items-center gap-3">
-            <Step
-              sign="−"
-              label="Smaller discount"
-              onClick={() => change({ discount: adjustBundleDiscount(discount, -1) })}
-            />
-            <b class="min-w-16 text-center">{Math.round(discount * 100)}% off</b>
-            <Step
-              sign="+"
-              label="Larger discount"
-              onClick={() => change({ discount: adjustBundleDiscount(discount, 1) })}
-            />
-          </span>
-        </div>
-      </div>
+      <Offer plan={plan} change={change} />
     </StorePage>
+  );
+}
+
+function PriceLine({ plan }: { plan: BundlePlan }) {
+  const { sum, price } = bundlePrices(plan);
+  return (
+    <p class="mb-3 flex flex-wrap justify-between gap-x-4">
+      {plan.items.length < 2 ? (
+        'Select at least two products'
+      ) : (
+        <>
+          <span class="text-ink-2">Individual {inStoreMoney(sum)}</span>
+          <b>Bundle {inStoreMoney(price)}</b>
+          <span class="text-up">Your fans save {inStoreMoney(sum - price)}</span>
+        </>
+      )}
+    </p>
+  );
+}
+
+const Product = ({
+  item,
+  isChosen,
+  onClick,
+}: {
+  item: MerchItem;
+  isChosen: boolean;
+  onClick: () => void;
+}) => (
+  <button
+    type="button"
+    aria-pressed={isChosen}
+    aria-label={`Add ${item.name} to bundle`}
+    class="flex w-full items-center gap-3 py-2.5 text-left"
+    onClick={onClick}
+  >
+    <span class="w-14 shrink-0">
+      <ProductPicture look={item} />
+    </span>
+    <span class="min-w-0 flex-1">
+      <span dir="auto" class="block truncate font-[680]">
+        {item.name}
+      </span>
+      <span class="small block">
+        {inStoreMoney(item.price)} · {formatNumber(count(item.stock))} available
+      </span>
+    </span>
+    <Tick isOn={isChosen} />
+  </button>
+);
+
+/** The name of the bundle, how many there are, and what fans save. */
+function Offer({ plan, change }: { plan: BundlePlan; change: (fields: Partial<BundlePlan>) => void }) {
+  const { name, units, discount } = plan;
+  const discountBy = (step: 1 | -1) => () => change({ discount: adjustBundleDiscount(discount, step) });
+  return (
+    <div class="flex flex-col gap-3">
+      <TextField
+        id="bundle-name"
+        label="Bundle name"
+        placeholder="Bundle Pack"
+        longest={80}
+        value={name}
+        onChange={(typed) => change({ name: typed })}
+      />
+      <AmountField
+        id="bundle-units"
+        label="Quantity to launch"
+        value={units}
+        onChange={(typed) => change({ units: typed })}
+      />
+      <div class="flex items-center justify-between gap-3">
+        <span>Fan discount</span>
+        <span class="flex items-center gap-3">
+          <Step sign="−" label="Smaller discount" onClick={discountBy(-1)} />
+          <b class="min-w-16 text-center">{Math.round(discount * 100)}% off</b>
+          <Step sign="+" label="Larger discount" onClick={discountBy(1)} />
+        </span>
+      </div>
+    </div>
   );
 }
 

@@ -23,7 +23,8 @@ export function BankSheet({ moves }: { moves: 'in' | 'out' }) {
   if (!label) return null;
   const isIn = moves === 'in';
   const there = Math.floor(Math.max(0, isIn ? state.cash : label.bank));
-  const weeks = weeksLeftInBank(label);
+  const moved = Math.min(typedAmount(typed) || 0, there);
+  const weeks = weeksLeftInBank({ ...label, bank: label.bank + (isIn ? moved : -moved) });
   const move = () => {
     (isIn ? lblDoDeposit : lblDoWithdraw)(label, typedAmount(typed));
     closeBottomSheet();
@@ -32,9 +33,15 @@ export function BankSheet({ moves }: { moves: 'in' | 'out' }) {
     <InLabelColours label={label}>
       <p class="mb-3 text-ink-2">
         {isIn ? 'Personal cash' : 'Label bank'}: <b class="text-ink">{lblMoney(there)}</b>
-        {weeks !== null && ` · ${weeks === 1 ? 'Lasts 1 week' : sentence`Lasts ${weeks} weeks`}`}
       </p>
       <AmountField label="Amount" value={typed} onChange={type} />
+      {weeks !== null && (
+        <p class="small mt-2">
+          {weeks === 1
+            ? 'The label can pay its costs for 1 week.'
+            : sentence`The label can pay its costs for ${weeks} weeks.`}
+        </p>
+      )}
       <div class="my-3 grid grid-cols-4 gap-2">
         {PARTS.map(([name, part]) => (
           <button

@@ -47,108 +47,121 @@ const OPTIONS: readonly (readonly [CampaignOption, string])[] = [
 ];
 
 /** What the label does for the player's own music. */
-export function ServicesSection({ label }: { label: OwnedLabel }) {
-  const { playerServices: services, automation, bank, name } = label;
-  const active = activePlatforms(services);
-  const isOn = marketsByItself(label);
+export const ServicesSection = ({ label }: { label: OwnedLabel }) => (
+  <>
+    <Imprint label={label} />
+    <Campaigns label={label} />
+    <Destinations label={label} />
+    <Card title="Campaign services" line="Each service affects the normal weekly stream model.">
+      {OPTIONS.map(([key, what]) => (
+        <SheetRow
+          key={key}
+          value={what}
+          line={label.playerServices[key] ? 'Included' : 'Off'}
+          trailing={
+            <Switch
+              isOn={label.playerServices[key]}
+              label={what}
+              onChange={() => lblTogglePlayerCampaignOption(label, key)}
+            />
+          }
+        />
+      ))}
+    </Card>
+    <ReleaseDesk label={label} />
+    <Card
+      title="Imprint metadata"
+      line={sentence`Put ${label.name} on your unreleased music and every in-game streaming service.`}
+    >
+      <PlainButton onClick={() => lblApplyOwnedLabelToCatalog(label)}>Brand unreleased music</PlainButton>
+    </Card>
+    <History label={label} />
+  </>
+);
+
+const Imprint = ({ label }: { label: OwnedLabel }) => (
+  <Panel>
+    <div class="flex items-center gap-3.5">
+      <Logo label={label} size={56} />
+      <p class="min-w-0 flex-1">
+        <span class={`label ${css.accent}`}>Artist Services</span>
+        <b dir="auto" class="block truncate text-[17px]">
+          {label.name}
+        </b>
+      </p>
+      <p class="text-end">
+        <span class="small block">Label bank</span>
+        <b>{lblMoney(label.bank)}</b>
+      </p>
+    </div>
+    <p class="small mt-3">Your music is distributed and marketed by your own imprint.</p>
+  </Panel>
+);
+
+/** How large the campaign of each new release is. */
+function Campaigns({ label }: { label: OwnedLabel }) {
+  const { playerServices: services, automation } = label;
   const unmastered = !automation.master;
   return (
-    <>
-      <Panel>
-        <div class="flex items-center gap-3.5">
-          <Logo label={label} size={56} />
-          <p class="min-w-0 flex-1">
-            <span class={`label ${css.accent}`}>Artist Services</span>
-            <b dir="auto" class="block truncate text-[17px]">
-              {name}
-            </b>
-          </p>
-          <p class="text-end">
-            <span class="small block">Label bank</span>
-            <b>{lblMoney(bank)}</b>
-          </p>
-        </div>
-        <p class="small mt-3">Your music is distributed and marketed by your own imprint.</p>
-      </Panel>
-      <Card
-        title="Automatic release campaigns"
-        line="New player releases receive label branding and a paid campaign automatically."
-        trailing={
-          <Switch
-            isOn={isOn}
-            label="Automatic release campaigns"
-            onChange={() => lblToggleAutomation(label, unmastered ? 'master' : 'autoMarketing')}
-          />
-        }
-      >
-        {unmastered && (
-          <p class="small mb-2 text-gold">
-            Staff delegation is off, so nobody runs campaigns. This turns it on.
-          </p>
-        )}
-        {TIERS.map((tier) => (
-          <button
-            key={tier.key}
-            type="button"
-            aria-pressed={tier.key === services.level}
-            class={`mt-2 flex w-full items-center gap-3 rounded-tile border p-2.5 text-start ${tier.key === services.level ? 'border-violet bg-violet-soft' : 'border-line'}`}
-            onClick={() => lblSetPlayerCampaignLevel(label, tier.key)}
-          >
-            <LabelIcon icon={tier.icon} color="var(--accent-ink)" />
-            <span class="min-w-0 flex-1">
-              <b class="block">{tier.name}</b>
-              <span class="small block">{sentence`${tier.desc} · ${tier.weeks} weeks`}</span>
-            </span>
-            <span class="small shrink-0">{sentence`${lblMoney(tier.cost)} base`}</span>
-          </button>
-        ))}
-      </Card>
-      <Card
-        title="Streaming destinations"
-        line="Choose where the label team pitches and concentrates each campaign."
-        trailing={<b>{`${active.length}/6`}</b>}
-      >
-        <div class="flex flex-wrap gap-2">
-          {SERVICES.map((service) => (
-            <Chip
-              key={service}
-              isOn={active.includes(service)}
-              onClick={() => lblTogglePlayerCampaignPlatform(label, service)}
-            >
-              {NAMES[service][0]}
-            </Chip>
-          ))}
-        </div>
-        <p class="small mt-3">
-          With all of them chosen, none gets more than the others. VidTube counts views, so it changes
-          nothing.
+    <Card
+      title="Automatic release campaigns"
+      line="New player releases receive label branding and a paid campaign automatically."
+      trailing={
+        <Switch
+          isOn={marketsByItself(label)}
+          label="Automatic release campaigns"
+          onChange={() => lblToggleAutomation(label, unmastered ? 'master' : 'autoMarketing')}
+        />
+      }
+    >
+      {unmastered && (
+        <p class="small mb-2 text-gold">
+          Staff delegation is off, so nobody runs campaigns. This turns it on.
         </p>
-      </Card>
-      <Card title="Campaign services" line="Each service affects the normal weekly stream model.">
-        {OPTIONS.map(([key, what]) => (
-          <SheetRow
-            key={key}
-            value={what}
-            line={services[key] ? 'Included' : 'Off'}
-            trailing={
-              <Switch
-                isOn={services[key]}
-                label={what}
-                onChange={() => lblTogglePlayerCampaignOption(label, key)}
-              />
-            }
-          />
+      )}
+      {TIERS.map((tier) => (
+        <button
+          key={tier.key}
+          type="button"
+          aria-pressed={tier.key === services.level}
+          class={`mt-2 flex w-full items-center gap-3 rounded-tile border p-2.5 text-start ${tier.key === services.level ? 'border-violet bg-violet-soft' : 'border-line'}`}
+          onClick={() => lblSetPlayerCampaignLevel(label, tier.key)}
+        >
+          <LabelIcon icon={tier.icon} color="var(--accent-ink)" />
+          <span class="min-w-0 flex-1">
+            <b class="block">{tier.name}</b>
+            <span class="small block">{sentence`${tier.desc} · ${tier.weeks} weeks`}</span>
+          </span>
+          <span class="small shrink-0">{sentence`${lblMoney(tier.cost)} base`}</span>
+        </button>
+      ))}
+    </Card>
+  );
+}
+
+function Destinations({ label }: { label: OwnedLabel }) {
+  const active = activePlatforms(label.playerServices);
+  return (
+    <Card
+      title="Streaming destinations"
+      line="Choose where the label team pitches and concentrates each campaign."
+      trailing={<b>{`${active.length}/6`}</b>}
+    >
+      <div class="flex flex-wrap gap-2">
+        {SERVICES.map((service) => (
+          <Chip
+            key={service}
+            isOn={active.includes(service)}
+            onClick={() => lblTogglePlayerCampaignPlatform(label, service)}
+          >
+            {NAMES[service][0]}
+          </Chip>
         ))}
-      </Card>
-      <ReleaseDesk label={label} />
-      <Card
-        title="Imprint metadata"
-        line={sentence`Put ${name} on your unreleased music and every in-game streaming service.`}
-      >
-        <PlainButton onClick={() => lblApplyOwnedLabelToCatalog(label)}>Brand unreleased music</PlainButton>
-      </Card>
-      <History label={label} />
-    </>
+      </div>
+      <p class="small mt-3">
+        With all of them chosen, none gets more than the others. VidTube counts views, so it changes nothing.
+      </p>
+    </Card>
   );
 }
 

@@ -34,7 +34,7 @@ import css from './label.module.css';
 import { Logo, qualityTone, Room } from './room';
 
 /** By the clock of the phone. */
-function _lblGreeting(): string {
+function greeting(): string {
   const hour = new Date(now()).getHours();
   return hour < 12 ? 'Good morning' : hour < 18 ? 'Good afternoon' : 'Good evening';
 }
@@ -57,7 +57,7 @@ export function SoundifyHome() {
     <Room label={label} title="Soundify">
       <div class="flex items-center gap-3 pt-1">
         <p class="min-w-0 flex-1">
-          <b class="figure block text-[26px]">{_lblGreeting()}</b>
+          <b class="figure block text-[26px]">{greeting()}</b>
           <span class="small mt-1.5 block">
             <bdi>{label.name}</bdi> •{' '}
             {sentence`${lblNum(lblUniqueMonthlyListeners({ roster: artists }))} monthly listeners`}
@@ -173,7 +173,7 @@ const Tracks = ({ rows }: { rows: readonly LabelTrackRow[] }) => (
   </ol>
 );
 
-const lblShuffleToast = (name: string) => showToast('Now Playing', sentence`Shuffling ${name}.`, 'info');
+const tellShuffle = (name: string) => showToast('Now Playing', sentence`Shuffling ${name}.`, 'info');
 
 /** An artist of the label, or the player as its founder. */
 export function LabelArtistPage({ name }: { name: string }) {
@@ -210,7 +210,7 @@ export function LabelArtistPage({ name }: { name: string }) {
             type="button"
             aria-label="Shuffle"
             class="grid size-11 place-items-center text-[20px] text-ink-2"
-            onClick={() => lblShuffleToast(name)}
+            onClick={() => tellShuffle(name)}
           >
             <Icon name="shuffle" />
           </button>
@@ -218,7 +218,7 @@ export function LabelArtistPage({ name }: { name: string }) {
             type="button"
             aria-label="Play"
             class={`${css.go} grid size-14 place-items-center rounded-full text-[20px]`}
-            onClick={() => lblShuffleToast(name)}
+            onClick={() => tellShuffle(name)}
           >
             <Icon name="play" />
           </button>

@@ -2,6 +2,7 @@ import { untilWeekOfYear } from '../../../common/distance';
 import { chanceText } from '../../../common/likely';
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
 import { formatCompact, formatMoney, withArticle } from '../../../core/format';
+import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
@@ -67,7 +68,7 @@ function Card({ show, standing }: { show: AwardShow; standing: Standing }) {
         </span>
         {isEligible && best && (
           <span class="small mt-0.5 block font-[640] text-ink">
-            “{best.contender.title}” has {withArticle(chanceText(best.chance))} chance
+            {sentence`“${<bdi>{best.contender.title}</bdi>}” has ${withArticle(chanceText(best.chance))} chance`}
           </span>
         )}
         {isOpen && !isSubmitted && reasons[0] && (

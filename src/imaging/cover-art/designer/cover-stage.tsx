@@ -113,38 +113,47 @@ export function CoverStage({ design }: { design: CoverDesign }) {
         <Canvas design={shown} />
         {held && box?.x === EDGE / 2 && <i class={css.middleDown} />}
         {held && box?.y === EDGE / 2 && <i class={css.middleAcross} />}
-        {now && box && (
-          <div
-            key={now.id}
-            class={css.chosen}
-            style={{
-              left: percent(box.x),
-              top: percent(box.y),
-              width: percent(box.width),
-              height: percent(box.height),
-              rotate: `${box.rotation}deg`,
-            }}
-          >
-            {!held && (
-              <button
-                type="button"
-                aria-label="Remove from the cover"
-                class={`${css.drop} rests-first`}
-                onPointerDown={(event) => event.stopPropagation()}
-                onClick={() => removeLayer(now)}
-              >
-                <Icon name="xmark" />
-              </button>
-            )}
-            <i class={css.turn} onPointerDown={turn}>
-              <Icon name="up-right-and-down-left-from-center" />
-            </i>
-          </div>
-        )}
+        {now && box && <Handles key={now.id} layer={now} box={box} isHeld={held !== null} onTurn={turn} />}
       </div>
     </div>
   );
 }
+
+interface HandlesProps {
+  layer: Chosen;
+  box: Box;
+  isHeld: boolean;
+  onTurn: (event: PointerEvent) => void;
+}
+
+/** The frame around the chosen layer, with the handles to turn, size and remove it. */
+const Handles = ({ layer, box, isHeld, onTurn }: HandlesProps) => (
+  <div
+    class={css.chosen}
+    style={{
+      left: percent(box.x),
+      top: percent(box.y),
+      width: percent(box.width),
+      height: percent(box.height),
+      rotate: `${box.rotation}deg`,
+    }}
+  >
+    {!isHeld && (
+      <button
+        type="button"
+        aria-label="Remove from the cover"
+        class={`${css.drop} rests-first`}
+        onPointerDown={(event) => event.stopPropagation()}
+        onClick={() => removeLayer(layer)}
+      >
+        <Icon name="xmark" />
+      </button>
+    )}
+    <i class={css.turn} onPointerDown={onTurn}>
+      <Icon name="up-right-and-down-left-from-center" />
+    </i>
+  </div>
+);
 
 /** Draws the cover once a frame at most. */
 function Canvas({ design }: { design: CoverDesign }) {

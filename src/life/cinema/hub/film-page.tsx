@@ -27,7 +27,7 @@ import {
 import { isEligible } from '../awards';
 import { filmsOf, maySequel, seriesOf } from '../series';
 import css from './cinema.module.css';
-import { inCompact, isLead, Marquee, Person, signed } from './pieces';
+import { afterCosts, inCompact, isLead, Marquee, Person, signed } from './pieces';
 import { developSequel } from './sequel';
 import { type Pages, way } from './way';
 
@@ -81,6 +81,7 @@ export function FilmPage({ id }: Pages['film']) {
                   ['Backend', `${film.backendPercent}% · ${formatMoney(film.backendPay)}`],
                 ] as const)),
             ['Your total payout', formatMoney(film.playerPay || film.salary + film.backendPay)],
+            ...afterCosts(film),
             ['Fans Gained', `+${formatCompact(film.fanGain)}`],
             ['Buzz Gained', `+${formatCompact(film.buzzGain)}`],
           ]}

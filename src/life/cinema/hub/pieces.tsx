@@ -10,6 +10,7 @@ import { fits, whyNone } from '../calendar';
 import { CIN_DIRECTORS, DIRECTOR_FACES } from '../casting.data';
 import { generateOffers, offerChance } from '../offers';
 import type { CastingOffer } from '../record';
+import { leftForMaker } from '../results';
 import css from './cinema.module.css';
 import { FilmPoster } from './poster';
 import { way } from './way';
@@ -94,6 +95,13 @@ export const inCompact = (dollars: number): string => `$${formatCompact(dollars)
 
 export const signed = (dollars: number): string =>
   `${dollars < 0 ? '-' : '+'}${inCompact(Math.abs(dollars))}`;
+
+/** A film can earn more than its budget and still lose its maker money, because cinemas keep their part. */
+export function afterCosts(film: Film): (readonly [label: string, value: string, tone: 'up' | 'down'])[] {
+  if (!film.isOwnProduction) return [];
+  const left = leftForMaker(film);
+  return [['After costs', signed(left), left < 0 ? 'down' : 'up']];
+}
 
 export function faceOf(director: string): string | null {
   const place = (CIN_DIRECTORS as readonly string[]).indexOf(director);

@@ -6,7 +6,7 @@ import { FigureTile } from '../../../ui/figure-tile';
 import { MainButton } from '../../../ui/main-button';
 import { filmWith } from '../after-release';
 import css from './cinema.module.css';
-import { inCompact, isLead, signed } from './pieces';
+import { afterCosts, inCompact, isLead, signed } from './pieces';
 import { FilmPoster } from './poster';
 
 /** How the player's new film was received. */
@@ -24,7 +24,12 @@ export function ResultsCard({ id }: { id: string }) {
       <blockquote class={`${css.quote} my-5`}>“{review}”</blockquote>
       <div class="grid grid-cols-2 gap-2">
         <FigureTile label="Worldwide" figure={inCompact(boxOffice)} />
-        <FigureTile label="Profit" figure={signed(profit)} tone={profit >= 0 ? 'text-up' : 'text-down'} />
+        <FigureTile
+          label="Profit"
+          figure={signed(profit)}
+          tone={profit >= 0 ? 'text-up' : 'text-down'}
+          note={profit >= 0 ? 'above its budget' : 'below its budget'}
+        />
         <FigureTile label="Critics" figure={`${criticScore}/100`} />
         <FigureTile label="Audience" figure={`${audienceScore}/100`} />
       </div>
@@ -34,6 +39,7 @@ export function ResultsCard({ id }: { id: string }) {
           ['New fans', `+${formatCompact(fanGain)}`],
           ['Buzz', `+${formatCompact(buzzGain)}`],
           ['Your payout', formatMoney(playerPay)],
+          ...afterCosts(film),
         ]}
       />
       <div class="mt-4">

@@ -188,7 +188,7 @@ function budgets(): number[] {
 
 function Money({ film }: { film: FilmDraft }) {
   const [budget, typeBudget] = useState(String(film.budget));
-  const [marketing, typeMarketing] = useState('');
+  const [marketing, typeMarketing] = useState(film.marketing === null ? '' : String(film.marketing));
   const setBudget = (text: string) => {
     typeBudget(text);
     filmDraft.change({ budget: typedAmount(text) });

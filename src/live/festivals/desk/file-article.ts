@@ -12,7 +12,7 @@ import { _fesPick } from '../seeds';
 export type Tone = 'trade' | 'tabloid' | 'critic' | 'business' | 'culture';
 
 /** The magazines that write about festivals, each in its own style. */
-export const FES_OUTLETS: readonly { id: string; name: string; tone: Tone; colour: string }[] = [
+const OUTLETS: readonly { id: string; name: string; tone: Tone; colour: string }[] = [
   { id: 'wire', name: 'The Music Wire', tone: 'trade', colour: '#60a5fa' },
   { id: 'pulse', name: 'The Daily Encore', tone: 'tabloid', colour: '#f87171' },
   { id: 'sound', name: 'Soundboard', tone: 'critic', colour: '#a78bfa' },
@@ -32,7 +32,7 @@ export function fesFile(
   festival: Festival,
   { tone = 'trade', aboutPlayer = false, who = state.name, headline, blocks, ...story }: Story,
 ): void {
-  const outlet = FES_OUTLETS.find((each) => each.tone === tone)!;
+  const outlet = OUTLETS.find((each) => each.tone === tone)!;
   const article: FestivalArticle = {
     id: `fn${nextId()}`,
     fid: festival.id,

@@ -45,7 +45,7 @@ export const isFlop = ({ standing }: Tier): boolean => standing < 0;
 /** The share of the visitors who watch, by place on the poster. */
 const REACH: Readonly<Record<FestivalSlot, number>> = { Headline: 1, 'Main Stage': 0.55, Undercard: 0.22 };
 
-export function fesNightRewards(
+function resultsAt(
   { festival: { cap, prestige }, night: { slot } }: NightHere,
   { brings }: Tier,
 ): NonNullable<FestivalNight['rewards']> {
@@ -62,7 +62,7 @@ export function fesNightRewards(
  * what is shown.
  */
 export const rewardsOf = (here: NightHere): NonNullable<FestivalNight['rewards']> =>
-  here.night.rewards ?? fesNightRewards(here, fesNightTier(here.night.score));
+  here.night.rewards ?? resultsAt(here, fesNightTier(here.night.score));
 
 /** Gives the player the results and ends the night. */
 export function fesNightFinish(): void {

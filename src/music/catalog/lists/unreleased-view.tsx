@@ -42,29 +42,10 @@ export function UnreleasedView() {
   const projects = kind === 'songs' ? [] : all.projects.filter(({ title, genre }) => finds(title, genre));
 
   const toggle = (of: Kind, id: number) => picked && pick(withToggled(picked, of, id));
-  const askToDelete = () => {
-    if (!picked) return;
-    const chosen = pickedMusic(picked);
-    if (chosen.songs.length + chosen.projects.length === 0) {
-      showToast('Select music', 'Choose at least one unreleased song or album.', 'error');
-      return;
-    }
-    confirmSheet(
-      <>
-        <b class="mb-2 block text-ink">
-          Delete {counted(chosen.songs.length, 'song')} and {counted(chosen.projects.length, 'album')}?
-        </b>
-        Selected songs are removed permanently. Tracks on a selected album stay in the vault as singles unless
-        you select those songs too. This cannot be undone.
-      </>,
-      () => {
-        deletePicked(picked);
-        pick(null);
-        search('');
-        show('all');
-      },
-      { title: 'Delete selected music?', yesLabel: 'Delete selected' },
-    );
+  const beginAnew = () => {
+    pick(null);
+    search('');
+    show('all');
   };
 
   return (
@@ -128,10 +109,32 @@ export function UnreleasedView() {
         <PickBar
           count={picked.songs.size + picked.projects.size}
           onAll={() => pick(withAllToggled(picked, { songs, projects }))}
-          onDelete={askToDelete}
+          onDelete={() => askToDelete(picked, beginAnew)}
         />
       )}
     </div>
+  );
+}
+
+function askToDelete(picked: Picked, onDeleted: () => void): void {
+  const { songs, projects } = pickedMusic(picked);
+  if (songs.length + projects.length === 0) {
+    showToast('Select music', 'Choose at least one unreleased song or album.', 'error');
+    return;
+  }
+  confirmSheet(
+    <>
+      <b class="mb-2 block text-ink">
+        Delete {counted(songs.length, 'song')} and {counted(projects.length, 'album')}?
+      </b>
+      Selected songs are removed permanently. Tracks on a selected album stay in the vault as singles unless
+      you select those songs too. This cannot be undone.
+    </>,
+    () => {
+      deletePicked(picked);
+      onDeleted();
+    },
+    { title: 'Delete selected music?', yesLabel: 'Delete selected' },
   );
 }
 

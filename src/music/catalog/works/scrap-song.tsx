@@ -1,5 +1,6 @@
 import { open, showToast, updateUI } from '../../../core/page';
 import { isGone } from '../../../core/record/is-it-out';
+import { sentence } from '../../../i18n/sentence';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { songWith } from '../find';
 import { purgeSongsFromCareer } from './purge';
@@ -9,7 +10,7 @@ export function confirmDeleteSong(id: number): void {
   if (!song) return;
   confirmSheet(
     <>
-      <b class="mb-1.5 block text-ink">Delete "{song.title}"?</b>
+      <b class="mb-1.5 block text-ink">{sentence`Delete "${<bdi>{song.title}</bdi>}"?`}</b>
       This permanently removes the song from your catalog, charts, and videos. This cannot be undone.
     </>,
     () => executeDeleteSong(id),

@@ -86,51 +86,71 @@ export function ApparelStage({ product, selected, select }: ApparelStageProps) {
         >
           {graphics
             .filter((each) => isOnSide(each, side))
-            .map((print) => {
-              const [wide, high] = sizeOnSide(product, side, print);
-              const { x, y, rot } = placeOf(print);
-              const isSelected = print.id === selected?.id;
-              return (
-                <div
-                  key={print.id}
-                  data-print={print.id}
-                  class={`${css.grip} ${isSelected ? css.isHeld : ''}`}
-                  style={{
-                    left: percent(x),
-                    top: percent(y),
-                    width: percent(wide),
-                    height: percent(high),
-                    rotate: `${rot}deg`,
-                  }}
-                  onPointerDown={(event) => {
-                    if (!event.isPrimary) return;
-                    event.stopPropagation();
-                    select(print.id);
-                    follow(event, print, true);
-                  }}
-                >
-                  {isSelected && (
-                    <>
-                      <i class={css.turn} onPointerDown={(event) => event.isPrimary && turn(event, print)}>
-                        <Icon name="rotate" />
-                      </i>
-                      <button
-                        type="button"
-                        aria-label="Remove from design"
-                        class={`${css.drop} rests-first`}
-                        onPointerDown={(event) => event.stopPropagation()}
-                        onClick={() => removeGraphic(print.id)}
-                      >
-                        <Icon name="xmark" />
-                      </button>
-                    </>
-                  )}
-                </div>
-              );
-            })}
+            .map((print) => (
+              <Grip
+                key={print.id}
+                product={product}
+                print={print}
+                isSelected={print.id === selected?.id}
+                onPress={(event) => {
+                  select(print.id);
+                  follow(event, print, true);
+                }}
+                onTurn={(event) => turn(event, print)}
+              />
+            ))}
         </div>
       </div>
     </Workbench>
+  );
+}
+
+interface GripProps {
+  product: MerchDraft;
+  print: ApparelGraphic;
+  isSelected: boolean;
+  onPress: (event: PointerEvent) => void;
+  onTurn: (event: PointerEvent) => void;
+}
+
+/** What fingers take hold of to move a print, with more handles on the selected one. */
+function Grip({ product, print, isSelected, onPress, onTurn }: GripProps) {
+  const [width, height] = sizeOnSide(product, product.previewSide, print);
+  const { x, y, rot } = placeOf(print);
+  return (
+    <div
+      data-print={print.id}
+      class={`${css.grip} ${isSelected ? css.isHeld : ''}`}
+      style={{
+        left: percent(x),
+        top: percent(y),
+        width: percent(width),
+        height: percent(height),
+        rotate: `${rot}deg`,
+      }}
+      onPointerDown={(event) => {
+        if (!event.isPrimary) return;
+        event.stopPropagation();
+        onPress(event);
+      }}
+    >
+      {isSelected && (
+        <>
+          <i class={css.turn} onPointerDown={(event) => event.isPrimary && onTurn(event)}>
+            <Icon name="rotate" />
+          </i>
+          <button
+            type="button"
+            aria-label="Remove from design"
+            class={`${css.drop} rests-first`}
+            onPointerDown={(event) => event.stopPropagation()}
+            onClick={() => removeGraphic(print.id)}
+          >
+            <Icon name="xmark" />
+          </button>
+        </>
+      )}
+    </div>
   );
 }
 

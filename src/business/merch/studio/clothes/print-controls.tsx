@@ -31,31 +31,11 @@ const WIDEST_TEXT = 1.2;
 
 /** Everything that can be done with the print in hand. Fingers on the garment do the most common things. */
 export function PrintControls({ product, print, select }: PrintControlsProps) {
-  const { id, kind, ref, scale = 1, rot = 0, opacity = 1, color = '#111111', font = 'sans', fit } = print;
-  const change = (fields: Partial<ApparelGraphic>) => changeGraphic(id, fields);
+  const { kind, scale = 1, rot = 0, opacity = 1, color = '#111111', fit } = print;
+  const change = (fields: Partial<ApparelGraphic>) => changeGraphic(print.id, fields);
   return (
     <div class="card mt-3">
-      {kind === 'text' && (
-        <>
-          <TextField
-            id="print-text"
-            label="Text"
-            placeholder="TEXT"
-            longest={60}
-            value={ref}
-            onChange={(typed) => change({ ref: typed })}
-          />
-          <div class={css.strip}>
-            {FONTS.map(([name, label]) => (
-              <Chip key={name} isOn={name === font} onClick={() => change({ font: name })}>
-                <span style={{ fontFamily: PRINT_FONTS[name], fontStretch: name === 'impact' ? '75%' : '' }}>
-                  {label}
-                </span>
-              </Chip>
-            ))}
-          </div>
-        </>
-      )}
+      {kind === 'text' && <Words print={print} change={change} />}
       {kind !== 'image' && (
         <Swatches
           colours={INKS}
@@ -112,36 +92,67 @@ export function PrintControls({ product, print, select }: PrintControlsProps) {
           </Chip>
         </div>
       )}
-      <div class={css.acts}>
-        {(
-          [
-            ['Backward', 'Send backward', 'arrow-down', -1],
-            ['Forward', 'Bring forward', 'arrow-up', 1],
-          ] as const
-        ).map(([label, name, icon, by]) => (
-          <button
-            key={label}
-            type="button"
-            aria-label={name}
-            disabled={nextInOrder(product.graphics, id, by) === null}
-            onClick={() => moveGraphic(id, by)}
-          >
-            <Icon name={icon} />
-            {label}
-          </button>
-        ))}
-        <button type="button" onClick={() => select(copyGraphic(id))}>
-          <Icon name="clone" />
-          Copy
-        </button>
-        <button type="button" class="text-down" onClick={() => removeGraphic(id)}>
-          <Icon name="trash" />
-          Delete
-        </button>
-      </div>
+      <Acts product={product} print={print} select={select} />
     </div>
   );
 }
+
+interface WordsProps {
+  print: ApparelGraphic;
+  change: (fields: Partial<ApparelGraphic>) => void;
+}
+
+const Words = ({ print: { ref, font = 'sans' }, change }: WordsProps) => (
+  <>
+    <TextField
+      id="print-text"
+      label="Text"
+      placeholder="TEXT"
+      longest={60}
+      value={ref}
+      onChange={(typed) => change({ ref: typed })}
+    />
+    <div class={css.strip}>
+      {FONTS.map(([name, label]) => (
+        <Chip key={name} isOn={name === font} onClick={() => change({ font: name })}>
+          <span style={{ fontFamily: PRINT_FONTS[name], fontStretch: name === 'impact' ? '75%' : '' }}>
+            {label}
+          </span>
+        </Chip>
+      ))}
+    </div>
+  </>
+);
+
+const MOVES = [
+  ['Backward', 'Send backward', 'arrow-down', -1],
+  ['Forward', 'Bring forward', 'arrow-up', 1],
+] as const;
+
+const Acts = ({ product, print: { id }, select }: PrintControlsProps) => (
+  <div class={css.acts}>
+    {MOVES.map(([label, name, icon, by]) => (
+      <button
+        key={label}
+        type="button"
+        aria-label={name}
+        disabled={nextInOrder(product.graphics, id, by) === null}
+        onClick={() => moveGraphic(id, by)}
+      >
+        <Icon name={icon} />
+        {label}
+      </button>
+    ))}
+    <button type="button" onClick={() => select(copyGraphic(id))}>
+      <Icon name="clone" />
+      Copy
+    </button>
+    <button type="button" class="text-down" onClick={() => removeGraphic(id)}>
+      <Icon name="trash" />
+      Delete
+    </button>
+  </div>
+);
 
 /** The same angle from -180 to 180 degrees. Fingers can turn a print more than once. */
 const upright = (degrees: number): number => degrees - 360 * Math.round(degrees / 360);

@@ -1,25 +1,6 @@
-import type { ComponentChildren } from 'preact';
 import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
-import { useShelf } from '../../../ui/use-shelf';
 import css from './pieces.module.css';
-
-interface ShelfProps<Item> {
-  items: readonly Item[];
-  children: (item: Item) => ComponentChildren;
-}
-
-/** A row of cards that scrolls sideways. Careers may have hundreds of albums, so more are drawn on the way. */
-export function Shelf<Item>({ items, children }: ShelfProps<Item>) {
-  const { shown, onScroll } = useShelf(items.length, 8);
-  return (
-    <div class="px-edge">
-      <div class={`side-scroll ${css.shelf}`} onScroll={onScroll}>
-        {items.slice(0, shown).map(children)}
-      </div>
-    </div>
-  );
-}
 
 interface CardProps {
   title: string;
