@@ -111,6 +111,10 @@ test('what is told of a life', () => {
     'Releasing a 30-song discography',
   ]);
   expect(milestones(life({}))).toEqual([['seedling', 'Career just begun']]);
+  expect(milestones(life({ label: 'Harbor', ownLabel: 'Undertow' }))).toEqual([
+    ['building', 'Signed: Harbor'],
+    ['crown', 'Founded: Undertow'],
+  ]);
   expect([legacyPercent(175), yearsActive(legend), yearsActive(life({ weeksPlayed: 0 }))]).toEqual([
     18,
     '~10 yrs active',

@@ -75,7 +75,7 @@ export const yearsActive = ({ weeksPlayed, yearDied }: PastLife): string =>
   weeksPlayed > 0 ? `~${nearest(weeksPlayed / AGE_YEAR)} yrs active` : `Died ${yearDied}`;
 
 export function milestones(life: PastLife): [icon: string, text: string][] {
-  const { fans, totalStreams, netWorth, songsCount, buzz, label } = life;
+  const { fans, totalStreams, netWorth, songsCount, buzz, label, ownLabel } = life;
   const reached = (
     [
       [fans >= 1e6, 'users', '1M+ Fans'],
@@ -85,6 +85,7 @@ export function milestones(life: PastLife): [icon: string, text: string][] {
       [songsCount >= 20, 'compact-disc', '20+ Songs Released'],
       [buzz >= 5_000, 'fire', 'Viral Buzz Legend'],
       [Boolean(label), 'building', `Signed: ${label}`],
+      [Boolean(ownLabel), 'crown', `Founded: ${ownLabel}`],
     ] as const
   ).flatMap(([isReached, icon, text]): [string, string][] => (isReached ? [[icon, text]] : []));
   return reached.length > 0 ? reached : [['seedling', 'Career just begun']];

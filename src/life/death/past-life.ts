@@ -28,6 +28,8 @@ export interface PastLife {
   cause: string;
   difficulty: string;
   label: string | null;
+  /** The label that the artist owned. Missing on older graves. */
+  ownLabel?: string;
   weeksPlayed: number;
 }
 
@@ -75,6 +77,7 @@ export function lifeSoFar(): PastLife {
     cause: causeOfDeath(),
     difficulty: state.difficulty || 'normal',
     label: state.label?.name ?? null,
+    ...(state.ownedLabel && { ownLabel: state.ownedLabel.name }),
     weeksPlayed: state.week,
   };
 }

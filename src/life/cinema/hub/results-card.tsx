@@ -24,7 +24,12 @@ export function ResultsCard({ id }: { id: string }) {
       <blockquote class={`${css.quote} my-5`}>“{review}”</blockquote>
       <div class="grid grid-cols-2 gap-2">
         <FigureTile label="Worldwide" figure={inCompact(boxOffice)} />
-        <FigureTile label="Profit" figure={signed(profit)} tone={profit >= 0 ? 'text-up' : 'text-down'} />
+        <FigureTile
+          label="Profit"
+          figure={signed(profit)}
+          tone={profit >= 0 ? 'text-up' : 'text-down'}
+          note={profit >= 0 ? 'above its budget' : 'below its budget'}
+        />
         <FigureTile label="Critics" figure={`${criticScore}/100`} />
         <FigureTile label="Audience" figure={`${audienceScore}/100`} />
       </div>
