@@ -27,9 +27,14 @@ export function processInvestments(log: WeeklyEventLog): void {
   const [made, lost] = [allCollectable() - profit, capital - allCapital()];
   const tell = (kind: 'good' | 'cost', text: string) =>
     log.push({ kind, about: 'money', parts: [text], leadsTo: () => open('openInvestmentHub') });
-  if (made >= 1) tell('good', sentence`Your businesses made ${dollars(made)}, ready to collect.`);
-  if (lost >= 1) tell('cost', sentence`Your businesses lost ${dollars(lost)} of their capital.`);
+  if (isWorthTelling(made, lost))
+    tell('good', sentence`Your businesses made ${dollars(made)}, ready to collect.`);
+  if (isWorthTelling(lost, made))
+    tell('cost', sentence`Your businesses lost ${dollars(lost)} of their capital.`);
 }
+
+/** Nobody wants to read of $25 beside a million. */
+const isWorthTelling = (dollars: number, beside: number): boolean => dollars >= Math.max(1, beside / 100);
 
 const allCapital = (): number => state.investments.reduce((sum, { balance }) => sum + balance, 0);
 
