@@ -12,7 +12,7 @@ export function energyCost(need: number): number {
 }
 
 /** What is left, as every screen shows it. */
-export const energyText = (): string => (isEnergyUnlimited() ? '∞' : `${Math.round(state.energy)}%`);
+export const energyText = (): string => (isEnergyUnlimited() ? '∞' : String(Math.round(state.energy)));
 
 const MOST = 100;
 

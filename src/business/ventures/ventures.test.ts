@@ -74,19 +74,6 @@ test.each([
   expect(state.netWorthHistory).toHaveLength(1);
 });
 
-test('the review leaves out a loss that is nothing beside the profit', () => {
-  owner(club, { balance: 400_000 });
-  confirmBuyBusiness(lemonade, '');
-  const stand = Object.assign(state.investments[1]!, { balance: 5_000 });
-  // A good week for the club, and a bad one for the stand.
-  const rolls = [0.9, 0.5, 0.5, 0, 0.5, 0.5];
-  setChance(() => rolls.shift() ?? 0.5);
-  const log: WeeklyEventLog = [];
-  processInvestments(log);
-  expect(stand.balance).toBeLessThan(5_000);
-  expect(log.map(({ parts }) => parts.join())).toEqual([expect.stringContaining('ready to collect')]);
-});
-
 test('a business of an older game lives on, within the limits of today', () => {
   const old = {
     name: 'Ida',

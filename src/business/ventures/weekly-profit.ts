@@ -11,6 +11,8 @@ import { drawDecision, pending } from './decisions';
 import { allCollectable, capOf, dollars, drawProfit, kindOf, TOP_LEVEL } from './ventures';
 
 const WEEKS_SHOWN = 8;
+/** The part of the net worth below which the week's review doesn't mention a profit. */
+const TOO_LITTLE = 0.00001;
 
 /** One week of all businesses. The history of the net worth grows without them, too. */
 export function processInvestments(log: WeeklyEventLog): void {
@@ -27,14 +29,10 @@ export function processInvestments(log: WeeklyEventLog): void {
   const [made, lost] = [allCollectable() - profit, capital - allCapital()];
   const tell = (kind: 'good' | 'cost', text: string) =>
     log.push({ kind, about: 'money', parts: [text], leadsTo: () => open('openInvestmentHub') });
-  if (isWorthTelling(made, lost))
-    tell('good', sentence`Your businesses made ${dollars(made)}, ready to collect.`);
-  if (isWorthTelling(lost, made))
-    tell('cost', sentence`Your businesses lost ${dollars(lost)} of their capital.`);
+  const least = Math.max(1, TOO_LITTLE * state.netWorth);
+  if (made >= least) tell('good', sentence`Your businesses made ${dollars(made)}, ready to collect.`);
+  if (lost >= least) tell('cost', sentence`Your businesses lost ${dollars(lost)} of their capital.`);
 }
-
-/** Nobody wants to read of $25 beside a million. */
-const isWorthTelling = (dollars: number, beside: number): boolean => dollars >= Math.max(1, beside / 100);
 
 const allCapital = (): number => state.investments.reduce((sum, { balance }) => sum + balance, 0);
 

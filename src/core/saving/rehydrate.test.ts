@@ -65,6 +65,7 @@ test.each([
     { job: -1, avatar: true, country: {}, activeProduction: 'film' },
     { job: null, avatar: null, country: null, activeProduction: null },
   ],
+  ['a job without a name is none', { job: { wage: 900 }, ownedLabel: 3 }, { job: null, ownedLabel: null }],
   [
     'the chart world leaves the catalogue',
     { projects: [song('npc_album_3', 'A'), null, song(4, 'B')] },

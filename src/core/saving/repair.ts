@@ -23,6 +23,7 @@ export function repair(career: JsonRecord, issues: string[]): void {
   const defaults = blankCareer();
   repairValues(career, defaults, issues);
   repairValues(career.skills as JsonRecord, defaults.skills, issues);
+  repairValues(career.label as JsonRecord, defaults.label, issues);
   dropMisplaced(career, issues);
 }
 
@@ -33,8 +34,10 @@ const MAY_BE_EMPTY: Readonly<Record<string, (value: unknown) => boolean>> = {
   avatar: isText,
   chirpBanner: isText,
   country: isText,
-  job: isRecord,
+  job: (value) => isRecord(value) && isText(value.name) && Number.isFinite(value.wage),
   activeProduction: isRecord,
+  ownedLabel: isRecord,
+  merchMilestones: isRecord,
 };
 
 /** Empties those that hold something else. With a job that isn't one, for example, no week could be played. */

@@ -113,8 +113,17 @@ test('no film casts twice in a week, and none that the player has made', () => {
 test('an actor who has made every film is offered sequels and new seasons, never the same film again', () => {
   const all = CIN_CASTING_WORLDS.flatMap(({ entries }) => entries);
   const made = { ...produce(), sequelNumber: 1, franchiseId: null };
-  state.movies = all.map(({ title, type }, place) => ({ ...made, id: `film-${place}`, title, format: type }));
-  const known = new Set(all.map(({ title }) => title));
+  // The first one was made twice, and has a sequel.
+  state.movies = [...all, all[0]!, { ...all[0]!, title: `${all[0]!.title} II` }].map(
+    ({ title, type }, place) => ({
+      ...made,
+      id: `film-${place}`,
+      title,
+      format: type,
+      sequelNumber: title.endsWith(' II') ? 2 : 1,
+    }),
+  );
+  const known = new Set(state.movies.map(({ title }) => title));
   while (state.week < 120) {
     state.week += 1;
     const titles = generateOffers().map((offer) => offer.title);

@@ -22,11 +22,19 @@ export function baseTitle({ title, sequelNumber = 1 }: Pick<Film, 'title' | 'seq
   return sequelNumber > 1 && bare.endsWith(ownNumber) ? bare.slice(0, -ownNumber.length) : bare;
 }
 
-/** What the next film of the same series is called: "Undertow III". Of a series on television, it's a new season. */
+const seasonOf = ({ title }: Pick<Film, 'title'>): number => Number(SEASON.exec(title)?.[1] ?? 0);
+
+/**
+ * What the next film of the same series is called: "Undertow III". Of a series on television, it's a new season. In older
+ * careers a film could be made twice, so all with its name count.
+ */
 export function nextOf(film: Film): { title: string; place: number } {
-  const place = 1 + Math.max(1, ...filmsOf(seriesOf(film)).map(({ sequelNumber }) => sequelNumber ?? 1));
-  const season = Number(SEASON.exec(film.title)?.[1] ?? 0);
   const base = baseTitle(film);
+  const family = state.movies.filter(
+    (other) => seriesOf(other) === seriesOf(film) || baseTitle(other) === base,
+  );
+  const place = 1 + Math.max(1, ...family.map(({ sequelNumber }) => sequelNumber ?? 1));
   if (film.format !== 'Series') return { title: `${base} ${suffix(place)}`, place };
-  return { title: sentence`${base} · Season ${Math.max(season + 1, place)}`, place };
+  const season = 1 + Math.max(seasonOf(film), ...family.map(seasonOf));
+  return { title: sentence`${base} · Season ${Math.max(season, place)}`, place };
 }

@@ -1,5 +1,5 @@
 import { monthAndYear, weekOfMonth } from '../../core/calendar';
-import { isEnergyUnlimited } from '../../core/energy';
+import { energyText } from '../../core/energy';
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
@@ -51,7 +51,7 @@ export function TopHeader({ isCovered }: { isCovered: boolean }) {
       <p class="flex h-8 items-center gap-1.5 rounded-full border border-line bg-stage px-2.5 text-[13px] font-bold">
         <Icon name="bolt" class="text-gold" />
         <span class="sr-only">Energy</span>
-        <span id="energy-display">{isEnergyUnlimited() ? '∞' : Math.round(state.energy)}</span>
+        <span id="energy-display">{energyText()}</span>
       </p>
       <AlertsButton />
     </header>
