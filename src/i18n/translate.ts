@@ -39,7 +39,9 @@ export function speak(next: Texts | null, code = 'en'): void {
   known = new Map();
   patterns = next ? patternsOf(next) : new Map();
   translateThrough(next && { translate, isOwnName });
-  translateSentences(next && ((template) => next[template.replace(/\s+/g, ' ').trim()] ?? template));
+  translateSentences(
+    next && { template: (text) => next[text.replace(/\s+/g, ' ').trim()] ?? text, gap: gapInLanguage },
+  );
 }
 
 function patternsOf(next: Texts): ReadonlyMap<string, Pattern[]> {
@@ -114,6 +116,7 @@ function translated(text: string): string {
     inPieces(text, SENTENCES),
     inPieces(text, LIST),
     withoutDot(text),
+    withSign(text),
     inQuotes(text),
     inCapitals(text),
   ];
@@ -157,11 +160,12 @@ const fits = ({ letters, pieces }: Pattern, gaps: readonly string[]): boolean =>
 function isNameOrFigure(gap: string): boolean {
   const words = gap.replace(/^(the|an?) /, '');
   const isSaid = /^\p{Ll}+ |[.,] \p{Ll}| (you|your|is|are|was|has|have|it) /u.test(words);
-  return !isSaid || translate(words) !== words;
+  return !isSaid || gapInLanguage(words) !== words;
 }
 
 /** A gap holds a figure, a name or a few words. An artist called "Fans" keeps the name. */
 function gapInLanguage(gap: string): string {
+  if (isOwnName(gap)) return gap;
   if (/^[\d$+−–(\p{Ll}]/u.test(gap)) {
     const found = translate(gap);
     // "Continue to price" names the step "Price".
@@ -169,7 +173,7 @@ function gapInLanguage(gap: string): string {
   }
   // "A thriller" at the beginning of a sentence.
   if (/^An? \p{Ll}/u.test(gap)) return gapInLanguage(gap.replace('A', 'a'));
-  return isOwnName(gap) ? gap : (exact(gap) ?? dateIn(language, gap) ?? onlyFigures(gap) ?? gap);
+  return exact(gap) ?? dateIn(language, gap) ?? onlyFigures(gap) ?? gap;
 }
 
 /** The translation of a text such as "Skills 40", in whose own gaps there are no names. */
@@ -245,6 +249,8 @@ function inPieces(text: string, between: RegExp): Found | undefined {
 
 function piece(text: string): Found | undefined {
   const [, words = '', comma = ''] = /^(.*?)(,?)$/s.exec(text)!;
+  // Figures are the same everywhere: "Recording, 48%".
+  if (!/\p{L}/u.test(words)) return { text, letters: 0 };
   return changed(whole(words) ?? withoutDot(words) ?? withSign(words), (text) => text + comma);
 }
 
@@ -259,7 +265,7 @@ function facts(text: string): string | undefined {
 }
 
 /** What may stand around a text: "⚡ Hyped", "[Song details]", "Genre:", "In Progress (2)", "Free ·". */
-const FRAME = /^([^\p{L}\p{N}\s@#"“‘($]+ |[[#])?([\s\S]+?)(\]| →|:| \(\d+\)| ·)?$/u;
+const FRAME = /^([^\p{L}\p{N}\s@#"“‘($]+ |[[#])?([\s\S]+?)(\]| →|:| \(\d+\)|[ \u00a0]·)?$/u;
 
 function framed(text: string): string | undefined {
   const [, before = '', words = '', after = ''] = FRAME.exec(text) ?? [];
