@@ -179,10 +179,15 @@ function onlyFigures(text: string): string | undefined {
   return found && letters <= found.letters ? found.text : undefined;
 }
 
-const isOwnName = (text: string): boolean =>
-  text === state.name ||
-  [...state.songs, ...state.projects].some(({ title }) => title === text) ||
-  state.merch.some(({ name }) => name === text);
+function isOwnName(text: string): boolean {
+  const isTitle = ({ title }: { title: string }) => title === text;
+  return (
+    text === state.name ||
+    state.songs.some(isTitle) ||
+    state.projects.some(isTitle) ||
+    state.merch.some(({ name }) => name === text)
+  );
+}
 
 const changed = (found: Found | undefined, change: (text: string) => string): Found | undefined =>
   found && { ...found, text: change(found.text) };
