@@ -230,3 +230,17 @@ test('until the first song is out there is nothing else to say', () => {
   for (let week = 0; week < 9; week++) notePassedOver();
   expect(advice()?.what).toBe('record');
 });
+
+test('a part in a film that the player has won comes before music that can wait', () => {
+  let isWon = true;
+  const advice = { name: 'Sign', why: '', go: () => {} };
+  const calls = () => isWon && 'Contract waits';
+  provideFeatures([
+    { views: { 'cinema-hub': { draw: () => null, calls, invites: () => ({ call: '', advice }) } } },
+  ]);
+  const first = () => [...nextSteps()][0]?.what;
+  useCareer(career({ week: 9, songs: [OLD, VAULT], ...JOB }));
+  expect(first()).toBe('film contract');
+  isWon = false;
+  expect(first()).toBe('release');
+});
