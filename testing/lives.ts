@@ -185,6 +185,7 @@ function follow(step: NextStep): unknown {
       throw new Error('No festival is told of them');
     case 'own label':
       throw new Error('Nobody has told them that they could found a label');
+    case 'film contract':
     case 'role':
       throw new Error('Nobody has told them of films');
     case 'tour':

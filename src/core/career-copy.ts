@@ -36,8 +36,9 @@ export function copied(value: unknown): unknown {
   if (Array.isArray(value)) return value.map((entry) => copied(entry));
   if (value instanceof Date) return new Date(value);
   const copy: Record<string, unknown> = { ...value };
-  for (const field in copy) {
-    if (typeof copy[field] === 'object') copy[field] = copied(copy[field]);
+  for (const field in value) {
+    const held = (value as Record<string, unknown>)[field];
+    if (typeof held === 'object') copy[field] = copied(held);
   }
   return copy;
 }

@@ -20,4 +20,6 @@ export function nextIds(count: number): number[] {
 }
 
 /** The same id may be a number in one place and a text in another, in old careers and in the page's markup. */
-export const sameId = (one: unknown, other: unknown): boolean => String(one) === String(other);
+export const sameId = (one: unknown, other: unknown): boolean =>
+  // Lists are searched for ids all the time, and writing every number as text would take most of that.
+  one === other || (typeof one !== typeof other && String(one) === String(other));

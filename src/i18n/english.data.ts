@@ -186,7 +186,7 @@ export const ENGLISH = {
   sample_track: 'Sample a Track',
   sample_track_sub: 'Flip an existing song from the charts',
   sample_selected: 'Sample Selected',
-  clear_sample: 'Clear sample',
+  clear_sample: 'CLEAR SAMPLE',
   track_length: 'Track Length',
   select_track_length: 'Select Track Length',
   explicit_content: 'Explicit Content',

@@ -1,6 +1,7 @@
 import { render } from 'preact';
 import { Phone } from '../../src/boot/phone';
 import { open, updateUI } from '../../src/core/page';
+import { session } from '../../src/core/saving/session';
 import { replaceState, state } from '../../src/core/state';
 import { closeFrontmost } from '../../src/shell/overlays/front';
 import { openApp } from '../../src/shell/phone/open-app';
@@ -12,6 +13,7 @@ import { veteran } from '../veteran';
 /** Starts the game with a veteran's career that is never saved. Returns all screens. */
 export function begin(): readonly Place[] {
   joinGame();
+  session.isRestoring = true;
   replaceState(veteran());
   render(<Phone />, document.getElementById('game')!);
   return screensOf(state);

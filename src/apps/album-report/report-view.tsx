@@ -10,6 +10,7 @@ import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
+import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { Pill } from '../../ui/pill';
 import { ProgressBar } from '../../ui/progress-bar';
@@ -83,10 +84,12 @@ export function ReportView({ id }: { id: number }) {
         </button>
         {report.note && <Note {...report} />}
         <Performance {...report} />
-        <Breakdown {...report} />
-        <Press {...report} />
-        <Tracks {...report} />
-        <Services {...report} />
+        <Below>
+          <Breakdown {...report} />
+          <Press {...report} />
+          <Tracks {...report} />
+          <Services {...report} />
+        </Below>
       </div>
     </WorkPage>
   );

@@ -51,7 +51,7 @@ export function TimelinePage({ year }: Pages['timeline']) {
 /** The heading of a year, or something that happened in it. */
 type Row = number | WikiTimelineEvent;
 
-/** Each choice of a year takes the place of the last one, so the way back isn't paved with them. */
+/** Replaces the page, so that going back doesn't lead through every year that the player has chosen. */
 function show(year?: number): void {
   way.stepBack();
   way.visit('timeline', year ? { year } : {});

@@ -35,7 +35,7 @@ declare module '../../core/record/career' {
 
 const TITLE = 'Going Back';
 
-/** Asks before the career returns to this past week. It is read first, so that nothing is promised that is lost. */
+/** Asks before the career returns to this past week. The week is read first, in case it can't be. */
 export async function mogulRestoreSnapshot(key: string): Promise<void> {
   const found = careerIn(await forThisCareer(persistence.load(key)));
   if (!found) throw new Refusal('Snapshot unavailable', 'This rewind point could not be loaded.');
@@ -107,7 +107,7 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
       reloadInto(slot);
       return;
     }
-    lay(covers);
+    keepCovers(covers);
     await keepOnly(slot, key);
     session.isRestoring = false;
     saveGame();
@@ -143,7 +143,7 @@ const shownCovers = (): ReadonlyMap<string, string> =>
   );
 
 /** Gives works without a cover the one that they had a moment ago. */
-function lay(covers: ReadonlyMap<string, string>): void {
+function keepCovers(covers: ReadonlyMap<string, string>): void {
   for (const list of WORKS) {
     for (const work of state[list]) {
       const cover = covers.get(`${list} ${work.id}`);

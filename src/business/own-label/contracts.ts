@@ -72,7 +72,7 @@ export const canTalk = (artist: RosterArtist): boolean =>
 
 const LAST_WEEKS = 8;
 
-/** Whoever isn't signed again now, leaves. */
+/** The contract ends so soon that the artist leaves unless they are signed again now. */
 export const isLastCall = (artist: Pick<RosterArtist, 'contractEndWeek'>): boolean =>
   lblWeeksLeft(artist) <= LAST_WEEKS;
 

@@ -188,6 +188,7 @@ function textOf(step: NextStep): StepText {
       return { icon: 'clapperboard', ...step.advice };
     case 'plan tour':
       return { icon: 'ticket', ...step.advice };
+    case 'film contract':
     case 'role':
       return { icon: 'film', ...step.advice };
     case 'first product':

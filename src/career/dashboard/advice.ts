@@ -41,7 +41,7 @@ const TONIGHT: readonly NextStep['what'][] = ['festival', 'award night'];
 /**
  * What the player has promised. Waiting costs them money or trust, so those with plans of their own hear of it, too.
  */
-const PROMISED: readonly NextStep['what'][] = ['tour', 'label', 'lead record'];
+const PROMISED: readonly NextStep['what'][] = ['tour', 'film contract', 'label', 'lead record'];
 
 /** After this many weeks without a release, new music is suggested again, even if the player has ignored that. */
 export const LONG_SILENCE = 8;

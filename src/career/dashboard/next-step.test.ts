@@ -239,3 +239,17 @@ test('whoever saves for the first song is not told to spend the money on a lesso
   useCareer(career({ cash: 4_000, ...JOB, songs: [KNOWN] }));
   expect(advice()?.what).toBe('train');
 });
+
+test('a part in a film that the player has won comes before music that can wait', () => {
+  let isWon = true;
+  const advice = { name: 'Sign', why: '', go: () => {} };
+  const calls = () => isWon && 'Contract waits';
+  provideFeatures([
+    { views: { 'cinema-hub': { draw: () => null, calls, invites: () => ({ call: '', advice }) } } },
+  ]);
+  const first = () => [...nextSteps()][0]?.what;
+  useCareer(career({ week: 9, songs: [OLD, VAULT], ...JOB }));
+  expect(first()).toBe('film contract');
+  isWon = false;
+  expect(first()).toBe('release');
+});

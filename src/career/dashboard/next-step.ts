@@ -65,7 +65,7 @@ export type NextStep =
   | { what: 'clip'; advice: NonNullable<Invitation['advice']> }
   | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
   | { what: 'plan tour'; advice: NonNullable<Invitation['advice']> }
-  | { what: 'role'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'film contract' | 'role'; advice: NonNullable<Invitation['advice']> }
   | { what: 'first product' | 'restock'; advice: NonNullable<Invitation['advice']> }
   | { what: 'video'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
@@ -89,6 +89,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   apply: 'performance',
   gig: 'performance',
   'plan tour': 'tour',
+  'film contract': 'cinema',
   role: 'cinema',
   promote: 'promotion',
   video: 'video',
@@ -119,6 +120,11 @@ function* allSteps(): Generator<NextStep> {
   const show = nightOfNominee();
   if (show) yield { what: 'award night', show };
   if (viewOf('touring')?.calls?.()) yield { what: 'tour' };
+  // A part that the player has won is lost at the end of the week. Auditions can wait.
+  const cinema = viewOf('cinema-hub');
+  const isPartWon = Boolean(cinema?.calls?.());
+  const contract = isPartWon && cinema?.invites?.()?.advice;
+  if (contract) yield { what: 'film contract', advice: contract };
   if (state.careerEvolution?.comebackReady) yield { what: 'comeback' };
   const lead = awaitedLead();
   if (lead) yield { what: 'lead record', ...lead };
@@ -148,7 +154,7 @@ function* allSteps(): Generator<NextStep> {
   if (gig) yield { what: 'gig', advice: gig };
   const tour = viewOf('touring')?.invites?.()?.advice;
   if (tour) yield { what: 'plan tour', advice: tour };
-  const role = viewOf('cinema-hub')?.invites?.()?.advice;
+  const role = !isPartWon && cinema?.invites?.()?.advice;
   if (role) yield { what: 'role', advice: role };
   const merch = viewOf('merch')?.invites?.()?.advice;
   if (merch) yield { what: state.merch.length > 0 ? 'restock' : 'first product', advice: merch };

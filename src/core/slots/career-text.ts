@@ -60,6 +60,7 @@ function* piecesOf(name: string, value: unknown): Generator<string | undefined> 
 }
 
 const [encoder, decoder] = [new TextEncoder(), new TextDecoder()];
+let bytes = new Uint8Array();
 
 /**
  * Writes emoji and other wide characters as escapes. One of them is enough for the browser to use two bytes for every
@@ -72,7 +73,10 @@ function inPlainLetters(json: string): string {
     (unit) => `\\u${unit.charCodeAt(0).toString(16).padStart(4, '0')}`,
   );
   // Browsers keep a text at two bytes per letter if it was made from such a text. Decoding it from bytes avoids that.
-  return decoder.decode(encoder.encode(plain));
+  // Always into the same bytes, because fetching new memory takes longer than the work itself.
+  if (bytes.length < plain.length) bytes = new Uint8Array(plain.length);
+  const { written } = encoder.encodeInto(plain, bytes);
+  return decoder.decode(bytes.subarray(0, written));
 }
 
 function withoutCycles() {

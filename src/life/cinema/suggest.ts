@@ -44,11 +44,14 @@ export function cinemaInvites(): Invitation | undefined {
     const { id, title } = landed;
     return {
       call: 'Contract waits',
-      advice: {
-        name: sentence`Sign for “${title}”`,
-        why: 'You got the part. The studio will wait until the end of the week.',
-        go: () => open('openAuditionDetail', { id }),
-      },
+      // Something may have come up since the audition.
+      ...(fits(landed) && {
+        advice: {
+          name: sentence`Sign for “${title}”`,
+          why: 'You got the part. The studio will wait until the end of the week.',
+          go: () => open('openAuditionDetail', { id }),
+        },
+      }),
     };
   }
   const role = bestRole();

@@ -96,7 +96,7 @@ export function advanceJailTime(message = '', kind: ToastKind = 'info'): void {
   updateUI();
 }
 
-/** Whoever has died in prison is still dead when the career is opened again. */
+/** If the game was closed after a death in prison, the farewell is shown when the career is opened again. */
 export function mournInmate(): void {
   if (state.jail.active && state.jail.health <= 0) mournAgain();
 }

@@ -30,7 +30,7 @@ function EditProject({ id }: { id: number }) {
             closeBottomSheet();
           }}
         >
-          Save changes
+          SAVE CHANGES
         </MainButton>
       </div>
     </>

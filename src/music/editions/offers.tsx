@@ -83,7 +83,7 @@ const PartyOffer = ({ album }: OfAlbum) => (
     art="party"
     heading="Exclusive Event"
     price={PARTY}
-    accept={priced('Host Event', PARTY)}
+    accept={priced('HOST EVENT', PARTY)}
     onAccept={() => confirmListeningParty(album.id)}
   >
     Invite industry tastemakers to preview the album. Generates localized momentum.

@@ -74,7 +74,7 @@ function ReleaseStrategy({ id }: { id: number }) {
       <Outlook song={song} />
       <div class="mt-4 grid gap-2">
         <DropButton obstacle={physical ? whyNotPay(PRESSING) : null} onClick={drop}>
-          Drop it now
+          DROP IT NOW
         </DropButton>
         <PlainButton icon="calendar" onClick={() => promptReleaseDate(id)}>
           Set Release Date

@@ -23,7 +23,7 @@ export function ToastCard() {
   const shown = useLive(toast);
   // Every notice gets a new card, so that the timers of the last one stop.
   const key = useKeyOf(shown);
-  // Nothing lies over the hub when the notice comes, not even what it is told with.
+  // Decided when the notice comes: it stands low only if no card or sheet is open.
   const isLow = useMemo(() => shown !== null && frontmost() === null, [shown]);
   return (
     <div

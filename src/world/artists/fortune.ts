@@ -4,7 +4,7 @@ import { count } from '../../core/numbers';
 import { npcDraw, npcHandleHash } from './artist-name';
 
 const DOLLARS_A_FAN = 2.5;
-/** What lies beside the fame: houses, paintings, a football club. */
+/** The most dollars that don't depend on the fans: houses, paintings, a football club. */
 const MOST_BESIDES = 5_000_000;
 const OTHER_ASSETS = 50;
 

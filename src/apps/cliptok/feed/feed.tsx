@@ -2,6 +2,7 @@ import type { VNode } from 'preact';
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import type { ClipTokVideo } from '../../../core/record/social';
 import { later } from '../../../core/this-career';
+import { whenAtRest } from '../../../ui/at-rest';
 import { ClipCard } from './clip-card';
 import css from './feed.module.css';
 
@@ -11,7 +12,7 @@ interface FeedProps {
   first?: number;
 }
 
-/** How many clips are drawn above and below the one on view. */
+/** How many clips are drawn above and below the one on view, once the feed has opened. */
 const READY = 2;
 /** The feed counts as resting if it hasn't moved for this long. */
 const REST_MS = 80;
@@ -21,6 +22,8 @@ export function Feed(props: FeedProps) {
   const { clips, first = 0 } = props;
   const scroller = useRef<HTMLDivElement>(null);
   const [shown, setShown] = useState(first);
+  const [ready, setReady] = useState(0);
+  useEffect(() => whenAtRest(() => setReady(READY)), []);
   // While the player scrolls, cards that are already drawn are kept, so that the feed doesn't stutter. If the page is
   // redrawn, the career has changed: there may be a new clip, or the artist has another photo. Then all are drawn again.
   const drawn = useMemo(() => new Map<number, VNode>(), [props]);
@@ -47,8 +50,8 @@ export function Feed(props: FeedProps) {
     drawn.set(place, known);
     return known;
   };
-  const from = Math.max(0, shown - READY);
-  const near = clips.slice(from, shown + READY + 1);
+  const from = Math.max(0, shown - ready);
+  const near = clips.slice(from, shown + ready + 1);
   return (
     <section
       ref={scroller}

@@ -29,7 +29,8 @@ interface WorkSheetProps {
 
 /** All categories in which one work can be entered now. */
 export function WorkSheet({ type, id }: WorkSheetProps) {
-  const contender = contendersOf(awardSeasonYear()).find((each) => each.type === type && sameId(each.id, id));
+  const contenders = strongestFirst(contendersOf(awardSeasonYear()));
+  const contender = contenders.find((each) => each.type === type && sameId(each.id, id));
   const open = SHOWS_OF_THE_YEAR.filter((show) => isSubmissionOpen(show));
   if (!contender) {
     const isOfOthers = type === 'song' && !ownSongs().some((song) => sameId(song.id, id));
@@ -47,7 +48,7 @@ export function WorkSheet({ type, id }: WorkSheetProps) {
   return (
     <div class="space-y-6 text-ink">
       {open.map((show) => (
-        <ShowOffer key={show.id} show={show} contender={contender} />
+        <ShowOffer key={show.id} show={show} contender={contender} contenders={contenders} />
       ))}
     </div>
   );
@@ -66,12 +67,19 @@ function NothingOpen() {
   );
 }
 
-function ShowOffer({ show, contender }: { show: AwardShow; contender: Contender }) {
+interface ShowOfferProps {
+  show: AwardShow;
+  contender: Contender;
+  /** All works of the season, the strongest first. */
+  contenders: readonly Contender[];
+}
+
+function ShowOffer({ show, contender, contenders }: ShowOfferProps) {
   const { id, name, categories } = show;
   const fitting = categories.filter((each) => _awardCategoryEligible(each, contender, awardSeasonYear()));
   const fee = entryFee(show);
   // Where another work has the better chance, this one must not take its place in one tap.
-  const best = bestPicks(show, strongestFirst(contendersOf(awardSeasonYear())));
+  const best = bestPicks(show, contenders);
   const picks = new Map(
     fitting
       .filter((each) => sameId(best.get(each.id), contender.id) && !entryIn(show, each))

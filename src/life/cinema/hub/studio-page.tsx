@@ -64,7 +64,7 @@ export function StudioPage() {
     if (!filmDraft.value) way.begin();
   };
   const price = filmPrice(film);
-  // Whoever only follows the bright buttons never loses money for certain.
+  // A film that loses money even with good luck doesn't get the bright button.
   const Start = afterCosts(film, GOOD) < 0 ? PlainButton : MainButton;
   return (
     <div class={css.docked}>

@@ -46,7 +46,7 @@ export function SnapshotView({ id }: { id: number }) {
             <Card song={song} platform={platform} />
             <div class="mt-4">
               <MainButton icon="download" onClick={() => open('shareSong', { id, platform })}>
-                Export Image
+                EXPORT IMAGE
               </MainButton>
             </div>
             <p class="small mt-3 text-center">Corvanta Sim</p>

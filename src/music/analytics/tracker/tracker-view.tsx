@@ -102,23 +102,27 @@ interface PictureProps {
 function Picture({ card, design }: PictureProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const { theme, accent, cover, zoom } = design;
-  const contents = JSON.stringify([card, theme, accent, cover]);
+  const [width, height] = trackerSize(card);
+  const contents = JSON.stringify([card, theme, accent, cover, zoom]);
   useEffect(() => {
     let isCurrent = true;
     const paint = async () => {
       const parts = await trackerParts(card);
       const surface = canvas.current;
       if (!isCurrent || !surface) return;
+      // On the screen it is often smaller than the picture that is exported.
+      const scale = Math.min(1, (surface.clientWidth * devicePixelRatio) / width);
       // The size is set only now, because it wipes the old picture away.
-      [surface.width, surface.height] = trackerSize(card);
-      paintTracker(surface.getContext('2d')!, card, design, parts);
+      [surface.width, surface.height] = [width * scale, height * scale];
+      const pen = surface.getContext('2d')!;
+      pen.scale(scale, scale);
+      paintTracker(pen, card, design, parts);
     };
     paint().catch((fault: unknown) => console.error('The stream tracker could not be drawn', fault));
     return () => {
       isCurrent = false;
     };
   }, [contents]);
-  const [width, height] = trackerSize(card);
   return (
     <canvas
       ref={canvas}

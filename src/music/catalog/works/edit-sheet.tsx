@@ -72,7 +72,7 @@ function EditTrack({ song }: { song: Song }) {
       )}
       <Guests song={song} />
       <div class="mt-2">
-        <MainButton onClick={save}>Save changes</MainButton>
+        <MainButton onClick={save}>SAVE CHANGES</MainButton>
       </div>
     </>
   );

@@ -18,12 +18,12 @@ export function AnnouncementResult({ id }: { id: string }) {
   const poster = posterOf(announcement);
   return (
     <WorkPage
-      title="Announcement live"
+      title="ANNOUNCEMENT LIVE"
       line="The full tracklist is visible"
       cover={poster}
       actions={[
         {
-          name: 'Back to album',
+          name: 'BACK TO ALBUM',
           run: () => open('showProjectDetails', { id: projectId }),
           isMain: true,
         },

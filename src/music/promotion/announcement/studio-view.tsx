@@ -46,7 +46,7 @@ export function AnnouncementStudio() {
   const action = isPosting
     ? { name: 'Building the poster…' }
     : {
-        name: 'Announce the album',
+        name: 'ANNOUNCE THE ALBUM',
         run: () => post(draft),
         obstacle: whyNot(() => checkAnnouncement(draft)),
       };

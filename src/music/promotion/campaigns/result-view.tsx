@@ -19,10 +19,10 @@ export function ResultView({ id }: { id: string }) {
   const { songId, tierLabel, type } = campaign;
   return (
     <WorkPage
-      title={tierLabel || 'Campaign live'}
+      title={tierLabel || 'CAMPAIGN LIVE'}
       line={type === 'dance' ? 'Challenge launched' : 'Snippet posted'}
       trailing={<HubButton />}
-      actions={[{ name: 'Back to song', run: () => open('showSongDetails', { id: songId }), isMain: true }]}
+      actions={[{ name: 'BACK TO SONG', run: () => open('showSongDetails', { id: songId }), isMain: true }]}
     >
       <FirstWave campaign={campaign} />
     </WorkPage>

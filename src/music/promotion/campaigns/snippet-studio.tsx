@@ -110,7 +110,7 @@ function post(): void {
 }
 
 const buttonOf = (apps: number): string =>
-  apps === 0 ? 'Choose a platform' : `Post to ${apps} platform${apps === 1 ? '' : 's'}`;
+  apps === 0 ? 'CHOOSE A PLATFORM' : `POST TO ${apps} PLATFORM${apps === 1 ? '' : 'S'}`;
 
 function Preview({ draft, song }: PartProps) {
   const choose = () => chooseCover(snippetDraft, song.title, (cover) => change({ cover }));

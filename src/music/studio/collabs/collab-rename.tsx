@@ -35,7 +35,7 @@ function RenameArtist({ origName }: { origName: string }) {
         onKeyDown={closeKeyboard}
       />
       <div class="mt-4 grid gap-2 text-ink">
-        <MainButton onClick={thenClose(() => renameCollab(origName, name))}>Save name</MainButton>
+        <MainButton onClick={thenClose(() => renameCollab(origName, name))}>SAVE NAME</MainButton>
         <PlainButton onClick={thenClose(() => resetCollabName(origName))}>Reset to original</PlainButton>
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
       </div>

@@ -51,7 +51,7 @@ export function SampleBlock({ made: { sample } }: { made: Session }) {
         <div class="mt-2.5 flex flex-wrap gap-2">
           {!cleared && (
             <SmallButton isMain isDim={!canPay(licenceFee(sample))} onClick={clearSampleLicense}>
-              Clear sample
+              CLEAR SAMPLE
             </SmallButton>
           )}
           <SmallButton onClick={removeSample}>REMOVE</SmallButton>
