@@ -112,7 +112,11 @@ export function textsIn(path, code) {
   const hide = (node) => node && unseen.add(node.start);
   const guess = (node, ...texts) => {
     for (const text of texts) {
-      if (!unseen.has(node.start) && (seen.has(node.start) || isForPeople(folded(text)))) note(text);
+      if (unseen.has(node.start)) continue;
+      // "🌿 Natural" is translated without its picture.
+      const words = folded(text).replace(/^\p{Extended_Pictographic}\uFE0F? /u, '');
+      if (seen.has(node.start)) note(text);
+      else if (isForPeople(words)) note(words);
     }
   };
   /** Text and figures that stand beside each other are drawn as one text. */

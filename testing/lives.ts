@@ -72,6 +72,7 @@ import { createSongFull } from '../src/music/studio/record-song';
 import { suggestedSession } from '../src/music/studio/suggested-session';
 import { provideFeatures } from '../src/shell/features';
 import { processNextWeek } from '../src/sim/week/play-week';
+import { neverIdle } from './never-idle';
 import '../src/wiring/charts';
 import '../src/wiring/first-week';
 import '../src/wiring/load';
@@ -85,11 +86,13 @@ export function prepareLives(): void {
     vi.useFakeTimers({ now: new Date(2030, 0, 1) });
     vi.spyOn(console, 'info').mockImplementation(() => {});
     setPage({});
+    neverIdle();
     provideFeatures([training, ventures, concerts, merch, clipTok, instapic, pulse, vidTube]);
   });
   afterAll(() => {
     setChance(Math.random);
     vi.useRealTimers();
+    vi.unstubAllGlobals();
   });
 }
 

@@ -26,6 +26,7 @@ import '../src/wiring/release';
 import '../src/wiring/week';
 import { type Choice, listenToChirp, take } from './choice';
 import { IDEAS } from './choices';
+import { neverIdle } from './never-idle';
 import { throughPrison } from './prison';
 
 const YEAR = 48;
@@ -74,6 +75,7 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
   beforeAll(() => {
     vi.useFakeTimers({ now: new Date(2030, 0, 1) });
     vi.stubGlobal('confirm', () => true);
+    neverIdle();
     vi.spyOn(console, 'info').mockImplementation(() => {});
     setPage({});
     setChance(seeded(difficulty));

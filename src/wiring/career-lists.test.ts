@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { neverIdle } from '../../testing/never-idle';
 import { richCareer } from '../../testing/showcase';
 import { onCareerRead } from '../boot/load-career';
 import { seededChance, setChance } from '../core/chance';
@@ -18,11 +19,13 @@ import './week';
 
 beforeAll(() => {
   vi.useFakeTimers();
+  neverIdle();
   vi.spyOn(console, 'info').mockImplementation(() => {});
   setChance(seededChance(61));
 });
 afterAll(() => {
   vi.useRealTimers();
+  vi.unstubAllGlobals();
   setChance(Math.random);
 });
 
@@ -60,9 +63,12 @@ test.each(lists)('nothing that stands in "%s" stops a career', (_name, { read, w
   }
 });
 
+let stored = '';
+
 function storedCareer(): JsonRecord {
   const ownedLabel = { name: 'Undertow', roster: [{ name: 'Silt' }] };
-  return JSON.parse(JSON.stringify({ ...richCareer(), ownedLabel }));
+  stored ||= JSON.stringify({ ...richCareer(), ownedLabel });
+  return JSON.parse(stored);
 }
 
 /** Loads the career, plays a week and stores it again. Any logged error fails the test. */
