@@ -65,6 +65,8 @@ test.each([
   ['You have 12 songs. That is enough. Settings.', 'Du hast 12 Lieder. Das reicht. Optionen.'],
   ['12 songs\n3 weeks', '12 Lieder\n3 Wochen'],
   ['Next: Single 12', 'Weiter: Single von 12'],
+  ['Single 12 ·', 'Single von 12 ·'],
+  ['Next: A single', 'Weiter: Single (de)'],
   ['Next: settings', 'Weiter: Optionen'],
   ['Next: January 2024', 'Weiter: Januar 2024'],
   ['Jan 15', '15. Jan.'],

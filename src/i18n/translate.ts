@@ -108,12 +108,16 @@ interface Found {
 function translated(text: string): string {
   const known = exact(text);
   if (known !== undefined) return known;
+  // A sign at the end belongs to the next fact.
+  const end = text.search(/[ \u00a0][·•|—]$/u);
+  if (end > 0) return translate(text.slice(0, end)) + text.slice(end);
   if (text.includes('\n')) return text.split(/(\n+)/).map(translate).join('');
   const ways = [
     whole(text),
     inPieces(text, SENTENCES),
     inPieces(text, LIST),
     withoutDot(text),
+    withSign(text),
     inQuotes(text),
     inCapitals(text),
   ];
@@ -167,9 +171,10 @@ function gapInLanguage(gap: string): string {
     // "Continue to price" names the step "Price".
     return found === gap ? (exact(gap.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase())) ?? gap) : found;
   }
+  if (isOwnName(gap)) return gap;
+  const found = exact(gap) ?? dateIn(language, gap) ?? onlyFigures(gap);
   // "A thriller" at the beginning of a sentence.
-  if (/^An? \p{Ll}/u.test(gap)) return gapInLanguage(gap.replace('A', 'a'));
-  return isOwnName(gap) ? gap : (exact(gap) ?? dateIn(language, gap) ?? onlyFigures(gap) ?? gap);
+  return found ?? (/^An? \p{Ll}/u.test(gap) ? gapInLanguage(gap.replace('A', 'a')) : gap);
 }
 
 /** The translation of a text such as "Skills 40", in whose own gaps there are no names. */
@@ -179,10 +184,15 @@ function onlyFigures(text: string): string | undefined {
   return found && letters <= found.letters ? found.text : undefined;
 }
 
-const isOwnName = (text: string): boolean =>
-  text === state.name ||
-  [...state.songs, ...state.projects].some(({ title }) => title === text) ||
-  state.merch.some(({ name }) => name === text);
+function isOwnName(text: string): boolean {
+  const isTitle = ({ title }: { title: string }) => title === text;
+  return (
+    text === state.name ||
+    state.songs.some(isTitle) ||
+    state.projects.some(isTitle) ||
+    state.merch.some(({ name }) => name === text)
+  );
+}
 
 const changed = (found: Found | undefined, change: (text: string) => string): Found | undefined =>
   found && { ...found, text: change(found.text) };

@@ -1,4 +1,5 @@
 import type { Difficulty } from '../../core/record/identity';
+import { inLanguage } from '../../i18n/in-language';
 import { SectionTitle } from '../../ui/section-title';
 import { PeekingRecord } from '../../ui/sleeve';
 import { Switch } from '../../ui/switch';
@@ -57,8 +58,8 @@ export function DestinyStep() {
         <PeekingRecord artist={artist} />
         <dl class="min-w-0 flex-1">
           <Fact id="prev-name" name="Artist" value={artist.name} />
-          <Fact id="prev-genre" name="Genre" value={artist.genre} />
-          <Fact id="prev-origin" name="Origin" value={artist.origin} />
+          <Fact id="prev-genre" name="Genre" value={inLanguage(artist.genre)} />
+          <Fact id="prev-origin" name="Origin" value={inLanguage(artist.origin)} />
         </dl>
       </div>
     </>

@@ -231,6 +231,15 @@ test('until the first song is out there is nothing else to say', () => {
   expect(advice()?.what).toBe('record');
 });
 
+test('whoever saves for the first song is not told to spend the money on a lesson', () => {
+  const lesson = { call: 'Train', advice: { name: 'Train a skill', why: '', go() {} } };
+  provideFeatures([{ views: { skills: { draw: () => null, invites: () => lesson } } }]);
+  useCareer(career({ cash: 4_000, ...JOB }));
+  expect(advice()).toBeNull();
+  useCareer(career({ cash: 4_000, ...JOB, songs: [KNOWN] }));
+  expect(advice()?.what).toBe('train');
+});
+
 test('a part in a film that the player has won comes before music that can wait', () => {
   let isWon = true;
   const advice = { name: 'Sign', why: '', go: () => {} };

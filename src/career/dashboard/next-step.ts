@@ -175,6 +175,8 @@ function* allSteps(): Generator<NextStep> {
   if (isRecording) yield { what: 'record', waiting };
   const missing = fansInReach();
   if (missing > 0) yield { what: 'win fans', missing };
+  // Whoever saves for the first song shouldn't spend the money on anything else.
+  if (ownSongs().length === 0) return;
   const business = viewOf('investments')?.invites?.()?.advice;
   if (business) yield { what: 'invest', advice: business };
   const lesson = viewOf('skills')?.invites?.()?.advice;
