@@ -2,6 +2,7 @@ import { sendMail } from '../../common/mail';
 import { within } from '../../core/numbers';
 import type { LabelDeal, LabelMate } from '../../core/record/business';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { labelWith } from './offer';
 
 /** The label's opinion of the artist: three scores from 0 to 100, with the values for careers that lack them. */
@@ -52,7 +53,8 @@ const BANDS: Readonly<Record<Score | 'mate', Bands>> = {
 export function bandOf(score: Score | 'mate', value: number): Band {
   const bands = BANDS[score];
   const [, name, colour] = bands.find(([from]) => value >= from) ?? bands.at(-1)!;
-  return { name, colour };
+  // "Close" is also what buttons say.
+  return { name: name === 'Close' ? inSense('Close', 'to a person') : name, colour };
 }
 
 /** The relationship with a label mate. 50 if they have left the label. */

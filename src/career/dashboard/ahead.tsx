@@ -1,4 +1,5 @@
 import { inWeeks as distance } from '../../common/distance';
+import { managerQuestions } from '../../common/manager-questions';
 import { orNothing } from '../../core/or-nothing';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
@@ -9,7 +10,7 @@ import { nightsAhead } from '../awards/stake';
 
 const MOST = 2;
 
-/** The player's next shows and ceremonies, the closest first. */
+/** The player's next shows and ceremonies, the closest first, and who is waiting for an answer. */
 export function Ahead() {
   const nights =
     orNothing('Ahead', () => [
@@ -18,7 +19,8 @@ export function Ahead() {
     ]) ?? [];
   const next = nights.sort((one, other) => one.inWeeks - other.inWeeks).slice(0, MOST);
   const offers = !state.label.signed && viewOf('label')?.invites?.()?.call;
-  if (next.length === 0 && !offers) return null;
+  const questions = managerQuestions();
+  if (next.length === 0 && !offers && questions === 0) return null;
   return (
     <ul aria-label="Coming up" class="card mt-2 divide-y divide-line py-1">
       {next.map(({ name, line, icon, inWeeks, go }) => (
@@ -32,6 +34,17 @@ export function Ahead() {
           <span class="small shrink-0">{distance(inWeeks)}</span>
         </li>
       ))}
+      {questions > 0 && (
+        <li class="relative flex min-h-11 items-center gap-3 py-2">
+          <Icon name="user-tie" class="w-5 text-center text-[15px] text-ink-2" />
+          <RowText onClick={() => open('openManagement')}>
+            <span class="block truncate text-[14px]">
+              <b class="font-[680]">Management</b> <span class="text-ink-2">· Waiting for your OK</span>
+            </span>
+          </RowText>
+          <span class="small shrink-0">{questions}</span>
+        </li>
+      )}
       {offers && (
         <li class="relative flex min-h-11 items-center gap-3 py-2">
           <Icon name="handshake" class="w-5 text-center text-[15px] text-ink-2" />

@@ -151,7 +151,7 @@ function LifeRecap() {
         {state.name}
       </p>
       <h1 class="mt-1 mb-6 text-ink-2">Life Summary</h1>
-      <dl class="mb-auto grid w-full grid-cols-2 gap-2.5">
+      <dl class="mb-auto grid w-full grid-cols-2 gap-2.5 large-text:grid-cols-1">
         {facts.map(([label, value]) => (
           <div key={label} class="card min-w-0 text-center">
             <dt class="small">{label}</dt>

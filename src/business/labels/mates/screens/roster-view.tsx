@@ -2,6 +2,7 @@ import { formatCompact } from '../../../../core/format';
 import { open } from '../../../../core/page';
 import { whyNot } from '../../../../core/refusal';
 import { state } from '../../../../core/state';
+import { inSense } from '../../../../i18n/in-language';
 import { EmptyState } from '../../../../ui/empty-state';
 import { FigureTile } from '../../../../ui/figure-tile';
 import { PlainButton } from '../../../../ui/plain-button';
@@ -24,7 +25,7 @@ export function RosterView() {
       <div tabIndex={0} class="min-h-0 flex-1 overflow-y-auto px-edge pb-8 -outline-offset-2">
         <div class="mt-2 grid grid-cols-3 gap-2">
           <FigureTile label="Artists" figure={mates.length} note="besides you" />
-          <FigureTile label="Close" figure={close} note="sign off fast" />
+          <FigureTile label={inSense('Close', 'to a person')} figure={close} note="sign off fast" />
           <FigureTile label="Tier" figure={tier || 1} note="of the label" />
         </div>
         <section class="card mt-2 py-1.5">
