@@ -9,7 +9,7 @@ export const TOUR_TRANSPORT = [
     name: 'Luxury Coach',
     cost: 20_000,
     fatigue: 5,
-    description: 'Beds, a games console, and a chef.',
+    description: 'Beds, a game console, and a chef.',
   },
   { id: 'jet', name: 'Private Jet', cost: 100_000, fatigue: 0, description: 'Zero fatigue. Maximum flex.' },
 ] as const;

@@ -61,7 +61,7 @@ export function ReportView({ id }: { id: number }) {
       title="Album Report Card"
       cover={report.cover}
       actions={[
-        { name: 'Copy for a chat', run: () => copyReport(report) },
+        { name: 'Copy for chat', run: () => copyReport(report) },
         { name: 'Share Card', run: () => shareReport(report), isMain: true },
       ]}
     >
@@ -189,7 +189,7 @@ function Performance({ streams, revenue, thisWeek, quality, peak, hits, flops, i
         <FigureTile label="Hits" figure={hits} tone={hits > 0 ? 'text-up' : 'text-ink-3'} />
         <FigureTile label="Flops" figure={flops} tone={flops > 0 ? 'text-down' : 'text-ink-3'} />
       </div>
-      {isEarly && <p class="small mt-2.5">{sentence`Hits count from week ${JUDGED_AFTER}.`}</p>}
+      {isEarly && <p class="small mt-2.5">{sentence`Hits and flops count from week ${JUDGED_AFTER} on.`}</p>}
     </>
   );
 }

@@ -39,7 +39,10 @@ export function VaultView() {
         </ol>
         {points.length === 0 && (
           <EmptyState icon="clock-rotate-left" title="No earlier weeks yet">
-            <p>Each Next Week keeps the week before it. You can also keep this one now.</p>
+            <p>
+              Whenever you tap Next Week, the game keeps the week you just played. You can also keep this one
+              now.
+            </p>
           </EmptyState>
         )}
       </div>

@@ -80,7 +80,7 @@ function goUnder(stock: Stock): void {
   if (shares > 0) {
     write(
       `${id}: ${name} has gone under`,
-      `${name} is bankrupt. Your shares are worth nothing anymore. The brand starts again under new owners, at $${priceText(stock, base)}.`,
+      `${name} is bankrupt. Your shares are now worth nothing. The brand starts again under new owners, at $${priceText(stock, base)}.`,
       'warning',
     );
     state.stockRealized -= shares * avgCost;

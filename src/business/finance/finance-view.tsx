@@ -97,7 +97,7 @@ function ThisWeek() {
         </div>
         <p class="small text-right">
           <Change by={now - before} format={formatMoney} class="block text-[15px] font-bold" />
-          against last week
+          vs last week
         </p>
       </div>
       {hasEarned && (

@@ -138,7 +138,7 @@ function praiseFor(title: string, quality: number): string {
     return `"${title}" is a masterpiece. It's cleared for release, and its marketing budget is secured.`;
   }
   if (quality >= 75) {
-    return `"${title}" went round the office without anyone asking us to play it. It's cleared for release, with a marketing budget to match.`;
+    return `"${title}" went around the office without anyone asking us to play it. It's cleared for release, with a marketing budget to match.`;
   }
   if (quality >= 60) {
     return `We like "${title}", and two of us like it a lot. It's cleared for release, and the marketing budget is secured.`;

@@ -79,7 +79,7 @@ const EVENTS: readonly LabelEvent[] = [
       writeFromLabel(
         'Finance',
         '360 Agreement audit completed',
-        `We have been through your income again. Under your 360 agreement a further payment of ${formatMoney(cut)} was processed. It covers brand and appearance income that had not been reported.\n\nThe finance team\n${name}`,
+        `We have gone over your income again. Under your 360 agreement a further payment of ${formatMoney(cut)} was processed. It covers brand and appearance income that had not been reported.\n\nThe finance team\n${name}`,
       );
     },
   },

@@ -100,7 +100,7 @@ function bookSessions(label: OwnedLabel): void {
     'fa-wallet',
     '#f59e0b',
     'Sessions on hold',
-    sentence`${who}, but your staff see no record that would pay for itself with the money they may spend.`,
+    sentence`${who}, but on their budget, your staff don't see a record that would pay for itself.`,
   );
 }
 

@@ -89,7 +89,7 @@ export function labelInvitation(): Invitation | undefined {
   const go = () => open('openMyLabel');
   const weeks = weeksLeftInBank(label);
   if (weeks !== null && weeks < SOON) {
-    const why = sentence`At this rate, the bank of ${label.name} is soon empty.`;
+    const why = sentence`At this rate, ${label.name} will soon run out of money.`;
     return { call: 'Bank is running low', advice: { name: 'Look after your label', why, go } };
   }
   const cards = waitingOnDesk(label);
@@ -115,7 +115,7 @@ function foundingInvitation(): Invitation | undefined {
     call: 'Found your own',
     advice: {
       name: 'Found your own label',
-      why: 'You have the money and the name for it. Sign artists and put out their records.',
+      why: 'You have the money and the name for it. Sign artists and release their records.',
       go: () => open('openMyLabel'),
     },
   };

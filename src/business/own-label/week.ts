@@ -310,10 +310,10 @@ function tellOfWeek(
   if (weeks !== null && weeks < SOON) {
     const text =
       weeks === 0
-        ? sentence`The bank of ${label.name} is empty.`
+        ? sentence`${label.name} has run out of money.`
         : weeks === 1
-          ? sentence`The bank of ${label.name} lasts 1 more week.`
-          : sentence`The bank of ${label.name} lasts ${weeks} more weeks.`;
+          ? sentence`${label.name} has money for 1 more week.`
+          : sentence`${label.name} has money for ${weeks} more weeks.`;
     log.push({ kind: 'severe', ...desk, isNews: true, parts: [text] });
   }
   const result = net < 0 ? sentence`lost ${lblMoney(-net)}` : sentence`made ${lblMoney(net)}`;

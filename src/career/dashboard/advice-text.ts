@@ -74,7 +74,7 @@ function textOf(step: NextStep): StepText {
       if (!rank) return text;
       const isForCharts = step.what === 'make album' && step.album.songs.some(isKnownSingle);
       const how = isForCharts
-        ? 'A new song has a better chance next to two singles.'
+        ? 'A new song has a better chance alongside two of your singles.'
         : 'Radio and campaigns will help.';
       return { ...text, why: `${goalOf(rank)} ${how}` };
     }
@@ -106,7 +106,7 @@ function textOf(step: NextStep): StepText {
       const { id, title, type, approvalStatus } = step.album;
       return {
         icon: 'headphones',
-        name: sentence`Play your ${kindOf(type)} to your label`,
+        name: sentence`Play your ${kindOf(type)} for your label`,
         why:
           approvalStatus === 'rejected'
             ? sentence`They passed on “${title}”. Ask again, because you can't release it without their OK.`
@@ -118,7 +118,7 @@ function textOf(step: NextStep): StepText {
       const { id, title } = step.song;
       return {
         icon: 'headphones',
-        name: 'Play a song to your label',
+        name: 'Play a song for your label',
         why: sentence`You can't release “${title}” without their OK.`,
         go: () => open('pitchItemToLabel', { kind: 'song', id }),
       };

@@ -53,7 +53,7 @@ export function Hero({ cover }: { cover?: string | null }) {
                 {progress}%
               </b>{' '}
               <span id="next-level-name">
-                {next ? `Next: ${inLanguage(next.name)}` : isLevelFixed() ? 'Fixed by you' : 'Max Level'}
+                {next ? `Next: ${inLanguage(next.name)}` : isLevelFixed() ? 'Set by you' : 'Max Level'}
               </span>
             </span>
             {need && <span class="mt-1 block text-small text-ink leading-snug">{need}</span>}

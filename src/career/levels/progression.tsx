@@ -24,7 +24,7 @@ export function openCareerProgressionModal(): void {
 const HighestLevel = () => (
   <div class="py-4 text-center">
     <p class="text-[44px]">👑</p>
-    <p class="figure mt-2 text-title">{isLevelFixed() ? 'Fixed by you' : 'Max Level Reached'}</p>
+    <p class="figure mt-2 text-title">{isLevelFixed() ? 'Set by you' : 'Max Level Reached'}</p>
     <p class="mt-1 text-ink-2">{currentLevel().name}</p>
   </div>
 );

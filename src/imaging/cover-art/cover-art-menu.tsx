@@ -40,7 +40,7 @@ function CoverArtMenu(request: CoverArtRequest) {
         <SheetRow
           icon="clock-rotate-left"
           colour="var(--color-violet)"
-          value="Go on with your last design"
+          value="Continue your last design"
           line={<LastWords />}
           chevron
           onClick={choose(() => design(request, true))}
@@ -71,7 +71,7 @@ function CoverArtMenu(request: CoverArtRequest) {
 
 /** What is written on the last design, so that the player recognises it. */
 const LastWords = () => (
-  <bdi class="line-clamp-1">{draft.value?.texts.map(({ text }) => text).join(' · ') || 'Without words'}</bdi>
+  <bdi class="line-clamp-1">{draft.value?.texts.map(({ text }) => text).join(' · ') || 'No text on it'}</bdi>
 );
 
 async function design(request: CoverArtRequest, goesOn = false): Promise<void> {

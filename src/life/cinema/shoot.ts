@@ -41,7 +41,7 @@ function loseContract(log: WeeklyEventLog): void {
   log.push({
     kind: 'caution',
     about: 'video',
-    parts: sentence`You didn't sign for ${{ bold: lost.title }}, so someone else got the part.`,
+    parts: sentence`You didn't sign on for ${{ bold: lost.title }}, so someone else got the part.`,
   });
 }
 

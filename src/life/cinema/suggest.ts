@@ -47,7 +47,7 @@ export function cinemaInvites(): Invitation | undefined {
       // Something may have come up since the audition.
       ...(fits(landed) && {
         advice: {
-          name: sentence`Sign for “${title}”`,
+          name: sentence`Sign on for “${title}”`,
           why: 'You got the part. The studio will wait until the end of the week.',
           go: () => open('openAuditionDetail', { id }),
         },

@@ -137,7 +137,7 @@ function ServeButton({ jail }: { jail: Jail }) {
       >
         <b class="block text-[16px]">SERVE 1 WEEK</b>
         <span class="block text-[12px] opacity-85">
-          {isWeak ? 'At the weights: +10 health' : 'Quietly: -5 health'}
+          {isWeak ? 'Lifting weights: +10 health' : 'Lying low: -5 health'}
         </span>
       </button>
       <DeathRisk jail={jail} action={isWeak ? 'workout' : 'quiet'} />

@@ -129,7 +129,7 @@ const release = (): void =>
 function lastWords(): string {
   const left = weeksToLive();
   if (left === undefined || left > 4) return '';
-  return ' A letter from your doctor waits at home: "Your heart is giving out. Do what matters to you, and do it now."';
+  return ' A letter from your doctor is waiting at home: "Your heart is giving out. Do what matters to you, and do it now."';
 }
 
 export interface News {

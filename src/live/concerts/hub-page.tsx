@@ -125,7 +125,7 @@ function Venue({ venue }: { venue: ConcertVenue }) {
       </span>
       <span class="small block px-3.5 pb-3">
         {left < 0
-          ? `Even a good show will cost you $${formatCompact(-left)}, but brings ${audience}.`
+          ? `Even a good show will cost you $${formatCompact(-left)}, but it brings ${audience}.`
           : `A good show earns you $${formatCompact(left)}, ${audience}.`}
       </span>
     </button>

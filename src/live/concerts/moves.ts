@@ -36,7 +36,7 @@ export function makeMove(move: StageMove, fresh: Freshness): { answer: Answer; f
   const left = { ...fresh, [move]: fresh[move] * AGAIN };
   if (hype < 0) return { answer: [says, hype], fresh: left };
   const won = Math.round(hype * fresh[move]);
-  const answer = !isWorn(fresh[move]) ? says : won > 1 ? "They've just seen that." : 'Not again …';
+  const answer = !isWorn(fresh[move]) ? says : won > 1 ? "They've just seen that." : 'Not again…';
   return { answer: [answer, won], fresh: left };
 }
 

@@ -26,7 +26,7 @@ export function openWindows(): Invitation | undefined {
         ? undefined
         : {
             name: `Apply to ${festival.name}`,
-            why: `${capitalised(withArticle(`${odds}% chance`))} of a stage today. They decide in ${monthOf(fesDecisionWeek(festival))}.`,
+            why: `${capitalised(withArticle(`${odds}% chance`))} of a slot as things stand. They decide in ${monthOf(fesDecisionWeek(festival))}.`,
             go: () => open('fesOpenDetail', { id: festival.id }),
           },
   };

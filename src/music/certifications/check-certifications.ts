@@ -92,7 +92,7 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
     log.push({
       kind: 'info',
       about: 'plaques',
-      parts: ['iMusic has opened its books. Every copy it ever sold now counts for your plaques.'],
+      parts: ['iMusic has opened its books. Every copy it ever sold now counts toward your plaques.'],
     });
   }
   risen.sort((one, other) => _miaaAwardValue(other.label) - _miaaAwardValue(one.label));

@@ -16,7 +16,7 @@ export const GAME_CHANGELOG: readonly Update[] = [
       'Under Memberships, change the colors of the game, its level, your contract and much more.',
       'Next Week takes less time, even with hundreds of songs.',
       'Under Performance, choose between nicer effects and more speed, or let the game decide.',
-      'Save & Backup has its own page, where you can save, export a copy or restore one.',
+      'Save & backup has its own page, where you can save, export a copy or restore one.',
       'You can pause notifications. The bell keeps them for later.',
       "Fans can pre-save an album before it's out.",
       'Albums show the total streams of all their tracks.',
@@ -58,7 +58,7 @@ export const GAME_CHANGELOG: readonly Update[] = [
     version: 'Around the Game',
     date: '',
     items: [
-      'Back always takes you where you came from.',
+      'Back always takes you to where you came from.',
       "This log tells you what's changed.",
       'How Streams Work explains where your numbers come from.',
       "There's a letter to everyone who lost a save.",

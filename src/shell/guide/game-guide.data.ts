@@ -52,7 +52,7 @@ export const GAME_GUIDE: readonly GuideCard[] = [
         'Investments',
         'Cash in your account earns nothing. Buy a business or shares, or lock some away at the bank.',
       ],
-      ['Netwatch', 'Films with a hybrid or streaming release go on earning there, week after week.'],
+      ['Netwatch', 'Films with a hybrid or streaming release keep earning there, week after week.'],
       [
         'Labels',
         'An advance is a loan you pay back from your royalties. Independent artists keep everything.',

@@ -225,7 +225,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'First Steps',
-        p: 'Short of money? Take a job before your first session. Then release one good song rather than three quick ones.',
+        p: 'Short on money? Take a job before your first session. Then release one good song rather than three quick ones.',
       },
     ],
   },

@@ -64,7 +64,7 @@ export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
       />
       <p class="small mt-3 mb-1.5">Intensity</p>
       <SegmentedTabs label="Intensity" tabs={INTENSITIES} current={intensity} onChange={setIntensity} />
-      <p class="small mt-3 mb-1.5">Hype for songs, at most what you have in cash</p>
+      <p class="small mt-3 mb-1.5">Hype for songs, up to the amount of cash you have</p>
       <AmountField label="Hype" value={budget} onChange={setBudget} />
       <p class="small mt-3 mb-1.5">Steps</p>
       <div class="flex flex-wrap gap-2">

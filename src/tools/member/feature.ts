@@ -79,7 +79,7 @@ export const memberTools: Feature = {
       place: 20,
       icon: 'compact-disc',
       name: 'Hit album',
-      line: 'Release an album that goes platinum at once.',
+      line: 'Release an album that goes Platinum right away.',
       opens: tool('forceAlbum'),
     },
     {
@@ -87,7 +87,7 @@ export const memberTools: Feature = {
       place: 30,
       icon: 'chart-line',
       name: 'Snapshot',
-      line: 'Your whole career in figures.',
+      line: 'Your whole career in numbers.',
       opens: () => open('career-snapshot'),
     },
     {
@@ -95,7 +95,7 @@ export const memberTools: Feature = {
       place: 40,
       icon: 'trophy',
       name: 'Hall of Fame',
-      line: 'You beside the greatest of all time.',
+      line: 'How you compare to the greatest of all time.',
       opens: () => open('hall-of-fame'),
     },
     {

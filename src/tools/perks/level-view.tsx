@@ -26,7 +26,7 @@ export function LevelView() {
   const ApplyButton = isSame ? PlainButton : MainButton;
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Career level" line={isFixed ? 'Fixed by you' : 'Your career decides'} />
+      <ScreenHeader title="Career level" line={isFixed ? 'Set by you' : 'Your career decides'} />
       <section class="px-edge pt-2 pb-4">
         <p class="label">{sentence`Level ${level}`}</p>
         <p class="figure mt-2 text-[30px]">{name}</p>
@@ -51,7 +51,7 @@ export function LevelView() {
       <div class="flex flex-col gap-2 border-line border-t px-edge pt-3 pb-[max(env(safe-area-inset-bottom),14px)]">
         <p class="small text-center">
           {isFixed
-            ? "You don't rise, whatever you achieve."
+            ? "You won't move up, whatever you achieve."
             : "You'd stay there until you let your career decide again."}
         </p>
         {/* Nobody should stop their own career by tapping the bright button. */}

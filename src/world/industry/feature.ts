@@ -42,7 +42,7 @@ export const industry: Feature = {
       place: 60,
       icon: 'users-gear',
       name: 'NPC Editor',
-      line: 'Change the other artists of the industry.',
+      line: 'Change the other artists in the industry.',
       opens: () => open('openNPCEditor'),
     },
   ],

@@ -57,7 +57,7 @@ function notices(): ChirpNotice[] {
 /** Picks an artist who is always the same for this post. */
 function fanOf({ id }: ChirpPost, place: number): string {
   const number = Math.floor(Math.abs(orZero(id)) + place);
-  return FAKE_ARTISTS[number % FAKE_ARTISTS.length] ?? 'Somebody';
+  return FAKE_ARTISTS[number % FAKE_ARTISTS.length] ?? 'Someone';
 }
 
 const LONGEST_EXCERPT = 80;

@@ -29,7 +29,7 @@ export function CampaignSheet({ id }: Pick<Song, 'id'>) {
   return (
     <div class={`grid gap-3 ${look.look}`}>
       <p class="small">
-        {sentence`${CATCH_ON} in 10 campaigns catch on, the others flop. Each song only gets one.`}
+        {sentence`${CATCH_ON} in 10 campaigns catch on, and the others flop. Each song only gets one.`}
       </p>
       <div class="card py-1">
         <TierRow song={song} tier="micro" icon="user-group" />

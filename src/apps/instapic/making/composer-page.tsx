@@ -140,7 +140,7 @@ function Account() {
         facts={[
           ['Expected likes', `~${formatCompact(likes)}`],
           ['Seen by', `~${formatCompact(reach)}`],
-          ...(post.songId === null ? [] : [['Streams of the song', `+${formatCompact(streams)}`] as const]),
+          ...(post.songId === null ? [] : [['Extra song streams', `+${formatCompact(streams)}`] as const]),
         ]}
       />
       <p class="small mt-2">

@@ -80,5 +80,5 @@ export function InsightsPage({ id }: { id: InstapicPost['id'] }) {
 function comparison(times: number | null): string {
   if (times === null) return 'Everything people did with it';
   if (times >= 1.2) return sentence`${times.toFixed(1)} times the likes you usually get`;
-  return times > 0.8 ? 'About the likes you usually get' : 'Fewer likes than you usually get';
+  return times > 0.8 ? 'About as many likes as you usually get' : 'Fewer likes than you usually get';
 }

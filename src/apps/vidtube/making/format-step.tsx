@@ -89,7 +89,11 @@ function lockOf(
             ? 'Music video already exists for this song.'
             : 'This video type already exists for this song.',
       }
-    : { line: 'On its way', title: 'On Its Way', why: "It's paid for, and will be released on its date." };
+    : {
+        line: 'On its way',
+        title: 'On Its Way',
+        why: "It's paid for and will come out on its release date.",
+      };
 }
 
 function SongList() {

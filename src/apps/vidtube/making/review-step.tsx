@@ -198,7 +198,7 @@ export function Account({ video, song }: StepProps) {
           ...(likely.hype === 0
             ? ([
                 ['Ad money in its first year', formatMoney(likely.ads)],
-                ['Streams of the song', `+${formatCompact(likely.streams)}`],
+                ['Extra song streams', `+${formatCompact(likely.streams)}`],
               ] as const)
             : ([['Hype before the release', `+${formatCompact(likely.hype)}`]] as const)),
         ]}

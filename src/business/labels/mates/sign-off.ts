@@ -77,7 +77,7 @@ function answerJointAlbum(album: Project): void {
     partner,
     'label_event',
     `"${title}" — I'm in, let's release it`,
-    `I listened through the whole album, and I'm proud of it.${favourite} Put it out whenever you're ready.`,
+    `I listened to the whole album, and I'm proud of it.${favourite} Put it out whenever you're ready.`,
   );
 }
 
@@ -109,7 +109,7 @@ function reconsider(album: Project, answers: Answers): void {
   writeAbout(
     album,
     '— cleared for release',
-    `We've sorted out the hold on the album. ${listed(declined)} didn't sign, and ${counted(dropped.length, 'track')} came off the record with their names. ${counted(projectTrackTotal(album), 'cleared track')} remain. It's ready to go.`,
+    `We've sorted out the hold on the album. ${listed(declined)} didn't sign, so ${counted(dropped.length, 'track')} came off the record. ${counted(projectTrackTotal(album), 'cleared track')} remain. It's ready to go.`,
   );
 }
 
@@ -119,7 +119,7 @@ function askAround(album: Project, answers: Answers): void {
     if (answer?.status !== 'pending' || (answer.approvalWeek ?? 0) > state.week) continue;
     answer.status = signsOff(mateNamed(name)) ? 'approved' : 'rejected';
     if (answer.status === 'rejected') continue;
-    const body = `I've been through all the tracks, and I'm happy for the project to go out. Now we wait for the others.`;
+    const body = `I've listened to all the tracks, and I'm happy to let the project go out. Now we wait for the others.`;
     write(name, 'label_event', `"${album.title}" — I'm in`, body);
   }
   if (namesWith(answers, 'pending').length > 0) return;

@@ -40,7 +40,7 @@ export function ContractPaper() {
             <DatedWorksNote label={offer.name} />
             {state.ownedLabel && (
               <p class="small mt-4 text-gold">
-                {sentence`They don't know that you own ${state.ownedLabel.name}. The longer you run it, the likelier they find out, and then they'll trust you less.`}
+                {sentence`They don't know that you own ${state.ownedLabel.name}. The longer you run it, the more likely they are to find out, and then they'll trust you less.`}
               </p>
             )}
             <Gut offer={offer} class="mt-5" />

@@ -39,7 +39,7 @@ const STANDINGS: Partial<Record<NonNullable<Song['approvalStatus']>, string>> = 
 function standingOf(song: Song): string {
   if (song.approvalStatus === 'approved') return 'Already approved';
   if (isHeard(song)) return 'They passed. Try again next week';
-  return `${percent(meetingOdds(song))} likely · ${STANDINGS[song.approvalStatus ?? 'none'] ?? 'Never played to them'}`;
+  return `${percent(meetingOdds(song))} likely · ${STANDINGS[song.approvalStatus ?? 'none'] ?? "They haven't heard it yet"}`;
 }
 
 /** Lets the player choose a song to play to the label. */
@@ -64,7 +64,7 @@ export function Meeting() {
       </p>
       <p class="small mt-2">
         You get an answer right away, and it's mostly about the song. The A&R review on the song's page takes
-        up to two weeks, and how well you get on counts too.
+        up to two weeks, and how well you get along counts too.
       </p>
       <div class="mt-2">
         <OneSong

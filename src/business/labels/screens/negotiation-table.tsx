@@ -59,7 +59,7 @@ const NobodyHere = () => (
   <div class="flex h-full flex-col bg-night">
     <ScreenHeader title="Label negotiation" />
     <EmptyState icon="handshake" title="No offer is on the table.">
-      Labels that want to sign you wait in Label HQ.
+      You'll find the labels that want to sign you in Label HQ.
     </EmptyState>
   </div>
 );

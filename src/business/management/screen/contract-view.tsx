@@ -62,7 +62,7 @@ export function ContractView({ id }: { id: string }) {
           title="What you agree to"
           icon="angle-right"
           lines={[
-            'The salary renews by itself while you have the cash.',
+            'The salary renews automatically as long as you have the cash.',
             "If you don't pay, they stop working, and leave after four weeks.",
             'Later they may ask for a raise. You decide.',
             'Award entry fees are separate, and only paid if you allow it.',

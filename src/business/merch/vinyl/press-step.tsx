@@ -68,7 +68,7 @@ export function PressStep({ made, album }: { made: VinylDraft; album: Project })
       )}
       <p class="small mt-5">
         {extras > 0 && `${counted(extras, 'bonus track')} you can't stream. `}
-        Every copy sold counts for the album's plaques.
+        Every copy sold counts toward the album's plaques.
       </p>
     </>
   );

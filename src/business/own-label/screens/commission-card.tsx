@@ -29,7 +29,7 @@ export function CommissionCard({ artist: name }: { artist: string }) {
           {odds > 0 && <span class="text-down"> · {sentence`${odds}% chance they refuse`}</span>}
           {last && (
             <span class="mt-1 block">
-              {sentence`“${last.title}” has brought ${lblMoney(last.totalStreams * LBL_STREAM_RATE)} so far.`}
+              {sentence`“${last.title}” has brought in ${lblMoney(last.totalStreams * LBL_STREAM_RATE)} so far.`}
             </span>
           )}
         </p>
@@ -82,8 +82,8 @@ function Format({ label, artist, format }: FormatProps) {
         <span class={`small mt-1 block ${pays ? 'text-up' : 'text-down'}`}>
           {obstacle ??
             (pays
-              ? sentence`Likely brings ${lblMoney(bad)} to ${lblMoney(good)} in two years`
-              : sentence`Likely brings only ${lblMoney(bad)} to ${lblMoney(good)} in two years`)}
+              ? sentence`Likely brings in ${lblMoney(bad)} to ${lblMoney(good)} in two years`
+              : sentence`Likely brings in only ${lblMoney(bad)} to ${lblMoney(good)} in two years`)}
         </span>
       </span>
     </button>

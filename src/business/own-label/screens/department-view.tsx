@@ -162,7 +162,7 @@ function Candidate({ label, dept, staff, isBest }: StaffProps & { staff: LabelSt
       </div>
       <p class="small mt-3">{traitDesc}</p>
       {skill > cap && (
-        <p class="small mt-1 text-gold">{sentence`Sinks to ${cap} under you. The salary doesn't.`}</p>
+        <p class="small mt-1 text-gold">{sentence`Drops to ${cap} under you. The salary doesn't.`}</p>
       )}
       <div class="mt-3 flex items-center justify-between gap-3">
         <p>

@@ -28,14 +28,14 @@ function ShortOfMoney({ label }: { label: OwnedLabel }) {
     !weeks || label.bank <= 0
       ? 'The bank is nearly empty'
       : weeks === 1
-        ? 'The bank lasts 1 more week'
-        : sentence`The bank lasts ${weeks} more weeks`;
+        ? 'The bank covers 1 more week'
+        : sentence`The bank covers ${weeks} more weeks`;
   return (
     <Panel>
-      <h2 class="label">Short of money</h2>
+      <h2 class="label">Short on money</h2>
       <p class="title mt-1.5">{title}</p>
       <p class="small mt-2 mb-3">
-        {sentence`Your records bring ${lblMoney(share)} a week, and your staff cost ${lblMoney(pay)}.`}
+        {sentence`Your records bring in ${lblMoney(share)} a week, and your staff cost ${lblMoney(pay)}.`}
       </p>
       <div class="grid grid-cols-2 gap-2">
         <PlainButton onClick={deposit}>Put some in</PlainButton>

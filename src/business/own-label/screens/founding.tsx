@@ -191,12 +191,12 @@ function Plan({ plan }: { plan: Foundation }) {
       <Panel>
         <p class="flex items-center gap-4">
           <span class="min-w-0 flex-1">
-            <b class="block">I decide about finished records</b>
-            <span class="small">If this is off, your staff release them by themselves.</span>
+            <b class="block">I approve finished records</b>
+            <span class="small">If this is off, your staff release them on their own.</span>
           </span>
           <Switch
             isOn={decides}
-            label="I decide about finished records"
+            label="I approve finished records"
             onChange={(isOn) => change(plan, { decides: isOn })}
           />
         </p>

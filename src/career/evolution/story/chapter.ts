@@ -68,7 +68,7 @@ function byListeners(): Chapter {
   const change = now / before - 1;
   if (now >= 0.95 * peak) {
     const line =
-      now >= peak ? 'More people are listening than ever before.' : "You've hardly ever had more listeners.";
+      now >= peak ? 'More people are listening than ever before.' : "You've rarely had more listeners.";
     return { is: 'height', name: 'At your peak', line };
   }
   if (change >= 0.2) {

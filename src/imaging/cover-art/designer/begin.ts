@@ -58,7 +58,7 @@ export async function beginDesign(open: Visit, goesOn: boolean): Promise<void> {
         close();
         return;
       }
-      confirmSheet("You haven't used it yet. You can go on with it later.", close, {
+      confirmSheet("You haven't used it yet. You can come back to it later.", close, {
         title: 'Leave this cover?',
         yesLabel: 'Leave',
         noLabel: 'Keep designing',

@@ -132,8 +132,8 @@ function campaignLine(film: Film): string {
   const points = campaignAdds(film);
   if (points < 1) return "The film's chances can't get any better";
   return points === 1
-    ? sentence`${inDollars(AWARDS_CAMPAIGN)} · 1 point more chance to win`
-    : sentence`${inDollars(AWARDS_CAMPAIGN)} · ${points} points more chance to win`;
+    ? sentence`${inDollars(AWARDS_CAMPAIGN)} · chance to win +1 point`
+    : sentence`${inDollars(AWARDS_CAMPAIGN)} · chance to win +${points} points`;
 }
 
 function actionsFor(film: Film): TileAction[] {

@@ -66,7 +66,7 @@ function Submission() {
     <>
       <p class="small mb-2">
         Submit your music videos for licensing. High views and buzz increase the approval chance. Netwatch
-        looks at one video in twelve weeks.
+        looks at one video every twelve weeks.
       </p>
       {videosToLicense().map((video) => (
         <SheetRow

@@ -117,7 +117,7 @@ const Verdict = ({ offer }: { offer: CastingOffer }) => (
       <b class="title block">{offer.result === 'rejected' ? 'Not selected' : 'The part was yours'}</b>
       <span class="small mt-1 block text-balance">
         {offer.isSigned
-          ? "You've signed for this film."
+          ? "You've signed on for this film."
           : offer.result === 'rejected'
             ? 'The role went to another performer. The result is saved in your audition history.'
             : "You're filming something else, so someone else will play it."}

@@ -28,7 +28,7 @@ export function SoundtrackRow({ chosen, onChoose }: SoundtrackRowProps) {
         song
           ? 'People who see the film will play it.'
           : hasSongs
-            ? 'Put one of your songs into the film.'
+            ? 'Put one of your songs in the film.'
             : 'You need a released song that no film has used.'
       }
       chevron={hasSongs}

@@ -50,8 +50,8 @@ const FORMATS = [
 
 const RELEASES: Readonly<Record<Distribution, string>> = {
   theatrical: 'Theaters sell the most tickets, and keep most of the money.',
-  hybrid: 'In theaters, and then on Netwatch, where it goes on earning.',
-  streaming: 'Fewer people pay to see it, but you get all of it. It goes on earning on Netwatch.',
+  hybrid: 'In theaters, and then on Netwatch, where it keeps earning.',
+  streaming: 'Fewer people pay to see it, but you get all of it. It keeps earning on Netwatch.',
 };
 
 /** The player's own film. The poster shows it while it takes shape. */
@@ -224,8 +224,8 @@ function Money({ film }: { film: FilmDraft }) {
       <p class="small mt-2">
         {film.marketing === null
           ? marketingOf(film) > 0
-            ? sentence`Leave it empty, and ${formatMoney(marketingOf(film))} will be spent. More changes little.`
-            : 'Everyone will hear of your film anyway.'
+            ? sentence`Leave it empty, and ${formatMoney(marketingOf(film))} will be spent. Spending more won't change much.`
+            : 'Everyone will hear about your film anyway.'
           : 'Clear the field to go back to the suggested amount.'}
       </p>
     </>

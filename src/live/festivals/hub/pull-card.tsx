@@ -36,7 +36,7 @@ export function PullCard({ festival }: { festival: Festival }) {
 }
 
 const TODAY: Readonly<Record<FestivalSlot, string>> = {
-  Undercard: "You'd get the undercard.",
+  Undercard: "You'd be on the undercard.",
   'Main Stage': "You'd get the main stage.",
   Headline: "You'd headline.",
 };

@@ -149,7 +149,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   {
     id: 'monitor',
     t: 'Someone else is in your ears',
-    s: 'Line check, and your in-ears are playing another band’s mix. The sound desk waves: they can find yours, but maybe not in time.',
+    s: 'Line check, and your in-ears are playing another band’s mix. The sound crew waves: they can find yours, but maybe not in time.',
     o: [
       {
         l: 'Hold the stage',
@@ -274,7 +274,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   {
     id: 'beef',
     t: '@ [has|have] heard something',
-    s: 'There’s an interview going round in which you’re less than kind about @. They’d like to talk about it. Now.',
+    s: 'There’s an interview going around in which you’re less than kind about @. They’d like to talk about it. Now.',
     o: [
       {
         l: 'Own it',
@@ -374,7 +374,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   {
     id: 'clash',
     t: '@ [is|are] on across the site',
-    s: 'The timetable has slipped: @ will start when you start, at the other end of the field. People are making up their minds.',
+    s: 'The schedule has slipped: @ will start when you start, at the other end of the field. People are making up their minds.',
     o: [
       {
         l: 'Open with the biggest',
@@ -392,7 +392,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Post about it',
         b: 'Make it a joke before they do.',
         v: 3,
-        r: 'You posted a map with an arrow. It was shared more than the timetable.',
+        r: 'You posted a map with an arrow. It was shared more than the schedule.',
       },
     ],
   },
@@ -405,7 +405,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Drop the keys',
         b: 'No one out there has perfect pitch.',
         v: 4,
-        r: 'You dropped everything by a tone. It sounded darker, and it sounded like you meant it.',
+        r: 'You dropped everything a whole step. It sounded darker, and it sounded like you meant it.',
       },
       {
         l: 'Push through',
@@ -430,7 +430,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Say the line',
         b: 'Hold it up, and smile.',
         v: -3,
-        r: 'You held up the can and said the line. The field watched it on a screen as high as a house.',
+        r: 'You held up the can and said the line. The field watched it on a screen as tall as a house.',
       },
       {
         l: 'Decline',
@@ -467,7 +467,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Avoid them',
         b: 'There are two ways to the stage.',
         v: -2,
-        r: 'You took the long way round all day, and everyone noticed.',
+        r: 'You took the long way around all day, and everyone noticed.',
       },
     ],
   },

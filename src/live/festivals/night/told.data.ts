@@ -21,7 +21,7 @@ export const TOLD = {
     'You spent the afternoon signing things and meeting people.',
     'You bought noodles, held a baby and posed with a security guard. They’ll all be at the front tonight.',
     'It took two hours to cross the site. Everybody wanted a word, and got one.',
-    'You helped out behind a merch stand for ten minutes. The line went round the tent.',
+    'You helped out behind a merch stand for ten minutes. The line went around the tent.',
   ],
   rest: [
     'You ran the set alone until it was muscle memory. No one saw you.',
@@ -60,7 +60,7 @@ export const TOLD = {
   guest: [
     'You brought out {artist}, to the loudest noise of the day.',
     'Then {artist} walked on, and nobody out there could hear the first verse.',
-    'You said a name, {artist} stood beside you, and the whole field moved ten meters closer.',
+    'You said a name, {artist} stood beside you, and the whole field moved thirty feet closer.',
   ],
   newGood: [
     'The song that no one had heard went off like a bomb.',

@@ -111,7 +111,7 @@ function whyFewCome({ venue }: Night): string {
     ({ city, status }) => city === venue?.city && status !== 'cancelled',
   );
   return isPlayedHere
-    ? `Many people in ${venue!.city} are coming to another night.`
+    ? `Many people in ${venue!.city} are already coming to another night.`
     : 'Not enough people would come to this venue.';
 }
 

@@ -78,7 +78,7 @@ export function PlanAccount({ plan }: { plan: TourDraft }) {
       </dl>
       <p class="small">
         {formatCompact(sold)} of {formatCompact(seats)} seats, at today's demand.{' '}
-        {sentence`About ${<b class="text-ink">{counted(fans, 'new fan')}</b>} and your merch sales come on top. No one can promise a full house.`}
+        {sentence`You'll also get about ${<b class="text-ink">{counted(fans, 'new fan')}</b>} and your merch sales. No one can promise a full house.`}
       </p>
     </>
   );

@@ -161,7 +161,7 @@ function Stage({ plan }: { plan: TourDraft }) {
         <RehearsalRow show={plan} />
       </div>
       <p class="small pt-3 text-center">
-        You have {formatMoney(state.cash)}. Only rehearsals have to be paid before you launch.
+        You have {formatMoney(state.cash)}. Only rehearsals have to be paid for before you launch.
       </p>
     </>
   );

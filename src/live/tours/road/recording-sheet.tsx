@@ -38,7 +38,7 @@ function RecordingSheet() {
           <p dir="auto" class="title break-words">
             {editionTitle(name, 'Live')}
           </p>
-          <p class="small pt-1">{sentence`Recorded at your fullest night: ${venue}, ${city}.`}</p>
+          <p class="small pt-1">{sentence`Recorded at your biggest show: ${venue}, ${city}.`}</p>
         </div>
       </div>
       <p>
@@ -53,7 +53,7 @@ function RecordingSheet() {
       </MainButton>
       <p class="pt-3">
         <b>A concert film</b>{' '}
-        <span class="text-ink-2">of an hour and a half premieres on VidTube. +32 buzz.</span>
+        <span class="text-ink-2">runs an hour and a half and premieres on VidTube. +32 buzz.</span>
       </p>
       <PlainButton icon="film" obstacle={whyNotRecord(tour, 'film')} onClick={() => record('film')}>
         Shoot the film · {inDollars(recordingPrice('film'))}

@@ -165,7 +165,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
     {
       icon: 'camera',
       colour: APP.instapic,
-      title: 'Post A Photo',
+      title: 'Post a Photo',
       price: 'On Instapic, with a link to the song',
       gain: 'More followers',
       more: '· some will listen to the song',

@@ -28,7 +28,7 @@ function Careers() {
       open('mainMenu');
     };
     return (
-      <EmptyState icon="right-left" title="You have only this one">
+      <EmptyState icon="right-left" title="You only have this one">
         <p>Start a second career in the main menu, and you can send it money.</p>
         <MainButton onClick={begin}>Main Menu</MainButton>
       </EmptyState>

@@ -129,7 +129,7 @@ export function Request({ terms }: { terms: Terms }) {
       <p class="small mt-3">
         {isSong
           ? `${mate.name} gets one more listen before the release: ${Math.round(signOffOdds(later))}% likely to sign off, in ${counted(weeksToAnswer(later), 'week')}. If it's a no, the song stays in the vault and the fee is gone.`
-          : `${mate.name} signs off in ${counted(weeksToAnswer(relation), 'week')}. Once it's released, it counts as one album of your contract.`}
+          : `${mate.name} signs off in ${counted(weeksToAnswer(relation), 'week')}. Once it's released, it counts as one album toward your contract.`}
       </p>
       <div class="mt-4 grid gap-2 text-ink">
         <MainButton

@@ -14,7 +14,7 @@ import { MOST_TRACKS, type Proposal } from '../offers';
 import { MateRow } from './mate';
 
 export const NobodyIsIn = () => (
-  <EmptyState icon="users-slash" title="No one's In">
+  <EmptyState icon="users-slash" title="No One's In">
     None of your label mates agreed. Better relationships improve the chances.
   </EmptyState>
 );
