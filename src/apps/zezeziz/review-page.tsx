@@ -3,7 +3,7 @@ import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
 import type { Review } from '../../core/record/press';
 import { state } from '../../core/state';
-import { inLanguage } from '../../i18n/in-language';
+import { textOrName } from '../../i18n/in-language';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { Icon } from '../../ui/icon';
 import { BestNewMark } from './marks';
@@ -28,7 +28,7 @@ export function ReviewPage({ id }: Pages['review']) {
         <dt>Genre</dt>
         <dd>{review.genre || 'Music'}</dd>
         <dt>Label</dt>
-        <dd dir="auto">{labelOf(review) ?? inLanguage('Not listed')}</dd>
+        <dd dir="auto">{textOrName(labelOf(review) ?? 'Not listed')}</dd>
         <dt>Release year</dt>
         <dd>{releaseYearOf(review) ?? 'Not listed'}</dd>
       </dl>

@@ -1,4 +1,5 @@
 import { formatCompact } from '../../../core/format';
+import { textOrName } from '../../../i18n/in-language';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
 import { LongList } from '../../../ui/long-list';
@@ -35,7 +36,7 @@ export function AlbumPage({ id }: Pages['album']) {
           {artist}
         </p>
         <p dir="auto" class="mt-0.5 text-ink-2 text-small">
-          {label}
+          {textOrName(label)}
         </p>
         <dl class={css.streams}>
           <dt>Pulse Streams</dt>

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
+import { textOrName } from '../../../i18n/in-language';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
 import { PlayerControls } from '../../../ui/player-controls';
@@ -39,7 +40,7 @@ export function SongPage({ id }: Pages['song']) {
           {artist}
         </p>
         <p dir="auto" class="mt-0.5 text-ink-2 text-small">
-          {label}
+          {textOrName(label)}
         </p>
         {lists.length > 0 && (
           <div class={css.lists}>

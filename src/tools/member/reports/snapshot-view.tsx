@@ -73,7 +73,7 @@ function Hero({ rating, labelName }: Snapshot) {
           {state.name}
         </h2>
         <p class="small mt-1.5">
-          {state.genre || 'Pop'} · {state.country || 'US'} · <bdi>{labelName}</bdi>
+          {state.genre || 'Pop'} · {state.country || 'US'} · <bdi>{textOrName(labelName)}</bdi>
         </p>
       </div>
       <div class={css.rating}>
