@@ -13,7 +13,7 @@ const SAID_BY_THE_WORLD = [
   /^apps\/chirp\/(voices|comments|chart-posts|fan-names|weekly-content|groups\/communities)/,
   /^apps\/(imusic|zezeziz)\/reviews\/(words|listeners|editorials|reviews\b|review-work)/,
   /^apps\/instapic\/feed\/others/,
-  /^apps\/mail\/(contacts|statement)/,
+  /^apps\/mail\/contacts/,
   /^apps\/vidtube\/making\/comments/,
   /^business\/(exchange\/stocks|labels\/(mates\/scouting\.data|reactions)|management\/roster\.data|own-label\/titles)/,
   /^career\/awards\/(night\/press|shortlist-news)/,
@@ -174,7 +174,7 @@ export function textsIn(path, code) {
     JSXFragment: children,
     TaggedTemplateExpression(node) {
       hide(node.quasi);
-      if (node.tag.name === 'sentence') withGaps(piecesOf(node.quasi)).forEach(note);
+      if (['sentence', 'drawn'].includes(node.tag.name)) withGaps(piecesOf(node.quasi)).forEach(note);
       else if (node.tag.name === 'names' || node.tag.name === 'lines') hide(node.quasi);
     },
     TemplateLiteral: (node) => guess(node, ...withGaps(piecesOf(node))),

@@ -25,9 +25,15 @@ export function sentence(
 
 const filled = (gap: Word | object = ''): string | object => (typeof gap === 'object' ? gap : String(gap));
 
-let translation: ((template: string) => string) | null = null;
+interface Translation {
+  /** Gaps are written {1}, {2} … */
+  template: (text: string) => string;
+  gap: (words: string) => string;
+}
 
-/** Sets how templates are translated. Their gaps are written {1}, {2} … */
+let translation: Translation | null = null;
+
+/** Sets how sentences are translated that have elements in them. */
 export const translateSentences = (next: typeof translation): void => {
   translation = next;
 };
@@ -36,7 +42,19 @@ export const translateSentences = (next: typeof translation): void => {
 function ordered(text: TemplateStringsArray, gaps: readonly (Word | object)[]): (string | object)[] | null {
   if (!translation) return null;
   const template = text.map((words, place) => words + (place < gaps.length ? `{${place + 1}}` : '')).join('');
-  return translation(template)
+  return translation
+    .template(template)
     .split(/\{(\d+)\}/)
-    .map((piece, place) => (place % 2 ? filled(gaps[Number(piece) - 1]) : piece));
+    .map((piece, place) => (place % 2 ? inPlace(gaps[Number(piece) - 1]) : piece));
 }
+
+/** "a Pop" and "the United States" are words of the game. What begins with a capital may be a name. */
+const inPlace = (gap: Word | object = ''): string | object =>
+  typeof gap === 'string' && translation && /^\p{Ll}/u.test(gap) ? translation.gap(gap) : filled(gap);
+
+/**
+ * A short text with gaps, such as "Glass Tide cover", translated at once. Put together, it could as well be a name.
+ * Call it while you draw.
+ */
+export const drawn = (text: TemplateStringsArray, ...gaps: Word[]): string =>
+  (ordered(text, gaps) ?? text.flatMap((words, place) => [words, filled(gaps[place])])).join('');

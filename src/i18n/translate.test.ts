@@ -4,7 +4,7 @@ import { career, useCareer } from '../../testing/careers';
 import { translateWhatIsDrawn } from './as-drawn';
 import { asSearched, inLanguage, inSense, lineInLanguage } from './in-language';
 import { normalizeLanguageCode } from './language';
-import { sentence } from './sentence';
+import { drawn, sentence } from './sentence';
 import { speak } from './translate';
 
 const GERMAN = {
@@ -68,6 +68,8 @@ test.each([
   ['Single 12 ·', 'Single von 12 ·'],
   ['Next: A single', 'Weiter: Single (de)'],
   ['Next: settings', 'Weiter: Optionen'],
+  ['Settings, 48%', 'Optionen, 48%'],
+  ['12 songs\u00a0·', '12 Lieder\u00a0·'],
   ['Next: January 2024', 'Weiter: Januar 2024'],
   ['Jan 15', '15. Jan.'],
 ])('"%s" becomes "%s"', (english, german) => {
@@ -85,6 +87,23 @@ test('stored lines are English, and translated with their names when they are sh
   expect(line).toEqual([settings, ' has left ', 'Undertow', '.']);
   expect(lineInLanguage(line)).toEqual(['Undertow hat ', settings, ' verloren.']);
   expect(lineInLanguage([settings, ' sings'])).toEqual([settings, ' sings']);
+});
+
+test('the gaps of a drawn sentence are translated, unless they may be names', () => {
+  const who = h('b', null, 'Nova');
+  const said = (genre: string) => sentence`${who} is ${genre} artist`;
+  expect(said('a pop')).toEqual([who, ' is ', 'a pop', ' artist']);
+  speak({
+    '{1} is {2} artist': '{2}-Artist: {1}',
+    'a {1}': '{1}',
+    '{1} cover': 'Cover von {1}',
+    Home: 'Start',
+  });
+  expect(said('a Pop')).toEqual(['Pop', '-Artist: ', who]);
+  expect(said('Home')).toEqual(['Home', '-Artist: ', who]);
+  expect(drawn`${'Home'} cover`).toBe('Cover von Home');
+  speak(null);
+  expect(drawn`${'Home'} cover`).toBe('Home cover');
 });
 
 test('searches find what the screen says, and the English word', () => {

@@ -39,7 +39,9 @@ export function speak(next: Texts | null, code = 'en'): void {
   known = new Map();
   patterns = next ? patternsOf(next) : new Map();
   translateThrough(next && { translate, isOwnName });
-  translateSentences(next && ((template) => next[template.replace(/\s+/g, ' ').trim()] ?? template));
+  translateSentences(
+    next && { template: (text) => next[text.replace(/\s+/g, ' ').trim()] ?? text, gap: gapInLanguage },
+  );
 }
 
 function patternsOf(next: Texts): ReadonlyMap<string, Pattern[]> {
@@ -161,17 +163,17 @@ const fits = ({ letters, pieces }: Pattern, gaps: readonly string[]): boolean =>
 function isNameOrFigure(gap: string): boolean {
   const words = gap.replace(/^(the|an?) /, '');
   const isSaid = /^\p{Ll}+ |[.,] \p{Ll}| (you|your|is|are|was|has|have|it) /u.test(words);
-  return !isSaid || translate(words) !== words;
+  return !isSaid || gapInLanguage(words) !== words;
 }
 
 /** A gap holds a figure, a name or a few words. An artist called "Fans" keeps the name. */
 function gapInLanguage(gap: string): string {
+  if (isOwnName(gap)) return gap;
   if (/^[\d$+−–(\p{Ll}]/u.test(gap)) {
     const found = translate(gap);
     // "Continue to price" names the step "Price".
     return found === gap ? (exact(gap.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase())) ?? gap) : found;
   }
-  if (isOwnName(gap)) return gap;
   const found = exact(gap) ?? dateIn(language, gap) ?? onlyFigures(gap);
   // "A thriller" at the beginning of a sentence.
   return found ?? (/^An? \p{Ll}/u.test(gap) ? gapInLanguage(gap.replace('A', 'a')) : gap);
@@ -255,6 +257,8 @@ function inPieces(text: string, between: RegExp): Found | undefined {
 
 function piece(text: string): Found | undefined {
   const [, words = '', comma = ''] = /^(.*?)(,?)$/s.exec(text)!;
+  // Figures are the same everywhere: "Recording, 48%".
+  if (!/\p{L}/u.test(words)) return { text, letters: 0 };
   return changed(whole(words) ?? withoutDot(words) ?? withSign(words), (text) => text + comma);
 }
 
@@ -269,7 +273,7 @@ function facts(text: string): string | undefined {
 }
 
 /** What may stand around a text: "⚡ Hyped", "[Song details]", "Genre:", "In Progress (2)", "Free ·". */
-const FRAME = /^([^\p{L}\p{N}\s@#"“‘($]+ |[[#])?([\s\S]+?)(\]| →|:| \(\d+\)| ·)?$/u;
+const FRAME = /^([^\p{L}\p{N}\s@#"“‘($]+ |[[#])?([\s\S]+?)(\]| →|:| \(\d+\)|[ \u00a0]·)?$/u;
 
 function framed(text: string): string | undefined {
   const [, before = '', words = '', after = ''] = FRAME.exec(text) ?? [];

@@ -1,3 +1,4 @@
+import { inLanguage } from '../i18n/in-language';
 import css from './curve.module.css';
 
 interface CurveProps {
@@ -39,7 +40,7 @@ export function Curve({
         viewBox="0 0 100 100"
         preserveAspectRatio="none"
         role="img"
-        aria-label={`${label}: ${values.join(', ')}`}
+        aria-label={`${inLanguage(label)}: ${values.join(', ')}`}
       >
         {Array.from({ length: lines - 1 }, (_, index) => (
           <line

@@ -1,4 +1,4 @@
-import { sentence } from '../../i18n/sentence';
+import { drawn, sentence } from '../../i18n/sentence';
 import { WayToRelease } from '../../music/catalog/way-on';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { useTopOf } from '../../shell/phone/app-pages';
@@ -138,7 +138,7 @@ function Row({ work, place, isCompact }: { work: Rated; place: number; isCompact
   return (
     <li>
       <button type="button" class={css.row} onClick={() => way.visit('scores', { kind, id })}>
-        <Cover src={cover} size={isCompact ? 48 : 72} radius={4} alt={`${title} cover`} />
+        <Cover src={cover} size={isCompact ? 48 : 72} radius={4} alt={drawn`${title} cover`} />
         <span class={css.words}>
           <span dir="auto" class={css.title}>
             {place}. {title}

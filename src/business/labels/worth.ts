@@ -1,6 +1,7 @@
 import { orZero } from '../../core/numbers';
 import { state } from '../../core/state';
-import { CONTRACT_DETAILS, type RecordLabel } from '../../data/labels.data';
+import { CONTRACT_DETAILS } from '../../data/contract-clauses.data';
+import type { RecordLabel } from '../../data/labels.data';
 import { deliverablesOf, isTheirGenre, labelWith, type Offer } from './offer';
 import { lastWeeksMusic } from './outlook';
 import { beyondWrittenOff } from './written-off';

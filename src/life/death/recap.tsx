@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'preact/hooks';
 import { capitalised } from '../../core/format';
 import { later } from '../../core/this-career';
+import { inLanguage } from '../../i18n/in-language';
+import { drawn } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ProgressRing } from '../../ui/progress-ring';
@@ -76,7 +78,9 @@ function Memorial({ life, place }: { life: PastLife; place: number }) {
       </blockquote>
       <dl class="card flex flex-col gap-3">
         <Row label="Cause of Death" value={life.cause || 'Unknown'} />
-        {life.difficulty && <Row label="Difficulty Played" value={`${capitalised(life.difficulty)} Mode`} />}
+        {life.difficulty && (
+          <Row label="Difficulty Played" value={drawn`${inLanguage(capitalised(life.difficulty))} Mode`} />
+        )}
       </dl>
       <h2 class="title mt-2 text-[18px]">Fan Tributes</h2>
       {tributes(life).map(([handle, text]) => (

@@ -2,6 +2,7 @@ import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { textOrName } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { openSheet } from '../../shell/overlays/sheet';
 import { Chip } from '../../ui/chip';
@@ -163,7 +164,7 @@ function Row({ work, country }: { work: CertifiedWork; country: string | null })
         </span>
         <span dir="auto" class="small block truncate text-ink-3">
           <Icon name="building" class="mr-1.5" />
-          {releaseLabelOf(item)}
+          {textOrName(releaseLabelOf(item))}
         </span>
       </RowText>
     </div>

@@ -1,3 +1,4 @@
+import { inLanguage } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
 import { visitProfile } from '../go-to';
@@ -71,7 +72,7 @@ function Person({ spelling }: { spelling: string }) {
       {!isPlayer && (
         <button
           type="button"
-          aria-label={`${isOn ? 'Following' : 'Follow'} ${name}`}
+          aria-label={`${inLanguage(isOn ? 'Following' : 'Follow')} ${name}`}
           class={isOn ? css.followed : css.follow}
           onClick={() => toggleXFollow(handle)}
         >

@@ -2,6 +2,7 @@ import { phoneDate } from '../../../common/date-text';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { textOrName } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { AccountPicture } from '../pieces/account-picture';
@@ -105,7 +106,7 @@ function Facts({ account }: { account: Account }) {
 const Fact = ({ icon, children }: { icon: ChirpIconName; children: string }) => (
   <li>
     <ChirpIcon name={icon} size={16} />
-    <span dir="auto">{children}</span>
+    <span dir="auto">{textOrName(children)}</span>
   </li>
 );
 

@@ -4,6 +4,7 @@ import { showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
+import { textOrName } from '../../../i18n/in-language';
 import { projectWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { type TrackRow as Track, tracksToHear } from '../../../music/catalog/tracks';
@@ -77,7 +78,7 @@ export function AlbumPresavePage({ id }: { id: number }) {
         <PreviewedTrack key={place} track={track} place={place + 1} />
       ))}
       <p class="px-edge pt-6 text-[13px] text-ink-2">
-        © {cvtGameReleaseYear(album)} <bdi>{state.name}</bdi> / <bdi>{releaseLabelOf(album)}</bdi>
+        © {cvtGameReleaseYear(album)} <bdi>{state.name}</bdi> / <bdi>{textOrName(releaseLabelOf(album))}</bdi>
       </p>
     </>
   );

@@ -61,7 +61,7 @@ export function SongPage({ id }: Pages['song']) {
                   <Icon name="compact-disc" /> {album.title} ·{' '}
                 </>
               )}
-              {releaseLabelOf(song)} · {textOrName(timeAgo(releaseWeekOf(song)))}
+              {textOrName(releaseLabelOf(song))} · {textOrName(timeAgo(releaseWeekOf(song)))}
             </p>
           </div>
           <Round label="Like" icon="far fa-heart" onClick={say('Liked!')} />

@@ -1,6 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
@@ -40,7 +41,7 @@ export function AlbumPage({ id }: Pages['album']) {
           {state.name}
         </p>
         <p dir="auto" class="mt-0.5 text-[13px] text-ink-2">
-          {label}
+          {textOrName(label)}
         </p>
         <p class={`mt-3 mb-5 ${look.print}`}>
           {type || 'Album'} • {year}

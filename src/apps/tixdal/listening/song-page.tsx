@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { creditName, songCredit } from '../../../common/credits';
 import { seeded } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
+import { textOrName } from '../../../i18n/in-language';
 import { songWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
@@ -50,7 +51,7 @@ export function SongPage({ id }: Pages['song']) {
           {artist}
         </p>
         <p dir="auto" class="mt-0.5 text-[13px] text-ink-2">
-          {releaseLabelOf(song)}
+          {textOrName(releaseLabelOf(song))}
         </p>
         <Bars of={id} />
         <div class={css.progress}>

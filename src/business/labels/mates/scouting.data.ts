@@ -37,19 +37,3 @@ export const LAST_NAMES: Pool = [
 ];
 
 export const GENRES: Pool = ['Hip-Hop', 'R&B', 'Pop', 'Afrobeats', 'Alternative', 'Trap', 'Drill', 'Indie'];
-
-export const STRENGTHS: Pool = [
-  'Hard-hitting live performer',
-  'Viral ClipTok following',
-  'Industry buzz but unsigned',
-  'Strong songwriting catalogue',
-  'Major label interest elsewhere',
-];
-
-export const FLAWS: Pool = [
-  'Label demands high advance',
-  'Currently in dispute with manager',
-  'Limited streaming history',
-  'Genre mismatch with label',
-  'Needs development time',
-];

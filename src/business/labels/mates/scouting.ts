@@ -6,7 +6,26 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { stockFace } from '../../../world/artists/faces';
 import { changeScore, scoreOf } from '../standing';
-import { FIRST_NAMES, FLAWS, GENRES, LAST_NAMES, STRENGTHS } from './scouting.data';
+import { FIRST_NAMES, GENRES, LAST_NAMES } from './scouting.data';
+
+type Remarks = readonly [string, ...string[]];
+
+/** What the label thinks of an artist. */
+const STRENGTHS: Remarks = [
+  'Hard-hitting live performer',
+  'Viral ClipTok following',
+  'Industry buzz but unsigned',
+  'Strong songwriting catalogue',
+  'Major label interest elsewhere',
+];
+
+const FLAWS: Remarks = [
+  'Label demands high advance',
+  'Currently in dispute with manager',
+  'Limited streaming history',
+  'Genre mismatch with label',
+  'Needs development time',
+];
 
 const LEAST_RELATIONSHIP = 50;
 const WEEKS_BETWEEN = 2;

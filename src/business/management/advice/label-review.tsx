@@ -82,7 +82,7 @@ function Review({ asked, review, manager }: ReviewProps) {
         </b>
       </p>
       <p>
-        Verdict: <b class={VERDICT_COLOURS[verdict]}>{verdict}</b>. {summary}
+        Verdict: <b class={VERDICT_COLOURS[verdict]}>{verdict}</b>. <span>{summary}</span>
       </p>
       <ul class="grid gap-2 rounded-tile bg-riser p-3.5 text-[14px] text-ink">
         {risks.map((risk) => (

@@ -1,6 +1,8 @@
 import { priced, whyNotPay } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
+import { drawn } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
@@ -34,7 +36,7 @@ export function ContractView({ id }: { id: string }) {
           <div class="min-w-0">
             <h2 class="title text-[24px]">{name}</h2>
             <p class="small mt-0.5">
-              {role} · {TIERS[tier].name} tier
+              {inLanguage(role)} · {drawn`${inLanguage(TIERS[tier].name)} tier`}
             </p>
           </div>
         </div>

@@ -2,6 +2,8 @@ import type { ComponentChildren } from 'preact';
 import { untilWeek } from '../../../common/distance';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
+import { drawn } from '../../../i18n/sentence';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
@@ -71,7 +73,7 @@ function Person({ manager }: { manager: ManagerProfile }) {
         <div class="min-w-0 flex-1">
           <h3 class="title leading-tight">{name}</h3>
           <p class="small mt-0.5">
-            {TIERS[tier].role} · {TIERS[tier].name} tier
+            {inLanguage(TIERS[tier].role)} · {drawn`${inLanguage(TIERS[tier].name)} tier`}
           </p>
           <p
             class={`label mt-2 flex items-center gap-1.5 ${status === 'ACTIVE' ? 'text-up' : 'text-verdict-modest'}`}

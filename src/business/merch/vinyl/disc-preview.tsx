@@ -1,3 +1,4 @@
+import { drawn } from '../../../i18n/sentence';
 import { RecordDisc } from '../../../imaging/products/disc';
 import type { ProductLook } from '../../../imaging/products/look';
 import { Cover } from '../../../ui/cover';
@@ -19,7 +20,7 @@ export const DiscPreview = ({ look, cover, name }: DiscPreviewProps) => (
       <i class={css.light} />
     </div>
     <div class={css.sleeve}>
-      <Cover src={cover} size="100%" radius={3} alt={`${name} cover`} />
+      <Cover src={cover} size="100%" radius={3} alt={drawn`${name} cover`} />
     </div>
   </figure>
 );

@@ -1,7 +1,7 @@
 import { canPay } from '../../../common/price';
 import { formatBeside, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
-import { sentence } from '../../../i18n/sentence';
+import { drawn, sentence } from '../../../i18n/sentence';
 import { useLive } from '../../../ui/use-live';
 import { getProjectConstraints } from '../../catalog/track-range';
 import { Account, Line } from '../cost-lines';
@@ -39,7 +39,7 @@ export function LabelSums({ album }: OfAlbum) {
         </span>
         <span class="small mt-1.5 block truncate">
           {label?.id === 'signed'
-            ? `${label.name} pays`
+            ? drawn`${label.name} pays`
             : sentence`You have ${formatBeside(state.cash, price.cash)}`}
         </span>
       </span>

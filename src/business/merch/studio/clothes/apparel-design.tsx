@@ -2,6 +2,8 @@ import { useState } from 'preact/hooks';
 import type { ApparelGraphic } from '../../../../core/record/merch';
 import { state } from '../../../../core/state';
 import { MERCH_TYPES } from '../../../../data/merch-types';
+import { inLanguage } from '../../../../i18n/in-language';
+import { drawn } from '../../../../i18n/sentence';
 import { GRAPHIC_LIBRARY } from '../../../../imaging/products/graphics.data';
 import { isOnSide } from '../../../../imaging/products/look';
 import { PrintedGraphic } from '../../../../imaging/products/printed-graphic';
@@ -133,7 +135,13 @@ function Cloth({ product }: { product: MerchDraft }) {
   const { short } = MERCH_TYPES[type];
   return (
     <>
-      <Swatches colours={COLORS} current={color} of={`${short} color`} onChange={dye} isFree />
+      <Swatches
+        colours={COLORS}
+        current={color}
+        of={drawn`${inLanguage(short)} color`}
+        onChange={dye}
+        isFree
+      />
       {type !== 'poster' && (
         <div class="mt-4 flex gap-2">
           <Chip isOn={tintStyle !== 'washed'} onClick={() => changeDraft({ tintStyle: 'clean' })}>
