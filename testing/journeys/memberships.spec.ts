@@ -10,7 +10,7 @@ test('a newcomer is a legend for a week, and every tool leads back to the others
   await page.getByRole('tab', { name: 'Mogul tools' }).tap();
 
   await page.getByRole('button', { name: 'Contract tools' }).tap();
-  await expect(page.getByText("You're independent already").last()).toBeVisible();
+  await expect(page.getByText("You're already independent").last()).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).tap();
   await page.getByRole('button', { name: 'Career level' }).tap();
   await page.getByRole('button', { name: /^Hall of Famer/ }).tap();

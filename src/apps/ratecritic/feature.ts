@@ -14,7 +14,7 @@ export const rateCritic: Feature = {
       row: {
         place: 120,
         name: 'RateCritic',
-        line: 'Every work, one number',
+        line: 'Every release, one score',
         figure: () => figureOf(rated(), 'rated'),
       },
       way,

@@ -13,7 +13,7 @@ export const tixdal: Feature = {
       row: {
         place: 90,
         name: 'Tixdal',
-        line: 'For close listeners',
+        line: 'For close listening',
         figure: () => ({
           text: formatMoney(tixdalEarnings()),
           unit: 'earned',

@@ -180,8 +180,8 @@ function Royalties() {
         ))}
       </Table>
       <p class="mt-4">
-        {sentence`Well-known artists are paid more: ${bonusAt(first)}% on top from level ${first + 1}, and ${bonusAt(levels.at(-1)!)}% at level ${levels.length}.`}{' '}
-        {now > 0 && sentence`You get ${now}% on top now.`}
+        {sentence`Well-known artists are paid more: ${bonusAt(first)}% extra from level ${first + 1} on, and ${bonusAt(levels.at(-1)!)}% at level ${levels.length}.`}{' '}
+        {now > 0 && sentence`You get ${now}% extra now.`}
       </p>
       <p class="mt-4">A song gets fewer streams every week, so new releases keep the money coming.</p>
     </>

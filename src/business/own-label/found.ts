@@ -58,12 +58,12 @@ export const isEligible = (): boolean => state.careerLevel >= LBL_MIN_LEVEL && s
 export function checkLabelName(name: string): void {
   const wanted = name.trim().toLowerCase();
   if (LABELS.some((label) => label.name.toLowerCase() === wanted)) {
-    throw new Refusal('Name Taken', 'There is a label with this name already.');
+    throw new Refusal('Name Taken', "There's already a label with this name.");
   }
 }
 
 export function checkFoundation({ name, deposit }: Foundation): void {
-  if (state.ownedLabel) throw new Refusal('One at a Time', 'You have a label already.');
+  if (state.ownedLabel) throw new Refusal('One at a Time', 'You already have a label.');
   if (state.careerLevel < LBL_MIN_LEVEL) {
     throw new Refusal('Not Yet', sentence`Career Level ${LBL_MIN_LEVEL + 1} required.`);
   }

@@ -191,7 +191,7 @@ test.each<[string, Partial<Foundation>, Partial<typeof state>, string]>([
     'Seed capital exceeds your remaining cash.',
   ],
   ['without a name', { name: ' U ' }, {}, 'Give your label a name first.'],
-  ['twice', {}, { ownedLabel: ownLabelDefaults() }, 'You have a label already.'],
+  ['twice', {}, { ownedLabel: ownLabelDefaults() }, 'You already have a label.'],
 ])('no label is founded %s', (_when, plan, fields, message) => {
   useCareer(career({ careerLevel: 5, cash: 120_000_000, ...fields }));
   const { cash } = state;

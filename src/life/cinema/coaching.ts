@@ -15,7 +15,7 @@ export const COACHING: Price = {
 /** The coach has time once a week. Otherwise, unlimited energy would make a perfect actor in one. */
 export function checkCoach(): void {
   if (state.cinemaCareer.coachedWeek === state.week) {
-    throw new Refusal('Come back next week', "You've worked with your coach this week.");
+    throw new Refusal('Come back next week', "You've already worked with your coach this week.");
   }
 }
 

@@ -160,7 +160,7 @@ function LifeRecap() {
         ))}
       </dl>
       <p class="small mb-3 text-balance text-center">
-        {sentence`A new life deletes this career. ${<bdi>{state.name}</bdi>} stays among your past careers, in Settings.`}
+        {sentence`Starting a new life deletes this career. You'll still find ${<bdi>{state.name}</bdi>} under Past careers in Settings.`}
       </p>
       <MainButton onClick={() => open('startNewLife')}>START NEW LIFE</MainButton>
     </div>

@@ -33,7 +33,7 @@ export function Promotion({ album }: SectionProps) {
       name: 'Press run',
       line:
         pressRunInWeek() > 1
-          ? sentence`Brings more again next week · ${inShort(PRESS_RUN)}`
+          ? sentence`Back to full effect next week · ${inShort(PRESS_RUN)}`
           : `Unlimited · ${inShort(PRESS_RUN)}`,
       obstacle: whyNotPay(PRESS_RUN),
       run: () => open('albumPressRun', { id }),
@@ -64,7 +64,7 @@ export function Promotion({ album }: SectionProps) {
 }
 
 const again = (album: Project, kind: 'teases' | 'announcements'): string =>
-  placeInWeek(album, kind) > 1 ? 'Brings more again next week' : 'Unlimited';
+  placeInWeek(album, kind) > 1 ? 'Back to full effect next week' : 'Unlimited';
 
 function teasersOf(count = 0): string {
   if (count > 1) return sentence`${count} teasers created`;

@@ -20,7 +20,7 @@ export function ContractView() {
         {signed ? (
           <Tools />
         ) : (
-          <EmptyState icon="file-signature" title="You're independent already">
+          <EmptyState icon="file-signature" title="You're already independent">
             <p>You keep all your royalties, and no one has to approve your music.</p>
           </EmptyState>
         )}

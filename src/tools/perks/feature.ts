@@ -63,7 +63,7 @@ export const perks: Feature = {
       place: 30,
       icon: 'file-signature',
       name: 'Contract tools',
-      line: () => (state.label.signed ? 'Change your deal, or leave it.' : "You're independent already."),
+      line: () => (state.label.signed ? 'Change your deal, or leave it.' : "You're already independent."),
       opens: () => open('contract-tools'),
     },
     {

@@ -107,7 +107,7 @@ export function PitchSheet({ songId, playlistId }: PitchWish) {
             )}
           </WideButton>
         ) : (
-          <p class="py-3 text-center">It's on all six playlists already.</p>
+          <p class="py-3 text-center">It's already on all six playlists.</p>
         )}
       </div>
     </div>

@@ -35,7 +35,7 @@ export function enterAwards({ data }: ManagerTask<'awards'>): string {
   }
   if (reason === 'already') return 'Already entered; no duplicate fee.';
   if (reason === 'cash') throw new Unable('Not enough available cash for the award entry fee.');
-  if (reason === 'break') throw new Unable('Awards wait until your career break is over.');
+  if (reason === 'break') throw new Unable('Awards have to wait until your career break is over.');
   throw new Unable('No eligible releases.');
 }
 
@@ -45,7 +45,7 @@ export function applyToFestival({ data }: ManagerTask<'events'>): string {
     throw new Unable('Festival application window has closed.', true);
   }
   if (!cvtCareerActionAllowed('performance', true)) {
-    throw new Unable('Festivals wait until your career break is over.');
+    throw new Unable('Festivals have to wait until your career break is over.');
   }
   fesSubmit(data.id);
   if (fesEntry(data.id)?.status !== 'submitted') throw new Unable('Application was not submitted.');

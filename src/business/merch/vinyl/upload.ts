@@ -69,7 +69,7 @@ export function versionFor({
 
 export function checkUpload(entry: VinylEntry): void {
   refuseOnBreak('release');
-  if (!isWaiting(entry)) throw new Refusal('Already Out', 'This track is on streaming already.');
+  if (!isWaiting(entry)) throw new Refusal('Already Out', 'This track is already on streaming.');
   if (entry.kind === 'alternate') {
     const version = versionFor(entry);
     if (!version || !isReleased(version.original)) {

@@ -141,7 +141,7 @@ it('puts a bonus track on streaming, where it starts from nothing', () => {
   });
   expect(recentSingles()).toEqual([]);
   expect(() => vinylReleaseExclusive(item, BONUS, 'standalone')).toThrow(
-    'This track is on streaming already.',
+    'This track is already on streaming.',
   );
 });
 

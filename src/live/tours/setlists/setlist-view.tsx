@@ -97,7 +97,7 @@ function InOrder({ set }: { set: SetInWork }) {
           />
         )}
         onMove={moveInSet}
-        remove="Take out of the set"
+        remove="Remove from the set"
         onRemove={toggleInSet}
       />
     </>
