@@ -130,7 +130,7 @@ test('a cover with a photo, two texts and a filter is on the album, and sharp af
   await page.evaluate(async (modules) => {
     (await import(modules.page)).open('coverArtMenu', { title: 'Low Water', use() {} });
   }, MODULES);
-  await page.getByRole('button', { name: /Go on with your last design/ }).tap();
+  await page.getByRole('button', { name: /Continue your last design/ }).tap();
   await tool('Layers');
   await expect(designer.getByRole('button', { name: 'High Water', exact: true })).toBeVisible();
   await page.keyboard.press('Escape');

@@ -43,7 +43,7 @@ test('an album has its report, and its streams leave the game in two designs', a
   await page.getByRole('button', { name: /^Album Report Card/ }).tap();
   const card = page.locator('#view-album-report');
   await expect(card.getByRole('heading', { name: 'Neon Heart' })).toBeVisible();
-  await expect(card).toContainText('Hits count from week 5.');
+  await expect(card).toContainText('Hits and flops count from week 5 on.');
   await page.evaluate(() => history.back());
 
   await page.getByRole('button', { name: /^Album Analytics/ }).tap();
