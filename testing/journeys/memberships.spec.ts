@@ -11,19 +11,19 @@ test('a newcomer is a legend for a week, and every tool leads back to the others
 
   await page.getByRole('button', { name: 'Contract tools' }).tap();
   await expect(page.getByText("You're already independent").last()).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).tap();
+  await page.getByRole('button', { name: 'Back', exact: true }).tap();
   await page.getByRole('button', { name: 'Career level' }).tap();
   await page.getByRole('button', { name: /^Hall of Famer/ }).tap();
   await expect(page.getByText(/streams a week at most\. Now: /)).toBeVisible();
   await page.getByRole('button', { name: 'Stay at level 14' }).tap();
-  await page.getByRole('button', { name: 'Back' }).tap();
+  await page.getByRole('button', { name: 'Back', exact: true }).tap();
   await expect(page.getByRole('tab', { name: 'Mogul tools' })).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('You stay at level 14.')).toBeVisible();
 
   const shine = page.getByRole('switch', { name: 'Platinum look' });
   await shine.tap();
   await expect(shine).not.toBeChecked();
-  await page.getByRole('button', { name: 'Back' }).tap();
+  await page.getByRole('button', { name: 'Back', exact: true }).tap();
   await menu.getByRole('button', { name: 'Home' }).tap();
   await playWeek(page, 2);
   await expect(page.locator('#current-level-name')).toHaveText('Hall of Famer');

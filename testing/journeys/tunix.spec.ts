@@ -30,7 +30,7 @@ test('a playlist plays on while the player reads the charts, and the library kee
   await dismissToast(page);
 
   // A song from the middle of a list goes on with that list.
-  await here.getByRole('button', { name: 'Back' }).tap();
+  await here.getByRole('button', { name: 'Back', exact: true }).tap();
   await tabs.getByRole('button', { name: 'Charts' }).tap();
   // The second half of a double tap comes down where the chart has its button to play.
   const japan = here.getByRole('button', { name: /^Japan/ });
@@ -66,7 +66,7 @@ test('a playlist plays on while the player reads the charts, and the library kee
   // The chart isn't stored, but it is the same one.
   await expect(titles.nth(1)).toHaveText(hit!);
   await expect(titles.nth(2)).toHaveText(runnerUp!);
-  await here.getByRole('button', { name: 'Back' }).tap();
+  await here.getByRole('button', { name: 'Back', exact: true }).tap();
   await library.getByRole('button', { name: /^Rap Life/ }).tap();
   await expect(here.getByRole('button', { name: 'Remove from your library' })).toBeVisible();
   expect((await titles.allTextContents()).slice(0, 2)).toEqual([first, second]);
