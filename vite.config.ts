@@ -25,6 +25,8 @@ export default defineConfig({
     include: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'testing/**/*.test.ts', 'scripts/**/*.test.mjs'],
     exclude: ['testing/journeys/**', 'node_modules/**'],
     setupFiles: ['testing/logged-errors.ts'],
+    // Threads load the game's modules a fifth faster than processes.
+    pool: 'threads',
     // Long enough for a busy machine: it ends tests that hang, it doesn't measure.
     testTimeout: 300_000,
     hookTimeout: 60_000,

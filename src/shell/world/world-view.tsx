@@ -6,6 +6,7 @@ import { COUNTRY_DATA } from '../../data/countries';
 import { sentence } from '../../i18n/sentence';
 import { deviceMemory } from '../../platform/tab-memory';
 import { Figure } from '../../ui/figure';
+import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { type Card, enter, type Row, WORLD_CARDS, WORLD_GROUPS } from './destinations';
@@ -17,6 +18,8 @@ const THEMES = [
   ['light', 'Light gray'],
 ] as const;
 type Theme = (typeof THEMES)[number][0];
+
+const [IN_VIEW, ...FURTHER_DOWN] = WORLD_GROUPS;
 
 /** The World screen: everything in the career that isn't a phone app. */
 export function WorldView() {
@@ -34,16 +37,12 @@ export function WorldView() {
           <MosaicCard key={card.key} card={card} />
         ))}
       </section>
-      {WORLD_GROUPS.map(({ title, rows }) => (
-        <section key={title} aria-label={title}>
-          <SectionTitle title={title} />
-          <div class={css.rows}>
-            {rows.map((row) => (
-              <ListRow key={row.key} row={row} />
-            ))}
-          </div>
-        </section>
-      ))}
+      <Group {...IN_VIEW!} />
+      <Below>
+        {FURTHER_DOWN.map((group) => (
+          <Group key={group.title} {...group} />
+        ))}
+      </Below>
       {/* biome-ignore lint/a11y/useSemanticElements: two buttons are no form */}
       <div role="group" aria-label="World button color" class={`bar-text ${css.theme}`}>
         <span class="label">Button color</span>
@@ -63,6 +62,17 @@ export function WorldView() {
     </div>
   );
 }
+
+const Group = ({ title, rows }: (typeof WORLD_GROUPS)[number]) => (
+  <section aria-label={title}>
+    <SectionTitle title={title} />
+    <div class={css.rows}>
+      {rows.map((row) => (
+        <ListRow key={row.key} row={row} />
+      ))}
+    </div>
+  </section>
+);
 
 function Header() {
   const code = state.country || 'US';
