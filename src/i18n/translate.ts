@@ -262,7 +262,7 @@ function piece(text: string): Found | undefined {
   return changed(whole(words) ?? withoutDot(words) ?? withSign(words), (text) => text + comma);
 }
 
-const BETWEEN = /([ \u00a0][·•|—–] |^[·•|—] |[ \u00a0][·•|—]$|^\d+\. | ✓$)/;
+const BETWEEN = /([ \u00a0][·•|—–] |^[·•|—] |^\d+\. | ✓$)/;
 
 /** Facts in a row: "Single · 12 weeks". */
 function facts(text: string): string | undefined {
@@ -272,8 +272,8 @@ function facts(text: string): string | undefined {
     : undefined;
 }
 
-/** What may stand around a text: "⚡ Hyped", "[Song details]", "Genre:", "In Progress (2)", "Free ·". */
-const FRAME = /^([^\p{L}\p{N}\s@#"“‘($]+ |[[#])?([\s\S]+?)(\]| →|:| \(\d+\)|[ \u00a0]·)?$/u;
+/** What may stand around a text: "⚡ Hyped", "[Song details]", "In Progress (2)". */
+const FRAME = /^([^\p{L}\p{N}\s@#"“‘($]+ |[[#])?([\s\S]+?)(\]| →| \(\d+\))?$/u;
 
 function framed(text: string): string | undefined {
   const [, before = '', words = '', after = ''] = FRAME.exec(text) ?? [];

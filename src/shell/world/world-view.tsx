@@ -19,7 +19,8 @@ const THEMES = [
 ] as const;
 type Theme = (typeof THEMES)[number][0];
 
-const [IN_VIEW, ...FURTHER_DOWN] = WORLD_GROUPS;
+/** More don't fit on a phone's screen before the player scrolls. */
+const IN_VIEW = 2;
 
 /** The World screen: everything in the career that isn't a phone app. */
 export function WorldView() {
@@ -37,28 +38,30 @@ export function WorldView() {
           <MosaicCard key={card.key} card={card} />
         ))}
       </section>
-      <Group {...IN_VIEW!} />
+      {WORLD_GROUPS.slice(0, IN_VIEW).map((group) => (
+        <Group key={group.title} {...group} />
+      ))}
       <Below>
-        {FURTHER_DOWN.map((group) => (
+        {WORLD_GROUPS.slice(IN_VIEW).map((group) => (
           <Group key={group.title} {...group} />
         ))}
+        {/* biome-ignore lint/a11y/useSemanticElements: two buttons are no form */}
+        <div role="group" aria-label="World button color" class={`bar-text ${css.theme}`}>
+          <span class="label">Button color</span>
+          {THEMES.map(([name, label]) => (
+            <button
+              key={name}
+              type="button"
+              data-world-theme={name}
+              aria-pressed={name === theme}
+              class="finger"
+              onClick={() => choose(name)}
+            >
+              {label}
+            </button>
+          ))}
+        </div>
       </Below>
-      {/* biome-ignore lint/a11y/useSemanticElements: two buttons are no form */}
-      <div role="group" aria-label="World button color" class={`bar-text ${css.theme}`}>
-        <span class="label">Button color</span>
-        {THEMES.map(([name, label]) => (
-          <button
-            key={name}
-            type="button"
-            data-world-theme={name}
-            aria-pressed={name === theme}
-            class="finger"
-            onClick={() => choose(name)}
-          >
-            {label}
-          </button>
-        ))}
-      </div>
     </div>
   );
 }
