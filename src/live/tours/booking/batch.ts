@@ -1,4 +1,4 @@
-import { pay } from '../../../common/price';
+import { type Price, pay, whyNotPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
@@ -233,6 +233,30 @@ export function confirmBatch(): boolean {
   return true;
 }
 
+/** Dates on a running tour are paid when they are booked. Those of a plan wait for its launch. */
+const priceOf = (open: Batch): Price => {
+  const cash = batchCost(open);
+  return {
+    cash,
+    activity: 'tour',
+    bookedAs: 'Tour Setup',
+    of: `${open.dates.length} more dates`,
+    tooPoor: ['Cannot confirm route', `You need ${formatMoney(cash)} available cash.`],
+  };
+};
+
+/** The reason why the dates can't be paid for, in a few words for the button. Null if they can. */
+export const whyNotBook = (open: Batch): string | null =>
+  open.mode === 'active' ? whyNotPay(priceOf(open)) : null;
+
+/** As many of the first dates as the player can pay for. */
+export function affordable(open: Batch): readonly PlannedStop[] {
+  const first = (count: number) => ({ ...open, dates: open.dates.slice(0, count) });
+  let count = open.dates.length;
+  while (count > 0 && whyNotBook(first(count))) count -= 1;
+  return first(count).dates;
+}
+
 function addToTour(open: Batch): void {
   const { tour } = state;
   if (!tour.active) return;
@@ -243,13 +267,7 @@ function addToTour(open: Batch): void {
   const stops = open.dates.map((date, place) =>
     putOnSale(tour, { ...date, id: `${id}-${place}`, bookingCost: hallCost(target, [date]) + share }),
   );
-  pay({
-    cash: cost,
-    activity: 'tour',
-    bookedAs: 'Tour Setup',
-    of: `${stops.length} more dates`,
-    tooPoor: ['Cannot confirm route', `You need ${formatMoney(cost)} available cash.`],
-  });
+  pay(priceOf(open));
   tour.schedule.push(...stops);
   tour.totalStops = tour.schedule.length;
   tour.upfrontCost += cost;

@@ -11,6 +11,7 @@ import { nightIn } from '../route/planned-stop';
 import { cvtTourSellWeek } from '../sell-week';
 import { venueWithId } from '../venues/venue-catalogue';
 import {
+  affordable,
   batch,
   batchCost,
   beginBatch,
@@ -19,6 +20,7 @@ import {
   keepInBatch,
   previewRoute,
   takeLeftOut,
+  whyNotBook,
 } from './batch';
 import { bookNight, freeWeek } from './book-night';
 import { broughtBy, payingNights, resultOfNight } from './night-result';
@@ -65,6 +67,23 @@ describe('a tour that is on the road', () => {
     expect(broughtBy('active', dates)).toBeGreaterThan(batchCost(batch.value!));
     takeLeftOut();
     expect(batch.value!.dates).toHaveLength(10);
+  });
+
+  it('says that the dates are too expensive, and offers those that can be paid', () => {
+    onTour(100_000);
+    playToTheEnd();
+    beginBatch('active');
+    previewRoute();
+    expect(whyNotBook(batch.value!)).toBeNull();
+    state.cash = batchCost(batch.value!) / 2;
+    expect(whyNotBook(batch.value!)).toContain('You need');
+    const dates = affordable(batch.value!);
+    expect(dates.length).toBeGreaterThan(0);
+    expect(dates.length).toBeLessThan(batch.value!.dates.length);
+    keepInBatch(dates);
+    expect(whyNotBook(batch.value!)).toBeNull();
+    expect(confirmBatch()).toBe(true);
+    expect(state.cash).toBeGreaterThanOrEqual(0);
   });
 
   it('keeps a route that was being changed when the phone closed the game, until it is booked', () => {

@@ -23,6 +23,7 @@ import { WeekStepper } from '../route/week-stepper';
 import { TOUR_REGIONS } from '../venues/venue';
 import { countryFlag, countryName, regionOf, tourCountry } from '../venues/venue-catalogue';
 import {
+  affordable,
   type Batch,
   batch,
   batchCost,
@@ -35,6 +36,7 @@ import {
   previewRoute,
   type RouteChoice,
   takeLeftOut,
+  whyNotBook,
 } from './batch';
 import { broughtBy, payingNights } from './night-result';
 import { openCountries, targetOf } from './target';
@@ -164,6 +166,7 @@ function Preview({ open }: { open: Batch }) {
   const result = broughtBy(mode, dates) - cost;
   const loses = isLoss(result, cost);
   const Button = loses ? PlainButton : MainButton;
+  const obstacle = whyNotBook(open);
   const confirm = () => {
     if (confirmBatch()) goBack();
   };
@@ -176,6 +179,7 @@ function Preview({ open }: { open: Batch }) {
           <LargerHalls lineup={lineup} before={booked} after={[...booked, ...dates]} />
           {loses && <LosingRoute open={open} />}
           <LeftOut nights={open.leftOut.length} />
+          {obstacle && <TooDear open={open} />}
           <div class="bar-text flex items-end gap-3 pb-3">
             {mode === 'draft' && state.tourDraft ? (
               <PlanSums plan={withNights(state.tourDraft, dates)} />
@@ -187,7 +191,7 @@ function Preview({ open }: { open: Batch }) {
             <button type="button" aria-label="Start over" class="round-aside" onClick={forgetDates}>
               <Icon name="arrow-left" />
             </button>
-            <Button icon="check" onClick={confirm}>
+            <Button icon="check" obstacle={obstacle} onClick={confirm}>
               Confirm {counted(dates.length, 'date')}
             </Button>
           </div>
@@ -232,6 +236,21 @@ const LeftOut = ({ nights }: { nights: number }) =>
       </Pill>
     </p>
   );
+
+/** Offers to book as many of the dates as the player can pay for. */
+function TooDear({ open }: { open: Batch }) {
+  const dates = affordable(open);
+  return (
+    dates.length > 0 && (
+      <p class="flex flex-wrap items-center gap-x-3 gap-y-1.5 pb-2 text-[14px]">
+        You can't pay for all of them yet.
+        <Pill icon="check" onClick={() => keepInBatch(dates)}>
+          {dates.length === 1 ? 'Keep the first date' : sentence`Keep the first ${dates.length} dates`}
+        </Pill>
+      </p>
+    )
+  );
+}
 
 const PreviewRow = ({ date, earliest }: { date: PlannedStop; earliest: number }) => (
   <li class="border-line border-b py-3 last:border-0">
