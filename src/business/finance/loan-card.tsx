@@ -34,7 +34,9 @@ export function LoanCard({ kind }: { kind: LoanKind }) {
         <dt class="small">Interest every week</dt>
         <dd class="text-right font-bold">{formatMoney(weeklyInterest(debt() + borrowed))}</dd>
       </dl>
-      <MainButton onClick={settle}>{kind === 'borrow' ? 'BORROW' : 'REPAY'}</MainButton>
+      <MainButton obstacle={amount > 0 ? null : 'Select an amount'} onClick={settle}>
+        {kind === 'borrow' ? 'BORROW' : 'REPAY'}
+      </MainButton>
     </div>
   );
 }

@@ -89,7 +89,11 @@ export function snippetWorth(song: Song, draft: SnippetDraft): SnippetWorth {
 export const reachOf = ({ apps }: SnippetDraft): number => apps.reduce((sum, app) => sum + REACH[app], 0);
 
 /** Refuses if the player can't post a snippet now. */
-export function checkSnippet({ apps }: SnippetDraft): void {
+export function checkSnippet({ songId, apps }: SnippetDraft): void {
+  const song = livingSong(songId);
+  if (!song || isReleased(song)) {
+    throw new Refusal('Unavailable', 'Only unreleased songs can use snippets.');
+  }
   if (apps.length === 0) throw new Refusal('Choose a platform', 'Select at least one place to post.');
   refuseUnlessOpen(apps);
   checkPrice(SNIPPET);
@@ -97,11 +101,8 @@ export function checkSnippet({ apps }: SnippetDraft): void {
 
 /** Posts a snippet of an unreleased song, and returns the new campaign. */
 export function launchSnippetCampaign(draft: SnippetDraft): SnippetCampaign {
-  const song = livingSong(draft.songId);
-  if (!song || isReleased(song)) {
-    throw new Refusal('Unavailable', 'Only unreleased songs can use snippets.');
-  }
   checkSnippet(draft);
+  const song = livingSong(draft.songId)!;
 
   const { score, tier: reached, views, preSaves, demand, hype } = snippetWorth(song, draft);
   const platforms = divide(views, draft.apps);
