@@ -14,7 +14,7 @@ import type { WeeklyEventLog } from '../../sim/week/week';
 import { drawArc } from './arc';
 import { QUIET_WEEK } from './breaks/timeline';
 import { welcomeComeback } from './comeback/arrival';
-import { ceRefreshFanTiers, fansNow } from './fanbase';
+import { ceRefreshFanTiers, fansNow, mostFans } from './fanbase';
 import { heardThisWeek } from './fans/voices';
 import { playMore } from './heard-again';
 import { remember } from './history';
@@ -33,6 +33,7 @@ export function cvtProcessCareerEvolutionWeek(log: WeeklyEventLog): void {
   if (wasAway) rest(evolution, log);
   else liveOn(evolution, log);
   drawArc(evolution, wasAway);
+  evolution.fanbase.most = mostFans();
 }
 
 /** A break also goes on while the artist is in prison. */

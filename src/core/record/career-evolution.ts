@@ -116,6 +116,8 @@ export interface FanbaseTiers {
   loyalty: number;
   /** The number of fans that have been assigned to a region. */
   lastFanTotal: number;
+  /** The most fans there were at the end of a week. Missing until a week has been played. */
+  most?: number;
   /** During a break: the number of fans after its last week. They are assigned to regions when the artist is back. */
   restTotal?: number;
 }

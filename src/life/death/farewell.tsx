@@ -1,3 +1,4 @@
+import { mostFans } from '../../career/evolution/fanbase';
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
@@ -136,10 +137,10 @@ function Reaction() {
 }
 
 function LifeRecap() {
-  const { netWorth, fans, songs } = state;
+  const { netWorth, songs } = state;
   const facts = [
     ['Net Worth', formatMoney(netWorth)],
-    ['Peak Fans', formatCompact(fans)],
+    ['Peak Fans', formatCompact(mostFans())],
     ['Discography', counted(songs.length, 'Song')],
     ['Streams', formatCompact(streamsOfLife())],
   ];

@@ -1,3 +1,4 @@
+import { mostFans } from '../../career/evolution/fanbase';
 import { CAREER_LEVELS } from '../../career/levels/career-levels.data';
 import { pick, whole } from '../../core/chance';
 import { now } from '../../core/clock';
@@ -6,7 +7,7 @@ import { appState } from '../../core/slots/app-state';
 import { state } from '../../core/state';
 import { isRecord } from '../../platform/store/json';
 
-/** A career that has ended. Every figure is the one on the day of the death. */
+/** A career that has ended. Its figures are those on the day of the death, unless they say something else. */
 export interface PastLife {
   /** The mark of the career, so that one life has one grave. Missing on older graves. */
   mark?: string;
@@ -15,6 +16,8 @@ export interface PastLife {
   yearDied: number;
   netWorth: number;
   fans: number;
+  /** The most there ever were. Missing on older graves. */
+  mostFans?: number;
   /** A small picture, or the path of one that comes with the game. */
   pfp: string;
   songsCount: number;
@@ -66,6 +69,7 @@ export function lifeSoFar(): PastLife {
     yearDied: state.date.getFullYear(),
     netWorth: orZero(state.netWorth),
     fans: count(state.fans),
+    mostFans: mostFans(),
     pfp: state.avatar && !state.avatar.startsWith('data:') ? state.avatar : '',
     songsCount: state.songs.length,
     buzz: orZero(state.buzz),

@@ -113,7 +113,7 @@ function Stats({ life }: { life: PastLife }) {
   const isGrown = useGrown();
   const tiles = [
     ['Net Worth', moneyText(life.netWorth)],
-    ['Peak Fans', countText(life.fans)],
+    ['Peak Fans', countText(life.mostFans ?? life.fans)],
     ['Streams', countText(life.totalStreams)],
     ['Songs', String(life.songsCount)],
   ];
