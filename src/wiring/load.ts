@@ -15,6 +15,7 @@ import { CHART_DATA } from '../core/chart-world';
 import { imagesRestored } from '../core/images/put-pictures-back';
 import { compressOversizedImagesInSave } from '../core/saving/picture-intake';
 import { ensureCinema } from '../life/cinema/record';
+import { openDoctorsLetter } from '../life/death/doctor';
 import { markLife } from '../life/death/past-life';
 import { mournInmate } from '../life/jail/sentence';
 import { returnConcertFee } from '../live/concerts/cut-off';
@@ -91,6 +92,7 @@ loadVisualSettings.set([
 /** Runs after the career has appeared on the screen, for work that can wait. */
 onCareerShown.set([
   ['a death in prison is told', mournInmate],
+  ["the doctor's letter is still unread", openDoctorsLetter],
   ['an award night that the game has cut off is told to its end', resumeNight],
   ['a leak still waits for its answer', askAboutLeak],
   ['a label still waits for its answer', returnToMeeting],

@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
-import { career, useCareer } from '../../testing/careers';
+import { career, song, useCareer } from '../../testing/careers';
 import { cvtConfirmCareerBreak } from '../career/evolution/breaks/break';
 import { ownLabelDefaults } from '../core/record/own-label';
 import { state } from '../core/state';
 import { advanceJailTime } from '../life/jail/sentence';
+import { growFans } from '../sim/week/audience';
+import { newWeek } from '../sim/week/week';
 import './prison';
 
 test("no week of the player's label is lost in prison", () => {
@@ -20,4 +22,24 @@ test('the crew and a career break are done with resting when the artist comes ho
   for (let week = 1; week <= 5; week++) advanceJailTime();
   expect(state.tour).toMatchObject({ cooldown: 0 });
   expect(state.careerEvolution).toMatchObject({ comebackReady: true, break: { active: false } });
+});
+
+test('fans bring no more friends after a time in prison than before it', () => {
+  const jail = { ...career().jail, active: true, sentence: 20, health: 100, rep: 50 };
+  const songs = [song({ releasedWeek: 78 })];
+  useCareer(career({ week: 80, levelWeek: 62, careerLevel: 5, jail, songs, _fanCatchupDone: true }));
+  const newFans = () => {
+    state.fans = 400_000;
+    const week = newWeek();
+    growFans({
+      ...week,
+      totalWeeklyStreams: 2e6,
+      releasedSongsCount: 1,
+      _ceil: { ...week._ceil, fansHard: 9e6 },
+    });
+    return state.fans - 400_000;
+  };
+  const before = newFans();
+  for (let week = 1; week <= 10; week++) advanceJailTime();
+  expect(newFans()).toBe(before);
 });

@@ -3,6 +3,7 @@ import { missCeremonies } from '../career/awards/night/stay-away';
 import { restInside } from '../career/evolution/evolution-week';
 import { afterWeekInside, onWeekInside } from '../life/jail/sentence';
 import { missFestivals } from '../live/festivals/missed';
+import { growNoFans } from '../sim/week/audience';
 import { restTourCrew } from '../sim/week/life-and-work';
 
 /** The world doesn't wait for an artist in prison. */
@@ -15,4 +16,5 @@ onWeekInside.set([
 afterWeekInside.set([
   ["the player's label goes on", () => processLabelEconomics()],
   ['a career break goes on', restInside],
+  ['fans have nothing to tell', growNoFans],
 ]);

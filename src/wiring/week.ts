@@ -43,7 +43,7 @@ import { processNetwatchRevenue } from '../life/cinema/netwatch';
 import { playSoundtracks, showPremiere } from '../life/cinema/release';
 import { advanceCinemaWeek } from '../life/cinema/shoot';
 import { triggerDeathSequence } from '../life/death/death';
-import { hearFromDoctor } from '../life/death/doctor';
+import { hearFromDoctor, openDoctorsLetter } from '../life/death/doctor';
 import { triggerEventInvite } from '../life/events/invitations';
 import { triggerPoliceEncounter } from '../life/jail/raid';
 import { processJailWeek } from '../life/jail/serving';
@@ -185,6 +185,7 @@ lateWeeklyHooks.set([
 
 /** Runs after the player has read the weekly review. Each event waits until the last one is over. */
 onSummaryClosed.set([
+  ['the doctor has written', openDoctorsLetter],
   ['a leak waits for an answer', askAboutLeak],
   ['a business waits for an answer', askAboutBusiness],
   ['a new film has its premiere', showPremiere],

@@ -13,7 +13,7 @@ export interface WikiTimelineEvent {
   year: number;
   /** Orders the events of a year. 0 if the week isn't known. */
   week: number;
-  type: 'Release' | 'Project' | 'Award' | 'Tour' | 'Cancelled tour' | 'Festival' | 'Film';
+  type: 'Release' | 'Project' | 'Award' | 'Tour' | 'Cancelled tour' | 'Festival' | 'Film' | 'Arrest';
   title: string;
   go?: () => unknown;
 }
@@ -65,6 +65,7 @@ export function timelineEvents(): WikiTimelineEvent[] {
       title,
       go: () => open('openFilmDetails', { id }),
     })),
+    ...state.prisonTerms.map(({ year, week, job }) => ({ year, week, type: 'Arrest' as const, title: job })),
   ];
   return events
     .filter(({ year }) => year > 0)

@@ -71,6 +71,17 @@ export interface Jail {
   hasRioted?: boolean;
 }
 
+/** A sentence that the artist has begun. */
+export interface PrisonTerm {
+  /** The job for which the police came. */
+  job: string;
+  year: number;
+  /** The week of the arrest. */
+  week: number;
+  /** The weeks that the artist has spent inside. */
+  served: number;
+}
+
 /** Work, the law and the film business. */
 export interface LifeFields {
   job: Job | null;
@@ -78,6 +89,8 @@ export interface LifeFields {
   jobHistory: PastJob[];
   availableJobs: JobOffer[];
   jail: Jail;
+  /** Oldest first. */
+  prisonTerms: PrisonTerm[];
   /** The artist has broken out of prison before, which is only news once. */
   hasBrokenOut?: boolean;
   /** Finds roles for the artist, and keeps `cut` percent of what they pay. */
@@ -98,6 +111,7 @@ export const lifeLists: Lists<LifeFields> = {
   availableJobs: {
     least: { name: '', wage: 0, weeks: 1, reqType: 'none', reqVal: 0, desc: '', isIllegal: false, risk: 0 },
   },
+  prisonTerms: { least: { job: '', year: 0, week: 0, served: 0 }, oldestFirst: true },
   movies: films,
   'jail.history': { holds: 'texts' },
 };

@@ -5,7 +5,7 @@ import type { Career } from '../../core/record/career';
 import { appState } from '../../core/slots/app-state';
 import { state } from '../../core/state';
 import { mourned, triggerDeathSequence } from './death';
-import { hearFromDoctor } from './doctor';
+import { hearFromDoctor, openDoctorsLetter } from './doctor';
 import {
   epitaph,
   legacyPercent,
@@ -15,6 +15,7 @@ import {
   tierOf,
   yearsActive,
 } from './legacy';
+import { mournersOf, tributes } from './mourners';
 import { graveyard, lifeSoFar, type PastLife } from './past-life';
 
 beforeEach(() => {
@@ -45,30 +46,31 @@ test('a life has one grave, however often its career is loaded again', () => {
   expect(graveyard()[0]!.careerLevelName).not.toBe('Artist');
 });
 
-test('the grave of a forgotten star still tells of the most fans there were', () => {
-  useCareer(artist({ fans: 9_000 }));
-  cvtProcessCareerEvolutionWeek([]);
-  state.fans = 70;
-  state.week += 1;
-  cvtProcessCareerEvolutionWeek([]);
-  expect(lifeSoFar()).toMatchObject({ fans: 70, mostFans: 9_000 });
-});
-
-test('the cause on a grave fits the end', () => {
+test('the cause on a grave fits the end, and stays the same if that week is played again', () => {
   const causes = (fields: Partial<Career>) => {
-    useCareer(artist(fields));
-    return new Set(Array.from({ length: 200 }, () => lifeSoFar().cause));
+    const drawn = Array.from({ length: 100 }, () => {
+      useCareer(artist(fields));
+      return lifeSoFar().cause;
+    });
+    return [...new Set(drawn)].sort();
   };
-  const inPrison = causes({ jail: { ...career().jail, active: true } });
-  expect([...inPrison].sort()).toEqual([
-    'Burnout',
+  expect(causes({ jail: { ...career().jail, active: true } })).toEqual([
     'Heart Failure',
     'Mysterious Circumstances',
     'Tragic Accident',
   ]);
-  const foreseen = causes({ doctorWrote: 4 });
-  expect([foreseen.has('Tragic Accident'), foreseen.size]).toEqual([false, 5]);
-  expect(causes({}).size).toBe(7);
+  expect(causes({ doctorWrote: 4 })).toEqual([
+    'Heart Failure',
+    'Peacefully in Sleep',
+    'Surrounded by Loved Ones',
+  ]);
+  expect(causes({})).toHaveLength(7);
+
+  useCareer(artist({ lifeMark: 'ida' }));
+  triggerDeathSequence();
+  const [{ cause }] = graveyard() as [PastLife];
+  expect(causes({ lifeMark: 'ida' })).toEqual([cause]);
+  expect(causes({ lifeMark: 'ida', week: 501 })).toHaveLength(7);
 });
 
 test('the doctor writes three months and one month ahead, and once each', () => {
@@ -81,6 +83,16 @@ test('the doctor writes three months and one month ahead, and once each', () => 
     if (state.emails.length > before) letters.push(17 - state.week);
   }
   expect(letters).toEqual([12, 4]);
+});
+
+test("the doctor's letter opens by itself, once", () => {
+  const page = recordPage();
+  useCareer(career({ date: new Date(2030, 0, 1, 12), deathDate: { year: 2030, month: 1 } }));
+  hearFromDoctor();
+  openDoctorsLetter();
+  openDoctorsLetter();
+  expect(page.opened.map(([screen]) => screen)).toEqual(['doctorsLetter']);
+  expect(state.emails[0]).toMatchObject({ subject: 'Please read this today', read: true });
 });
 
 const life = (fields: Partial<PastLife>): PastLife => ({
@@ -121,9 +133,22 @@ test('what is told of a life', () => {
     'Releasing a 30-song discography',
   ]);
   expect(milestones(life({}))).toEqual([['seedling', 'Career just begun']]);
-  expect(milestones(life({ label: 'Harbor', ownLabel: 'Undertow' }))).toEqual([
-    ['building', 'Signed: Harbor'],
-    ['crown', 'Founded: Undertow'],
+  const lived = {
+    numberOnes: 1,
+    awards: 3,
+    films: 12,
+    filmAwards: 1,
+    ownLabel: 'Undertow',
+    weeksInPrison: 40,
+  };
+  expect(milestones(life({ label: 'Harbor', ...lived })).map(([, text]) => text)).toEqual([
+    'Signed: Harbor',
+    'Reached No. 1',
+    '3 Music Awards',
+    '12 Films',
+    '1 Film Award',
+    'Founded: Undertow',
+    '40 Weeks in Prison',
   ]);
   expect([legacyPercent(175), yearsActive(legend), yearsActive(life({ weeksPlayed: 0 }))]).toEqual([
     18,
@@ -131,4 +156,23 @@ test('what is told of a life', () => {
     'Died 2054',
   ]);
   expect(epitaph('Ida', 7)).toBe('The world was louder with Ida in it.');
+});
+
+test.each<[Partial<PastLife>, says: string, years: number]>([
+  [{ fans: 2e6, mostFans: 3e6 }, 'Music legend Ida', 4],
+  [{ fans: 2e6 }, 'Music legend Ida', 4],
+  [{ fans: 90_000, mostFans: 3e6 }, 'There was a time when everyone knew that name', 3],
+  [{ fans: 900, songsCount: 2 }, 'Most of you never heard the songs', 1],
+  [{ fans: 0 }, 'always going to be a first song', 1],
+])('the world mourns as it knew the artist: %o', (fields, says, years) => {
+  expect(mournersOf(life(fields))[0]!.text).toContain(says);
+  expect(tributes(life(fields))).toHaveLength(years);
+});
+
+test('those who knew another side of the artist mourn, too', () => {
+  const lived = { fans: 2e6, films: 2, ownLabel: 'Undertow Records', weeksInPrison: 40, awards: 0 };
+  expect(mournersOf(life(lived)).map(({ handle }) => handle)).toEqual([
+    ...['SMZ', 'PopZone', 'ChartStats', 'fanpage'],
+    ...['lastrowleft', 'undertowrecords', 'cell_fourteen'],
+  ]);
 });

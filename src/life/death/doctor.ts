@@ -1,6 +1,11 @@
 import { foreseenEnd } from '../../common/lifetime';
 import { sendMail } from '../../common/mail';
+import { open, updateUI } from '../../core/page';
+import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
+import { whenFree } from '../../shell/overlays/modal';
+
+const DOCTOR = 'Dr. Amara Lindqvist';
 
 /** The doctor writes when this many weeks are left. */
 const SOON = 4;
@@ -22,5 +27,19 @@ export function hearFromDoctor(): void {
           subject: 'Please read this today',
           body: `Dear ${state.name},\n\nI've looked at the new results twice. It's a matter of weeks now, four at most.\n\nSee the people you love. Release what you still want to release.`,
         };
-  sendMail('warning', { sender: 'Dr. Amara Lindqvist', ...letter });
+  sendMail('warning', { sender: DOCTOR, ...letter });
+}
+
+const unread = (): Email | undefined => state.emails.find(({ sender, read }) => sender === DOCTOR && !read);
+
+/** The letter opens by itself, because nobody should miss it among other mails. */
+export function openDoctorsLetter(): void {
+  if (!unread()) return;
+  whenFree(() => {
+    const letter = unread();
+    if (!letter) return;
+    letter.read = true;
+    open('doctorsLetter', letter);
+    updateUI();
+  });
 }

@@ -1,5 +1,3 @@
-import { mostFans } from '../../career/evolution/fanbase';
-import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
@@ -10,9 +8,10 @@ import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { useLive } from '../../ui/use-live';
-import { farewell } from './death';
+import { farewell, mourned } from './death';
 import css from './death.module.css';
-import { streamsOfLife } from './past-life';
+import { ownWay } from './legacy';
+import { fameOf, mournersOf } from './mourners';
 
 /** The last screen of a career. Only a new life or the launcher leads away from it. */
 export function RestInPeace() {
@@ -59,52 +58,15 @@ function Grave() {
   );
 }
 
-interface Post {
-  name: string;
-  handle: string;
-  pfp?: string;
-  age: string;
-  text: string;
-  isLoud?: boolean;
-  counts?: string;
-}
-
-function posts(): Post[] {
-  const { name, genre, songs } = state;
-  const { smz, popbase, chartdata } = SPECIAL_ACCOUNTS;
-  return [
-    {
-      ...smz,
-      age: '2m',
-      isLoud: true,
-      text: `BREAKING: Music legend ${name} has passed away. A true icon of ${genre}. The world is in shock. 💔`,
-      counts: '500K Reposts • 1.2M Likes',
-    },
-    {
-      ...popbase,
-      age: '5m',
-      text: `Rest in Peace, ${name}. Leaving behind a legacy of ${counted(songs.length, 'song')} and ${formatCompact(streamsOfLife())} streams. You will be missed. 🕊`,
-    },
-    {
-      ...chartdata,
-      age: '10m',
-      text: `${name}'s entire catalog has re-entered the Global Charts following the news. Their impact was undeniable. 📈`,
-    },
-    {
-      name: 'Stan Account',
-      handle: 'fanpage',
-      age: '1m',
-      text: `I literally can't breathe right now. No no no. 😭😭😭 #${name.replace(/\s/g, '')}Forever`,
-    },
-  ];
-}
-
 function Reaction() {
+  const life = mourned.value!;
   return (
     <div class={css.night}>
-      <h1 class="title mb-2 text-[22px]">Trending Worldwide 🌍</h1>
+      <h1 class="title mb-2 text-[22px]">
+        {fameOf(life) === 'unknown' ? 'Online Tonight' : 'Trending Worldwide 🌍'}
+      </h1>
       <ul class="w-full divide-y divide-line">
-        {posts().map(({ name, handle, pfp, age, text, isLoud, counts }) => (
+        {mournersOf(life).map(({ name, handle, pfp, age, text, isLoud, counts }) => (
           <li key={handle} class="flex gap-3 py-4">
             {pfp ? (
               <Avatar name={name} picture={pfp} size={44} />
@@ -137,12 +99,12 @@ function Reaction() {
 }
 
 function LifeRecap() {
-  const { netWorth, songs } = state;
+  const life = mourned.value!;
   const facts = [
-    ['Net Worth', formatMoney(netWorth)],
-    ['Peak Fans', formatCompact(mostFans())],
-    ['Discography', counted(songs.length, 'Song')],
-    ['Streams', formatCompact(streamsOfLife())],
+    ['Net Worth', formatMoney(life.netWorth)],
+    ['Peak Fans', formatCompact(life.mostFans ?? life.fans)],
+    ['Discography', counted(life.songsCount, 'Song')],
+    ['Streams', formatCompact(life.totalStreams)],
   ];
   return (
     <div class={`${css.night} ${css.recap}`}>
@@ -152,7 +114,7 @@ function LifeRecap() {
         {state.name}
       </p>
       <h1 class="mt-1 mb-6 text-ink-2">Life Summary</h1>
-      <dl class="mb-auto grid w-full grid-cols-2 gap-2.5 large-text:grid-cols-1">
+      <dl class="grid w-full grid-cols-2 gap-2.5 large-text:grid-cols-1">
         {facts.map(([label, value]) => (
           <div key={label} class="card min-w-0 text-center">
             <dt class="small">{label}</dt>
@@ -160,6 +122,13 @@ function LifeRecap() {
           </div>
         ))}
       </dl>
+      <ul class="mt-4 mb-auto flex flex-wrap justify-center gap-1.5 pb-4">
+        {ownWay(life).map(([icon, text]) => (
+          <li key={text} class={css.chip}>
+            <Icon name={icon} class="text-gold" /> {text}
+          </li>
+        ))}
+      </ul>
       <p class="small mb-3 text-balance text-center">
         {sentence`Starting a new life deletes this career. You'll still find ${<bdi>{state.name}</bdi>} under Past careers in Settings.`}
       </p>

@@ -1,5 +1,6 @@
 import { AGE_YEAR } from '../../core/calendar';
 import { formatNumber } from '../../core/format';
+import { counted } from '../../music/catalog/counted';
 import type { PastLife } from './past-life';
 
 /** How a life is judged. These figures are written in their own way, rounded to the nearest. */
@@ -61,21 +62,11 @@ const EPITAPHS: readonly ((name: string) => string)[] = [
 /** Depends on the place in the graveyard, and so changes with every further life. */
 export const epitaph = (name: string, place: number): string => EPITAPHS[place % EPITAPHS.length]!(name);
 
-export const tributes = ({ name, genre }: PastLife): [handle: string, text: string][] => [
-  ['superfan_forever', `I grew up on ${name}'s music. This doesn't feel real. 💔`],
-  [
-    'musichistory_arc',
-    `${name} pioneered ${genre || 'their genre'} in ways nobody else could. An era-defining artist.`,
-  ],
-  ['chartwatch_daily', `Entire ${name} catalog back in the top 200. The streams don't lie.`],
-  ['latenight_playlist', `Put on a ${name} playlist and just cried for an hour. Legendary.`],
-];
-
 export const yearsActive = ({ weeksPlayed, yearDied }: PastLife): string =>
   weeksPlayed > 0 ? `~${nearest(weeksPlayed / AGE_YEAR)} yrs active` : `Died ${yearDied}`;
 
-export function milestones(life: PastLife): [icon: string, text: string][] {
-  const { fans, totalStreams, netWorth, songsCount, buzz, label, ownLabel } = life;
+export function milestones(life: PastLife): Fact[] {
+  const { fans, totalStreams, netWorth, songsCount, buzz, label } = life;
   const reached = (
     [
       [fans >= 1e6, 'users', '1M+ Fans'],
@@ -85,10 +76,32 @@ export function milestones(life: PastLife): [icon: string, text: string][] {
       [songsCount >= 20, 'compact-disc', '20+ Songs Released'],
       [buzz >= 5_000, 'fire', 'Viral Buzz Legend'],
       [Boolean(label), 'building', `Signed: ${label}`],
-      [Boolean(ownLabel), 'crown', `Founded: ${ownLabel}`],
     ] as const
-  ).flatMap(([isReached, icon, text]): [string, string][] => (isReached ? [[icon, text]] : []));
-  return reached.length > 0 ? reached : [['seedling', 'Career just begun']];
+  ).flatMap(([isReached, icon, text]): Fact[] => (isReached ? [[icon, text]] : []));
+  const all = [...reached, ...ownWay(life)];
+  return all.length > 0 ? all : [['seedling', 'Career just begun']];
+}
+
+type Fact = [icon: string, text: string];
+
+/** What this artist has been through and others haven't. */
+export function ownWay(life: PastLife): Fact[] {
+  const { numberOnes = 0, awards = 0, films = 0, filmAwards = 0, ownLabel, weeksInPrison = 0 } = life;
+  const facts: (Fact | false)[] = [
+    numberOnes > 0 && [
+      'ranking-star',
+      numberOnes === 1 ? 'Reached No. 1' : `${formatNumber(numberOnes)} No. 1 Hits`,
+    ],
+    awards > 0 && ['trophy', counted(awards, 'Music Award')],
+    films > 0 && ['film', counted(films, 'Film')],
+    filmAwards > 0 && ['award', counted(filmAwards, 'Film Award')],
+    Boolean(ownLabel) && ['crown', `Founded: ${ownLabel}`],
+    weeksInPrison > 0 && [
+      'handcuffs',
+      weeksInPrison === 1 ? '1 Week in Prison' : `${formatNumber(weeksInPrison)} Weeks in Prison`,
+    ],
+  ];
+  return facts.filter((fact) => fact !== false);
 }
 
 export function rememberedFor(life: PastLife): string[] {

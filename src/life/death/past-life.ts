@@ -1,3 +1,4 @@
+import { getPlayerAwardWinCount } from '../../career/awards/award-history';
 import { mostFans } from '../../career/evolution/fanbase';
 import { CAREER_LEVELS } from '../../career/levels/career-levels.data';
 import { pick, whole } from '../../core/chance';
@@ -5,7 +6,9 @@ import { now } from '../../core/clock';
 import { count, orZero } from '../../core/numbers';
 import { appState } from '../../core/slots/app-state';
 import { state } from '../../core/state';
+import { ownSongs } from '../../music/catalog/ownership';
 import { isRecord } from '../../platform/store/json';
+import { bestPlaces } from '../../world/charts/release-standing';
 
 /** A career that has ended. Its figures are those on the day of the death, unless they say something else. */
 export interface PastLife {
@@ -31,24 +34,29 @@ export interface PastLife {
   cause: string;
   difficulty: string;
   label: string | null;
-  /** The label that the artist owned. Missing on older graves. */
-  ownLabel?: string;
   weeksPlayed: number;
+
+  /** The label that the artist owned. This and the rest is missing on older graves. */
+  ownLabel?: string;
+  numberOnes?: number;
+  /** Awards for music. */
+  awards?: number;
+  films?: number;
+  filmAwards?: number;
+  weeksInPrison?: number;
 }
 
-const SUDDEN = ['Tragic Accident', 'Mysterious Circumstances'];
-const ANYWHERE = ['Heart Failure', 'Burnout'];
-const AT_HOME = ['Natural Causes', 'Peacefully in Sleep', 'Surrounded by Loved Ones'];
+const IN_PRISON = ['Tragic Accident', 'Mysterious Circumstances', 'Heart Failure'];
+/** The doctor has written that the heart gives out. */
+const FORESEEN = ['Heart Failure', 'Peacefully in Sleep', 'Surrounded by Loved Ones'];
+const ANY = [...new Set([...IN_PRISON, ...FORESEEN, 'Natural Causes', 'Burnout'])];
 
-/** No one dies at home in prison, and what a doctor has seen coming is no accident. */
+/** Whoever comes back to the week of their death dies of the same cause again. */
 function causeOfDeath(): string {
-  const { jail, doctorWrote } = state;
-  const causes = [
-    ...(jail.active || doctorWrote === undefined ? SUDDEN : []),
-    ...ANYWHERE,
-    ...(jail.active ? [] : AT_HOME),
-  ];
-  return pick(causes)!;
+  const { jail, doctorWrote, lifeMark, week } = state;
+  const before = graveyard().find(({ mark, weeksPlayed }) => mark === lifeMark && weeksPlayed === week);
+  if (before) return before.cause;
+  return pick(jail.active ? IN_PRISON : doctorWrote === undefined ? ANY : FORESEEN)!;
 }
 
 /** Gives the career the mark that its grave will have. It needs it early, so that every backup has it as well. */
@@ -56,7 +64,7 @@ export function markLife(): void {
   state.lifeMark ||= `${now().toString(36)}-${whole(0, 999_999)}`;
 }
 
-export const streamsOfLife = (): number => state.songs.reduce((sum, { streams }) => sum + count(streams), 0);
+const streamsOfLife = (): number => state.songs.reduce((sum, { streams }) => sum + count(streams), 0);
 
 /** What is remembered of the running career. */
 export function lifeSoFar(): PastLife {
@@ -81,8 +89,13 @@ export function lifeSoFar(): PastLife {
     cause: causeOfDeath(),
     difficulty: state.difficulty || 'normal',
     label: state.label?.name ?? null,
-    ...(state.ownedLabel && { ownLabel: state.ownedLabel.name }),
     weeksPlayed: state.week,
+    ...(state.ownedLabel && { ownLabel: state.ownedLabel.name }),
+    numberOnes: bestPlaces(ownSongs()).filter((place) => place === 1).length,
+    awards: getPlayerAwardWinCount(),
+    films: state.movies.length,
+    filmAwards: state.movies.reduce((sum, { awardWins }) => sum + awardWins, 0),
+    weeksInPrison: state.prisonTerms.reduce((sum, { served }) => sum + served, 0),
   };
 }
 

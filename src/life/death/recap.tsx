@@ -21,9 +21,9 @@ import {
   rememberedFor,
   type Tier,
   tierOf,
-  tributes,
   yearsActive,
 } from './legacy';
+import { tributes } from './mourners';
 import { graveyard, type PastLife } from './past-life';
 
 const TABS = [

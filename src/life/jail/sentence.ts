@@ -1,6 +1,7 @@
 import { weeksToLive } from '../../common/lifetime';
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { addPostToFeed } from '../../common/posts';
+import { addNewest } from '../../core/add-newest';
 import { uniform, whole } from '../../core/chance';
 import { isEnergyUnlimited } from '../../core/energy';
 import { count, orZero } from '../../core/numbers';
@@ -53,6 +54,7 @@ export function triggerArrest(jobName: string, health = UNHURT): void {
     appealsLevel: 0,
     history: [`Arrested for ${jobName}.`],
   };
+  addNewest('prisonTerms', { job: jobName, year: state.date.getFullYear(), week: state.week, served: 0 });
   state.job = null;
   state.buzz = count(state.buzz);
   tellWorld(
@@ -86,6 +88,8 @@ export function advanceJailTime(message = '', kind: ToastKind = 'info'): void {
   state.date = date;
   afterWeekInside.run();
   jail.sentence = Math.max(0, jail.sentence - 1);
+  const term = state.prisonTerms.at(-1);
+  if (term) term.served += 1;
   jail.health -= WEARS_OUT;
   if (!isEnergyUnlimited()) state.energy = Math.min(100, orZero(state.energy) + 100);
   happens(jail);
@@ -129,6 +133,7 @@ const release = (): void =>
 function lastWords(): string {
   const left = weeksToLive();
   if (left === undefined || left > 4) return '';
+  state.doctorWrote = left;
   return ' A letter from your doctor is waiting at home: "Your heart is giving out. Do what matters to you, and do it now."';
 }
 

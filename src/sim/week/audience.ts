@@ -83,6 +83,11 @@ const WORLD_FAMOUS = 9;
 
 const SOON_FORGOTTEN = 16;
 
+/** Nothing happens in prison that fans could tell their friends about. */
+export function growNoFans(): void {
+  if (state.levelWeek !== undefined) state.levelWeek += 1;
+}
+
 /**
  * New fans that existing fans bring along, so that artists who keep releasing music don't get stuck on a level for
  * years.
