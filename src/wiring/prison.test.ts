@@ -15,12 +15,13 @@ test("no week of the player's label is lost in prison", () => {
   expect(state.ownedLabel!.history.map(({ week }) => week)).toEqual([81, 82, 83]);
 });
 
-test('the crew and a career break are done with resting when the artist comes home', () => {
+test('the crew and a career break are done with resting, and no evening waits, when the artist comes home', () => {
   const jail = { ...career().jail, active: true, sentence: 20, health: 100, rep: 50 };
-  useCareer(career({ week: 80, jail, tour: { active: false, cooldown: 2, log: [] } }));
+  const socialNight = { eventId: 'met_gala', stage: 'carpet' } as const;
+  useCareer(career({ week: 80, jail, socialNight, tour: { active: false, cooldown: 2, log: [] } }));
   cvtConfirmCareerBreak('short', 'private');
   for (let week = 1; week <= 5; week++) advanceJailTime();
-  expect(state.tour).toMatchObject({ cooldown: 0 });
+  expect([state.tour.cooldown, state.socialNight]).toEqual([0, null]);
   expect(state.careerEvolution).toMatchObject({ comebackReady: true, break: { active: false } });
 });
 

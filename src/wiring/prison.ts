@@ -1,6 +1,7 @@
 import { processLabelEconomics } from '../business/own-label/week';
 import { missCeremonies } from '../career/awards/night/stay-away';
 import { restInside } from '../career/evolution/evolution-week';
+import { missTheNight } from '../life/events/invitations';
 import { afterWeekInside, onWeekInside } from '../life/jail/sentence';
 import { missFestivals } from '../live/festivals/missed';
 import { growNoFans } from '../sim/week/audience';
@@ -10,6 +11,7 @@ import { restTourCrew } from '../sim/week/life-and-work';
 onWeekInside.set([
   ['festivals go on without the artist', missFestivals],
   ['award shows go on without the artist', missCeremonies],
+  ['nobody waits on the red carpet', missTheNight],
   ['the tour crew has time to rest', restTourCrew],
 ]);
 

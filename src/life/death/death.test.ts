@@ -48,11 +48,8 @@ test('a life has one grave, however often its career is loaded again', () => {
 
 test('the cause on a grave fits the end, and stays the same if that week is played again', () => {
   const causes = (fields: Partial<Career>) => {
-    const drawn = Array.from({ length: 100 }, () => {
-      useCareer(artist(fields));
-      return lifeSoFar().cause;
-    });
-    return [...new Set(drawn)].sort();
+    useCareer(artist(fields));
+    return [...new Set(Array.from({ length: 200 }, () => lifeSoFar().cause))].sort();
   };
   expect(causes({ jail: { ...career().jail, active: true } })).toEqual([
     'Heart Failure',

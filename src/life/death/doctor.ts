@@ -3,6 +3,7 @@ import { sendMail } from '../../common/mail';
 import { open, updateUI } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
+import { getGameDateString } from '../../core/today';
 import { whenFree } from '../../shell/overlays/modal';
 
 const DOCTOR = 'Dr. Amara Lindqvist';
@@ -30,7 +31,9 @@ export function hearFromDoctor(): void {
   sendMail('warning', { sender: DOCTOR, ...letter });
 }
 
-const unread = (): Email | undefined => state.emails.find(({ sender, read }) => sender === DOCTOR && !read);
+/** After a time in prison, an older letter would promise too much. */
+const unread = (): Email | undefined =>
+  state.emails.find(({ sender, time, read }) => sender === DOCTOR && time === getGameDateString() && !read);
 
 /** The letter opens by itself, because nobody should miss it among other mails. */
 export function openDoctorsLetter(): void {

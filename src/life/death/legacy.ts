@@ -1,6 +1,7 @@
 import { AGE_YEAR } from '../../core/calendar';
 import { formatNumber } from '../../core/format';
 import { counted } from '../../music/catalog/counted';
+import { fameOf } from './mourners';
 import type { PastLife } from './past-life';
 
 /** How a life is judged. These figures are written in their own way, rounded to the nearest. */
@@ -112,7 +113,7 @@ export function rememberedFor(life: PastLife): string[] {
     netWorth >= 1e7 && `Building a ${moneyText(netWorth)} empire`,
     songsCount >= 15 && `Releasing a ${songsCount}-song discography`,
     buzz >= 3_000 && `Reaching viral status with ${countText(buzz)} buzz points`,
-    genre && `Defining the ${genre} sound of their era`,
+    genre && fameOf(life) !== 'unknown' && `Defining the ${genre} sound of their era`,
     `Leaving behind a legacy score of ${legacyScore(life)}/1000`,
   ];
   return lines.filter((line): line is string => Boolean(line)).slice(0, 4);
