@@ -22,7 +22,7 @@ export function hearFromDoctor(): void {
     left > SOON
       ? {
           subject: 'Your results',
-          body: `Dear ${state.name},\n\nYour results are back, and I won't pretend they are good. Your heart has about three months left. There is nothing more we can do.\n\nIf there's a record you still want to make, make it now. And please don't book any shows after that.`,
+          body: `Dear ${state.name},\n\nYour results are back, and I won't pretend they are good. Your heart has about ${left > 9 ? 'three' : 'two'} months left. There is nothing more we can do.\n\nIf there's a record you still want to make, make it now. And please don't book any shows after that.`,
         }
       : {
           subject: 'Please read this today',

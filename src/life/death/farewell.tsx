@@ -49,6 +49,7 @@ function Grave() {
           {name}
         </p>
         <p class="mt-1 text-ink-2">{date.getFullYear()}</p>
+        <p class="mt-1 text-ink-2">{mourned.value?.cause}</p>
       </div>
       <div class="rests-first flex w-full flex-col gap-2.5">
         <PlainButton onClick={() => farewell.set('reaction')}>View Social Reaction</PlainButton>
@@ -66,14 +67,14 @@ function Reaction() {
         {fameOf(life) === 'unknown' ? 'Online Tonight' : 'Trending Worldwide 🌍'}
       </h1>
       <ul class="w-full divide-y divide-line">
-        {mournersOf(life).map(({ name, handle, pfp, age, text, isLoud, counts }) => (
+        {mournersOf(life).map(({ name, handle, pfp = null, isCrying, age, text, isLoud, counts }) => (
           <li key={handle} class="flex gap-3 py-4">
-            {pfp ? (
-              <Avatar name={name} picture={pfp} size={44} />
-            ) : (
+            {isCrying ? (
               <span aria-hidden="true" class={css.crying}>
                 😭
               </span>
+            ) : (
+              <Avatar name={name} picture={pfp} size={44} />
             )}
             <div class="min-w-0 flex-1">
               <p class="flex flex-wrap items-baseline gap-x-1.5">

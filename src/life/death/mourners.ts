@@ -17,8 +17,9 @@ export function fameOf({ fans, mostFans = fans }: PastLife): 'star' | 'fallen' |
 export interface Mourner {
   name: string;
   handle: string;
-  /** Missing for those who only have a crying face. */
   pfp?: string;
+  /** The account of a fan, with nothing but a crying face. */
+  isCrying?: true;
   age: string;
   text: string;
   isLoud?: boolean;
@@ -26,7 +27,7 @@ export interface Mourner {
 }
 
 const { smz, popbase, chartdata, grammys, billboard } = SPECIAL_ACCOUNTS;
-const FAN = { name: 'Stan Account', handle: 'fanpage' };
+const FAN = { name: 'Stan Account', handle: 'fanpage', isCrying: true } as const;
 const FRIEND = { name: 'An Old Friend', handle: 'fromback_home' };
 
 const hashtag = ({ name }: PastLife): string => `#${name.replace(/\s/g, '')}Forever`;
