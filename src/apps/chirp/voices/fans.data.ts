@@ -26,6 +26,13 @@ export const PLAYERS_FANS: Lines = {
     i was going to have an early night. then "{title}"
     my review of "{title}": noise i can't spell
     @{handle} you could have warned my heart. a text would have done`,
+  free: lines`
+    {artist} IS OUT. i repeat. {artist} IS OUT OF PRISON
+    {weeks} weeks without @{handle}. never again. please behave
+    my FREE {artist} shirt is finally just a shirt
+    somebody get @{handle} a sandwich and a microphone
+    the songs about those {weeks} weeks are going to end me
+    welcome home @{handle}. we kept your seat warm and your songs loud`,
   newAlbum: lines`
     "{title}" front to back, no skips, no water, no sleep @{handle}
     calling in sick. reason: "{title}" by {artist}

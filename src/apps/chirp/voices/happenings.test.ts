@@ -219,4 +219,7 @@ it('sees what the player did this week, and not what came out earlier', () => {
   ]);
   state.week = 47;
   expect(playerHappenings()).toMatchObject([{ occasion: 'silence', words: { weeks: 18 } }]);
+  // Nobody reproaches an artist who was in prison.
+  state.prisonTerms = [{ job: 'Scammer', year: 2024, week: state.week - 13, served: 12 }];
+  expect(playerHappenings()).toMatchObject([{ occasion: 'free', words: { weeks: 12 } }]);
 });

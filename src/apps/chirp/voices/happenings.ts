@@ -35,6 +35,7 @@ export type Occasion =
   | 'sameDay'
   | 'opening'
   | 'silence'
+  | 'free'
   | 'smallCrowd'
   // Not news, just somebody who hears a song:
   | 'playing';

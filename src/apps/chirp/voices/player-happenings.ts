@@ -22,6 +22,7 @@ export function playerHappenings(): Happening[] {
     ({ officialDebutWeek, knownFor }) => officialDebutWeek === week - 1 && knownFor === undefined,
   );
   const silent = week - Math.max(...out.map(releaseWeekOf));
+  const inside = weeksInside();
   return [
     album && about('newAlbum', { title: album.title }),
     song?.rivalDropped && about('sameDay', { title: song.title, rival: song.rivalDropped }),
@@ -29,7 +30,8 @@ export function playerHappenings(): Happening[] {
     video && about('newVideo', { title: video.title }),
     opened?.officialDebutStreams &&
       about('opening', { title: opened.title, streams: formatCompact(opened.officialDebutStreams) }),
-    silent >= LONG_SILENCE && silent % 6 === 0 && about('silence', { weeks: silent }),
+    inside > 0 && about('free', { weeks: inside }),
+    inside === 0 && silent >= LONG_SILENCE && silent % 6 === 0 && about('silence', { weeks: silent }),
     fans >= 2 &&
       fans < WELL_KNOWN && {
         ...about('smallCrowd', { fans: formatCompact(Math.floor(fans)) }),
@@ -46,6 +48,12 @@ function crowdOf(fans: number): Stage {
   if (fans < 30) return 'handful';
   if (fans < 300) return 'dozens';
   return fans < 1_000 ? 'hundreds' : 'thousands';
+}
+
+/** How long the artist was in prison, if this is the first week of freedom. */
+function weeksInside(): number {
+  const { week = 0, served = 0 } = state.prisonTerms.at(-1) ?? {};
+  return state.week === week + served + 1 ? served : 0;
 }
 
 /** Fans mostly talk about this many of the player's songs. */
