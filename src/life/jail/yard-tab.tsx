@@ -33,7 +33,13 @@ export function YardTab({ jail }: { jail: Jail }) {
           <Icon name="lock" /> {obstacle}
         </p>
       ) : (
-        <Action jail={jail} does="riot" icon="fire" name="Start a Riot" line="Escape Chance." />
+        <Action
+          jail={jail}
+          does="riot"
+          icon="fire"
+          name="Start a Riot"
+          line="40% Escape Chance, or +20 weeks and -40 health"
+        />
       )}
       <h2 class="title mt-4 text-[18px]">{inSense('Record', 'of crimes')}</h2>
       <ul class="small">

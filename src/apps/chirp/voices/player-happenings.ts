@@ -24,13 +24,13 @@ export function playerHappenings(): Happening[] {
   const silent = week - Math.max(...out.map(releaseWeekOf));
   const inside = weeksInside();
   return [
+    inside > 0 && about('free', { weeks: inside }),
     album && about('newAlbum', { title: album.title }),
     song?.rivalDropped && about('sameDay', { title: song.title, rival: song.rivalDropped }),
     song && about('newSong', { title: song.title }),
     video && about('newVideo', { title: video.title }),
     opened?.officialDebutStreams &&
       about('opening', { title: opened.title, streams: formatCompact(opened.officialDebutStreams) }),
-    inside > 0 && about('free', { weeks: inside }),
     inside === 0 && silent >= LONG_SILENCE && silent % 6 === 0 && about('silence', { weeks: silent }),
     fans >= 2 &&
       fans < WELL_KNOWN && {
