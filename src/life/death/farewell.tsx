@@ -10,7 +10,7 @@ import { PlainButton } from '../../ui/plain-button';
 import { useLive } from '../../ui/use-live';
 import { farewell, mourned } from './death';
 import css from './death.module.css';
-import { ownWay } from './legacy';
+import { mostFansOf, ownWay } from './legacy';
 import { fameOf, mournersOf } from './mourners';
 
 /** The last screen of a career. Only a new life or the launcher leads away from it. */
@@ -103,34 +103,36 @@ function LifeRecap() {
   const life = mourned.value!;
   const facts = [
     ['Net Worth', formatMoney(life.netWorth)],
-    ['Peak Fans', formatCompact(life.mostFans ?? life.fans)],
+    ['Peak Fans', formatCompact(mostFansOf(life))],
     ['Discography', counted(life.songsCount, 'Song')],
     ['Streams', formatCompact(life.totalStreams)],
   ];
   return (
     <div class={`${css.night} ${css.recap}`}>
       <ToOtherCareers />
-      <Avatar name={state.name} picture={state.avatar} size={84} class={`mt-auto ${css.portrait}`} />
-      <p dir="auto" class="title mt-3 w-full break-words text-center text-[22px]">
-        {state.name}
-      </p>
-      <h1 class="mt-1 mb-6 text-ink-2">Life Summary</h1>
-      <dl class="grid w-full grid-cols-2 gap-2.5 large-text:grid-cols-1">
-        {facts.map(([label, value]) => (
-          <div key={label} class="card min-w-0 text-center">
-            <dt class="small">{label}</dt>
-            <dd class="figure mt-2 break-words text-[23px]">{value}</dd>
-          </div>
-        ))}
-      </dl>
-      <ul class="mt-4 mb-auto flex flex-wrap justify-center gap-1.5 pb-4">
-        {ownWay(life).map(([icon, text]) => (
-          <li key={text} class={css.chip}>
-            <Icon name={icon} class="text-gold" /> {text}
-          </li>
-        ))}
-      </ul>
-      <p class="small mb-3 text-balance text-center">
+      <div class={css.summary}>
+        <Avatar name={state.name} picture={state.avatar} size={84} class={`mt-auto ${css.portrait}`} />
+        <p dir="auto" class="title mt-3 w-full break-words text-center text-[22px]">
+          {state.name}
+        </p>
+        <h1 class="mt-1 mb-6 text-ink-2">Life Summary</h1>
+        <dl class="grid w-full grid-cols-2 gap-2.5 large-text:grid-cols-1">
+          {facts.map(([label, value]) => (
+            <div key={label} class="card min-w-0 text-center">
+              <dt class="small">{label}</dt>
+              <dd class="figure mt-2 break-words text-[23px]">{value}</dd>
+            </div>
+          ))}
+        </dl>
+        <ul class="mt-4 mb-auto flex flex-wrap justify-center gap-1.5 pb-4">
+          {ownWay(life).map(([icon, text]) => (
+            <li key={text} class={css.chip}>
+              <Icon name={icon} class="text-gold" /> {text}
+            </li>
+          ))}
+        </ul>
+      </div>
+      <p class="small mt-2 mb-3 text-balance text-center">
         {sentence`Starting a new life deletes this career. You'll still find ${<bdi>{state.name}</bdi>} under Past careers in Settings.`}
       </p>
       <MainButton onClick={() => open('startNewLife')}>START NEW LIFE</MainButton>

@@ -66,11 +66,14 @@ export const epitaph = (name: string, place: number): string => EPITAPHS[place %
 export const yearsActive = ({ weeksPlayed, yearDied }: PastLife): string =>
   weeksPlayed > 0 ? `~${nearest(weeksPlayed / AGE_YEAR)} yrs active` : `Died ${yearDied}`;
 
+/** Older graves only know how many fans there were on the last day. */
+export const mostFansOf = ({ fans, mostFans = 0 }: PastLife): number => Math.max(fans, mostFans);
+
 export function milestones(life: PastLife): Fact[] {
-  const { fans, totalStreams, netWorth, songsCount, buzz, label } = life;
+  const { totalStreams, netWorth, songsCount, buzz, label } = life;
   const reached = (
     [
-      [fans >= 1e6, 'users', '1M+ Fans'],
+      [mostFansOf(life) >= 1e6, 'users', '1M+ Fans'],
       [totalStreams >= 1e9, 'headphones', '1 Billion Streams'],
       [netWorth >= 1e6, 'dollar-sign', 'Millionaire'],
       [netWorth >= 1e8, 'gem', '100M Net Worth'],
@@ -106,7 +109,8 @@ export function ownWay(life: PastLife): Fact[] {
 }
 
 export function rememberedFor(life: PastLife): string[] {
-  const { fans, totalStreams, netWorth, songsCount, buzz, genre } = life;
+  const { totalStreams, netWorth, songsCount, buzz, genre } = life;
+  const fans = mostFansOf(life);
   const lines = [
     fans >= 1e7 && `Amassing over ${countText(fans)} loyal fans worldwide`,
     totalStreams >= 1e9 && 'Surpassing 1 billion total streams',

@@ -18,6 +18,7 @@ import {
   metrics,
   milestones,
   moneyText,
+  mostFansOf,
   rememberedFor,
   type Tier,
   tierOf,
@@ -113,7 +114,7 @@ function Stats({ life }: { life: PastLife }) {
   const isGrown = useGrown();
   const tiles = [
     ['Net Worth', moneyText(life.netWorth)],
-    ['Peak Fans', countText(life.mostFans ?? life.fans)],
+    ['Peak Fans', countText(mostFansOf(life))],
     ['Streams', countText(life.totalStreams)],
     ['Songs', String(life.songsCount)],
   ];
