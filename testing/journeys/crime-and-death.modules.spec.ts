@@ -78,7 +78,7 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
     .first()
     .tap();
   await farewell.getByRole('button', { name: 'View Social Reaction' }).tap();
-  await expect(farewell).toContainText('Leaving behind a legacy of 1 song and');
+  await expect(farewell).toContainText('Ida Marlow is gone. Most of you never heard the songs.');
   await farewell.getByRole('button', { name: 'Back', exact: true }).last().tap();
   await farewell.getByRole('button', { name: 'View Life Recap' }).tap();
   await farewell.getByRole('button', { name: 'START NEW LIFE' }).tap();
@@ -91,7 +91,8 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Settings' }).tap();
   await page.getByRole('button', { name: 'Past careers' }).tap();
   await page.getByRole('button', { name: /Ida Marlow/ }).tap();
-  await expect(page.locator('#view-past-life')).toContainText('Cause of Death');
+  await page.getByRole('tab', { name: 'Legacy' }).tap();
+  await expect(page.locator('#view-past-life')).toContainText('2 Weeks in Prison');
 
   await leaveApp(page);
   await openGame(page);
