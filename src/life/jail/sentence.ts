@@ -1,7 +1,6 @@
 import { weeksToLive } from '../../common/lifetime';
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { addPostToFeed } from '../../common/posts';
-import { addNewest } from '../../core/add-newest';
 import { uniform, whole } from '../../core/chance';
 import { isEnergyUnlimited } from '../../core/energy';
 import { count, orZero } from '../../core/numbers';
@@ -54,7 +53,7 @@ export function triggerArrest(jobName: string, health = UNHURT): void {
     appealsLevel: 0,
     history: [`Arrested for ${jobName}.`],
   };
-  addNewest('prisonTerms', { job: jobName, year: state.date.getFullYear(), week: state.week, served: 0 });
+  state.prisonTerms.push({ job: jobName, year: state.date.getFullYear(), week: state.week, served: 0 });
   state.job = null;
   state.buzz = count(state.buzz);
   tellWorld(
