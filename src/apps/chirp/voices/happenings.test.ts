@@ -203,6 +203,12 @@ it('counts no weeks at the top of which the first is forgotten', () => {
   expect(chartHappenings().filter(({ occasion }) => occasion === 'holdsTop')).toEqual([]);
 });
 
+it('reproaches nobody with a silence that they spent in prison', () => {
+  state.songs = [song({ releasedWeek: 12 })];
+  state.prisonTerms = [{ job: 'Scammer', year: 2024, week: state.week - 13, served: 12 }];
+  expect(playerHappenings()).toMatchObject([{ occasion: 'free', words: { weeks: 12 } }]);
+});
+
 it('sees what the player did this week, and not what came out earlier', () => {
   const debut = { officialDebutWeek: 29, officialDebutStreams: 41_200 };
   state.songs = [
@@ -219,7 +225,4 @@ it('sees what the player did this week, and not what came out earlier', () => {
   ]);
   state.week = 47;
   expect(playerHappenings()).toMatchObject([{ occasion: 'silence', words: { weeks: 18 } }]);
-  // Nobody reproaches an artist who was in prison.
-  state.prisonTerms = [{ job: 'Scammer', year: 2024, week: state.week - 13, served: 12 }];
-  expect(playerHappenings()).toMatchObject([{ occasion: 'free', words: { weeks: 12 } }]);
 });
