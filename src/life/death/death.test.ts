@@ -46,6 +46,15 @@ test('a life has one grave, however often its career is loaded again', () => {
   expect(graveyard()[0]!.careerLevelName).not.toBe('Artist');
 });
 
+test('the grave of a forgotten star still tells of the most fans there were', () => {
+  useCareer(artist({ fans: 9_000 }));
+  cvtProcessCareerEvolutionWeek([]);
+  state.fans = 70;
+  state.week += 1;
+  cvtProcessCareerEvolutionWeek([]);
+  expect(lifeSoFar()).toMatchObject({ fans: 70, mostFans: 9_000 });
+});
+
 test('the cause on a grave fits the end, and stays the same if that week is played again', () => {
   const causes = (fields: Partial<Career>) => {
     useCareer(artist(fields));
