@@ -167,7 +167,17 @@ describe('an interview about a song', () => {
     for (const { asks } of SONG_INTERVIEW_QUESTIONS)
       expect(asks).toEqual(asks.filter((ask) => ask.includes('{song}')));
     expect([state.energy, out.interviewPromoCount]).toEqual([0, 1]);
+    activeSongIntSession.set(null);
     expect(() => startSongPromoInterview(ahead())).toThrow('Need 40 Energy.');
+  });
+
+  it('is paid once, however often the button is tapped', () => {
+    const out = begin(song(), { energy: 100 });
+    startSongPromoInterview(out);
+    const first = activeSongIntSession.value;
+    startSongPromoInterview(out);
+    expect([state.energy, out.interviewPromoCount]).toEqual([65, 1]);
+    expect(activeSongIntSession.value).toBe(first);
   });
 
   it.each([
@@ -184,6 +194,7 @@ describe('an interview about a song', () => {
       giveRisky();
       setChance(Math.random);
       const { fansGained, hypeGained } = activeSongIntSession.value!;
+      activeSongIntSession.set(null);
       return [fansGained, hypeGained];
     });
     expect(got).toEqual(effects);

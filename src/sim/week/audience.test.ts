@@ -27,6 +27,8 @@ function play(phase: (week: Week) => void, fields: Partial<Career>, figures: Par
 describe('new fans', () => {
   const _ceil = { ...newWeek()._ceil, fansHard: 10_000 };
   const played = { totalWeeklyStreams: 3_500_000, releasedSongsCount: 20, _ceil };
+  const roomy = { ..._ceil, fansHard: 10_000_000 };
+  const onBreak = { break: { active: true } } as Career['careerEvolution'];
   const followers = {
     instapicFollowers: 10_000,
     cliptokFollowers: 10_000,
@@ -55,6 +57,18 @@ describe('new fans', () => {
   ])('%s', (_what, fields, figures, fans) => {
     play(growFans, fields, { ...played, ...figures });
     expect(state.fans).toBe(fans);
+  });
+
+  // Fans have had time to tell their friends, and there is new music to tell of.
+  test.each<[what: string, fields: Partial<Career>, streams: number, most: number]>([
+    ['are brought by fans', {}, 1_000_000, 21_000],
+    ['aren’t brought by fans who don’t listen', {}, 20_000, 2_000],
+    ['aren’t brought during a break', { careerEvolution: onBreak }, 1_000_000, 1_000],
+  ])('%s', (_what, fields, streams, most) => {
+    const talked = { fans: 250_000, levelWeek: WEEK - 80, songs: [song({ releasedWeek: WEEK - 2 })] };
+    play(growFans, { ...talked, ...fields }, { ...played, totalWeeklyStreams: streams, _ceil: roomy });
+    expect(state.fans - 250_000).toBeGreaterThan(most / 10);
+    expect(state.fans - 250_000).toBeLessThan(most);
   });
 
   test('are counted anew once in a career', () => {

@@ -1,3 +1,4 @@
+import { isBuzzFrozen } from '../../common/career-guard';
 import { isPlayerPost } from '../../common/posts';
 import { addNewest } from '../../core/add-newest';
 import { uniform } from '../../core/chance';
@@ -92,10 +93,12 @@ export function growNoFans(): void {
  * New fans that existing fans bring along, so that artists who keep releasing music don't get stuck on a level for
  * years.
  */
-function friendsOfFans(): number {
+function friendsOfFans(streams: number): number {
   state.levelWeek ??= state.week;
-  if (state.careerLevel >= WORLD_FAMOUS || weeksSinceRelease() > SOON_FORGOTTEN) return 0;
-  return state.fans * FRIENDS * within(0, (state.week - state.levelWeek - NEWS) / ALL_TALK, 1);
+  if (state.careerLevel >= WORLD_FAMOUS || weeksSinceRelease() > SOON_FORGOTTEN || isBuzzFrozen()) return 0;
+  // People who only know the artist from films have nothing to tell about the music.
+  const listening = Math.min(state.fans, streams);
+  return listening * FRIENDS * within(0, (state.week - state.levelWeek - NEWS) / ALL_TALK, 1);
 }
 
 /** After this many weeks without a post, the artist wins far fewer fans. */
@@ -113,7 +116,9 @@ function fanGrowth(pull: number, ceiling: number, streams: number): number {
   const growth = Math.floor(pull * FAN_PULL_K * headroom * willingness);
   if (headroom <= 0) return growth;
   const least = FROM_FEW_LISTENERS * Math.sqrt(streams) * headroom * willingness;
-  return Math.floor(Math.max(FAN_MIN_GROWTH, least, growth, friendsOfFans() * Math.min(1, 3 * headroom)));
+  return Math.floor(
+    Math.max(FAN_MIN_GROWTH, least, growth, friendsOfFans(streams) * Math.min(1, 3 * headroom)),
+  );
 }
 
 export function moveAudience(week: Week): void {

@@ -10,6 +10,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
+import { ROYALTY } from '../heard-again';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 import { boostOf, ceStartResurgence, resurgenceOf } from '../resurgences';
@@ -49,6 +50,10 @@ export function campaignStreams(song: Song, id: CampaignId): number {
     0,
   );
 }
+
+/** Whether the extra royalties are likely to bring back more than the campaign costs. */
+export const campaignPays = (song: Song, id: CampaignId): boolean =>
+  campaignStreams(song, id) * ROYALTY * (campaignChance(song, id) / 100) > CAMPAIGNS[id].cash;
 
 /** Refuses songs that are too new, were taken down, or are successful again already. */
 export function checkSongForCampaign(song: Song): void {

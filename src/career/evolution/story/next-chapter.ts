@@ -7,7 +7,7 @@ import { sentence } from '../../../i18n/sentence';
 import { releaseSteps, releaseText, type StepText } from '../../../music/album-creator/next-release';
 import { weeksOfSilence } from '../../../music/release/waiting';
 import { recordNext } from '../../../music/studio/suggested-session';
-import { campaignChance, campaignPrice, isCatalogTeamFree } from '../catalog/campaign';
+import { campaignChance, campaignPays, campaignPrice, isCatalogTeamFree } from '../catalog/campaign';
 import { bestReturn } from '../catalog/chart-return';
 import { awaitedLead, bringOutLead } from '../comeback/awaited';
 import { AGAIN, tracksToMaster } from '../editions/again';
@@ -56,14 +56,15 @@ function newMusic(why = 'New music is what people come back for.'): StepText {
     icon: 'microphone-lines',
     name: 'Record a new song',
     why,
-    go: recordNext,
+    // The button passes its event on, and that isn't a guest.
+    go: () => recordNext(),
   };
 }
 
 function oldSong({ planCampaign }: WaysOn): StepText | undefined {
   if (!isCatalogTeamFree() || !canPay(campaignPrice('anniversary'))) return;
   const found = bestReturn();
-  if (!found) return;
+  if (!found || !campaignPays(found.song, 'anniversary')) return;
   const { song, place } = found;
   const chance = inPercent(campaignChance(song, 'anniversary') / 100);
   return {

@@ -48,6 +48,25 @@ test.each<[months: number[], now: number, name: string, advice: string | undefin
   expect([chapter.name, nextChapter(chapter.is, WAYS)?.name]).toEqual([name, advice]);
 });
 
+test.each([
+  ['a hit that would pay for its return', 9_000_000, 'Bring back “Tide”'],
+  ['a song whose royalties would never pay for it', 900_000, 'Spend an evening with your fans'],
+])('after a while, %s', (_what, weekly, advice) => {
+  const old = song({
+    title: 'Tide',
+    releasedWeek: 10,
+    weeklyStreams: weekly,
+    recentWeeks: [weekly],
+    quality: 90,
+  });
+  begin(Array(20).fill(9_000), 9_000, {
+    songs: [old, song({ releasedWeek: 79, weeklyStreams: 5 })],
+    cash: 1e6,
+  });
+  state.chartHistory.hot100 = [Array(100).fill({ weeklyStreams: 1.1 * weekly })];
+  expect(nextChapter(chapterNow().is, WAYS)?.name).toBe(advice);
+});
+
 test('whoever is away has nothing to do, and whoever could return plans that first', () => {
   const evolution = begin([900, 900, 900, 900], 100);
   Object.assign(evolution.break, { active: true, remainingWeeks: 3 });

@@ -20,7 +20,7 @@ import { fesNightNoShow } from './no-show';
 import { fesNightFinish, fesNightTier } from './outcome';
 import { fesNightPlay, setOnAir } from './set';
 import { fesNightConfirmSet, fesNightPickProject, fesNightToggleSong } from './setlist';
-import { fesNightSiteChoice, fesRunningOrder, neighboursIn } from './site';
+import { actToWatch, fesNightSiteChoice, fesRunningOrder, neighboursIn } from './site';
 
 /** Glastonberry takes place in week 24 of the game year. */
 const WEEK = 24;
@@ -227,11 +227,18 @@ it.each([
   expect(latest().v).toBe(Math.min(flex, 6));
 });
 
-it('has the day in the order of the bill', () => {
-  begin('Headline');
-  const order = fesRunningOrder(fesById(FID)!, 2030);
-  expect([order.length, order[0]]).toEqual([9, expect.objectContaining({ time: '13:00', isPlayer: true })]);
-  expect(neighboursIn(order)).toBe(`${order[1]!.name} follows. ${order[8]!.name} closes the night.`);
+it('begins the day with the smallest names and ends it with the headliner', () => {
+  const orderFor = (slot: FestivalSlot) => {
+    begin(slot);
+    return fesRunningOrder(fesById(FID)!, 2030);
+  };
+  const early = orderFor('Undercard');
+  expect([early.length, early[0]]).toEqual([9, expect.objectContaining({ time: '13:00', isPlayer: true })]);
+  expect(neighboursIn(early)).toBe(`${early[1]!.name} follows. ${early[8]!.name} closes the night.`);
+  expect(actToWatch(fesNight()!), 'nobody has played before them').toBeUndefined();
+  const late = orderFor('Headline');
+  expect(late[8]).toMatchObject({ time: '00:15', isPlayer: true });
+  expect(neighboursIn(late)).toBe(`${late[7]!.name} is on before you. You close the night.`);
   replaceChartWorld({ songs: [], albums: [], artists: [] });
   const alone = fesRunningOrder(fesById(FID)!, 2030);
   expect(alone.map(({ time }) => time)).toEqual(['00:15']);

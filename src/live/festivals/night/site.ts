@@ -15,9 +15,9 @@ export interface Stagetime extends BillRow {
   time: string;
 }
 
-/** The running order of the day, from the first act to the headliner. With few acts, it starts late. */
+/** The running order of the day: the poster from bottom to top, so that the headliner plays last. */
 export function fesRunningOrder(festival: Festival, year: number): Stagetime[] {
-  const bill = fesBill(festival, year);
+  const bill = fesBill(festival, year).reverse();
   return bill.map((row, place) => ({ ...row, time: TIMES[TIMES.length - bill.length + place]! }));
 }
 
@@ -35,9 +35,13 @@ export function neighboursIn(order: readonly Stagetime[]): string {
     .join(' ');
 }
 
-/** The act that the player could watch. */
+/** The act that the player could watch. It has to play before them. */
 export function actToWatch({ festival, night }: NightHere): Stagetime | undefined {
-  const others = fesRunningOrder(festival, night.year).filter(({ isPlayer }) => !isPlayer);
+  const order = fesRunningOrder(festival, night.year);
+  const others = order.slice(
+    0,
+    order.findIndex(({ isPlayer }) => isPlayer),
+  );
   return others[Math.floor(_fesRnd(_fesSeed(`${night.fid}${night.year}`) + 4) * others.length)];
 }
 

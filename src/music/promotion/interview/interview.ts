@@ -70,7 +70,9 @@ export const INTERVIEW_PRICE = {
 export const interviewPrice = (song: Pick<Song, 'status'>): Price =>
   INTERVIEW_PRICE[isReleased(song) ? 'out' : 'ahead'];
 
+/** Starts an interview about a song, or leads back to the one that has already begun and is paid. */
 export function startSongPromoInterview(song: Song): void {
+  if (isSongInterviewRunning()) return;
   pay(interviewPrice(song));
   song.interviewPromoCount = (song.interviewPromoCount ?? 0) + 1;
   const questions = drawQuestions().map((question, place) => asked(question, song, place));
