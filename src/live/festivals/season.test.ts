@@ -76,6 +76,21 @@ test('a festival answers by the odds of the application, and gives the slot of t
   expect(fesEntry('sxse', 2027)).toMatchObject({ status: 'performed', result: 'solid', score: 50 });
 });
 
+test.each([
+  ['is over by then', 1, 'awaiting_night', 0],
+  ['goes on', 5, 'declined', 1],
+])('a festival in a break that %s', (_what, remainingWeeks, status, lines) => {
+  playTo(2);
+  fesSubmit('sxse');
+  playTo(9);
+  Object.assign(fesEntry('sxse')!, { status: 'accepted', slot: 'Undercard' });
+  events = [];
+  const standing = standingWith('sxse');
+  state.careerEvolution = { break: { active: true, type: 'full', remainingWeeks } } as never;
+  nextWeek();
+  expect([fesEntry('sxse')?.status, events.length, standingWith('sxse')]).toEqual([status, lines, standing]);
+});
+
 test('a festival remembers who turned it down', () => {
   playTo(29);
   fesConfirmDecline('pfn');

@@ -1,13 +1,15 @@
+import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { sendMail } from '../../common/mail';
 import { chance, uniform } from '../../core/chance';
 import { formatNumber } from '../../core/format';
 import { count } from '../../core/numbers';
 import { open, showToast } from '../../core/page';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { fesLineup } from './bill';
 import { fesApplyWeek, fesDecisionWeek, fesWeekOfYear, fesYear, previewWeek, weeksAway } from './calendar';
-import { FESTIVAL_DB, type Festival } from './catalogue.data';
+import { FESTIVAL_DB, type Festival, fesById } from './catalogue.data';
 import { fesNewsAccepted, fesNewsRejected } from './desk/player-articles';
 import {
   fesNewsBooked,
@@ -39,12 +41,32 @@ const MILESTONES: readonly (readonly [
 /** Handles all festivals for the new week. `since` is the date of the last one. */
 export function fesWeeklyTick(log: WeeklyEventLog, since: Date): void {
   fesEnsure();
+  if (isOnBreak() && !comesBackNow()) goOnWithout(log);
   for (const festival of FESTIVAL_DB) {
     for (const [phase, position, happens] of MILESTONES) {
       if (isDue(festival, phase, position(festival), since)) happens(festival, log);
     }
   }
   state.fes.entries = state.fes.entries.slice(0, MOST_ENTRIES);
+}
+
+const isOnBreak = (): boolean => !cvtCareerActionAllowed('performance', true);
+
+/** The break ends later this week, so the artist can still play tonight. */
+const comesBackNow = (): boolean => (state.careerEvolution?.break.remainingWeeks ?? 0) <= 1;
+
+/** Festivals don't wait for the end of a break. They knew of it, so they don't hold it against the artist. */
+function goOnWithout(log: WeeklyEventLog): void {
+  for (const entry of state.fes.entries) {
+    const festival = fesById(entry.fid);
+    if (entry.status !== 'awaiting_night' || !festival || state.fes.night?.fid === entry.fid) continue;
+    entry.status = 'declined';
+    log.push({
+      kind: 'plain',
+      about: 'stage',
+      parts: sentence`${{ bold: festival.name }} goes ahead without you, because you're on a break.`,
+    });
+  }
 }
 
 /**
@@ -84,7 +106,7 @@ function openApplications(festival: Festival): void {
     'To submit or pass, open Festivals in World.',
   ]);
   fesNewsOpen(festival, odds);
-  showToast(`🎪 ${short}`, 'Applications are open. Check your mail.', 'info');
+  if (!isOnBreak()) showToast(`🎪 ${short}`, 'Applications are open. Check your mail.', 'info');
 }
 
 /** Publishes the poster. */

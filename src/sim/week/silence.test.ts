@@ -62,6 +62,12 @@ test('a sign of life turns what people have said into buzz', () => {
   expect(state).toMatchObject({ buzz: 850, hypePool: 0, ghostingWeeks: 0, _activeThisWeek: false });
 });
 
+test('nobody speaks of a comeback if the artist was never away', () => {
+  expect(suffer({ hypePool: 12, ghostingWeeks: 0 }, true)).toEqual([
+    '🔥 Your leak has everyone talking! +806 Buzz!',
+  ]);
+});
+
 test.each<[what: string, fields: Partial<Career>, isAlive: boolean]>([
   ['nothing', { songs: [song({ releasedWeek: WEEK - 1 }), song({ status: 'unreleased' })] }, false],
   ['a new song', { songs: [song({ releasedWeek: WEEK })] }, true],

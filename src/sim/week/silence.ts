@@ -11,11 +11,12 @@ const FORGOTTEN = 260;
 
 /** Applies the effects of not posting, whether by choice or because of a suspension, and of a return after that. */
 export function sufferSilence(week: Week): void {
+  const silentWeeks = state.ghostingWeeks;
   state.ghostingWeeks = week.artistActivityThisWeek ? 0 : state.ghostingWeeks + 1;
   state._activeThisWeek = false;
   loseWaitingFans(week);
   if (isServingSuspension()) loseChirpFans(week);
-  if (state.ghostingWeeks === 0) comeBack(week);
+  if (state.ghostingWeeks === 0) turnTalkIntoBuzz(week, silentWeeks);
 }
 
 function loseWaitingFans(week: Week): void {
@@ -59,12 +60,24 @@ function lose(audience: Audience, people: number): void {
   state[audience] = Math.max(0, state[audience] - Math.floor(people));
 }
 
-/** Interest that has built up during the silence turns into buzz once the artist is really back. */
-function comeBack(week: Week): void {
+/** After this many silent weeks, people speak of a comeback. */
+const AWAY = 4;
+
+/** What people say about leaked music turns into buzz as soon as the artist shows up. */
+function turnTalkIntoBuzz(week: Week, silentWeeks: number): void {
   const { hypePool = 0 } = state;
   if (hypePool <= 0 || week.isBuzzFrozen) return;
   const buzz = Math.floor(hypePool * 0.5) + MODEL_CONFIG.BUZZ_INJECT.comeback;
   state.buzz += buzz;
   state.hypePool = 0;
-  log(week, 'hype', 'fans', sentence`🔥 Comeback Hype! +${formatCompact(buzz)} Buzz!`);
+  const gain = formatCompact(buzz);
+  const isComeback = silentWeeks >= AWAY;
+  log(
+    week,
+    'hype',
+    'fans',
+    isComeback
+      ? sentence`🔥 Comeback Hype! +${gain} Buzz!`
+      : sentence`🔥 Your leak has everyone talking! +${gain} Buzz!`,
+  );
 }
