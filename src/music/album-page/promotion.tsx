@@ -8,13 +8,14 @@ import { FigureTile } from '../../ui/figure-tile';
 import { Section } from '../../ui/section';
 import { placeInWeek, pressRunInWeek } from '../promotion/album-campaign';
 import { PRESS_RUN } from '../promotion/rollout/before-release';
-import { PRESAVE_CAMPAIGN } from '../release/album/pre-saves';
+import { hasCampaign, PRESAVE_CAMPAIGN } from '../release/album/pre-saves';
 import { albumFilm } from './next-moves';
 import type { SectionProps } from './section-props';
 
 /** Promotion before the release. */
 export function Promotion({ album }: SectionProps) {
-  const { id, promoSettings, albumTeaserCount } = album;
+  const { id, albumTeaserCount } = album;
+  const hasPreSaves = hasCampaign(album);
   const actions: TileAction[] = [
     {
       icon: 'bullhorn',
@@ -41,11 +42,9 @@ export function Promotion({ album }: SectionProps) {
     {
       icon: 'bookmark',
       name: 'Pre-save campaign',
-      line: promoSettings.presaves
-        ? 'Campaign active'
-        : sentence`Build first-week saves · ${inShort(PRESAVE_CAMPAIGN)}`,
-      obstacle: promoSettings.presaves ? null : whyNotPay(PRESAVE_CAMPAIGN),
-      run: promoSettings.presaves ? undefined : () => open('albumPresavesCampaign', { id }),
+      line: hasPreSaves ? 'Campaign active' : sentence`Build first-week saves · ${inShort(PRESAVE_CAMPAIGN)}`,
+      obstacle: hasPreSaves ? null : whyNotPay(PRESAVE_CAMPAIGN),
+      run: hasPreSaves ? undefined : () => open('albumPresavesCampaign', { id }),
     },
     {
       icon: 'clapperboard',
