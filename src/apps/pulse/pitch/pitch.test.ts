@@ -7,7 +7,7 @@ import { state } from '../../../core/state';
 import { PULSE_PLAYLISTS, pulsePlaylistWith } from '../playlists.data';
 import { bestPlaylistFor, chanceOn, objectionsTo } from './odds';
 import { pitchableSongs, submitPulsePitch, type Verdict } from './pitch';
-import { goodPitch } from './worth-pitching';
+import { goodPitch, worthPitching } from './worth-pitching';
 
 const WEEK = 20;
 const list = (id: string) => pulsePlaylistWith(id)!;
@@ -56,6 +56,9 @@ it('aims at the hardest list that would probably take the song, then at the next
   const single = fresh({ quality: 55 });
   state.songs = [single];
   expect(goodPitch()?.playlist.name).toBe('Pop Perfection');
+  expect(worthPitching()?.call).toBe('Pitch a song');
+  single.weeklyStreams = 90_000_000;
+  expect(worthPitching(), 'nobody would notice').toBeUndefined();
   single.pulsePlaylists = ['p_pop'];
   expect(bestPlaylistFor(single)?.name).toBe('Trending');
   single.releasedWeek = WEEK - 4;

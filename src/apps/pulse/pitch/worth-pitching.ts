@@ -24,11 +24,15 @@ export function wouldHear(): string {
   return pitch ? sentence`Might play “${pitch.song.title}”` : '';
 }
 
+/** For a star, a spot brings less than this share of the song's week. Then it isn't worth a suggestion. */
+const NOTICED = 0.02;
+
 export function worthPitching(): Invitation | undefined {
   const pitch = goodPitch();
   if (!pitch) return;
   const { song, playlist } = pitch;
   const { listeners } = gainFrom(song);
+  if (listeners < NOTICED * Math.max(song.debutStreams, song.weeklyStreams)) return;
   const chance = chanceText(chanceOn(playlist, song));
   return {
     call: 'Pitch a song',
